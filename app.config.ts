@@ -1,0 +1,28 @@
+import { readFileSync } from 'node:fs';
+import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
+
+/** The settings that `.env.example` lists without a `#` in front: a production build can't do without them. */
+const requiredSettings = readFileSync(`${__dirname}/.env.example`, 'utf8').match(/^EXPO_PUBLIC_\w+(?==)/gm) ?? [];
+
+if (process.env.EXPO_PUBLIC_ENVIRONMENT === 'production') {
+  const missing = requiredSettings.filter((name) => !process.env[name]);
+  if (missing.length > 0) {
+    throw new Error(`A production build needs these settings (see .env.example): ${missing.join(', ')}`);
+  }
+}
+
+const config: ExpoConfig = {
+  name: 'Q&F',
+  slug: 'zarer',
+  version,
+  scheme: 'zarer',
+  orientation: 'default',
+  userInterfaceStyle: 'light',
+  ios: { bundleIdentifier: 'com.quillfield.zarer', supportsTablet: true },
+  android: { package: 'com.quillfield.zarer' },
+  web: { bundler: 'metro', output: 'single' },
+  experiments: { reactCompiler: true },
+};
+
+export default config;

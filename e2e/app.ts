@@ -1,0 +1,45 @@
+import { after, before, beforeEach } from 'node:test';
+import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
+import { ports } from '../sandbox/ports';
+
+const PHONE = { width: 390, height: 844 };
+const APP_URL = process.env.APP_URL ?? 'http://localhost:8081';
+const SANDBOX_URL = `http://localhost:${ports.services}`;
+
+/** One browser for a file of journeys, and a fresh sandbox for each of them. */
+export function appInBrowser() {
+  let browser: Browser;
+  before(async () => {
+    browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  });
+  beforeEach(() => control('reset'));
+  after(() => browser.close());
+
+  return {
+    /** A new phone with the app on its first start. */
+    async open({ os = 'android', path = '/', ...options }: OpenOptions = {}): Promise<Page> {
+      const context = await browser.newContext({ viewport: PHONE, hasTouch: true, ...options });
+      const page = await context.newPage();
+      page.setDefaultTimeout(15_000);
+      await page.goto(`${APP_URL}${path}${path.includes('?') ? '&' : '?'}os=${os}`);
+      return page;
+    },
+  };
+}
+
+type OpenOptions = { os?: 'ios' | 'android'; path?: string } & BrowserContextOptions;
+
+/** Talks to the sandbox behind the app's back: `reset`, or `faults` with a fault. */
+export function control(action: string, body: object = {}) {
+  return fetch(`${SANDBOX_URL}/__control/${action}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+}
+
+/** The requests that reached the sandbox under a path, oldest first. */
+export async function requestsTo(path: string) {
+  const reply = await fetch(`${SANDBOX_URL}/__control/requests?path=${encodeURIComponent(path)}`);
+  return (await reply.json()) as { method: string; path: string; body: unknown; headers: Record<string, string> }[];
+}

@@ -1,0 +1,54 @@
+import { type PropsWithChildren, useEffect } from 'react';
+import { create, type StateCreator } from 'zustand';
+
+/** The shared state holders by name. A feature adds its own beside its holder: `declare module '#/core/holders/createHolder'`. */
+// biome-ignore lint/suspicious/noEmptyInterface: features fill it
+export interface Holders {}
+
+const readers = new Map<string, () => unknown>();
+let areLinked = false;
+
+/** Opens the holders to code outside the screen tree. Until then their accessors give nothing. */
+export function linkHolders() {
+  areLinked = true;
+}
+
+/** Reads a holder from anywhere: its latest value, or undefined while the app is still deciding how to start. */
+export function accessorOf<Name extends keyof Holders>(name: Name) {
+  return () => (areLinked ? (readers.get(name)?.() as Holders[Name] | undefined) : undefined);
+}
+
+/**
+ * Data that several screens share, together with the operations on it. Operations read the latest data through
+ * `get()`. `useEffects` runs while the provider is mounted.
+ */
+export function createHolder<Name extends keyof Holders & string>(
+  name: Name,
+  initialize: StateCreator<Holders[Name]>,
+  useEffects: () => void = () => {},
+) {
+  const useHolder = create<Holders[Name]>()(initialize);
+  readers.set(name, useHolder.getState);
+
+  // biome-ignore lint/correctness/noComponentHookFactories: called once per holder, while its module loads
+  const Provider = ({ children }: PropsWithChildren) => (
+    <>
+      <Effects useEffects={useEffects} />
+      {children}
+    </>
+  );
+
+  return { Provider, useHolder };
+}
+
+/** A component of its own, so that what a holder's effects watch redraws nothing else. */
+function Effects({ useEffects }: { useEffects: () => void }) {
+  useEffects();
+  return null;
+}
+
+/** Innermost of the providers: from its first display on, code outside the screen tree reads the holders. */
+export function ReduxLinkLayer({ children }: PropsWithChildren) {
+  useEffect(linkHolders, []);
+  return children;
+}

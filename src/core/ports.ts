@@ -1,0 +1,60 @@
+/**
+ * What the core needs of sign-in and navigation. `auth/` and `shell/` plug themselves in when the app starts; this
+ * file imports nothing, so nobody waits for anybody while the code loads.
+ */
+
+export type LoginCredentials = { username: string; password: string };
+
+/** One text of the phone's secure store. Reading never fails: what can't be read is null. */
+export type StoredText = { get(): Promise<string | null>; set(text: string): Promise<void>; clear(): Promise<void> };
+
+export type SessionPort = {
+  isAppLaunchInProgress(): boolean;
+  waitIfAppLaunchInProgress(): Promise<void>;
+  isLoginInProgress(): boolean;
+  waitIfLoginInProgress(): Promise<void>;
+
+  doesDeviceHaveCredentials(): Promise<boolean>;
+  getCredentialsFromDevice(): Promise<LoginCredentials>;
+  /** Signs in again; when a sign-in is under way already, its outcome counts. */
+  loginAnewOrRestoreLogin(credentials: LoginCredentials): Promise<{ success: boolean }>;
+  /** Raises "DID NOT LOGIN" when the sign-in fails; returns at once when another one is under way. */
+  sendSignInRequest(credentials: LoginCredentials): Promise<unknown>;
+  atgFetchGuestSession(clearCart?: boolean): Promise<{ succes: boolean }>;
+  /** Forgets everything that the device holds of its customer. */
+  nukeState(): Promise<void>;
+
+  atgUserSession: StoredText;
+  atgPidSession: StoredText;
+  atgUserIdSession: StoredText;
+  /** The user name of the stored credentials, or null. */
+  storedUserName(): Promise<string | null>;
+  /** The commerce cookies: read as one header text, written as single cookie texts that join those already there. */
+  atgCookies: { get(): Promise<string | null>; set(cookies: string[]): Promise<void> };
+  decodeCookieStringIntoCookieStrings(text: string): string[];
+};
+
+export type NavigationPort = {
+  navigate(routeName: string, params?: object): void;
+  push(routeName: string, params?: object): void;
+  getCurrentRoute(): string;
+  /** The device's public internet address, once it is known. */
+  getPublicIpAddress(): string | undefined;
+};
+
+type Ports = { session: SessionPort; navigation: NavigationPort };
+
+const plugged: Partial<Ports> = {};
+
+export function plugIn(ports: Partial<Ports>) {
+  Object.assign(plugged, ports);
+}
+
+function required<Name extends keyof Ports>(name: Name): Ports[Name] {
+  const port = plugged[name];
+  if (!port) throw new Error(`Nothing is plugged into the ${name} port yet`);
+  return port;
+}
+
+export const session = () => required('session');
+export const navigation = () => required('navigation');

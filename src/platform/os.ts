@@ -1,0 +1,6 @@
+import { Platform } from 'react-native';
+
+/** The phone system that the app runs on; each has branches of its own. */
+export type PhoneSystem = 'ios' | 'android';
+
+export const phoneSystem: PhoneSystem = Platform.OS === 'ios' ? 'ios' : 'android';
