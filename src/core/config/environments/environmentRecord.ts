@@ -69,6 +69,11 @@ export type DeploymentSettings = {
   /** Answers `?format=json` with the caller's public internet address. */
   addressEchoUrl: string;
   pressSiteUrl: string;
+  helpCentreUrl: string;
+  /** Takes customers' requests about their data. */
+  privacyRequestUrl: string;
+  /** Explains the reading levels that product pages name. */
+  readingMeasureUrl: string;
   /** The last path segment of the café account call behind the debug screen. */
   cafeAccountPath: string;
   /** Shows a PDF whose address is appended, for phones whose web view can't. */
