@@ -1,7 +1,7 @@
-import type { FastifyInstance } from 'fastify';
+import { keys } from '../keys';
 
 /** Feature switches that the shop's operators change without a new build. */
-const remoteConfiguration = {
+export const remoteConfiguration = {
   enableRecaptcha: true,
   recaptchaScore: 0.3,
   blockLowRecaptureScore: false,
@@ -13,12 +13,7 @@ const remoteConfiguration = {
   guestCheckoutDelayMax: 1,
   forceUpgradeMinimumVersion: '2.11',
   enableSweepstakes: true,
-  atgSubscriptionKey: 'sandbox-subscription-key',
+  atgSubscriptionKey: keys.gatewaySubscription,
   maintenancePageEnabled: false,
   comingSoonPageEnabled: false,
 };
-
-/** The app configuration and profile backend. */
-export function addConfigurationBackend(app: FastifyInstance) {
-  app.get('/node/config', () => remoteConfiguration);
-}

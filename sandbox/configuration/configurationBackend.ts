@@ -1,0 +1,27 @@
+import { createHash } from 'node:crypto';
+import type { FastifyInstance } from 'fastify';
+import { keys } from '../keys';
+import { addHandshake } from './handshake';
+import { remoteConfiguration } from './remoteConfiguration';
+import { addSignIn } from './signIn';
+
+/** The app configuration and profile backend. */
+export function addConfigurationBackend(app: FastifyInstance) {
+  app.register(
+    async (backend) => {
+      backend.addHook('preHandler', async ({ headers }, reply) => {
+        if (headers['api-key'] !== keys.configuration) return reply.code(401).send({ message: 'Unknown Api-Key' });
+      });
+      // A body that can't be read is the caller's mistake.
+      backend.setErrorHandler((error: Error, _request, reply) => reply.code(400).send({ message: error.message }));
+
+      backend.get('/config', () => remoteConfiguration);
+      backend.get<{ Params: { userId: string } }>('/h/:userId', ({ params }) => ({
+        hash: createHash('sha256').update(`engagement-${params.userId}`).digest('hex'),
+      }));
+      addHandshake(backend);
+      addSignIn(backend);
+    },
+    { prefix: '/node' },
+  );
+}

@@ -1,0 +1,27 @@
+import type { FastifyInstance } from 'fastify';
+import { keys } from '../keys';
+import { addAccountCalls } from './accountCalls';
+import { addConfigurationCalls } from './configurationCalls';
+import { addOrderCalls } from './orderCalls';
+import { addGuestSession, requireSession } from './session';
+
+/** The commerce gateway, in front of the web store. Most of its calls stand under the version segment "/ecom". */
+export function addGateway(app: FastifyInstance) {
+  app.register(
+    async (gateway) => {
+      gateway.addHook('preHandler', async ({ headers }, reply) => {
+        if (headers['ocp-apim-subscription-key'] !== keys.gatewaySubscription) {
+          return reply.code(400).send({ message: 'Access denied due to missing or invalid subscription key.' });
+        }
+      });
+      addGuestSession(gateway);
+      gateway.register(async (withSession) => {
+        requireSession(withSession);
+        addConfigurationCalls(withSession);
+        addAccountCalls(withSession);
+        addOrderCalls(withSession);
+      });
+    },
+    { prefix: '/atg' },
+  );
+}

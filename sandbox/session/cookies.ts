@@ -1,0 +1,19 @@
+import type { FastifyRequest } from 'fastify';
+import type { Shopper } from './shoppers';
+
+const SESSION_COOKIE = 'JSESSIONID';
+
+/** The Set-Cookie texts of a session. The app takes a jar with a first name in it for a customer's. */
+export function sessionCookies({ id, customer }: Shopper) {
+  const session = `${SESSION_COOKIE}=${id}; Path=/`;
+  if (!customer) return [session];
+  const name = encodeURIComponent(customer.firstName);
+  return [`DYN_USER_ID=${id}; Path=/`, `USER_FIRST_NAME=${name}; Path=/`, session];
+}
+
+/** The id of the shopper whose session a Cookie text belongs to. */
+export const shopperIdIn = (cookies: string): string | null =>
+  cookies.match(new RegExp(`(?:^|; )${SESSION_COOKIE}=(\\d+)`))?.[1] ?? null;
+
+/** A browser can't send Cookie, so the same text may come as AppMetadata. */
+export const cookiesOf = ({ headers }: FastifyRequest) => String(headers.appmetadata || headers.cookie || '');

@@ -1,0 +1,34 @@
+import { createHmac, timingSafeEqual } from 'node:crypto';
+import { remember } from '../memory';
+
+const SIGNING_KEY = 'sandbox-token-key';
+
+type Claims = { sub: string; iat: number; exp: number };
+
+const lifetime = remember(() => 30 * 60);
+
+/** How long tokens live that are issued from now on. */
+export function setTokenLifetime(seconds: number) {
+  lifetime.current = seconds;
+}
+
+const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');
+const sign = (text: string) => createHmac('sha256', SIGNING_KEY).update(text).digest('base64url');
+
+/** A JSON Web Token for one shopper. It outlives a restart of the sandbox, which keeps no list of tokens. */
+export function issueToken(shopperId: string) {
+  const now = Math.floor(Date.now() / 1000);
+  const claims: Claims = { sub: shopperId, iat: now, exp: now + lifetime.current };
+  const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
+  return `${content}.${sign(content)}`;
+}
+
+/** Whose token it is; null when it isn't one of ours or has expired. */
+export function shopperIdOf(token: string): string | null {
+  const [header, claims, signature = ''] = token.split('.');
+  const expected = Buffer.from(sign(`${header}.${claims}`));
+  const given = Buffer.from(signature);
+  if (!claims || given.length !== expected.length || !timingSafeEqual(given, expected)) return null;
+  const { sub, exp }: Claims = JSON.parse(Buffer.from(claims, 'base64url').toString());
+  return exp * 1000 > Date.now() ? sub : null;
+}
