@@ -8,6 +8,9 @@ export type LoginCredentials = { username: string; password: string };
 /** One text of the phone's secure store. Reading never fails: what can't be read is null. */
 export type StoredText = { get(): Promise<string | null>; set(text: string): Promise<void>; clear(): Promise<void> };
 
+/** Set when a session could not be opened because nobody answered. Only a refusal may cost the customer stored data. */
+type Unanswered = { isUnanswered?: boolean };
+
 export type SessionPort = {
   isAppLaunchInProgress(): boolean;
   waitIfAppLaunchInProgress(): Promise<void>;
@@ -17,12 +20,14 @@ export type SessionPort = {
   doesDeviceHaveCredentials(): Promise<boolean>;
   getCredentialsFromDevice(): Promise<LoginCredentials>;
   /** Signs in again; when a sign-in is under way already, its outcome counts. */
-  loginAnewOrRestoreLogin(credentials: LoginCredentials): Promise<{ success: boolean }>;
+  loginAnewOrRestoreLogin(credentials: LoginCredentials): Promise<{ success: boolean } & Unanswered>;
   /** Raises "DID NOT LOGIN" when the sign-in fails; returns at once when another one is under way. */
   sendSignInRequest(credentials: LoginCredentials): Promise<unknown>;
-  atgFetchGuestSession(clearCart?: boolean): Promise<{ succes: boolean }>;
+  atgFetchGuestSession(clearCart?: boolean): Promise<{ succes: boolean } & Unanswered>;
   /** Forgets everything that the device holds of its customer. */
   nukeState(): Promise<void>;
+  /** Forgets what the running app holds of the signed-in customer, the central store apart. */
+  resetSignedInState(): void;
 
   atgUserSession: StoredText;
   atgPidSession: StoredText;

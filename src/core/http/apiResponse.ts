@@ -1,0 +1,44 @@
+import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
+
+/** The reply of every call to a backend. A failed call is a reply too. */
+export type ApiResponse<Data = unknown> = {
+  ok: boolean;
+  /** The HTTP status; 0 when nothing was sent or no reply came, -999 when the call was cancelled. */
+  status: number;
+  data: Data | null;
+  /** The body of a failed reply; absent on success. */
+  error?: Data | null;
+  headers: Record<string, string>;
+};
+
+export type ApiRequestOptions = {
+  method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  /** The path behind the client's base address. */
+  endpoint: string;
+  params?: Record<string, unknown>;
+  data?: object;
+  headers?: Record<string, string>;
+  /** A newer call cancels this one by this key: see `cancelApiRequestFromActions`. */
+  requestKey?: string;
+  /** Instead of the usual time limit, for a call that may have worked although its reply is late. */
+  timeoutMs?: number;
+  /** Commerce gateway only: calls the root, without the version in the path. */
+  useUnversionedEndpoint?: boolean;
+  /** Commerce gateway only: calls without the customer's session. */
+  useNoAuthEndpoint?: boolean;
+};
+
+/** Nothing was sent, or no reply came. */
+export const getStandardFailureAPIResponse = (): ApiResponse<never> => ({
+  ok: false,
+  status: 0,
+  data: null,
+  error: null,
+  headers: {},
+});
+
+/** The call was dropped before its reply came, because a newer one took its place or the customer signed out. */
+export const getCancelledAPIResponse = (): ApiResponse<never> => ({
+  ...getStandardFailureAPIResponse(),
+  status: CANCELLED_INSTANCE_STATUS_CODE,
+});
