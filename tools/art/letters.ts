@@ -1,0 +1,42 @@
+import { readFileSync } from 'node:fs';
+import { type Font, parse } from 'opentype.js';
+
+const faces = {
+  serif: 'SourceSerif4-SemiBold',
+  serifBold: 'SourceSerif4-Bold',
+  serifItalic: 'SourceSerif4-BoldItalic',
+  sans: 'Lato-Medium',
+  sansBold: 'Lato-Bold',
+  sansHeavy: 'Lato-Heavy',
+};
+export type Face = keyof typeof faces;
+
+const loaded = new Map<Face, Font>();
+function font(face: Face) {
+  const known = loaded.get(face);
+  if (known) return known;
+  const { buffer } = new Uint8Array(readFileSync(`${__dirname}/../../assets/fonts/${faces[face]}.ttf`));
+  const parsed = parse(buffer);
+  loaded.set(face, parsed);
+  return parsed;
+}
+
+type Lettering = {
+  face?: Face;
+  size: number;
+  x?: number;
+  /** The line that the letters stand on. */
+  y?: number;
+  /** Between letters, in pixels. */
+  spacing?: number;
+  align?: 'left' | 'centre' | 'right';
+};
+
+/** A text as outlines: the path, the same as path data, the box that its ink fills, and its advance. */
+export function letters(text: string, { face = 'serif', size, x = 0, y = 0, spacing = 0, align = 'left' }: Lettering) {
+  const options = { kerning: true, letterSpacing: spacing / size };
+  const width = font(face).getAdvanceWidth(text, size, options) - spacing;
+  const start = align === 'left' ? x : align === 'centre' ? x - width / 2 : x - width;
+  const path = font(face).getPath(text, start, y, size, options);
+  return { path, d: path.toPathData(2), box: path.getBoundingBox(), width };
+}
