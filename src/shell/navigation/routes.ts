@@ -178,7 +178,10 @@ export const Routes = {
   WEBVIEW__PDF: 'Webview_Pdf',
 } as const;
 
-export type RouteName = (typeof Routes)[keyof typeof Routes];
+/** The main area with its tabs. Beside it stands the onboarding; one of the two is open at a time. */
+export const HOME_AREA = 'Home';
+
+export type RouteName = (typeof Routes)[keyof typeof Routes] | typeof HOME_AREA;
 
 /** Routes that a customer must be signed in for. */
 export const AUTH_PRORECTED_ROUTES: readonly string[] = [

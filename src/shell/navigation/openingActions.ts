@@ -1,0 +1,127 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import { CART_ROUTES, HOME_AREA, Routes } from './routes';
+
+/** `navigate` returns to a screen that the stack holds already, `push` puts another one on top. */
+type Opening = { name: string; params?: object; kind: 'navigate' | 'push' };
+
+const isMounted = (state: NavigationState | PartialState<NavigationState> | undefined): state is NavigationState =>
+  state?.stale === false;
+
+/** The navigators from the outermost to the one that holds the focused screen. */
+export function focusedNavigators(root: NavigationState): NavigationState[] {
+  const inner = root.routes[root.index]?.state;
+  return isMounted(inner) ? [root, ...focusedNavigators(inner)] : [root];
+}
+
+/** The same for the current tab or the onboarding, even while the barcode scanner covers them. */
+function areaNavigators(root: NavigationState): NavigationState[] {
+  const areas = root.routes.find(({ name }) => name === Routes.ROOT)?.state;
+  return isMounted(areas) ? [root, ...focusedNavigators(areas)] : [root];
+}
+
+function mountedNavigators(root: NavigationState): NavigationState[] {
+  return [root, ...root.routes.flatMap(({ state }) => (isMounted(state) ? mountedNavigators(state) : []))];
+}
+
+/** The current stack comes first, then what encloses it, then what lies inside its screen. */
+function navigatorsByNearness(root: NavigationState) {
+  const navigators = areaNavigators(root);
+  const stack = navigators.findLastIndex(({ type }) => type === 'stack');
+  return [...navigators.slice(0, stack + 1).reverse(), ...navigators.slice(stack + 1)];
+}
+
+const HOME_TAB = [HOME_AREA, Routes.HOME_TAB];
+const STORES_TAB = [HOME_AREA, Routes.MY_QF_TAB];
+const STORES_TOP_TABS = [...STORES_TAB, Routes.MY_QF_TAB];
+const CART_TAB = [HOME_AREA, Routes.CART_TAB];
+const SEARCH_TAB = [HOME_AREA, Routes.SEARCH_TAB];
+
+/** The way to each screen that a single area offers. It opens from everywhere and brings its area to the front. */
+const pathsToOwners = new Map<string, string[]>([
+  [Routes.HOME_TAB, [HOME_AREA]],
+  [Routes.MY_QF_TAB, [HOME_AREA]],
+  [Routes.CART_TAB, [HOME_AREA]],
+  [Routes.SEARCH_TAB, [HOME_AREA]],
+  [Routes.HOME__MAIN, HOME_TAB],
+  [Routes.HOME__CATEGORIES, HOME_TAB],
+  [Routes.HOME__STORE_DETAILS, HOME_TAB],
+  [Routes.JOIN_QF_REWARDS, HOME_TAB],
+  [Routes.MY_QF__SEARCH_STORE, STORES_TAB],
+  [Routes.MY_QF__STORE_DETAILS, STORES_TAB],
+  [Routes.MY_QF__EVENTS, STORES_TAB],
+  [Routes.MY_QF__EVENT_DETAILS, STORES_TAB],
+  [Routes.MY_QF__COUPONS, STORES_TOP_TABS],
+  [Routes.MY_QF__MEMBERSHIP, STORES_TOP_TABS],
+  ...[...CART_ROUTES].map((name): [string, string[]] => [name, CART_TAB]),
+  [Routes.SEARCH__MAIN, SEARCH_TAB],
+  [Routes.ONBOARDING__WELCOME, [Routes.ONBOARDING]],
+  [Routes.ONBOARDING__CHOOSE_CATEGORY, [Routes.ONBOARDING]],
+]);
+
+/** The debug tab offers no shared screens: from there they open in the home tab. */
+function pathToOwner(root: NavigationState, name: string) {
+  const isShared = mountedNavigators(root).some(({ routeNames }) => routeNames.includes(name));
+  return pathsToOwners.get(name) ?? (isShared ? HOME_TAB : null);
+}
+
+/** What to dispatch so that a route opens where the customer is, or else where it belongs; null for an unknown name. */
+export function openingAction(root: NavigationState, { name, params, kind }: Opening): NavigationAction | null {
+  const nearest = navigatorsByNearness(root).find(({ routeNames }) => routeNames.includes(name));
+  if (nearest) return openIn(nearest, { name, params, kind });
+
+  if (name === Routes.MODAL__LOGIN || name === Routes.MODAL__SIGNUP) {
+    return openingAction(root, { name: Routes.ONBOARDING__LOGIN_SIGNUP, params: { ...params, routeName: name }, kind });
+  }
+  const areas = areaNavigators(root)[1];
+  const path = areas && pathToOwner(root, name);
+  return path ? openAlong(areas, [...path, name], { params, kind }) : null;
+}
+
+function openIn(navigator: NavigationState, { name, params, kind }: Opening): NavigationAction {
+  const target = navigator.key;
+  const isOtherArea = navigator.routeNames.includes(HOME_AREA) && navigator.routes[0]?.name !== name;
+  if (isOtherArea) return { ...StackActions.replace(name, params), target };
+  if (kind === 'push' && navigator.type === 'stack') return { ...StackActions.push(name, params), target };
+  return { ...bringToFront({ name, params, kind }), target };
+}
+
+/** Brings all enclosing navigators to the front as well. A screen returned to without parameters keeps its own. */
+const bringToFront = ({ name, params, kind }: Opening) =>
+  CommonActions.navigate({ name, params, merge: !params, pop: kind === 'navigate' });
+
+/** Follows the path as far as its navigators are mounted; the rest opens them as nested parameters. */
+function openAlong(
+  navigator: NavigationState,
+  [next = '', ...rest]: string[],
+  opening: Omit<Opening, 'name'>,
+): NavigationAction {
+  const inner = navigator.routes.findLast(({ name }) => name === next)?.state;
+  if (rest.length > 0 && isMounted(inner)) return openAlong(inner, rest, opening);
+  const params = nestedParams(rest, opening.params);
+  // Only "navigate" brings another tab to the front, so a pushed screen opens with it as well.
+  if (navigator.routeNames.includes(HOME_AREA)) return openIn(navigator, { name: next, params, kind: 'navigate' });
+  return { ...bringToFront({ name: next, params, kind: opening.kind }), target: navigator.key };
+}
+
+/** With `initial: false` the first screen of each navigator lies beneath, so that Back leads there. */
+function nestedParams([screen, ...rest]: string[], params?: object): object | undefined {
+  return screen === undefined ? params : { screen, params: nestedParams(rest, params), initial: false };
+}
+
+/** Replaces the screens of the navigator that offers all of them; null while there is none. */
+export function resettingAction(
+  root: NavigationState,
+  index: number,
+  routes: { name: string; params?: object }[],
+): NavigationAction | null {
+  const owner = [...navigatorsByNearness(root), ...mountedNavigators(root)].find(({ routeNames }) =>
+    routes.every(({ name }) => routeNames.includes(name)),
+  );
+  return owner ? { ...CommonActions.reset({ index, routes }), target: owner.key } : null;
+}
