@@ -1,43 +1,103 @@
-export type SkuType =
-  | 'book'
-  | 'eBook'
-  | 'digitalAudiobook'
-  | 'music'
-  | 'movie'
-  | 'device'
-  | 'Warranty'
-  | 'magazine'
-  | 'eMagazine'
-  | 'otherNonDigital'
-  | 'giftCard'
-  | 'eGiftCards'
-  | 'membership';
+import type { Format, SkuType } from './formats';
 
 export type Availability = 'inStock' | 'outOfStock' | 'preorder' | 'backorder';
 
-/** Somebody credited on a cover; a `url` under "/b/" is the shop's page about them. */
-export type Contributor = { name: string; role: string; url: string };
+/** Names under their role: "Author", "Narrated by", "Illustrator", "Director", … */
+export type Credits = Record<string, string[]>;
 
-/** What all formats and editions of one title have in common. */
+/** A title, with all that its formats and editions have in common. Longer texts are HTML. */
 export type Work = {
   id: string;
   title: string;
-  contributors: Contributor[];
+  credits: Credits;
+  publisher: string;
+  series?: { name: string; number: number };
+  /** Names of the shop's subject pages, the closest first. */
+  subjects: string[];
+  /** Tables in the shop on which it lies. */
+  collections?: string[];
+  overview: string;
+  booksellerNotes?: string;
+  editorialReviews?: string;
+  chapters?: string[];
+  /** Each disc's tracks. */
+  discs?: Record<number, string[]>;
+  details?: Details;
 };
 
-/** One article with a number of its own: this title in this format and edition. */
-export type Product = {
+/** Lines of the product details screen, as texts. */
+export type Details = {
+  language?: string;
+  lexile?: string;
+  ageFrom?: string;
+  ageTo?: string;
+  fileSize?: string;
+  catalogNumber?: string;
+  originalRelease?: string;
+  contentRating?: string;
+  regionCode?: string;
+  sound?: string;
+  presentation?: string;
+  currentIssue?: string;
+  shipRestrictionMsg?: string;
+};
+
+export type Subscription = {
+  /** How it is paid: "Monthly" or "Yearly". */
+  name: string;
+  issuesPerYear: number;
+  issuesPerPayment: number;
+  /** "Monthly", "Four times a year", … */
+  frequency: string;
+};
+
+/** One article of a title, as its shelf lists it. */
+export type Edition = {
   ean: string;
+  format: Format;
+  /** What it costs today, in dollars. */
+  price: number;
+  /** What it costs without the reduction. */
+  listPrice?: number;
+  /** "2026-10-13" */
+  released: string;
+  /** In stock unless it says otherwise. */
+  availability?: Availability;
+  /** Where it differs from the work's. */
+  publisher?: string;
+  /** "Annotated edition", "Unabridged", … */
+  edition?: string;
+  /** Who joined for this edition, such as its narrators. */
+  credits?: Credits;
+  salesRank?: number;
+  pages?: number;
+  /** In inches: width, height, depth. */
+  size?: [number, number, number];
+  minutes?: number;
+  details?: Details;
+  /** How many pictures it has; one unless it says otherwise. */
+  pictures?: number;
+  isUsed?: boolean;
+  /** Comes only as a gift with something else. */
+  isNeverForSale?: boolean;
+  warning?: string;
+  /** What a customer should know of, such as an event around the book, as HTML. */
+  notes?: string;
+  deliveryNote?: string;
+  subscription?: Subscription;
+};
+
+/** One article with all that the shop knows about it. */
+export type Product = Edition & {
   work: Work;
   skuType: SkuType;
-  /** As the shop names it: "Paperback", "PAGELYN Book", "Audio CD", … */
-  format: string;
-  /** In dollars; without a reduction both prices are the same. */
-  listPrice: number;
+  /** The format as the product's own record names it. */
+  parentFormat: string;
   salePrice: number;
+  listPrice: number;
   availability: Availability;
-  publisher?: string;
-  /** The day it came out, or will: "2026-10-13". */
-  releaseDate?: string;
-  salesRank?: number;
+  publisher: string;
 };
+
+/** A title on its shelf; the edition that stands in front comes first. */
+export type Title = Work & { editions: Edition[] };

@@ -1,39 +1,35 @@
-import type { Product, Work } from './product';
+import { formats } from './formats';
+import type { Product, Title } from './product';
+import { novels } from './shelves/novels';
 
-const prideAndPrejudice: Work = {
-  id: '1101',
-  title: 'Pride and Prejudice',
-  contributors: [{ name: 'Jane Austen', role: 'Author', url: '/b/contributor/jane-austen/_/N-1101' }],
-};
+const shelves: Title[][] = [novels];
 
-const everything: Product[] = [
-  {
-    ean: '9780000110107',
-    work: prideAndPrejudice,
-    skuType: 'book',
-    format: 'Paperback',
-    listPrice: 9.99,
-    salePrice: 8.99,
-    availability: 'inStock',
-    publisher: 'Quillfield Classics',
-    releaseDate: '2024-03-05',
-    salesRank: 212,
-  },
-  {
-    ean: '9780000110114',
-    work: prideAndPrejudice,
-    skuType: 'eBook',
-    format: 'PAGELYN Book',
-    listPrice: 3.99,
-    salePrice: 3.99,
-    availability: 'inStock',
-    publisher: 'Quillfield Classics',
-    releaseDate: '2024-03-05',
-    salesRank: 1480,
-  },
-];
+function articlesOf({ editions, ...work }: Title): Product[] {
+  return editions.map((edition) => {
+    const { skuType, parentFormat = edition.format } = formats[edition.format];
+    return {
+      ...edition,
+      work,
+      skuType,
+      parentFormat,
+      salePrice: edition.price,
+      listPrice: edition.listPrice ?? edition.price,
+      availability: edition.availability ?? 'inStock',
+      publisher: edition.publisher ?? work.publisher,
+    };
+  });
+}
+
+const articlesByTitle = shelves.flat().map(articlesOf);
 
 /** Every article of the shop by its EAN. */
 export const products: Record<string, Product> = Object.fromEntries(
-  everything.map((product) => [product.ean, product]),
+  articlesByTitle.flat().map((product) => [product.ean, product]),
 );
+
+/** All formats and editions of a title, the one that stands in front first. */
+export const editionsOf = ({ work }: Product): Product[] =>
+  articlesByTitle.find(([first]) => first?.work === work) ?? [];
+
+/** One article of each title: what lies on the tables of the shop. */
+export const titles: Product[] = articlesByTitle.flatMap(([first]) => (first ? [first] : []));

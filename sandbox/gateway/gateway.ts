@@ -3,6 +3,9 @@ import { keys } from '../keys';
 import { addAccountCalls } from './accountCalls';
 import { addConfigurationCalls } from './configurationCalls';
 import { addOrderCalls } from './orderCalls';
+import { addProductCalls } from './productCalls';
+import { addRecentlyViewedCalls } from './recentlyViewedCalls';
+import { addSearchCalls } from './searchCalls';
 import { addGuestSession, requireSession } from './session';
 
 /** The commerce gateway, in front of the web store. Most of its calls stand under the version segment "/ecom". */
@@ -20,6 +23,9 @@ export function addGateway(app: FastifyInstance) {
         addConfigurationCalls(withSession);
         addAccountCalls(withSession);
         addOrderCalls(withSession);
+        addProductCalls(withSession);
+        addRecentlyViewedCalls(withSession);
+        addSearchCalls(withSession);
       });
     },
     { prefix: '/atg' },

@@ -1,0 +1,2 @@
+/** What each e-reader can do, by its EAN, as HTML. */
+export const deviceSpecifications: Record<string, string> = {};

@@ -1,0 +1,103 @@
+import { collectionPage, pictureAddress, productPage } from '../addresses';
+import type { SkuType } from '../formats';
+import { giftsWithPurchase } from '../giftsWithPurchase';
+import { marketplace } from '../offers';
+import type { Availability, Product } from '../product';
+import { protectionPlans } from '../protectionPlans';
+import { contributorsOf } from './contributors';
+import { dayOf, inDays, longDate } from './dates';
+
+const AVAILABILITY_CODES: Record<Availability, number> = {
+  inStock: 1000,
+  outOfStock: 1001,
+  preorder: 1002,
+  backorder: 1003,
+};
+
+const DIGITAL: SkuType[] = ['eBook', 'digitalAudiobook', 'eMagazine', 'eGiftCards'];
+const WITHOUT_REWARDS: SkuType[] = [...DIGITAL, 'giftCard', 'Warranty'];
+
+/** An article as the commerce gateway tells of it. */
+export function productRecord(product: Product) {
+  const { ean, work, skuType, listPrice, salePrice, pictures = 1 } = product;
+  return {
+    // The same number twice: the product page reads one, the cart the other.
+    eanChar: ean,
+    qfSKUId: ean,
+    workId: work.id,
+    displayName: work.title,
+    skuType,
+    parentFormat: product.parentFormat,
+    edition: product.edition,
+    contributors: contributorsOf(product),
+    publisher: product.publisher,
+    publicationDate: product.released,
+    availableDate: longDate(dayOf(product.released)),
+    imageUrlList: Array.from({ length: pictures }, (_, index) => pictureAddress(ean, index + 1)),
+    cartPageImageUrl: pictureAddress(ean),
+    listPrice,
+    msrp: listPrice,
+    salePrice,
+    percentageSave: salePrice < listPrice ? Math.round((1 - salePrice / listPrice) * 100) : '',
+    availabilityStatus: AVAILABILITY_CODES[product.availability],
+    isbn10: isbn10(ean),
+    isbn13: ean,
+    seriesNumber: work.series && `${work.series.number}.0`,
+    warningMessage: product.warning ?? 'Not Applicable',
+    eanNotes: product.notes,
+    neverForSale: product.isNeverForSale,
+    pdpUrl: productPage(work, ean).slice(1),
+    numberAnnualIssues: product.subscription?.issuesPerYear,
+    deliveryFrequency: product.subscription?.frequency,
+    dealCategories: work.collections?.map((name) => ({ name, url: collectionPage(name) })),
+    parentCategories: [{ displayName: categoryOf(product) }],
+    outsourceEanDetails: marketplace[ean]?.seller,
+    gwp: giftsWithPurchase[ean],
+    ...deliveryOf(product),
+    ...rewardsOf(product),
+    ...plansOf(ean),
+  };
+}
+
+/** The older, shorter number; only books numbered from 978 have one. */
+function isbn10(ean: string) {
+  if (!ean.startsWith('978')) return undefined;
+  const digits = ean.slice(3, 12);
+  const sum = [...digits].reduce((total, digit, index) => total + Number(digit) * (10 - index), 0);
+  const check = (11 - (sum % 11)) % 11;
+  return digits + (check === 10 ? 'X' : check);
+}
+
+function categoryOf({ skuType, isUsed }: Product) {
+  if (isUsed) return 'Used Textbooks';
+  return skuType === 'magazine' ? 'Print Newsstand' : 'Quillfield';
+}
+
+function deliveryOf({ skuType, deliveryNote }: Product) {
+  if (DIGITAL.includes(skuType)) return {};
+  const arrival = longDate(inDays(5));
+  return {
+    deliveryMessage: deliveryNote,
+    pdpShipMessage: `Order now and have it by ${arrival}`,
+    deliveryPromiseDate: arrival,
+    eligibleForFreeShipping: skuType !== 'magazine',
+    giftable: true,
+    giftMessageEligible: true,
+    giftWrapPrice: 4.99,
+  };
+}
+
+function rewardsOf({ skuType, salePrice }: Product) {
+  if (WITHOUT_REWARDS.includes(skuType)) return { rewardsEligible: false };
+  const stamps = Math.max(1, Math.floor(salePrice / 10));
+  return {
+    memberPromoMessage1: `<b>$${(salePrice * 0.9).toFixed(2)}</b> for Premium Members`,
+    rewardMessage1: `Earn ${stamps} ${stamps === 1 ? 'stamp' : 'stamps'} with this item.`,
+    rewardsEligible: true,
+  };
+}
+
+function plansOf(ean: string) {
+  const plans = protectionPlans[ean];
+  return plans && { protectionPlansEAN: plans.map((plan) => ({ repositoryId: plan.ean })), warrantyDetails: { plans } };
+}

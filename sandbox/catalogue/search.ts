@@ -1,0 +1,55 @@
+import { code } from './addresses';
+import type { Product } from './product';
+import { products, titles } from './products';
+
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f’']/g, '')
+    .toLowerCase();
+
+const namesIn = (product: Product) => Object.values({ ...product.work.credits, ...product.credits }).flat();
+
+/** What a customer may look for a product by. */
+const wordsOf = (product: Product) => {
+  const { work, publisher, format } = product;
+  return plain([work.title, ...namesIn(product), publisher, work.series?.name, ...work.subjects, format].join(' '));
+};
+
+const searchIndex = titles.map((product) => ({ product, words: wordsOf(product), title: plain(product.work.title) }));
+
+export const sortings: Record<string, (a: Product, b: Product) => number> = {
+  'Best Sellers': (a, b) => (a.salesRank ?? 1e6) - (b.salesRank ?? 1e6),
+  'Newest to Oldest': (a, b) => b.released.localeCompare(a.released),
+  'Price - Low to High': (a, b) => a.salePrice - b.salePrice,
+  'Price - High to Low': (a, b) => b.salePrice - a.salePrice,
+  'Title - A to Z': (a, b) => a.work.title.localeCompare(b.work.title),
+};
+
+/** The ways to narrow a list down, each with its choices. */
+export const groupings: Record<string, (product: Product) => string[]> = {
+  Format: ({ format }) => [format],
+  Subjects: ({ work }) => work.subjects,
+};
+
+/** Narrows a list down to the products that have a choice with each of these codes. */
+export function refine(found: Product[], codes: string[]) {
+  const choicesOf = (product: Product) => Object.values(groupings).flatMap((choices) => choices(product).map(code));
+  return found.filter((product) => codes.every((wanted) => choicesOf(product).includes(wanted)));
+}
+
+/**
+ * Titles with every word of the query somewhere about them, those named like the query first. A name in quotes may
+ * be followed by "?" and search keys, which narrow nothing down in a shop of this size.
+ */
+export function search(query: string): Product[] {
+  const product = products[query.trim()];
+  if (product) return [product];
+  const wanted = plain(query.replace(/"\?.*$/, '').replaceAll('"', ' ')).trim();
+  const words = wanted.split(/\s+/).filter(Boolean);
+  if (words.length === 0) return [];
+  return searchIndex
+    .filter((entry) => words.every((word) => entry.words.includes(word)))
+    .sort((a, b) => Number(b.title.startsWith(wanted)) - Number(a.title.startsWith(wanted)))
+    .map((entry) => entry.product);
+}
