@@ -1,0 +1,4 @@
+import { icons } from './icons';
+import type { Pictures } from './picture';
+
+export const pictures: Pictures = { ...icons };
