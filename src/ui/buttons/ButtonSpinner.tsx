@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { phoneSystem } from '#/platform/os';
+import { Spinner } from '#/ui/screens/Spinner';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+
+const isIos = phoneSystem === 'ios';
+
+/** The small spinner at a button's left edge. On iOS it is always there and hides while it stands still. */
+export function ButtonSpinner({ isSpinning, isOnFilledButton }: { isSpinning: boolean; isOnFilledButton: boolean }) {
+  const { palette } = useTheme();
+  if (!isIos && !isSpinning) return null;
+
+  const androidColor = isOnFilledButton ? palette.white : palette.grey2;
+  return (
+    <View style={styles.box}>
+      <Spinner
+        accessibilityLabel={isSpinning ? 'loading' : ' '}
+        animating={isSpinning}
+        color={isIos ? undefined : androidColor}
+        size="small"
+        style={styles.spinner}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    position: 'absolute',
+    left: isIos ? 20 : 16,
+    top: 0,
+    bottom: 0,
+    width: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  spinner: { transform: [{ scale: isIos ? 1.2 : 1.4 }] },
+});

@@ -1,0 +1,30 @@
+import { type AccessibilityState, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+
+export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity'>;
+
+/** An area that fades at the first touch. Without `onPress`, or `disabled`, it takes no presses and stays as it is. */
+export function Touchable({ accessibilityState, disabled = false, onPress, style, ...props }: TouchableProps) {
+  const pressHandler = disabled ? undefined : onPress;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      delayPressIn={0}
+      {...props}
+      {...ariaState({ disabled, ...accessibilityState })}
+      activeOpacity={pressHandler ? 0.5 : 1}
+      onPress={pressHandler}
+      style={[!pressHandler && { cursor: 'auto' }, style]}
+    />
+  );
+}
+
+/** Phones know a view's state under these names too; a browser knows no others. */
+function ariaState({ disabled, selected, checked, busy, expanded }: AccessibilityState) {
+  return {
+    'aria-disabled': disabled,
+    'aria-selected': selected,
+    'aria-checked': checked,
+    'aria-busy': busy,
+    'aria-expanded': expanded,
+  };
+}

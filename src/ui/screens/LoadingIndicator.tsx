@@ -1,0 +1,16 @@
+import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import { Spinner } from './Spinner';
+
+export type LoadingIndicatorProps = { isLoading: boolean; style?: StyleProp<ViewStyle>; color?: ColorValue };
+
+/** The large spinner that a screen shows while it loads. */
+export function LoadingIndicator({ isLoading, style, color }: LoadingIndicatorProps) {
+  const theme = useTheme();
+  if (!isLoading) return null;
+  return (
+    <View style={[{ marginTop: theme.spacing(2) }, style]}>
+      <Spinner accessible accessibilityLabel="Loading, please wait" color={color} size="large" />
+    </View>
+  );
+}
