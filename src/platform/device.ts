@@ -2,6 +2,7 @@ import * as Application from 'expo-application';
 import * as Device from 'expo-device';
 import { getLocales } from 'expo-localization';
 import { Platform } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { phoneSystem } from './os';
 
 /** Facts about the phone and the installed app. */
@@ -22,8 +23,12 @@ export type DeviceFacts = {
   deviceName: string;
   isEmulator: boolean;
   isTablet: boolean;
+  /** Whether a notch or a camera cuts into the top of the screen. */
+  hasNotch: boolean;
   locale: string;
 };
+
+const PLAIN_STATUS_BAR_HEIGHT = 24;
 
 export const device: DeviceFacts = {
   platform: phoneSystem,
@@ -39,6 +44,7 @@ export const device: DeviceFacts = {
   deviceName: Device.deviceName ?? '',
   isEmulator: !Device.isDevice,
   isTablet: Device.deviceType === Device.DeviceType.TABLET,
+  hasNotch: (initialWindowMetrics?.insets.top ?? 0) > PLAIN_STATUS_BAR_HEIGHT,
   get locale() {
     return getLocales()[0]?.languageTag ?? '';
   },

@@ -4,7 +4,9 @@ import { phoneSystem } from './os';
 
 export type { DeviceFacts };
 
-/** A browser answers as a current phone of the chosen system. */
+const SMALLEST_TABLET_WIDTH = 600;
+
+/** A browser answers as a current device of the chosen system: a tablet in a large window, else a phone without a notch. */
 export const device: DeviceFacts = {
   platform: phoneSystem,
   platformVersion: phoneSystem === 'ios' ? '18.5' : '35',
@@ -18,6 +20,7 @@ export const device: DeviceFacts = {
   modelName: null,
   deviceName: 'browser',
   isEmulator: true,
-  isTablet: false,
+  isTablet: Math.min(window.innerWidth, window.innerHeight) >= SMALLEST_TABLET_WIDTH,
+  hasNotch: false,
   locale: navigator.language,
 };

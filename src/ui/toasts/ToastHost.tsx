@@ -1,0 +1,81 @@
+import {
+  createContext,
+  type PropsWithChildren,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet } from 'react-native';
+import { KeyboardAvoidingView } from '#/platform/keyboard';
+import { SlidingToast } from './SlidingToast';
+import { toastRenderers } from './ToastPopup';
+import { type ToastHandle, type ToastShowOptions, ToastTypes } from './toasts';
+
+export const TOAST_DURATION_MS = 2000;
+
+type ShownToast = ToastShowOptions & { id: string; message: ReactNode };
+
+let lastId = 0;
+
+/** Lies over its parent and shows one toast at a time, above the keyboard. */
+export function ToastHost({ ref }: { ref: Ref<ToastHandle> }) {
+  const [toast, setToast] = useState<ShownToast | null>(null);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      show(message, options) {
+        const id = `toast-${++lastId}`;
+        setToast({ ...options, id, message });
+        return id;
+      },
+      hideAll: () => setToast(null),
+    }),
+    [],
+  );
+
+  if (!toast) return null;
+  const Renderer = toastRenderers[toast.type ?? ToastTypes.NoAction];
+  return (
+    <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.layer}>
+      <SlidingToast
+        duration={TOAST_DURATION_MS}
+        key={toast.id}
+        offset={toast.offset ?? 0}
+        onGone={() => setToast((current) => (current?.id === toast.id ? null : current))}
+        swipeEnabled={toast.swipeEnabled ?? true}
+      >
+        <Renderer data={toast.data ?? {}} message={toast.message} />
+      </SlidingToast>
+    </KeyboardAvoidingView>
+  );
+}
+
+const ToastContext = createContext<ToastHandle | null>(null);
+
+/** Shows the toasts of all screens below it. */
+export function ToastProvider({ children }: PropsWithChildren) {
+  const host = useRef<ToastHandle>(null);
+  const [handle] = useState<ToastHandle>(() => ({
+    show: (message, options) => host.current?.show(message, options) ?? '',
+    hideAll: () => host.current?.hideAll(),
+  }));
+  return (
+    <ToastContext value={handle}>
+      {children}
+      <ToastHost ref={host} />
+    </ToastContext>
+  );
+}
+
+/** The handle that `showToast` takes; it stays the same as long as the app runs. */
+export function useToast() {
+  return useContext(ToastContext);
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', alignItems: 'center' },
+});
