@@ -5,6 +5,8 @@ export type EnvironmentRecord = {
   releaseStage?: string;
   commitSHA?: string;
   REQUEST_TIMEOUT_MS: number | string;
+  /** A sign-in passes through several systems. Nothing else is sent while it runs. */
+  SIGN_IN_TIMEOUT_MS: number | string;
   CLEAR_STATE_ON_STARTUP: boolean;
 
   ATG_GATEWAY_BASE_URL: string;
