@@ -1,8 +1,8 @@
-import type { ComponentProps, ReactNode, Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { TextInput } from '#/ui/text/TextInput';
+import { TextInput, type TextInputProps } from '#/ui/text/TextInput';
 
-export type TextFieldProps = Omit<ComponentProps<typeof TextInput>, 'onChange' | 'style' | 'ref'> & {
+export type TextFieldProps = Omit<TextInputProps, 'onChange' | 'style' | 'ref'> & {
   label?: string;
   value?: string;
   /** Called with the new text. */

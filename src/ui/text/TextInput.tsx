@@ -1,10 +1,12 @@
-import type { ComponentProps } from 'react';
-import { TextInput as NativeTextInput } from 'react-native';
+import type { Ref } from 'react';
+import { TextInput as NativeTextInput, type TextInputProps as NativeTextInputProps } from 'react-native';
 
-/** What a reference to a text input gives: focus(), blur() and the like. */
+/** What a reference to a text input gives: `focus()`, `blur()` and the like. */
 export type TextInput = NativeTextInput;
 
+export type TextInputProps = NativeTextInputProps & { ref?: Ref<TextInput> };
+
 /** A text input that keeps the theme's size, whatever text size the phone is set to. */
-export function TextInput(props: ComponentProps<typeof NativeTextInput>) {
+export function TextInput(props: TextInputProps) {
   return <NativeTextInput allowFontScaling={false} {...props} />;
 }
