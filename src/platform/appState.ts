@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
+
+/** Whether the app is in front ("active"), covered for a moment ("inactive", iOS only) or in the background. */
+export function useAppState(): AppStateStatus {
+  const [state, setState] = useState(AppState.currentState);
+
+  useEffect(() => {
+    let last = AppState.currentState;
+    const subscription = AppState.addEventListener('change', (next) => {
+      if (last !== 'active' && next === 'active') console.log('App has come to the foreground!');
+      if (last === 'active' && next !== 'active') console.log('App has gone to the background!');
+      last = next;
+      setState(next);
+    });
+    return () => subscription.remove();
+  }, []);
+
+  return state;
+}
