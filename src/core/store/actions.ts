@@ -10,3 +10,8 @@ export type ActionFunction<Result = void> = ThunkAction<Result, RootState, unkno
 export function createAction<Payload = void>(type: string) {
   return (payload: Payload): Action<Payload> => ({ type, payload });
 }
+
+/** The customer has signed out: every slice starts afresh. */
+export const USER_LOGGED_OUT = 'LOGGED_OUT__USER';
+
+export const isReset = ({ type }: Action) => type === USER_LOGGED_OUT || type === '!reset';

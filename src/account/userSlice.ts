@@ -1,0 +1,65 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { USER_SESSION_ESTABLISHED } from '#/auth/session/sessionActions';
+import type { LoggedInPayload, NodeJsProfile } from '#/auth/session/sessionPayloads';
+import { makeReducer } from '#/core/store/makeReducer';
+import type { AtgProfile } from './atgProfile';
+
+declare module '#/core/store/rootState' {
+  interface UserState {
+    account: AtgProfile | null;
+    community: ReturnType<typeof community>;
+    nodeProfile: ProfileServiceRecord | null;
+    profile: CommunityProfile | null;
+    tips: UserTips;
+    appReview: AppReview | null;
+    notifications: NotificationSettings;
+  }
+}
+
+type ProfileServiceRecord = NodeJsProfile & { notInterested?: string[]; registrationDate?: number };
+type CommunityProfile = { name: string; bio: string };
+type AppReview = { reviewType: string; forVersion: string; submittedAt: number };
+type NotificationSettings = Record<string, boolean>;
+
+/** Tips that the home page gives. Times are milliseconds since 1970. */
+export type UserTips = {
+  rejected: { type: string; rejectedAt: number; availableFrom: number }[];
+  accepted: { type: string; acceptedAt: number; availableFrom: number }[];
+  dismissed: { type: string; dismisses: { dismissedAt: number; availableFrom: number }[] }[];
+  options: Record<string, boolean>;
+};
+
+export const SET_MY_FAVORITE_CATEGORIES = 'MY_USER__FAVORITE_CATEGORIES_SET';
+
+const ids = makeReducer<string[]>([]);
+
+const community = combineReducers({
+  agreedAnswers: ids,
+  favoriteCategories: makeReducer<string[]>([], {
+    [SET_MY_FAVORITE_CATEGORIES]: (_, categoryIds: string[]) => categoryIds,
+  }),
+  questionNotifications: ids,
+  followedUsers: ids,
+  likedComments: ids,
+  answerNotifications: ids,
+});
+
+/** What the app keeps of the signed-in customer, beside how far the first run of the app has come. */
+export const userReducers = {
+  account: makeReducer<AtgProfile | null>(null, {
+    [USER_SESSION_ESTABLISHED]: (account, { atg }: LoggedInPayload) => atg?.atgAccount ?? account,
+  }),
+  community,
+  nodeProfile: makeReducer<ProfileServiceRecord | null>(null, {
+    [USER_SESSION_ESTABLISHED]: (profile, { nodeJs }: LoggedInPayload) => nodeJs?.nodeProfile ?? profile,
+  }),
+  profile: makeReducer<CommunityProfile | null>(null),
+  tips: makeReducer<UserTips>({
+    rejected: [],
+    accepted: [],
+    dismissed: [],
+    options: { hasAnswerQuestions: false },
+  }),
+  appReview: makeReducer<AppReview | null>(null),
+  notifications: makeReducer<NotificationSettings>({}),
+};

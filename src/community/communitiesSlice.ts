@@ -1,0 +1,35 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { makeReducer } from '#/core/store/makeReducer';
+
+declare module '#/core/store/rootState' {
+  interface RootState {
+    communities: ReturnType<typeof communitiesReducer>;
+  }
+}
+
+/** A question or an answer of the reading community. */
+export type Post = { creator: { uid: string }; product?: { ean: string } };
+export type Community = { id: string; name: string; customAttributes: { themeColor: string } };
+
+type PostsById = Record<string, Post>;
+
+export const SET_COMMUNITIES_ACTION = 'SET_COMMUNITIES_ACTION';
+export const SET_BOOK_RELATED_QUESTIONS = 'BOOK__RELATED_QUESTIONS_SET';
+
+export const communitiesReducer = combineReducers({
+  interests: makeReducer<Record<string, Community>>(
+    {},
+    { [SET_COMMUNITIES_ACTION]: (_, communities: Record<string, Community>) => communities },
+  ),
+  questions: makeReducer<PostsById>(
+    {},
+    {
+      [SET_BOOK_RELATED_QUESTIONS]: (known, { questions }: { questions: PostsById }) => ({
+        ...known,
+        ...Object.fromEntries(Object.entries(questions).map(([id, question]) => [id, { ...known[id], ...question }])),
+      }),
+    },
+  ),
+  comments: makeReducer<Record<string, Record<string, object>>>({}),
+  answers: makeReducer<PostsById>({}),
+});

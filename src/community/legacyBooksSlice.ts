@@ -1,0 +1,35 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import type { BookModel } from '#/catalog/bookModel';
+import { createAction } from '#/core/store/actions';
+import { makeReducer } from '#/core/store/makeReducer';
+
+declare module '#/core/store/rootState' {
+  interface RootState {
+    _legacybooks: ReturnType<typeof _legacybooks>;
+  }
+}
+
+type BooksByEan = Record<string, BookModel>;
+type Eans = string[];
+
+export const SET_BOOKS_ACTION = 'SET_BOOKS_ACTION';
+export const SET_PDP_RECOMMENDED_BOOKS = 'BOOK__RECOMMENDED_BOOKS_SET';
+export const setBooksAction = createAction<BooksByEan>(SET_BOOKS_ACTION);
+
+/** The books that the community, the former home page and the library show, and their lists of EANs. */
+export const _legacybooks = combineReducers({
+  booksList: makeReducer<BooksByEan>(
+    {},
+    {
+      [SET_BOOKS_ACTION]: (known, books: BooksByEan) => ({ ...known, ...books }),
+      [SET_PDP_RECOMMENDED_BOOKS]: (known, { books }: { books: BooksByEan }) => ({ ...known, ...books }),
+    },
+  ),
+  bookToAnswer: makeReducer<Record<string, Record<string, object>>>({}),
+  bookToCategory: makeReducer<Record<string, Record<string, object>>>({}),
+  bookToQuestionSearchResults: makeReducer<Record<string, object[]>>({}),
+  booksByInterest: makeReducer<Record<string, Record<string, Eans>>>({}),
+  booksByContent: makeReducer<Record<string, Eans>>({}),
+  featuredRecommendations: makeReducer<Eans>([]),
+  bookRecommendations: makeReducer<Record<string, Eans>>({}),
+});

@@ -1,0 +1,16 @@
+import { makeReducer } from '#/core/store/makeReducer';
+
+declare module '#/core/store/rootState' {
+  interface RootState {
+    users: Record<string, CommunityMember>;
+  }
+}
+
+export type CommunityMember = {
+  profile?: { name: string };
+  community?: { favoriteCategories: string[] };
+  nodeProfile?: object;
+};
+
+/** The members of the reading community by id. */
+export const _users = makeReducer<Record<string, CommunityMember>>({});

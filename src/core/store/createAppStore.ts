@@ -1,0 +1,74 @@
+import { combineReducers, configureStore, type StoreEnhancer } from '@reduxjs/toolkit';
+import { config } from '#/core/config/config';
+import { logActions, surviveFailures } from './actionLog';
+import { isReset } from './actions';
+import { openBackDoor } from './backDoor';
+import type { Reducer } from './makeReducer';
+import { type Slices, startPersisting } from './persistor';
+import { dispatchAppStartOnce } from './requestStatus';
+import type { RootState } from './rootState';
+
+/** The slices that come back after a restart when the configuration lets all others start afresh. */
+const LASTING_SLICES = ['yarnix', 'atg', 'nodeJs', 'ravidedod', 'user', 'widgets'];
+
+const SNAPSHOT_RESTORED = 'STORE__SNAPSHOT_RESTORED';
+
+/** Makes the one store of the app from the reducers of all its slices, and starts to restore what the device kept. */
+export function createAppStore(reducers: { [Name in keyof RootState]: Reducer<RootState[Name]> }) {
+  const store = configureStore({
+    reducer: withResetAndRestore(combineReducers(reducers)),
+    middleware: (getDefaultMiddleware) => getDefaultMiddleware().concat(surviveFailures, logActions),
+    enhancers: (getDefaultEnhancers) => getDefaultEnhancers({ autoBatch: false }).concat(callEverySubscriber),
+    devTools: false,
+  });
+  openBackDoor(store);
+
+  function lastingSlices(): Slices {
+    const slices = Object.entries(store.getState());
+    const isLasting = ([name]: [string, unknown]) => !config.redux.clearStateOnReset || LASTING_SLICES.includes(name);
+    return Object.fromEntries(slices.filter(isLasting));
+  }
+
+  function restore(slices: Slices) {
+    store.dispatch({ type: SNAPSHOT_RESTORED, payload: slices });
+    dispatchAppStartOnce();
+  }
+
+  startPersisting(lastingSlices, restore, store.subscribe);
+  return store;
+}
+
+function withResetAndRestore(reduce: Reducer<RootState>): Reducer<RootState> {
+  return (state, action) => {
+    if (isReset(action)) return reduce(undefined, action);
+    if (action.type === SNAPSHOT_RESTORED) return reduce({ ...state, ...(action.payload as RootState) }, action);
+    return reduce(state, action);
+  };
+}
+
+/** A subscriber that raises keeps no other from hearing of a change; `dispatch` raises once all have heard. */
+const callEverySubscriber: StoreEnhancer = (createStore) => (reducer, initialState) => {
+  const store = createStore(reducer, initialState);
+  const subscribers = new Set<{ listener: () => void }>();
+  return {
+    ...store,
+    subscribe(listener) {
+      const subscriber = { listener };
+      subscribers.add(subscriber);
+      return () => subscribers.delete(subscriber);
+    },
+    dispatch(action) {
+      const result = store.dispatch(action);
+      const failures: unknown[] = [];
+      for (const { listener } of [...subscribers]) {
+        try {
+          listener();
+        } catch (error) {
+          failures.push(error);
+        }
+      }
+      if (failures.length) throw failures[0];
+      return result;
+    },
+  };
+};

@@ -1,0 +1,87 @@
+import { Logger } from '#/core/log/logger';
+import { keyValue } from '#/platform/keyValue';
+
+const STORAGE_KEY = 'root';
+/** Changes that follow one another are written together, after the screens have caught up with them. */
+const WRITE_DELAY_MS = 500;
+
+export type Slices = Record<string, unknown>;
+
+let readSlices: () => Slices = () => ({});
+let timer: ReturnType<typeof setTimeout> | undefined;
+let markRestored: () => void;
+
+/** Each slice as it was last turned into text. That costs time, so it is done only to slices that have changed. */
+const written = new Map<string, { slice: unknown; text: string }>();
+
+/** The copy of the store's lasting slices on the device. */
+export const persistor = {
+  /** Settles when the store holds again what the device kept. Never fails. */
+  restored: new Promise<void>((resolve) => {
+    markRestored = resolve;
+  }),
+
+  /** Writes at once what still waits to be written. */
+  async flush() {
+    if (!timer) return;
+    stopWaiting();
+    const texts = Object.entries(readSlices()).map(([name, slice]) => `${JSON.stringify(name)}:${textOf(name, slice)}`);
+    await keyValue.set(STORAGE_KEY, `{${texts.join()}}`);
+  },
+
+  /** Removes the copy. The state in memory stays, and its next change writes a new copy. */
+  async purge() {
+    stopWaiting();
+    await keyValue.remove(STORAGE_KEY);
+  },
+};
+
+/** Gives the store back what the device kept, then keeps the copy in step with it. */
+export async function startPersisting(
+  getSlices: () => Slices,
+  restore: (slices: Slices) => void,
+  subscribe: (listener: () => void) => void,
+) {
+  readSlices = getSlices;
+  restore(await storedSlices());
+  subscribe(writeSoon);
+  markRestored();
+}
+
+async function storedSlices(): Promise<Slices> {
+  try {
+    const slices: Slices = JSON.parse((await keyValue.get(STORAGE_KEY)) ?? '{}');
+    return Object.fromEntries(
+      Object.keys(readSlices()).flatMap((name) => (isRecord(slices[name]) ? [[name, slices[name]]] : [])),
+    );
+  } catch (error) {
+    Logger.getInstance().warn(`The stored state can't be read: ${error}`);
+    return {};
+  }
+}
+
+function writeSoon() {
+  const hasChanged = Object.entries(readSlices()).some(([name, slice]) => written.get(name)?.slice !== slice);
+  if (hasChanged) timer ??= setTimeout(persistor.flush, WRITE_DELAY_MS);
+}
+
+function stopWaiting() {
+  clearTimeout(timer);
+  timer = undefined;
+}
+
+function textOf(name: string, slice: unknown) {
+  const last = written.get(name);
+  if (last && last.slice === slice) return last.text;
+  const text = JSON.stringify(withoutCredentialDigest(slice));
+  written.set(name, { slice, text });
+  return text;
+}
+
+/** A session record holds a digest of the customer's user name and password. That one stays in memory. */
+function withoutCredentialDigest(slice: unknown) {
+  if (!isRecord(slice) || !isRecord(slice.session)) return slice;
+  return { ...slice, session: { ...slice.session, hash: null } };
+}
+
+const isRecord = (value: unknown): value is Slices => typeof value === 'object' && value !== null;

@@ -1,0 +1,37 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { USER_SESSION_ESTABLISHED } from '#/auth/session/sessionActions';
+import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
+import { SessionModelDefaults } from '#/auth/session/sessionRecord';
+import { makeReducer } from '#/core/store/makeReducer';
+import { apiStatusesById, apiStatusOf } from '#/core/store/requestStatus';
+
+declare module '#/core/store/rootState' {
+  interface RootState {
+    nodeJs: ReturnType<typeof nodeJsReducer>;
+  }
+}
+
+type SessionRecord = { active: boolean; hash: string | null; obtained: number | null };
+type Collections = { byYarnixUserId: Record<string, string[]>; localUser: string[]; list: Record<string, object> };
+
+const noCollections: Collections = { byYarnixUserId: {}, localUser: [], list: {} };
+
+/** The requests to the profile backend, the customer's book lists and the session there. */
+export const nodeJsReducer = combineReducers({
+  api: combineReducers({
+    collectionsByYarnixUser: apiStatusesById('COLLECTIONS__LIST_FOR_YARNIX_USER_API'),
+    myCollections: apiStatusOf('COLLECTIONS__LIST_FOR_LOCAL_USER_API'),
+    profilesByYarnixUser: apiStatusesById('NODE_PROFILE__FOR_YARNIX_USER_API'),
+    myProfile: apiStatusOf('NODE_PROFILE__FOR_LOCAL_USER_API'),
+    notInterested: apiStatusOf('HOME__SET_BOOK_AS_NOT_INTERESTED'),
+    historyNotifications: apiStatusOf('HOME__SOCIAL_NOTIFICATION_HISTORY'),
+    clearNotInterested: apiStatusOf('CLEAR__NOT_INTERESTED'),
+    pagelynLocker: apiStatusOf('PAGELYN_LOCKER_API_ACTIONS'),
+    privacy: apiStatusOf('UPDATE__PRIVACY'),
+  }),
+  collections: () => noCollections,
+  session: makeReducer<SessionRecord>(SessionModelDefaults, {
+    [USER_SESSION_ESTABLISHED]: (session, { nodeJs, hash, obtailed }: LoggedInPayload) =>
+      nodeJs ? { active: true, hash, obtained: obtailed } : session,
+  }),
+});

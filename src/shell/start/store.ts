@@ -1,0 +1,62 @@
+import { combineReducers } from '@reduxjs/toolkit';
+import { userReducers } from '#/account/userSlice';
+import { atgSessionStateReducer } from '#/auth/session/sessionRecord';
+import { cafeListingsReducer } from '#/cafe/cafeListings';
+import { cafeReducer } from '#/cafe/cafeSlice';
+import { ravidedodReducer } from '#/cafe/ravidedodSlice';
+import { shopReducer } from '#/checkout/shopSlice';
+import { communitiesReducer } from '#/community/communitiesSlice';
+import {
+  bookListsReducer,
+  communityListsReducer,
+  searchListsReducer,
+  userListsReducer,
+} from '#/community/communityListings';
+import { _legacybooks } from '#/community/legacyBooksSlice';
+import { _users } from '#/community/usersSlice';
+import { yarnixReducer } from '#/community/yarnixSlice';
+import { atgApiReducer } from '#/core/store/atgSlice';
+import { booksReducer } from '#/core/store/booksSlice';
+import { createAppStore } from '#/core/store/createAppStore';
+import { formReducer } from '#/core/store/formSlice';
+import { _legacyHome } from '#/home/legacyHomeSlice';
+import { nodeJsReducer } from '#/library/nodeJsSlice';
+import { accountOrders } from '#/orders/accountOrdersSlice';
+import { pdpReducer } from '#/product/store/pdpSlice';
+import { bopisReducer } from '#/stores/bopisSlice';
+import { storeGatewayReducer } from '#/stores/storeGatewaySlice';
+import { storeListingsReducer } from '#/stores/storeListings';
+import { storesReducer } from '#/stores/storesSlice';
+import { widgetsReducer } from '../modals/widgetsSlice';
+import { onboardingReducer } from '../onboarding/onboardingState';
+
+/** The central store of the app. Nowhere else do all slices meet. */
+export const store = createAppStore({
+  atg: combineReducers({ api: atgApiReducer, session: atgSessionStateReducer }),
+  bopis: bopisReducer,
+  cafe: cafeReducer,
+  books: booksReducer,
+  _legacybooks,
+  _legacyHome,
+  communities: communitiesReducer,
+  form: formReducer,
+  listings: combineReducers({
+    cafe: cafeListingsReducer,
+    search: searchListsReducer,
+    communityLists: communityListsReducer,
+    bookLists: bookListsReducer,
+    users: userListsReducer,
+    store: storeListingsReducer,
+  }),
+  yarnix: yarnixReducer,
+  nodeJs: nodeJsReducer,
+  pdp: pdpReducer,
+  ravidedod: ravidedodReducer,
+  user: combineReducers({ ...userReducers, onboarding: onboardingReducer }),
+  users: _users,
+  widgets: widgetsReducer,
+  shop: shopReducer,
+  stores: storesReducer,
+  storeGateway: storeGatewayReducer,
+  accountOrders,
+});
