@@ -1,0 +1,74 @@
+import { getAuth, getGuestInfo } from '#/core/holders/accessors';
+import { RequestStatus } from '#/core/store/requestStatus';
+import type { RootState } from '#/core/store/rootState';
+
+/** Handed out wherever there is nothing: always the same ones, so that no screen redraws for nothing. */
+const emptyRecord = Object.freeze({});
+const emptyList: readonly never[] = Object.freeze([]);
+
+// The signed-in account and its settings
+
+export const accountEmailSelector = (_state?: RootState) =>
+  getAuth()?.atgProfile?.email || getGuestInfo()?.guestEmail.email || '';
+export const atgUserIdSelector = (_state?: RootState) => getAuth()?.atgProfile?.atgUserId;
+export const getCustomerKeySelector = (_state?: RootState) => getAuth()?.atgProfile?.customerKey;
+export const myAtgEditAccountErrorSelector = ({ atg }: RootState) => atg.api.editAccount.error;
+export const getLanguageSelector = (_state?: RootState) => 'en';
+export const notificationsSettingSelector = ({ user }: RootState) => user.notifications;
+export const getAppReviewSelector = ({ user }: RootState) => user.appReview;
+
+// The customer in the reading community
+
+export const myYarnixProfileSelector = ({ user }: RootState) => user.profile;
+export const myInterestCommunityIds = ({ user }: RootState) => user.community.favoriteCategories ?? emptyList;
+export const myInterestCommunities = myInterestCommunityIds;
+export const myAgreedAnswerIdsSelector = ({ user }: RootState) => user.community.agreedAnswers;
+export const myLikedCommentsIdsSelector = ({ user }: RootState) => user.community.likedComments;
+export const myFollowedUserIdsSelector = ({ user }: RootState) => user.community.followedUsers;
+export const myFollowedQuestionsIdsSelector = ({ user }: RootState) => user.community.questionNotifications;
+export const myFollowedAnswersIdSelector = ({ user }: RootState) => user.community.answerNotifications;
+export const myNotInterestedList = ({ user }: RootState) => user.nodeProfile?.notInterested ?? emptyList;
+
+export const isMyAgreedAnswerSelector = (state: RootState, { answerId }: { answerId: string }) =>
+  myAgreedAnswerIdsSelector(state).includes(answerId);
+export const isMyLikedCommentSelector = (state: RootState, { commentId }: { commentId: string }) =>
+  myLikedCommentsIdsSelector(state).includes(commentId);
+/** Whether the customer follows that member. */
+export const isMyFollowerUserSelector = (state: RootState, { uid }: { uid: string }) =>
+  myFollowedUserIdsSelector(state).includes(uid);
+export const isFollowingQuestionSelector = (state: RootState, { questionId }: { questionId: string }) =>
+  myFollowedQuestionsIdsSelector(state).includes(questionId);
+export const isFollowingAnswerSelector = (state: RootState, { answerId }: { answerId: string }) =>
+  myFollowedAnswersIdSelector(state).includes(answerId);
+
+type Post = { creator: { uid: string } };
+
+export const isMyQuestionSelector = ({ communities }: RootState, { questionId }: { questionId: string }) =>
+  isMine(communities.questions[questionId]);
+export const isMyAnswerSelector = (
+  { communities }: RootState,
+  { answerId, answer = communities.answers[answerId] }: { answerId: string; answer?: Post },
+) => isMine(answer);
+
+function isMine(post?: Post) {
+  const auth = getAuth();
+  return Boolean(post) && post?.creator.uid === (auth?.atgProfile && auth.user.pId);
+}
+
+export const isBusyMyInterestCommunities = ({ yarnix }: RootState) => isFetching(yarnix.api.myFavoriteCommunities);
+export const isFollowCategoryBusy = (state: RootState) =>
+  isBusyMyInterestCommunities(state) || isFetching(state.yarnix.api.followCommunity);
+export const isBusyUserProfileOrPreferences = (state: RootState) =>
+  isFetching(state.yarnix.api.preferences) || isFetching(state.atg.api.account) || isBusyMyInterestCommunities(state);
+export const userProfilePreferenceAPIStatusSelector = ({ yarnix }: RootState) => yarnix.api.preferences.requestStatus;
+export const yarnixPreferencesErrorSelector = ({ yarnix }: RootState) => yarnix.api.preferences.error;
+
+const isFetching = ({ requestStatus }: { requestStatus: RequestStatus | null }) =>
+  requestStatus === RequestStatus.FETCHING;
+
+// Nobody can set who sees what they read
+
+export const myNodePrivacySelector = (_state?: RootState) => ({});
+export const getLocalUserReadingStatusPrivacySelector = (_state?: RootState) => emptyRecord;
+export const getUsrReadingStatusPrivacySelector = (_state?: RootState, _member?: unknown) => emptyRecord;
+export const getReadingStatusPrivacy = (_state?: RootState, _status?: unknown) => false;

@@ -1,0 +1,61 @@
+import { createRef, type RefObject } from 'react';
+import { createHolder } from '#/core/holders/createHolder';
+
+type MembershipFacts = {
+  rawMembershipType?: { id: string; description: string };
+  employeeDetails?: object;
+  rewards?: object;
+  isVerified?: string;
+  expirationDate?: string;
+};
+
+/** The customer's membership as the commerce gateway reports it. */
+export type MembershipContextValue = MembershipFacts & {
+  /** The toast host of the sheet that is open, so that a toast shows on top of it. */
+  toastRef: RefObject<unknown>;
+  isMembershipInfoError: boolean;
+  membershipDetailsLoaded: boolean;
+  stampMultiplier?: object;
+  updateMembershipType(type: MembershipFacts['rawMembershipType']): void;
+  updateEmployeeDetails(employeeDetails?: object): void;
+  updateRewards(rewards?: object): void;
+  updateIsVerified(isVerified?: string): void;
+  updateExpirationDate(expirationDate?: string): void;
+  updateIsMembershipInfoError(isMembershipInfoError: boolean): void;
+  updateStampMultiplier(stampMultiplier?: object): void;
+  setMembershipDetailsLoaded(membershipDetailsLoaded: boolean): void;
+  clearMembership(): void;
+};
+
+declare module '#/core/holders/createHolder' {
+  interface Holders {
+    membership: MembershipContextValue;
+  }
+}
+
+const noMembership: MembershipFacts = {
+  rawMembershipType: undefined,
+  employeeDetails: undefined,
+  rewards: undefined,
+  isVerified: undefined,
+  expirationDate: undefined,
+};
+
+export const { Provider: MembershipContextProvider, useHolder: useMembershipContext } = createHolder(
+  'membership',
+  (set) => ({
+    ...noMembership,
+    toastRef: createRef(),
+    isMembershipInfoError: false,
+    membershipDetailsLoaded: false,
+    updateMembershipType: (rawMembershipType) => set({ rawMembershipType }),
+    updateEmployeeDetails: (employeeDetails) => set({ employeeDetails }),
+    updateRewards: (rewards) => set({ rewards }),
+    updateIsVerified: (isVerified) => set({ isVerified }),
+    updateExpirationDate: (expirationDate) => set({ expirationDate }),
+    updateIsMembershipInfoError: (isMembershipInfoError) => set({ isMembershipInfoError }),
+    updateStampMultiplier: (stampMultiplier) => set({ stampMultiplier }),
+    setMembershipDetailsLoaded: (membershipDetailsLoaded) => set({ membershipDetailsLoaded }),
+    clearMembership: () => set(noMembership),
+  }),
+);
