@@ -1,0 +1,30 @@
+import { atgApiRequest } from './atgApiRequest';
+import { CommerceEndpoints } from './commerceEndpoints';
+import { type CommerceReply, commercePost } from './commercePost';
+
+/** What the commerce gateway has switched on, and the addresses of the card processor's pay page. */
+export type QfConfiguration = {
+  eProtectJSUrl: string;
+  paypageId: string;
+  reportGroup: string;
+  enableWPPGPhase2: boolean;
+  initialOrderHistoryCount: number;
+  mfaEnabled: boolean;
+  enableRopis: boolean;
+  enableBopis: boolean;
+  ropisItemHeldTime: string;
+  storePickupMsg: string;
+  enableStampMultiplierMsg: boolean;
+  stampMultiMsgEligibleTermIds: string;
+  stampMultiplierPdpMsg: string;
+  enableSweepstakes: boolean;
+};
+
+export const getConfigurationGlobals = () =>
+  atgApiRequest<CommerceReply<unknown, { qfConfiguration: Partial<QfConfiguration> }>>({
+    method: 'GET',
+    endpoint: CommerceEndpoints.GET_CONFIGURATION_GLOBALS,
+  });
+
+export const subscribeToMarketingEmails = (email: string) =>
+  commercePost(CommerceEndpoints.SUBSCRIBE_TO_MARKETING, { email });

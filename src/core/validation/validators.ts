@@ -1,0 +1,81 @@
+import type { ApiResponse } from '#/core/http/apiResponse';
+import { Routes } from '#/shell/navigation/routes';
+import { Constant } from './constant';
+import { bodyOf, type OwnHandler, validateAPIResponse } from './validateAPIResponse';
+
+const judge = (response: ApiResponse) => validateAPIResponse({ response });
+
+/** The replies that need no rule of their own, each judged under the name of its operation. */
+export {
+  judge as validateAddBillingAddressAndCardDetails,
+  judge as validateAddBopisItemToOrder,
+  judge as validateAddCCToProfile,
+  judge as validateAddItemToOrder,
+  judge as validateAddMarketplaceItemToOrder,
+  judge as validateAddProtectionPlan,
+  judge as validateAddShippingAddress,
+  judge as validateAddTaxExemption,
+  judge as validateBopisTextNotification,
+  judge as validateCheckout,
+  judge as validateClaimBookFair,
+  judge as validateClaimGiftCard,
+  judge as validateCommitOrder,
+  judge as validateEditShippingAddress,
+  judge as validateGetCreditCardList,
+  judge as validateGetGenericOrderDetails,
+  judge as validateGetOrderDeliveryOptions,
+  judge as validateGetOrderDetails,
+  judge as validateGetOrderSummary,
+  judge as validateGetSubmittedOrder,
+  judge as validateHomeDetails,
+  judge as validatePostOrderDeliveryOptions,
+  judge as validateRemoveBopisTextNotification,
+  judge as validateRemoveGiftCard,
+  judge as validateRemoveItems,
+  judge as validateRemovePromoCode,
+  judge as validateSelectCheckoutPayment,
+  judge as validateSetBopisProxy,
+  judge as validateSetCCAsDefault,
+  judge as validateSetCartDeliveryOption,
+  judge as validateSetDeliveryMethod,
+  judge as validateUpdatePaymentProfile,
+  judge as validateUpdateQuantity,
+  judge as validateWPPaymentTransactionId,
+  judge as validateisCvvRequired,
+};
+
+const judgeAlways = (response: ApiResponse, handler: OwnHandler) =>
+  validateAPIResponse({ response, 200: handler, 400: handler, 500: handler });
+
+const judgeOrOpen = (screen: string) => (response: ApiResponse) =>
+  validateAPIResponse({ response, navigateToScreenOnFailure: screen });
+
+export const validateSetPickupStore = judgeOrOpen(Routes.HOME__MAIN);
+export const validateRemoveBookFair = judgeOrOpen(Routes.HOME__MAIN);
+export const validateSetDefaultCC = judgeOrOpen(Routes.ACCOUNT_SETTINGS);
+export const validateRemoveCC = judgeOrOpen(Routes.ACCOUNT_SETTINGS);
+export const validateSubscribeToMarketing = judgeOrOpen(Routes.ACCOUNT_SETTINGS);
+
+/** With these the address has been chosen all the same; the gateway only remarks on the order. */
+const ADDRESS_CHOSEN_CODES = ['QF962', 'QF963', 'QF998', 'QF032', 'QF961', 'QF997'];
+
+export const validateSelectShippingAddress = (reply: ApiResponse) =>
+  judgeAlways(reply, ({ defaultHandler, ...judged }) => {
+    const result = defaultHandler(judged);
+    if (result.errorCode && ADDRESS_CHOSEN_CODES.includes(result.errorCode)) return { success: true };
+    const { response } = bodyOf(reply);
+    if (result.success || !response) return result;
+    const cantShip = response.message === 'cantShipToCountry';
+    return { ...result, errorMessage: cantShip ? Constant.CantShipToCountryMessage : response.message };
+  });
+
+export const validateClaimMembership = (reply: ApiResponse) =>
+  judgeAlways(reply, ({ defaultHandler, ...judged }) => {
+    const { response } = bodyOf(reply);
+    return response?.code === 'QF065' ? { success: false, membershipError: response.message } : defaultHandler(judged);
+  });
+
+export const validateGetProductDetails = (reply: ApiResponse<{ response?: { productDetails?: unknown } }>) =>
+  judgeAlways(reply, ({ defaultHandler, ...judged }) =>
+    reply.data?.response?.productDetails ? defaultHandler(judged) : { success: false },
+  );
