@@ -1,0 +1,32 @@
+import { keyedDigestHex } from '#/core/digest';
+import { getAuth } from '#/core/holders/accessors';
+import type { ActionFunction } from '#/core/store/actions';
+import { engagement } from '#/platform/engagement';
+import { LLEventType } from './events';
+
+type Attributes = Record<string, unknown>;
+
+/** Reports what the customer does. The customer's id goes along only when asked for, and never in clear. */
+export function addEvent(
+  name: string,
+  attributes: Attributes = {},
+  withCustomerId = false,
+  kind: LLEventType = LLEventType.TagEvent,
+) {
+  const reported = { ...(withCustomerId && customerId()), ...attributes };
+  const { itemName, itemId, itemType, itemPrice, itemCount, totalPrice } = reported;
+
+  if (kind === LLEventType.TagEvent) engagement.tagEvent({ name, attributes: reported });
+  if (kind === LLEventType.TagPurchased) engagement.tagPurchased({ itemName, itemId, itemType, itemPrice });
+  if (kind === LLEventType.TagCompletedCheckout) engagement.tagCompletedCheckout({ itemCount, totalPrice });
+}
+
+export const addEventAction =
+  (...event: Parameters<typeof addEvent>): ActionFunction<Promise<void>> =>
+  async () =>
+    addEvent(...event);
+
+function customerId(): Attributes {
+  const userId = getAuth()?.atgProfile?.atgUserId;
+  return userId ? { customerId: keyedDigestHex(userId, userId) } : {};
+}

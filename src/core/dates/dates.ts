@@ -1,0 +1,60 @@
+import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+
+dayjs.extend(advancedFormat);
+dayjs.extend(customParseFormat);
+
+/** A date, milliseconds since 1970, or an ISO 8601 text. Without an offset the text is in local time. */
+export type DateValue = Date | number | string;
+
+/** Shows a date in the phone's time zone, in English. No date, no text. */
+const formatter = (format: string) => (value?: DateValue | null) => (value ? dayjs(value).format(format) : '');
+
+export const toDayMonthCommaYear = formatter('MMMM D, YYYY');
+export const toMonthDayYear = formatter('MMMM D, YYYY');
+export const toShortMonthDayYear = formatter('MMM D, YYYY');
+export const toWeekdayDayMonthPipeTime = formatter('dddd MMMM Do | hh:mma');
+export const toWeekdayCommaDayMonthCommaTime = toWeekdayDayMonthPipeTime;
+export const toWeekdayCommaDayMonthYearAtTime = formatter('dddd, MMMM Do YYYY [at] hh:mma');
+export const monthDayYearAtTime = formatter('MMMM Do, YYYY [at] h:mma');
+export const toWeekdayCommaDayMonth = formatter('dddd, MMMM Do');
+export const toDayCommaMonthDay = formatter('dddd, MMMM DD');
+export const toDay = formatter('D');
+export const toWeekday = formatter('dddd');
+export const toMonth = formatter('MMMM');
+export const toMonthDay = formatter('MMMM D, h:mm');
+export const toDayMonth = (value?: DateValue | null) => dayjs(value).format('D MMMM');
+
+/** Reads month/day/year, as the gateway writes the dates of orders. */
+export function toShortMonthDayYearConver(value?: string | null) {
+  const date = dayjs(value, 'M/D/YYYY');
+  return value && date.isValid() ? toShortMonthDayYear(date.toDate()) : '';
+}
+
+const LONG_FORMAT = 'MMMM Do YYYY [at] hh:mma';
+/** The wording for a time that lies fewer than so many days after the start of today. */
+const RELATIVE_FORMATS: [days: number, format: string][] = [
+  [-6, LONG_FORMAT],
+  [-1, '[last] dddd [at] h:mm a.'],
+  [0, '[Yesterday at] h:mm a.'],
+  [1, '[Today at] h:mm a.'],
+  [2, '[Tomorrow at] h:mm a.'],
+  [7, 'dddd [at] h:mm a.'],
+];
+
+export function toTodayTomorrowTimeOrDate(value?: DateValue | null) {
+  if (!value) return '';
+  const date = dayjs(value);
+  const days = date.diff(dayjs().startOf('day'), 'day', true);
+  const [, format] = RELATIVE_FORMATS.find(([end]) => days < end) ?? [null, LONG_FORMAT];
+  return date.format(format);
+}
+
+/** The start, in UTC, of the day that the phone's calendar shows for a time; today without one. */
+export const toDateTime = (value?: DateValue) => new Date(dayjs(value).format('YYYY-MM-DD'));
+
+/** Reads a date that must look exactly like `checkFormat`. What doesn't counts as now. */
+export function parseDate(value: string | undefined, format: string, checkFormat = 'YYYYMMDD') {
+  return dayjs(value, checkFormat, true).isValid() ? dayjs(value, format).toDate() : new Date();
+}
