@@ -20,7 +20,8 @@ const config: ExpoConfig = {
   orientation: 'default',
   userInterfaceStyle: 'light',
   ios: { bundleIdentifier: 'com.quillfield.zarer', supportsTablet: true },
-  android: { package: 'com.quillfield.zarer' },
+  // A restored phone would have the stored state, but not the sign-in that belongs to it.
+  android: { package: 'com.quillfield.zarer', allowBackup: false },
   web: { bundler: 'metro', output: 'single' },
   experiments: { reactCompiler: true },
 };

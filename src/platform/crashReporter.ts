@@ -1,26 +1,34 @@
+// A leaf that imports nothing. Only here can nobody forget it.
+import { redact } from '#/core/log/redact';
+import { makeRecorder } from './recorder';
+import { onUncaughtError } from './uncaughtErrors';
+
+type Attributes = Record<string, unknown>;
+
 export type CrashRecord =
-  | { kind: 'event'; name: string; attributes: Record<string, unknown> }
-  | { kind: 'error'; label: string; message: string; attributes: Record<string, unknown> }
+  | { kind: 'event'; name: string; attributes: Attributes }
+  | { kind: 'error'; label: string; message: string; attributes: Attributes }
   | { kind: 'attribute'; name: string; value: unknown }
   | { kind: 'user'; id: string };
 
-const records: CrashRecord[] = [];
+const { records, record } = makeRecorder<CrashRecord>();
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
-/** The outside crash and event reporter. It never fails, and never learns a secret. */
+/** The outside crash and event reporter. It gives nothing back, never fails, and never learns a secret. */
 export const crashReporter = {
-  event(name: string, attributes: Record<string, unknown> = {}) {
-    records.push({ kind: 'event', name, attributes });
-  },
-  error(error: unknown, label: string, attributes: Record<string, unknown> = {}) {
-    records.push({ kind: 'error', label, message: String(error), attributes });
-  },
-  attribute(name: string, value: unknown) {
-    records.push({ kind: 'attribute', name, value });
-  },
-  user(id: string) {
-    records.push({ kind: 'user', id });
-  },
-  installGlobalHandler() {},
-  /** What it was told, oldest first. */
-  records: records as readonly CrashRecord[],
+  event: (name: string, attributes: Attributes = {}) => record(redact({ kind: 'event', name, attributes })),
+
+  /** An error that the app survived, under a label that gathers its like. */
+  error: (error: unknown, label: string, attributes: Attributes = {}) =>
+    record(redact({ kind: 'error', label, message: messageOf(error), attributes })),
+
+  /** A fact that goes with every later record. */
+  attribute: (name: string, value: unknown) =>
+    record({ kind: 'attribute', name, value: redact({ [name]: value })[name] }),
+
+  user: (id: string) => record({ kind: 'user', id }),
+
+  installGlobalHandler: () => onUncaughtError((error) => crashReporter.error(error, 'Uncaught error')),
+
+  records,
 };

@@ -1,15 +1,27 @@
 import { Linking } from 'react-native';
+import { phoneSystem } from './os';
 
-/** Opens addresses outside the app and hears of those that open the app. */
+/** Android keeps from an app which others are installed; for these there is practically always one. */
+const ANSWERED_EVERYWHERE = /^(https?|mailto|tel|sms):/i;
+
+/** Addresses that other apps open, and those that open this one. Raises when the phone can't do what it is asked. */
 export const links = {
-  canOpen: (address: string): Promise<boolean> => Linking.canOpenURL(address),
-  open: (address: string): Promise<boolean> => Linking.openURL(address),
-  /** The phone's page of settings for this app. */
-  openSettings: (): Promise<void> => Linking.openSettings(),
+  canOpen: async (address: string) =>
+    (phoneSystem === 'android' && ANSWERED_EVERYWHERE.test(address)) || Linking.canOpenURL(address),
+
+  async open(address: string) {
+    await Linking.openURL(address);
+    return true;
+  },
+
+  /** The phone's own page of settings for this app. */
+  openSettings: () => Linking.openSettings(),
+
   /** The address that started the app, if one did. */
-  initialAddress: (): Promise<string | null> => Linking.getInitialURL(),
-  /** Calls back with each address that opens the running app; gives the way to stop listening. */
-  onAddress(listener: (address: string) => void): () => void {
+  initialAddress: () => Linking.getInitialURL(),
+
+  /** Calls back with every address that is opened in the running app. Gives the way to stop it. */
+  onAddress(listener: (address: string) => void) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },

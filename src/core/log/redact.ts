@@ -1,4 +1,49 @@
-/** A copy of a value in which every secret is masked. */
+const MASK = '***';
+
+/** Headers, query parameters and body fields whose values nobody may read. Case doesn't matter. */
+const SECRET_NAMES = [
+  // Sessions
+  ...['Authorization', 'Cookie', 'Set-Cookie', 'cookies', 'atgLoginSessionCookies', 'AppMetadata', 'atgJWToken'],
+  ...['jtId', 'slr', 'token', 'hash', 'encodedUserId'],
+  // Keys of the backends; a name of 32 hexadecimal digits is that of the header with the commerce environment
+  ...['Api-Key', 'x-api-key', 'Ocp-Apim-Subscription-Key', 'atgSubscriptionKey', 'subscription-key', 'Passkey'],
+  ...['RavidEDod-Application-ID', 'environment_key', '[0-9a-f]{32}'],
+  // What customers type
+  ...['\\w*password', 'secretAnswer', 'securityAnswer', 'otp', 'pin', 'giftCardPin'],
+  ...['\\w*cardNumber', 'cvv', 'cryptCvv', 'cardCvc', 'credit_card'],
+].join('|');
+
+const isSecretName = new RegExp(`^(${SECRET_NAMES})$`, 'i');
+const inAddress = new RegExp(`\\b(${SECRET_NAMES})=[^&\\s"]+`, 'gi');
+const inJson = new RegExp(`"(${SECRET_NAMES})"(\\s*:\\s*)("(\\\\.|[^"\\\\])*"|\\d+)`, 'gi');
+const bearerToken = /\bBearer [^\s"]+/g;
+const webToken = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
+
+/**
+ * A copy of a value in which every secret is masked, however deep it stands. Whatever the log, the console or the
+ * crash reporter is told passes through here.
+ */
 export function redact<Value>(value: Value): Value {
-  return value;
+  return mask(value) as Value;
+}
+
+function mask(value: unknown): unknown {
+  if (typeof value === 'string') return maskText(value);
+  if (Array.isArray(value)) return value.map(mask);
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, inner]) => [
+      name,
+      isSecretName.test(name) && inner !== null && inner !== undefined ? MASK : mask(inner),
+    ]),
+  );
+}
+
+/** Finds secrets in addresses, in JSON and behind "Bearer", and tokens anywhere. */
+function maskText(text: string) {
+  return text
+    .replace(inAddress, `$1=${MASK}`)
+    .replace(inJson, `"$1"$2"${MASK}"`)
+    .replace(bearerToken, `Bearer ${MASK}`)
+    .replace(webToken, MASK);
 }

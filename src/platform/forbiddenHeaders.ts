@@ -1,0 +1,2 @@
+/** The headers that this platform doesn't let an app send. */
+export const forbiddenHeaders: readonly string[] = [];
