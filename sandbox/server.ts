@@ -1,15 +1,32 @@
 import Fastify, { type FastifyInstance } from 'fastify';
 import { addAddressEcho } from './addressEcho';
+import { nameHostsAsCalled } from './callersHost';
 import { addConfigurationBackend } from './configuration/configurationBackend';
+import { addContent } from './content/contentHost';
 import { addGateway } from './gateway/gateway';
 import { forgetEverything } from './memory';
 import { addOutbox } from './outbox';
+import { addPictures } from './pictures/pictureHost';
 import { ports } from './ports';
+import { addSite } from './site/siteHost';
 import { addControl, watchTraffic } from './traffic';
 
 /** Starts every service's stand-in and gives the address of the services; `close` ends them all. */
 export async function startSandbox() {
-  return services().listen({ port: ports.services, host: '0.0.0.0' });
+  const listen = (host: FastifyInstance, port: number) => host.listen({ port, host: '0.0.0.0' });
+  const [address] = await Promise.all([
+    listen(services(), ports.services),
+    listen(hostOf(addSite), ports.site),
+    listen(hostOf(addContent), ports.content),
+    listen(hostOf(addPictures), ports.pictures),
+  ]);
+  return address;
+}
+
+function hostOf(addCalls: (host: FastifyInstance) => void) {
+  const host = newHost();
+  addCalls(host);
+  return host;
 }
 
 /** All services that share one host, each under a path prefix of its own. */
@@ -27,6 +44,7 @@ function newHost(): FastifyInstance {
   const host = Fastify({ forceCloseConnections: true });
   readJsonLeniently(host);
   watchTraffic(host);
+  nameHostsAsCalled(host);
   return host;
 }
 

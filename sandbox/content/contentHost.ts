@@ -1,0 +1,36 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { FastifyInstance } from 'fastify';
+import { collectionPage } from '../catalogue/addresses';
+import { serveFolder } from '../folder';
+import { ports } from '../ports';
+import { sweepstakes } from './sweepstakes';
+
+/** Pieces of HTML that the app draws among its own content, by path. */
+const fragments: Record<string, string> = {
+  '/content/ccr/h/modal/html/2017/1/free-shipping.use.html': 'freeShipping',
+  '/content/ccr/h/help/terms-of-use-2023-jan-01.use.html': 'termsOfUse',
+  '/content/ccr/h/gifts/walking-notebook.use.html': 'walkingNotebook',
+  '/content/ccr/h/sweepstakes/moor-weekend.use.html': 'moorWeekend',
+  '/content/ccr/h/events/signing-evening.use.html': 'signingEvening',
+};
+
+const SWEEPSTAKES_PATHS = [
+  '/content/ccr/web/pdp/sweepstakes/2023/8/sweepstakes-pdp-prod.caas.json',
+  '/content/ccr/web/stores/sweepstakes/sweepstakes/2023/7/pdp-sweepstakes1.caas.json',
+];
+
+/** The host of managed content, which the shop's editors change without a new build. */
+export function addContent(host: FastifyInstance) {
+  serveFolder(host, '/etc/designs/ccr/static/html/css/', join(__dirname, 'css'));
+  serveFolder(host, '/fonts/', join(__dirname, '../../assets/fonts'));
+  for (const [path, name] of Object.entries(fragments)) {
+    host.get(path, (_, reply) => reply.type('text/html; charset=utf-8').send(fragment(name)));
+  }
+  for (const path of SWEEPSTAKES_PATHS) host.get(path, sweepstakes);
+}
+
+const fragment = (name: string) =>
+  readFileSync(join(__dirname, 'fragments', `${name}.html`), 'utf8')
+    .replaceAll('{{site}}', `http://localhost:${ports.site}`)
+    .replace(/\{\{collection:(.+?)\}\}/g, (_, collection) => collectionPage(collection));
