@@ -18,3 +18,10 @@ export function useAppState(): AppStateStatus {
 
   return state;
 }
+
+/** Calls back whenever the app stops being in front. The phone may end it at any time after that. */
+export function onLeave(callback: () => void) {
+  AppState.addEventListener('change', (state) => {
+    if (state !== 'active') callback();
+  });
+}

@@ -2,10 +2,9 @@ import type { Middleware } from '@reduxjs/toolkit';
 import { developerFlags } from '#/core/config/developerFlags';
 import { logDanger, logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
-import { redact } from '#/core/log/redact';
 import { type Action, isReset } from './actions';
 
-/** Says in the log file which action came and what its payload is made of, never what the payload says. */
+/** Says in the log which action came and what its payload is made of, never what the payload says. */
 export const logActions: Middleware = () => (next) => (action) => {
   Logger.getInstance().info(describeAction(action as Action));
   if (isReset(action as Action)) Logger.getInstance().info('Resetting all Redux state...');
@@ -18,21 +17,21 @@ export function describeAction({ type, payload }: Action) {
   return `action: ${type}, payload ${typeof payload}, keys: {${keys.join()}}`;
 }
 
-/** Follows the store on the developer console, and keeps the app going when an action can't be applied. */
+/** Keeps the app going when an action can't be applied, and shows developers what the store does. */
 export const surviveFailures: Middleware = (store) => (next) => (action) => {
   const { type, payload } = action as Action;
   const { enabled, verbose } = developerFlags.logRedux;
   const isVerbose = enabled && verbose;
   if (isVerbose) {
     console.group(type);
-    console.log(describePayload(payload));
+    logInfo(describePayload(payload));
   } else if (enabled) {
-    console.log(`Redux Action: ${type}`);
+    logInfo(`Redux Action: ${type}`);
   }
 
   try {
     const result = next(action);
-    if (isVerbose) logInfo(`Next State: ${JSON.stringify(redact(store.getState()))}`);
+    if (isVerbose) logInfo(`Next State: ${JSON.stringify(store.getState())}`);
     return result;
   } catch (error) {
     if (error instanceof Error) logDanger(`An error occurred during Redux Action ${type} - ${error.message}`);
@@ -43,6 +42,7 @@ export const surviveFailures: Middleware = (store) => (next) => (action) => {
 };
 
 export function describePayload(payload: unknown) {
-  if (typeof payload !== 'object') return `Payload: [${typeof payload}] ${JSON.stringify(payload)}`;
-  return `Payload: [object] Size: ${Math.round(JSON.stringify(payload).length / 1024)} KB`;
+  const json = JSON.stringify(payload);
+  if (typeof payload !== 'object') return `Payload: [${typeof payload}] ${json}`;
+  return `Payload: [object] Size: ${Math.round(json.length / 1024)} KB`;
 }

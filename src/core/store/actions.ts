@@ -13,5 +13,6 @@ export function createAction<Payload = void>(type: string) {
 
 /** The customer has signed out: every slice starts afresh. */
 export const USER_LOGGED_OUT = 'LOGGED_OUT__USER';
+export const userLoggedOutAction = createAction(USER_LOGGED_OUT);
 
 export const isReset = ({ type }: Action) => type === USER_LOGGED_OUT || type === '!reset';

@@ -8,13 +8,15 @@ import { type Slices, startPersisting } from './persistor';
 import { dispatchAppStartOnce } from './requestStatus';
 import type { RootState } from './rootState';
 
-/** The slices that come back after a restart when the configuration lets all others start afresh. */
-const LASTING_SLICES = ['yarnix', 'atg', 'nodeJs', 'ravidedod', 'user', 'widgets'];
+/** The slices that come back after a restart, when the configuration lets all others start afresh. */
+const LASTING_SLICES: (keyof RootState)[] = ['yarnix', 'atg', 'nodeJs', 'ravidedod', 'user', 'widgets'];
 
 const SNAPSHOT_RESTORED = 'STORE__SNAPSHOT_RESTORED';
 
+type SliceReducers = { [Name in keyof RootState]: Reducer<RootState[Name]> };
+
 /** Makes the one store of the app from the reducers of all its slices, and starts to restore what the device kept. */
-export function createAppStore(reducers: { [Name in keyof RootState]: Reducer<RootState[Name]> }) {
+export function createAppStore(reducers: SliceReducers) {
   const store = configureStore({
     reducer: withResetAndRestore(combineReducers(reducers)),
     middleware: (getDefaultMiddleware) => getDefaultMiddleware().concat(surviveFailures, logActions),
@@ -23,25 +25,27 @@ export function createAppStore(reducers: { [Name in keyof RootState]: Reducer<Ro
   });
   openBackDoor(store);
 
-  function lastingSlices(): Slices {
-    const slices = Object.entries(store.getState());
-    const isLasting = ([name]: [string, unknown]) => !config.redux.clearStateOnReset || LASTING_SLICES.includes(name);
-    return Object.fromEntries(slices.filter(isLasting));
-  }
-
-  function restore(slices: Slices) {
-    store.dispatch({ type: SNAPSHOT_RESTORED, payload: slices });
-    dispatchAppStartOnce();
-  }
-
-  startPersisting(lastingSlices, restore, store.subscribe);
+  const lastingNames = config.redux.clearStateOnReset
+    ? LASTING_SLICES
+    : (Object.keys(reducers) as typeof LASTING_SLICES);
+  startPersisting({
+    getSlices() {
+      const state = store.getState();
+      return Object.fromEntries(lastingNames.map((name) => [name, state[name]]));
+    },
+    restore(slices) {
+      store.dispatch({ type: SNAPSHOT_RESTORED, payload: slices });
+      dispatchAppStartOnce();
+    },
+    subscribe: store.subscribe,
+  });
   return store;
 }
 
 function withResetAndRestore(reduce: Reducer<RootState>): Reducer<RootState> {
   return (state, action) => {
     if (isReset(action)) return reduce(undefined, action);
-    if (action.type === SNAPSHOT_RESTORED) return reduce({ ...state, ...(action.payload as RootState) }, action);
+    if (action.type === SNAPSHOT_RESTORED && state) return reduce({ ...state, ...(action.payload as Slices) }, action);
     return reduce(state, action);
   };
 }

@@ -1,4 +1,5 @@
 import { Logger } from '#/core/log/logger';
+import { onLeave } from '#/platform/appState';
 import { keyValue } from '#/platform/keyValue';
 
 const STORAGE_KEY = 'root';
@@ -7,7 +8,7 @@ const WRITE_DELAY_MS = 500;
 
 export type Slices = Record<string, unknown>;
 
-let readSlices: () => Slices = () => ({});
+let getSlices: () => Slices = () => ({});
 let timer: ReturnType<typeof setTimeout> | undefined;
 let markRestored: () => void;
 
@@ -25,8 +26,12 @@ export const persistor = {
   async flush() {
     if (!timer) return;
     stopWaiting();
-    const texts = Object.entries(readSlices()).map(([name, slice]) => `${JSON.stringify(name)}:${textOf(name, slice)}`);
-    await keyValue.set(STORAGE_KEY, `{${texts.join()}}`);
+    try {
+      const texts = Object.entries(getSlices()).map(([name, slice]) => `"${name}":${textOf(name, slice)}`);
+      await keyValue.set(STORAGE_KEY, `{${texts.join()}}`);
+    } catch (error) {
+      Logger.getInstance().warn(`The state can't be stored: ${error}`);
+    }
   },
 
   /** Removes the copy. The state in memory stays, and its next change writes a new copy. */
@@ -36,24 +41,26 @@ export const persistor = {
   },
 };
 
+type Persisted = {
+  getSlices: () => Slices;
+  restore: (slices: Slices) => void;
+  subscribe: (listener: () => void) => void;
+};
+
 /** Gives the store back what the device kept, then keeps the copy in step with it. */
-export async function startPersisting(
-  getSlices: () => Slices,
-  restore: (slices: Slices) => void,
-  subscribe: (listener: () => void) => void,
-) {
-  readSlices = getSlices;
-  restore(await storedSlices());
-  subscribe(writeSoon);
+export async function startPersisting(store: Persisted) {
+  getSlices = store.getSlices;
+  store.restore(await readCopy());
+  store.subscribe(writeSoon);
+  onLeave(persistor.flush);
   markRestored();
 }
 
-async function storedSlices(): Promise<Slices> {
+async function readCopy(): Promise<Slices> {
   try {
-    const slices: Slices = JSON.parse((await keyValue.get(STORAGE_KEY)) ?? '{}');
-    return Object.fromEntries(
-      Object.keys(readSlices()).flatMap((name) => (isRecord(slices[name]) ? [[name, slices[name]]] : [])),
-    );
+    const copy: Slices = JSON.parse((await keyValue.get(STORAGE_KEY)) ?? '{}');
+    const names = Object.keys(getSlices()).filter((name) => isRecord(copy[name]));
+    return Object.fromEntries(names.map((name) => [name, copy[name]]));
   } catch (error) {
     Logger.getInstance().warn(`The stored state can't be read: ${error}`);
     return {};
@@ -61,7 +68,7 @@ async function storedSlices(): Promise<Slices> {
 }
 
 function writeSoon() {
-  const hasChanged = Object.entries(readSlices()).some(([name, slice]) => written.get(name)?.slice !== slice);
+  const hasChanged = Object.entries(getSlices()).some(([name, slice]) => written.get(name)?.slice !== slice);
   if (hasChanged) timer ??= setTimeout(persistor.flush, WRITE_DELAY_MS);
 }
 
