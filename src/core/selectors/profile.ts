@@ -1,10 +1,7 @@
 import { getAuth, getGuestInfo } from '#/core/holders/accessors';
 import { RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
-
-/** Handed out wherever there is nothing: always the same ones, so that no screen redraws for nothing. */
-const emptyRecord = Object.freeze({});
-const emptyList: readonly never[] = Object.freeze([]);
+import { emptyList, emptyRecord } from './fallbacks';
 
 // The signed-in account and its settings
 
