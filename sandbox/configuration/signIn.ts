@@ -24,7 +24,7 @@ export function addSignIn(backend: FastifyInstance) {
     const customer = customerByEmail(username);
     const refusal = customer ? refusalOf(customer, password) : WRONG;
     if (!customer || refusal) return refuse(reply, refusal ?? WRONG);
-    handOver(shopperIdIn(cookies ?? ''), customer);
+    handOver(shopperIdIn(cookies ?? '') ?? '', customer);
     return welcome(customer);
   });
 

@@ -11,6 +11,19 @@ export type Address = {
   postalCode: string;
   country: string;
   phoneNumber: string;
+  companyName: string;
+};
+
+export type Card = {
+  id: string;
+  nickname: string;
+  isDefault: boolean;
+  type: string;
+  lastDigits: string;
+  nameOnCard: string;
+  month: string;
+  year: string;
+  billingAddress: Address;
 };
 
 export type Membership = {
@@ -45,6 +58,9 @@ export type Customer = {
   /** The card number of somebody who works for the bookseller. */
   employeeCard: string | null;
   addresses: Address[];
+  cards: Card[];
+  /** Numbers of the gift cards kept on the account. */
+  giftCards: string[];
   /** E-books in the customer's e-reader library, by EAN. */
   ownedEbooks: string[];
 };

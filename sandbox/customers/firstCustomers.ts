@@ -1,37 +1,48 @@
-import type { Address, Customer, Membership } from './customer';
+import { products } from '../catalogue/products';
+import type { Address, Card } from './customer';
+import { premiumMembership, rewardsMembership } from './memberships';
+import { inDays, type NewCustomer, newCustomer } from './newCustomer';
 
-const inOneYear = () => new Date(Date.now() + 365 * 24 * 60 * 60 * 1000);
-const lastMonth = () => new Date(Date.now() - 30 * 24 * 60 * 60 * 1000);
+/** The customers that the sandbox starts with. Its README tells what each is good for. */
+export const firstCustomers = (): NewCustomer[] => [
+  person('reader@example.com', 'Ada', 'Reader'),
+  person('member@example.com', 'Miles', 'Member', {
+    membership: premiumMembership(),
+    giftCards: ['6006491234567890456'],
+  }),
+  person('rewards@example.com', 'Rosa', 'Rewards', { membership: rewardsMembership() }),
+  person('lapsed@example.com', 'Lena', 'Lapsed', { membership: { ...premiumMembership(), expires: inDays(-30) } }),
+  person('bookseller@example.com', 'Ben', 'Bookseller', { employeeCard: '200123' }),
+  person('ebooks@example.com', 'Eve', 'Ebook', { ownedEbooks: ebooksBy('Jane Austen') }),
+  person('newcomer@example.com', 'Nora', 'Newcomer', { phoneNumber: '', addresses: [], cards: [] }),
+  person('locked@example.com', 'Lou', 'Locked', { refusedSignIns: 5 }),
+  person('reset@example.com', 'Remy', 'Reset', { mustResetPassword: true }),
+];
 
-const ordinary: Omit<Customer, 'id' | 'email' | 'firstName' | 'lastName'> = {
-  password: 'Passw0rd1',
-  formerPasswords: [],
-  mustResetPassword: false,
-  refusedSignIns: 0,
-  phoneNumber: '2125550142',
-  registered: '2024-01-02T03:04:05',
-  secretQuestion: "What is your mother's maiden name?",
-  secretAnswer: 'Baker',
-  wantsMarketing: true,
-  allowsExplicitContent: false,
-  favoriteStoreId: '',
-  membership: null,
-  employeeCard: null,
-  addresses: [],
-  ownedEbooks: [],
-};
+function person(email: string, firstName: string, lastName: string, more: Partial<NewCustomer> = {}) {
+  const address = homeOf(firstName, lastName);
+  return newCustomer({
+    email,
+    firstName,
+    lastName,
+    password: 'Passw0rd1',
+    secretQuestion: 'In what city were you born?',
+    secretAnswer: 'Boston',
+    phoneNumber: '2125550142',
+    registered: '2024-01-02T03:04:05',
+    wantsMarketing: true,
+    addresses: [address],
+    cards: [visaOf(address)],
+    ...more,
+  });
+}
 
-const premium = (): Membership => ({
-  program: '16',
-  programName: 'Premium Membership',
-  number: '850001234567',
-  expires: inOneYear(),
-  rewardDollars: 10,
-  stamps: 7,
-  isEmailVerified: true,
-});
+const ebooksBy = (author: string) =>
+  Object.values(products).flatMap(({ ean, skuType, work }) =>
+    skuType === 'eBook' && work.credits.Author?.includes(author) ? [ean] : [],
+  );
 
-const home = (firstName: string, lastName: string): Address => ({
+const homeOf = (firstName: string, lastName: string): Address => ({
   id: `${firstName}-home`,
   nickname: 'Home',
   isDefault: true,
@@ -44,44 +55,17 @@ const home = (firstName: string, lastName: string): Address => ({
   postalCode: '07030',
   country: 'US',
   phoneNumber: '2125550142',
+  companyName: '',
 });
 
-/** The customers that the sandbox starts with. Its README tells what each is good for. */
-export function firstCustomers(): Customer[] {
-  const people: Omit<Customer, 'id'>[] = [
-    {
-      ...ordinary,
-      email: 'reader@example.com',
-      firstName: 'Ada',
-      lastName: 'Reader',
-      addresses: [home('Ada', 'Reader')],
-    },
-    {
-      ...ordinary,
-      email: 'member@example.com',
-      firstName: 'Miles',
-      lastName: 'Member',
-      addresses: [home('Miles', 'Member')],
-      membership: premium(),
-    },
-    {
-      ...ordinary,
-      email: 'rewards@example.com',
-      firstName: 'Rosa',
-      lastName: 'Rewards',
-      membership: { ...premium(), program: '19', programName: 'Rewards', rewardDollars: 5, isEmailVerified: false },
-    },
-    {
-      ...ordinary,
-      email: 'lapsed@example.com',
-      firstName: 'Lena',
-      lastName: 'Lapsed',
-      membership: { ...premium(), expires: lastMonth() },
-    },
-    { ...ordinary, email: 'bookseller@example.com', firstName: 'Ben', lastName: 'Bookseller', employeeCard: '700123' },
-    { ...ordinary, email: 'ebooks@example.com', firstName: 'Eve', lastName: 'Ebook', ownedEbooks: ['9780000110114'] },
-    { ...ordinary, email: 'locked@example.com', firstName: 'Lou', lastName: 'Locked', refusedSignIns: 5 },
-    { ...ordinary, email: 'reset@example.com', firstName: 'Remy', lastName: 'Reset', mustResetPassword: true },
-  ];
-  return people.map((person, index) => ({ ...person, id: String(1001 + index) }));
-}
+const visaOf = (billingAddress: Address): Card => ({
+  id: `${billingAddress.firstName}-visa`,
+  nickname: 'visa 1111',
+  isDefault: true,
+  type: 'visa',
+  lastDigits: '1111',
+  nameOnCard: `${billingAddress.firstName} ${billingAddress.lastName}`,
+  month: '09',
+  year: String(new Date().getFullYear() + 3),
+  billingAddress,
+});

@@ -1,3 +1,4 @@
+import { giftCardByNumber } from '../orders/giftCards';
 import type { Address, Customer, Membership } from './customer';
 
 /** A customer's account as the commerce gateway tells of it. */
@@ -25,10 +26,18 @@ export function userRecord(customer: Customer) {
         marketingOptIn: customer.wantsMarketing ? '1' : '0',
       },
       addressList: customer.addresses.map(addressRecord),
-      giftCardList: [],
+      giftCardList: customer.giftCards.map((number, index) => giftCardRecord(customer, number, index)),
     },
   };
 }
+
+const giftCardRecord = ({ id }: Customer, giftCardNumber: string, giftCardIndex: number) => ({
+  atgUserId: id,
+  giftCardId: `gc${giftCardNumber}`,
+  giftCardIndex,
+  giftCardNumber,
+  giftCardBalance: giftCardByNumber(giftCardNumber)?.balance,
+});
 
 export function addressRecord({ id, nickname, isDefault, ...address }: Address) {
   return {

@@ -1,8 +1,13 @@
 import type { FastifyInstance } from 'fastify';
 import { keys } from '../keys';
-import { addAccountCalls } from './accountCalls';
-import { addConfigurationCalls } from './configurationCalls';
-import { addOrderCalls } from './orderCalls';
+import { addAccountCalls } from './account/accountCalls';
+import { addOneTimeCodeCalls } from './account/oneTimeCodeCalls';
+import { addPasswordCalls } from './account/passwordCalls';
+import { addSignUpCalls } from './account/signUpCalls';
+import { addGeneralCalls } from './generalCalls';
+import { addCheckoutCalls } from './order/checkoutCalls';
+import { addOrderCalls } from './order/orderCalls';
+import { addPlacedOrderCalls } from './order/placedOrderCalls';
 import { addProductCalls } from './productCalls';
 import { addRecentlyViewedCalls } from './recentlyViewedCalls';
 import { addSearchCalls } from './searchCalls';
@@ -18,11 +23,16 @@ export function addGateway(app: FastifyInstance) {
         }
       });
       addGuestSession(gateway);
+      addSignUpCalls(gateway);
+      addPasswordCalls(gateway);
       gateway.register(async (withSession) => {
         requireSession(withSession);
-        addConfigurationCalls(withSession);
+        addGeneralCalls(withSession);
         addAccountCalls(withSession);
+        addOneTimeCodeCalls(withSession);
         addOrderCalls(withSession);
+        addCheckoutCalls(withSession);
+        addPlacedOrderCalls(withSession);
         addProductCalls(withSession);
         addRecentlyViewedCalls(withSession);
         addSearchCalls(withSession);

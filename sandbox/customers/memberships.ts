@@ -1,0 +1,33 @@
+import type { Customer, Membership } from './customer';
+import { inDays } from './newCustomer';
+
+/** Somebody signed up for it in a store; it isn't linked to an account yet. */
+export const UNLINKED_MEMBERSHIP = '850009876543';
+
+export const premiumMembership = (number = '850001234567'): Membership => ({
+  program: '16',
+  programName: 'Premium Membership',
+  number,
+  expires: inDays(365),
+  rewardDollars: 10,
+  stamps: 7,
+  isEmailVerified: true,
+});
+
+/** The free programme. Its mail to confirm the address hasn't been answered yet. */
+export const rewardsMembership = (): Membership => ({
+  program: '19',
+  programName: 'Rewards',
+  number: `86${String(Date.now()).slice(-10)}`,
+  expires: inDays(365),
+  rewardDollars: 0,
+  stamps: 0,
+  isEmailVerified: false,
+});
+
+/** Whether there is such a membership card. */
+export function linkMembership(customer: Customer, number: string) {
+  if (number !== UNLINKED_MEMBERSHIP) return false;
+  customer.membership = premiumMembership(number);
+  return true;
+}

@@ -1,0 +1,19 @@
+import type { FastifyInstance } from 'fastify';
+import { linkMembership } from '../../customers/memberships';
+import { membershipRecord, userRecord } from '../../customers/records';
+import { done, refusal } from '../replies';
+
+export function addMembershipCalls(account: FastifyInstance) {
+  account.post('/ecom/memberships/getMSS', ({ customer }) => {
+    const membership = membershipRecord(customer);
+    // This one code is a number.
+    return membership ? done({ membership }) : refusal(600, 'No membership was found for this customer.');
+  });
+
+  account.post<{ Body: { cardNumber?: string } }>('/ecom/memberships/addMembershipToProfile', ({ body, customer }) => {
+    if (!linkMembership(customer, body.cardNumber ?? '')) {
+      return refusal('QF065', 'We could not find a membership with this number.');
+    }
+    return done({ membershipDetails: userRecord(customer).membershipDetails });
+  });
+}

@@ -1,0 +1,51 @@
+import type { FastifyInstance } from 'fastify';
+import { putInOutbox } from '../outbox';
+import { done } from './replies';
+
+const qfConfiguration = {
+  eProtectJSUrl: '',
+  paypageId: 'sandbox-paypage',
+  reportGroup: 'Sandbox',
+  enableWPPGPhase2: false,
+  initialOrderHistoryCount: 10,
+  mfaEnabled: true,
+  enableRopis: true,
+  enableBopis: true,
+  ropisItemHeldTime: '3 days',
+  storePickupMsg: 'Most orders are ready within 2 hours.',
+  enableStampMultiplierMsg: true,
+  stampMultiMsgEligibleTermIds: ['16', '18', '19'],
+  stampMultiplierPdpMsg: { 16: 'Earn: 2x stamps on this item.', 18: 'Earn: 2x stamps on this item.' },
+  enableSweepstakes: true,
+};
+
+const secretQuestion = [
+  'In what city were you born?',
+  'What is the last name of your favorite author?',
+  "What is your Mother's middle name?",
+  "What is your Father's middle name?",
+  'What is your favorite car?',
+  "What is your pet's name?",
+  'What is your favorite film?',
+  'What is your favorite team?',
+  'What was the name of your elementary school?',
+  'What is your dream job?',
+];
+
+/** What the app asks for whoever uses it. */
+export function addGeneralCalls(gateway: FastifyInstance) {
+  gateway.get('/ecom/global/getConfigurationDetails', () => done({ qfConfiguration }));
+
+  // The one list without an envelope.
+  gateway.get('/ecom/my-account/getSecretQuestions', () => ({ secretQuestion }));
+
+  gateway.post<{ Body: { email?: string } }>('/ecom/global/signUpForQFEmails', ({ body }) => {
+    putInOutbox('mail', { to: body.email, subject: 'Welcome to our newsletter' });
+    return done();
+  });
+
+  gateway.post<{ Body: { storeId?: string } }>('/ecom/my-account/populateStoreDetails', ({ body, shopper }) => {
+    shopper.order.pickup.storeId = body.storeId ?? '';
+    return done();
+  });
+}

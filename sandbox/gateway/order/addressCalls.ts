@@ -1,0 +1,48 @@
+import type { FastifyInstance } from 'fastify';
+import { products } from '../../catalogue/products';
+import { type AddressForm, keepAddress, readAddress } from '../../customers/addresses';
+import type { Address } from '../../customers/customer';
+import { addressRecord } from '../../customers/records';
+import type { Order } from '../../orders/order';
+import { chosenOrder, type OrderChoice } from '../../orders/placedOrders';
+import { shippingGroupsOf } from '../../orders/shippingGroups';
+import { done, formRefusal, refusal } from '../replies';
+import { openOrder } from './orderCalls';
+
+const INCOMPLETE = formRefusal('QF601', 'Please complete your address.');
+
+const FAR_STATES = ['AK', 'HI', 'PR', 'GU', 'VI', 'AA', 'AE', 'AP'];
+
+/** E-readers are only sent within the contiguous United States. */
+const canShipTo = ({ country, state }: Address, { lines }: Order) =>
+  (country === 'US' && !FAR_STATES.includes(state)) || lines.every(({ ean }) => products[ean]?.skuType !== 'device');
+
+/** Where the order goes. */
+export function addAddressCalls(cart: FastifyInstance) {
+  cart.post<{ Body: AddressForm }>('/addShippingAddress', ({ body, shopper }) => {
+    const address = readAddress(body);
+    if (!address) return INCOMPLETE;
+    shopper.order.shippingAddress = address;
+    if (shopper.customer) keepAddress(shopper.customer, address);
+    return openOrder(shopper);
+  });
+
+  cart.post<{ Body: AddressForm & OrderChoice }>('/v1/editShippingAddress', ({ body, shopper }) => {
+    const address = readAddress(body);
+    if (!address) return INCOMPLETE;
+    chosenOrder(shopper.order, body).shippingAddress = address;
+    if (shopper.customer) keepAddress(shopper.customer, address);
+    return { ...done(), shippingAddress: addressRecord(address) };
+  });
+
+  cart.post<{ Body: OrderChoice & { shippingNNameId?: string } }>('/v1/selectShippingAddress', ({ body, shopper }) => {
+    const order = chosenOrder(shopper.order, body);
+    const known = shopper.customer?.addresses ?? [order.shippingAddress];
+    const address = known.find((one) => one?.nickname === body.shippingNNameId);
+    if (!address) return refusal('QF602', 'This address is no longer in your address book.');
+    // The app has a text of its own for this one.
+    if (!canShipTo(address, order)) return refusal('QF603', 'cantShipToCountry');
+    order.shippingAddress = address;
+    return { ...done(), shippingAddress: addressRecord(address), shippingGroupId: shippingGroupsOf(order)[0]?.id };
+  });
+}

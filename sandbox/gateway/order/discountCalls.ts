@@ -1,0 +1,78 @@
+import type { FastifyInstance } from 'fastify';
+import { coupons } from '../../orders/coupons';
+import { giftCardByNumber } from '../../orders/giftCards';
+import { totalsOf } from '../../orders/totals';
+import { done, formRefusal, refusal } from '../replies';
+
+const MOST_GIFT_CARDS = 3;
+
+/** Coupons, gift cards and the other things that make an order cheaper. */
+export function addDiscountCalls(cart: FastifyInstance) {
+  cart.post<{ Body: { couponCode?: string } }>('/claimCoupon', ({ body, shopper: { order } }) => {
+    const code = (body.couponCode ?? '').trim().toUpperCase();
+    if (!coupons[code])
+      return formRefusal('QF401', '<p>This coupon code is not valid. Please check it &amp; try again.</p>');
+    order.coupon = code;
+    return done();
+  });
+
+  cart.post('/removeCoupon', ({ shopper: { order } }) => {
+    order.coupon = '';
+    return done();
+  });
+
+  cart.post<{ Body: { giftCardNumber?: string; pin?: string; savedGiftcardIndex?: string } }>(
+    '/applyGiftCard',
+    ({ body, shopper: { order, customer } }) => {
+      const saved = body.savedGiftcardIndex && customer?.giftCards[Number(body.savedGiftcardIndex)];
+      const card = giftCardByNumber(saved || (body.giftCardNumber ?? ''));
+      if (!card || (!saved && card.pin !== body.pin))
+        return refusal('QF142', 'Please enter a valid Gift Card/PIN number.');
+      if (card.balance === 0) return refusal('QF143', 'This gift card has no balance left.');
+      if (order.giftCards.includes(card.number)) return refusal('QF144', 'This gift card is already applied.');
+      if (order.giftCards.length === MOST_GIFT_CARDS)
+        return refusal('QF145', 'Only 3 gift cards can be used per order.');
+      order.giftCards.push(card.number);
+      return done();
+    },
+  );
+
+  cart.post<{ Body: { paymentGroupId?: string } }>(
+    '/removeGiftCardOrWrenletCertifcate',
+    ({ body, shopper: { order } }) => {
+      order.giftCards = order.giftCards.filter((number) => body.paymentGroupId !== `pg-${number}`);
+      return done();
+    },
+  );
+
+  cart.post('/checkAppliedGCAndRemainingBalance', ({ shopper: { order, customer } }) =>
+    done({
+      giftCardBalanceListVO: Object.entries(totalsOf(order, customer).giftCards).map(([giftCardNumber, applied]) => {
+        const balance = giftCardByNumber(giftCardNumber)?.balance ?? 0;
+        return {
+          giftCardNumber,
+          giftCardAmount: balance,
+          giftCardAppliedAmount: applied,
+          giftCardRemainingBalance: balance - applied,
+          balanceRetrievalSuccess: true,
+        };
+      }),
+    }),
+  );
+
+  cart.post<{ Body: { bookFairID?: string } }>('/applyBookFairId', ({ body, shopper: { order } }) => {
+    if (!/^\d{8}$/.test(body.bookFairID ?? '')) return formRefusal('QF402', 'This book fair ID is not valid.');
+    order.bookFairId = body.bookFairID ?? '';
+    return done();
+  });
+
+  cart.post('/removeBookFairId', ({ shopper: { order } }) => {
+    order.bookFairId = '';
+    return done();
+  });
+
+  cart.post<{ Body: { taxExempt?: string } }>('/applyTaxExemption', ({ body, shopper: { order } }) => {
+    order.isTaxExempt = body.taxExempt === 'true';
+    return done();
+  });
+}

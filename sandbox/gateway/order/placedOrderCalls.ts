@@ -1,0 +1,60 @@
+import type { FastifyInstance } from 'fastify';
+import { products } from '../../catalogue/products';
+import { giftCardByNumber } from '../../orders/giftCards';
+import { orderRecord } from '../../orders/orderRecord';
+import { placedOrderRecord } from '../../orders/placedOrderRecord';
+import { placedOrderByNumber, placeOrder } from '../../orders/placedOrders';
+import { shippingGroupsOf } from '../../orders/shippingGroups';
+import { speedsFor } from '../../orders/speeds';
+import { totalsOf } from '../../orders/totals';
+import { putInOutbox } from '../../outbox';
+import { closeOrder, type Shopper } from '../../session/shoppers';
+import { done, refusal } from '../replies';
+
+const UNKNOWN_ORDER = refusal('QF641', 'We could not find this order. Please check the number and the email address.');
+
+/** Buying what the cart holds, and looking it up afterwards. */
+export function addPlacedOrderCalls(gateway: FastifyInstance) {
+  gateway.post<{ Body: { email?: string } }>('/ecom/order-details/v1/commitOrder', ({ body, shopper }) => {
+    const email = shopper.customer?.email ?? body.email ?? '';
+    const missing = email ? missingIn(shopper) : 'Please enter your email address.';
+    return missing ? refusal('QF801', missing) : buy(shopper, email);
+  });
+
+  gateway.post<{ Body: { orderId?: string; email?: string } }>('/ecom/order-details/v1/getOrderDetails', ({ body }) => {
+    const found = placedOrderByNumber(body.orderId ?? '');
+    // Whoever knows the number and the address may see the order, signed in or not.
+    if (found?.email.toLowerCase() !== body.email?.toLowerCase() || !found) return UNKNOWN_ORDER;
+    return done({ maOrderDetails: placedOrderRecord(found), qfOrderDetails: null, atgOrderId: found.order.id });
+  });
+
+  gateway.post<{ Body: { qfOrderId?: string } }>('/ecom/order-details/getBOPISPostOrderDetails', ({ body }) => {
+    const lines = placedOrderByNumber(body.qfOrderId ?? '')?.order.lines.filter(({ isPickup }) => isPickup) ?? [];
+    const orderLines = lines.map(({ ean }) => ({ ean, itemStatus: [{ quantityStatus: 'Ready for Pickup' }] }));
+    return done({ bOPISOrderDetails: { orderLines } });
+  });
+}
+
+/** What still stands between the customer and the order. */
+function missingIn({ order, customer }: Shopper) {
+  if (order.lines.length === 0) return 'Your cart is empty.';
+  const isSent = shippingGroupsOf(order).some((group) => speedsFor(group, customer).length > 0);
+  if (isSent && !order.shippingAddress) return 'Please enter a shipping address.';
+  if (totalsOf(order, customer).toPay > 0 && !order.card) return 'Please enter a payment card.';
+  return null;
+}
+
+function buy(shopper: Shopper, email: string) {
+  const { order, customer } = shopper;
+  const totals = totalsOf(order, customer);
+  const record = orderRecord(order, customer);
+  for (const [number, amount] of Object.entries(totals.giftCards)) {
+    const card = giftCardByNumber(number);
+    if (card) card.balance -= amount;
+  }
+  customer?.ownedEbooks.push(...order.lines.map(({ ean }) => ean).filter((ean) => products[ean]?.skuType === 'eBook'));
+  const { number } = placeOrder(order, totals, email);
+  putInOutbox('mail', { to: email, subject: `Your order ${number}`, text: `Total: $${totals.total.toFixed(2)}` });
+  closeOrder(shopper);
+  return { ...done(), QFOrderId: number, order: record };
+}

@@ -1,0 +1,21 @@
+import { remember } from '../memory';
+import { newId, type Order } from './order';
+import type { Totals } from './totals';
+
+export type PlacedOrder = { number: string; placed: Date; email: string; order: Order; totals: Totals };
+
+const placedOrders = remember<PlacedOrder[]>(() => []);
+
+export function placeOrder(order: Order, totals: Totals, email: string) {
+  const placedOrder: PlacedOrder = { number: newId(), placed: new Date(), email, order, totals };
+  placedOrders.current.unshift(placedOrder);
+  return placedOrder;
+}
+
+export const placedOrderByNumber = (number: string) => placedOrders.current.find((one) => one.number === number);
+
+/** Several calls change the open order or, when they say so, one that has been placed. */
+export type OrderChoice = { isPostOrder?: boolean | string; orderNumber?: string | number };
+
+export const chosenOrder = (open: Order, { isPostOrder, orderNumber }: OrderChoice) =>
+  (String(isPostOrder) === 'true' && placedOrderByNumber(String(orderNumber))?.order) || open;
