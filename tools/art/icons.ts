@@ -1,34 +1,45 @@
-import { letters } from './letters';
-import { amber, gold, green, grey, ink, leaf, mix, paleGrey, paper, red, tan, white } from './palette';
+import { placed } from './motifs';
+import { barcode, eReader, giftCard, phoneWithPlus, phoneWithWarning } from './ownGlyphs';
+import { amber, gold, green, grey, ink, leaf, lightGold, lightTan, paleGrey, paper, red, white } from './palette';
 import { drawing, glyph, icon, type Pictures } from './picture';
+import { ampersand } from './wordMark';
 
-/** Glyphs that the set doesn't have, on its grid. */
-const own = {
-  ampersand: `<path d="${letters('&', { face: 'serifItalic', size: 26, x: 11.4, y: 20.4, align: 'centre' }).d}" fill="currentColor" stroke="none"/>`,
-  barcode: '<path d="M3 6v12M6.5 6v12M10 6v12M14 6v12M17.5 6v12M21 6v12"/><path d="M12 6v12" opacity="0"/>',
-  giftCard: '<rect x="2" y="5" width="20" height="14" rx="2"/><path d="M8 5v14M2 12h20M8 12c-3.6 0-4.4-3.6-2.4-4.3C7.200 7.100 8 9.500 8 12ZM8 12c3.600 0 4.400-3.600 2.400-4.300C8.800 7.100 8 9.500 8 12Z"/>',
-  tote: '<path d="M4.500 9h15l1 11a1.500 1.500 0 0 1-1.500 1.600H5A1.500 1.500 0 0 1 3.500 20Z"/><path d="M8 12V6.500a4 4 0 0 1 8 0V12"/>',
-  eReader: '<rect x="4.500" y="2.500" width="15" height="19" rx="2.500"/><path d="M8 7h8M8 10.500h8M8 14h4.500"/>',
-  stamp: '',
-};
-const check = 'm7.600 12.400 3 3 5.800-6.400';
-const star = 'M12 2.600 14.900 8.600 21.500 9.500 16.700 14.100 17.900 20.700 12 17.500 6.100 20.700 7.300 14.100 2.500 9.500 9.100 8.600Z';
+const check = 'm7.6 12.4 3 3 5.8-6.4';
+const star = 'M12 2.6 14.9 8.6 21.5 9.5 16.7 14.1 17.9 20.7 12 17.5 6.1 20.7 7.3 14.1 2.5 9.5 9.1 8.600Z';
 
 /** A filled disc or box with the sign cut out in white, as big as the ring or box of its empty twin. */
 const disc = (sign: string, colour: string) =>
-  icon(`<circle cx="12" cy="12" r="9.500" fill="${colour}"/><path d="${sign}" stroke="${white}"/>`, { colour });
-const ring = (colour: string) => icon('<circle cx="12" cy="12" r="9.500"/>', { colour });
+  icon(`<circle cx="12" cy="12" r="9.5" fill="${colour}"/><path d="${sign}" stroke="${white}"/>`, { colour });
+const ring = (colour: string) => icon('<circle cx="12" cy="12" r="9.5"/>', { colour });
 const box = (colour: string) =>
-  icon(`<rect x="3" y="3" width="18" height="18" rx="4" fill="${colour}"/><path d="${check}" stroke="${white}"/>`, { colour });
+  icon(`<rect x="3" y="3" width="18" height="18" rx="4" fill="${colour}"/><path d="${check}" stroke="${white}"/>`, {
+    colour,
+  });
 const emptyBox = (colour: string) => icon('<rect x="3" y="3" width="18" height="18" rx="4"/>', { colour });
 const radio = (colour: string) =>
-  icon('<circle cx="12" cy="12" r="9.500"/><circle cx="12" cy="12" r="4.200" fill="currentColor"/>', { colour });
+  icon('<circle cx="12" cy="12" r="9.5"/><circle cx="12" cy="12" r="4.2" fill="currentColor"/>', { colour });
 const cross = 'm9 9 6 6m0-6-6 6';
-const heartInside = `<g transform="translate(12 12.400) scale(.5) translate(-12 -12)" fill="${white}" stroke="${white}">${glyph('heart')}</g>`;
+/** A white heart, its middle on 0, 0. */
+const heart = `<g transform="translate(-12 -12.500)" fill="${white}" stroke="${white}" stroke-width="2" stroke-linejoin="round">${glyph('heart')}</g>`;
 const starIcon = (colour: string) => icon(`<path d="${star}"/>`, { colour, fill: colour });
 
 const plain = (name: string, size?: number) => icon(glyph(name), { size });
 const coloured = (name: string, colour: string) => icon(glyph(name), { colour });
+
+/** A pin for the store map with its shadow lying to the right. */
+function mapPin(width: number, height: number, colour: string, sign: string) {
+  const tip = width * 0.285;
+  const radius = tip - 1.5;
+  const middle = radius + 1.5;
+  const point = height - 0.75 - middle;
+  const body = `M0 ${point}C${-radius * 0.2} ${point * 0.72} ${-radius} ${radius * 0.85} ${-radius} 0a${radius} ${radius} 0 0 1 ${2 * radius} 0C${radius} ${radius * 0.85} ${radius * 0.2} ${point * 0.72} 0 ${point}Z`;
+  return drawing(
+    width,
+    height,
+    `<g transform="translate(${tip} ${height - 0.75}) skewX(-48) scale(.9 .5) translate(0 ${-point})"><path d="${body}" fill="#000000" opacity=".16"/></g>`,
+    `<g transform="translate(${tip} ${middle})"><path d="${body}" fill="${colour}" stroke="${white}" stroke-width="1.5" stroke-linejoin="round"/>${sign}</g>`,
+  );
+}
 
 export const icons: Pictures = {
   'icons/action_close.png': plain('x'),
@@ -70,7 +81,10 @@ export const icons: Pictures = {
   'icons/radio_selected_disabled.png': radio(paleGrey),
   'icons/radio_deselected.png': ring(grey),
   'icons/radio_deselected_disabled.png': ring(paleGrey),
-  'icons/favoriteStore.png': icon(`<circle cx="12" cy="12" r="9.500" fill="${green}"/>${heartInside}`, { colour: green }),
+  'icons/favoriteStore.png': icon(
+    `<circle cx="12" cy="12" r="9.5" fill="${green}"/>${placed(heart, 12, 12.4, { scale: 0.5 })}`,
+    { colour: green },
+  ),
   'icons/fullStar.png': starIcon(amber),
   'icons/emptyStar.png': starIcon(paleGrey),
 
@@ -108,14 +122,10 @@ export const icons: Pictures = {
   'icons/faceID.png': plain('scan-face'),
   'icons/mobile_phone.png': plain('smartphone'),
   'icons/email_icon.png': plain('mail'),
-  'icons/phone_warning.png': icon(
-    '<path d="M17 10.500V4a2 2 0 0 0-2-2H7a2 2 0 0 0-2 2v16a2 2 0 0 0 2 2h5M10.500 18h1"/><path d="m17.500 13.500 4.500 8h-9ZM17.500 16.800v1.800M17.500 20.200v0"/>',
-  ),
-  'icons/profile_add_phone.png': icon(
-    '<path d="M17 11V4a2 2 0 0 0-2-2H7a2 2 0 0 0-2 2v16a2 2 0 0 0 2 2h6M10.500 18h1M18 15v7M14.500 18.500h7"/>',
-  ),
+  'icons/phone_warning.png': icon(phoneWithWarning),
+  'icons/profile_add_phone.png': icon(phoneWithPlus),
   'icons/buttonPictureUpload.png': icon(
-    `<circle cx="12" cy="12" r="11" fill="${green}"/><g transform="translate(12 12) scale(.55) translate(-12 -12.500)" stroke="${white}" stroke-width="2.400">${glyph('camera')}</g>`,
+    `<circle cx="12" cy="12" r="11" fill="${green}"/><g transform="translate(12 12) scale(.55) translate(-12 -12.5)" stroke="${white}" stroke-width="2.4">${glyph('camera')}</g>`,
     { colour: green, size: 32 },
   ),
 
@@ -137,7 +147,7 @@ export const icons: Pictures = {
   'icons/spinner.png': plain('loader-circle'),
   'icons/flag.png': plain('flag'),
   'icons/audio.png': plain('headphones'),
-  'icons/eBook.png': icon(own.eReader),
+  'icons/eBook.png': icon(eReader),
   'icons/enable_notification.png': plain('bell'),
   'icons/disable_notification.png': plain('bell-off'),
 
@@ -154,16 +164,21 @@ export const icons: Pictures = {
   'icons/checkout.png': plain('shopping-cart'),
   'icons/credit_card.png': plain('credit-card'),
   'icons/gift.png': plain('gift'),
-  'icons/gift_card.png': icon(own.giftCard),
+  'icons/gift_card.png': icon(giftCard),
   'icons/barcode_scanner.png': plain('scan-barcode'),
-  'icons/membership/barcodeIcon.png': icon(own.barcode),
+  'icons/membership/barcodeIcon.png': icon(barcode),
 
-  'icons/ampersandIcon.png': icon(own.ampersand, { colour: gold }),
-  'icons/ampersandCircle.png': icon(
-    `<circle cx="12" cy="12" r="11" fill="${green}" stroke="none"/><g transform="translate(12 12) scale(.62) translate(-12 -12)">${own.ampersand}</g>`,
-    { colour: paper },
+  'icons/ampersandIcon.png': drawing(24, 24, placed(ampersand(19, gold), 12, 12)),
+  'icons/ampersandCircle.png': drawing(
+    24,
+    24,
+    `<circle cx="12" cy="12" r="11" fill="${green}"/>`,
+    placed(ampersand(13, paper), 11.7, 12),
   ),
-  'icons/membership/ampersandLight.png': icon(own.ampersand, { colour: mix(tan, paper, 0.3), size: 48 }),
+  'icons/membership/ampersandLight.png': drawing(48, 48, placed(ampersand(36, lightTan), 24, 24)),
+
+  // The tip stands on the store: at 0.285 of the width, on the lower edge. What is left to the right holds the shadow.
+  'icons/pin_map_prod.png': mapPin(35, 28, green, placed(ampersand(9, paper), 0, 0)),
+  'icons/selected_pin.png': mapPin(48, 38, ink, placed(ampersand(13, lightGold), 0, 0)),
+  'icons/pin_map_favorite_prod.png': mapPin(51, 42, red, placed(heart, 0, 0, { scale: 0.58 })),
 };
-void ink;
-void drawing;

@@ -40,3 +40,8 @@ export function letters(text: string, { face = 'serif', size, x = 0, y = 0, spac
   const path = font(face).getPath(text, start, y, size, options);
   return { path, d: path.toPathData(2), box: path.getBoundingBox(), width };
 }
+
+/** A line of text in one colour. */
+export function text(content: string, colour: string, lettering: Lettering) {
+  return `<path d="${letters(content, lettering).d}" fill="${colour}"/>`;
+}

@@ -10,6 +10,11 @@ export const white = '#ffffff';
 export const red = '#cf4134';
 export const grey = '#6f7980';
 export const paleGrey = '#d3d4d5';
+export const navy = '#01577c';
+export const teal = '#1d7d91';
+export const lightGold = '#efdd99';
+export const lightTan = '#eee0ba';
+export const darkGold = '#9c8226';
 
 /** A colour between two others: 0 gives the first, 1 the second. */
 export function mix(from: string, to: string, share: number) {

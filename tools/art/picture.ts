@@ -20,7 +20,10 @@ const strokeWidth = 1.75;
 type IconOptions = { colour?: string; size?: number; fill?: string; stroke?: number };
 
 /** Lines on a grid of 24 x 24, in one colour; black ones are tinted by the screens. */
-export function icon(lines: string, { colour = '#000000', size = 24, fill = 'none', stroke = strokeWidth }: IconOptions = {}) {
+export function icon(
+  lines: string,
+  { colour = '#000000', size = 24, fill = 'none', stroke = strokeWidth }: IconOptions = {},
+) {
   const scale = size / 24;
   return drawing(
     size,
@@ -32,5 +35,7 @@ export function icon(lines: string, { colour = '#000000', size = 24, fill = 'non
 /** The lines of a glyph of the Lucide set. */
 export function glyph(name: string) {
   const source = readFileSync(require.resolve(`lucide-static/icons/${name}.svg`), 'utf8');
-  return source.slice(source.indexOf('>', source.indexOf('<svg')) + 1, source.lastIndexOf('</svg>')).replace(/\s+/g, ' ');
+  return source
+    .slice(source.indexOf('>', source.indexOf('<svg')) + 1, source.lastIndexOf('</svg>'))
+    .replace(/\s+/g, ' ');
 }

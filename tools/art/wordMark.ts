@@ -1,5 +1,6 @@
 import type { Path } from 'opentype.js';
 import { letters } from './letters';
+import { drawing } from './picture';
 
 /** The box that the word mark fills. */
 export const wordMarkSize = { width: 500, height: 42.096 };
@@ -45,4 +46,25 @@ function shortenTail(path: Path) {
     if ('y1' in command) command.y1 = shorten(command.y1);
     if ('y2' in command) command.y2 = shorten(command.y2);
   }
+}
+
+/** The word mark as a drawing, as wide as asked. */
+export function wordMarkPicture(width: number, colour: string, ampersandColour: string) {
+  const outlines = wordMark();
+  const scale = width / wordMarkSize.width;
+  return drawing(
+    width,
+    Math.ceil(wordMarkSize.height * scale),
+    `<g transform="scale(${scale})"><path d="${outlines.letters}" fill="${colour}"/><path d="${outlines.ampersand}" fill="${ampersandColour}"/></g>`,
+  );
+}
+
+/** The sign of the house, as high as asked, its middle on 0, 0. */
+export function ampersand(height: number, colour: string) {
+  const { box } = letters('&', { face: 'serifItalic', size: 100 });
+  const scale = height / (box.y2 - box.y1);
+  const outline = letters('&', { face: 'serifItalic', size: 100 * scale });
+  const x = -(outline.box.x1 + outline.box.x2) / 2;
+  const y = -(outline.box.y1 + outline.box.y2) / 2;
+  return `<path d="${outline.d}" fill="${colour}" transform="translate(${x} ${y})"/>`;
 }

@@ -1,0 +1,176 @@
+import { text } from './letters';
+import { arch, ground, placed, sage, sprig } from './motifs';
+import { darkGold, gold, green, ink, lightGold, lightTan, mix, navy, paper, tan, teal, white } from './palette';
+import { drawing, type Pictures } from './picture';
+import { ampersand } from './wordMark';
+
+type Kind = {
+  ground: string;
+  sun: string;
+  sign: string;
+  title: string;
+  name: string;
+  subtitle: string;
+  isPale?: boolean;
+};
+
+const premium: Kind = {
+  ground: navy,
+  sun: lightGold,
+  sign: navy,
+  title: white,
+  name: 'Premium',
+  subtitle: 'MEMBERSHIP',
+};
+const rewards: Kind = {
+  ground: teal,
+  sun: lightTan,
+  sign: teal,
+  title: white,
+  name: 'Rewards',
+  subtitle: 'MEMBERSHIP',
+};
+const legacy: Kind = {
+  ground: lightGold,
+  sun: darkGold,
+  sign: lightGold,
+  title: ink,
+  name: 'Member',
+  subtitle: 'QUILL & FIELD',
+  isPale: true,
+};
+const employee: Kind = {
+  ground: green,
+  sun: tan,
+  sign: green,
+  title: white,
+  name: 'Bookseller',
+  subtitle: 'DISCOUNT CARD',
+};
+
+const size = { width: 382, height: 242 };
+
+/** A ploughed field under a low sun that carries the ampersand. The barcode lies on the lower half. */
+function face({ ground, sun, sign, isPale = false }: Kind) {
+  const hill = mix(ground, isPale ? darkGold : ink, 0.15);
+  const furrow = mix(hill, isPale ? darkGold : white, isPale ? 0.3 : 0.2);
+  const furrows = Array.from({ length: 23 }, (_, index) => {
+    const end = -560 + index * 62;
+    return `<path d="M292 76Q${292 + (end - 292) * 0.34} 128 ${end} 262" stroke="${furrow}" stroke-width="1.5" fill="none"/>`;
+  }).join('');
+  return [
+    `<path d="M0 0H382V242H0Z" fill="${ground}"/>`,
+    `<circle cx="316" cy="74" r="38" fill="${sun}"/>`,
+    placed(ampersand(38, sign), 316, 68),
+    `<clipPath id="hill"><path d="M0 136C90 96 210 92 382 112V242H0Z"/></clipPath>`,
+    `<g clip-path="url(#hill)"><path d="M0 0H382V242H0Z" fill="${hill}"/>${furrows}</g>`,
+  ].join('');
+}
+
+const card = (kind: Kind) => drawing(size.width, size.height, face(kind));
+
+const titleText = ({ name, subtitle, title }: Kind) =>
+  text(name, title, { size: 27, y: 24 }) +
+  text(subtitle, title, { face: 'sansBold', size: 9.5, x: 1, y: 43, spacing: 1.6 });
+const title = (kind: Kind) => drawing(141, 53, titleText(kind));
+
+/** The whole card with its title, as wide as asked, its middle on x, y. */
+function wholeCard(kind: Kind, width: number, x: number, y: number, turn = 0) {
+  const corners = '<clipPath id="corners"><rect width="382" height="242" rx="16"/></clipPath>';
+  const edge = '<rect x="1" y="1" width="380" height="240" rx="15" fill="none" stroke="#ffffff" stroke-width="2.5"/>';
+  const scale = width / size.width;
+  const content = `${corners}<g clip-path="url(#corners)">${face(kind)}${placed(titleText(kind), 28, 32, { scale: 1.25 })}</g>${edge}`;
+  return placed(placed(content, -size.width / 2, -size.height / 2), x, y, { turn, scale });
+}
+
+/** The card at the size of a stamp: its colour, the hill and a sun large enough to read the ampersand. */
+function miniature({ ground, sun, sign, isPale = false }: Kind) {
+  const hill = mix(ground, isPale ? darkGold : ink, 0.2);
+  return drawing(
+    64,
+    40,
+    '<clipPath id="corners"><rect width="64" height="40" rx="5"/></clipPath><g clip-path="url(#corners)">',
+    `<path d="M0 0H64V40H0Z" fill="${ground}"/><circle cx="43" cy="17" r="12.5" fill="${sun}"/>`,
+    placed(ampersand(14, sign), 43, 15.5),
+    `<path d="M0 29C16 21 40 21 64 27V40H0Z" fill="${hill}"/></g>`,
+  );
+}
+
+/** The face that every member gets on the membership tab, whatever the kind. */
+const everyMember = { ...employee, sun: gold, sign: paper };
+
+export const memberCards: Pictures = {
+  'graphics/Membership/premiumCard.png': card(premium),
+  'graphics/Membership/rewardsCard.png': card(rewards),
+  'graphics/Membership/legacyCard.png': card(legacy),
+  'graphics/Membership/employeeCard.png': card(employee),
+  'graphics/Membership/premiumCardText.png': title(premium),
+  'graphics/Membership/rewardsCardText.png': title(rewards),
+  'graphics/Membership/legacyCardText.png': title(legacy),
+  'graphics/Membership/employeeCardText.png': title(employee),
+  'graphics/Membership/premiumMembershipCardImg.png': miniature(premium),
+  'graphics/Membership/rewardMembershipCardImg.png': miniature(rewards),
+  'graphics/Membership/legacyMembershipCardImg.png': miniature(legacy),
+  'graphics/Membership/employeeMembershipCardImg.png': miniature(employee),
+  'graphics/Membership/premiumCardPromo.png': miniature(premium),
+  'graphics/Membership/rewardsCardPromo.png': miniature(rewards),
+  'graphics/Membership/premiumCardPromoFlipped.png': miniature({
+    ...premium,
+    ground: lightGold,
+    sun: navy,
+    sign: lightGold,
+    isPale: true,
+  }),
+  'graphics/Membership/ampersandGlitter.png': drawing(
+    48,
+    48,
+    placed(ampersand(36, lightGold), 23, 26),
+    [
+      [42, 8, 5],
+      [6, 12, 3.5],
+      [43, 38, 3],
+    ]
+      .map(([x = 0, y = 0, r = 0]) => {
+        const dip = r * 0.18;
+        return `<path d="M${x} ${y - r}L${x + dip} ${y - dip}L${x + r} ${y}L${x + dip} ${y + dip}L${x} ${y + r}L${x - dip} ${y + dip}L${x - r} ${y}L${x - dip} ${y - dip}Z" fill="${lightGold}"/>`;
+      })
+      .join(''),
+  ),
+  'graphics/Membership/ampersandGold.png': drawing(48, 48, placed(ampersand(36, darkGold), 24, 24)),
+  'graphics/Membership/memberCardSet.png': drawing(
+    311,
+    112,
+    wholeCard(legacy, 108, 60, 64, -9),
+    wholeCard(rewards, 108, 122, 56, -3),
+    wholeCard(employee, 108, 186, 56, 3),
+    wholeCard(premium, 108, 250, 64, 9),
+  ),
+  'graphics/Membership/upgradeToPremium.png': drawing(
+    311,
+    150,
+    wholeCard(rewards, 150, 104, 66, -8),
+    wholeCard(premium, 172, 188, 84, 5),
+  ),
+  'graphics/Membership/guestMembershipPromo.png': drawing(
+    343,
+    190,
+    placed(arch(190, 180), 171, 186),
+    placed(sprig(96), 44, 186),
+    placed(sprig(64, sage, 3), 304, 186),
+    wholeCard(rewards, 170, 136, 80, -8),
+    wholeCard(premium, 186, 200, 110, 5),
+    ground(12, 331, 186),
+  ),
+  'graphics/qf.card.png': drawing(
+    350,
+    221.4,
+    placed(
+      face(everyMember) + placed(titleText({ ...everyMember, name: 'Member', subtitle: 'QUILL & FIELD' }), 28, 28),
+      0,
+      0,
+      {
+        scale: 350 / 382,
+      },
+    ),
+  ),
+};
