@@ -5,5 +5,7 @@ module.exports = {
   moduleNameMapper: {
     '^#/(.*)$': '<rootDir>/src/$1',
     '^#assets/(.*)$': '<rootDir>/assets/$1',
+    // Its build for phones is in a form that Jest doesn't read.
+    '^immer$': require.resolve('immer'),
   },
 };
