@@ -1,0 +1,27 @@
+import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import type { AtgUserDetails } from './atgProfile';
+
+type UserDetailsReply = CommerceReply<unknown, { userDetails: AtgUserDetails }>;
+
+export const getAccountDetails = (profileId: string) =>
+  commercePost<UserDetailsReply>('/my-account/getUserDetails', { profileId });
+
+export const updateAccountDetails = (profileId: string, changes: object) =>
+  commercePost<UserDetailsReply>('/my-account/updateUserDetails', { ...changes, profileId });
+
+export type MembershipRecord = {
+  /** "N" while the customer hasn't confirmed the e-mail address. */
+  emailVerified?: string;
+  membership?: {
+    termTypeVO?: { id: string; description: string };
+    employee?: object;
+    rewards?: object;
+    expirationDate?: string;
+  };
+};
+
+/** Somebody without a membership gets the code 600, which is a number unlike all others. */
+type MembershipReply = { response?: { code?: string | number; membership?: MembershipRecord } };
+
+export const getMembershipService = (profileId: string) =>
+  commercePost<MembershipReply>('/memberships/getMSS', { profileId });

@@ -1,0 +1,76 @@
+import { getAccountDetails, getMembershipService } from '#/account/accountCalls';
+import { normalizeAtgUserDetails } from '#/account/atgProfile';
+import { AtgCookiesStore } from '#/auth/storage/cookieJar';
+import { getMembership } from '#/core/holders/accessors';
+import { useApi } from '#/core/holders/api';
+import { RequestStatus } from '#/core/store/requestStatus';
+import { sessionState } from './sessionState';
+
+const NOT_A_MEMBER = { id: 'not-member', description: 'not-member' };
+
+export const signedInUserId = () => sessionState.getState().userLoginSession?.atg.atgAccount.atgUserId;
+
+/** Loads the signed-in customer's account and membership anew. Never fails. */
+export async function fetchAtgAccountDetails() {
+  const userId = signedInUserId();
+  if (!sessionState.getState().isAuthenticated || !userId) return;
+  if (await isKnownToTheStore()) {
+    await refreshAccount(userId);
+    await refreshMembership(userId);
+  }
+  if (signedInUserId() === userId && getMembership()?.membershipDetailsLoaded === false) {
+    getMembership()?.setMembershipDetailsLoaded(true);
+  }
+}
+
+/** The cookies tell whether the web store sees a customer or a guest. */
+async function isKnownToTheStore() {
+  const cookies = (await AtgCookiesStore.get()) ?? '';
+  const isCustomer = cookies.includes('USER_FIRST_NAME') && /atgusid|DYN_USER_ID/.test(cookies);
+  return isCustomer && useApi.getState().apiState.account.requestStatus !== RequestStatus.FETCHING;
+}
+
+async function refreshAccount(userId: string) {
+  const api = useApi.getState();
+  api.fetching('account');
+  try {
+    const { ok, data } = await getAccountDetails(userId);
+    // The customer may have signed out meanwhile, and somebody else may have signed in.
+    if (signedInUserId() !== userId) return;
+    if (!ok || !data?.response?.userDetails) return api.failed('account', 'Error getting account details');
+    const atgProfile = normalizeAtgUserDetails(data.response.userDetails);
+    sessionState.setState({ atgProfile });
+    getMembership()?.updateStampMultiplier(atgProfile.stampMultiplier);
+    api.success('account');
+  } catch (error) {
+    console.log(error);
+    api.failed('account', String(error));
+  }
+}
+
+async function refreshMembership(userId: string) {
+  const api = useApi.getState();
+  api.fetching('membership');
+  try {
+    const { ok, data } = await getMembershipService(userId);
+    if (signedInUserId() !== userId) return;
+    const holder = getMembership();
+    const record = data?.response?.membership;
+    if (ok && holder && record) {
+      holder.updateMembershipType(record.membership?.termTypeVO);
+      holder.updateEmployeeDetails(record.membership?.employee);
+      holder.updateRewards(record.membership?.rewards);
+      holder.updateIsVerified(record.emailVerified);
+      holder.updateExpirationDate(record.membership?.expirationDate);
+      holder.updateIsMembershipInfoError(false);
+      api.success('membership');
+    } else if (data?.response?.code === 600) {
+      holder?.updateMembershipType(NOT_A_MEMBER);
+      api.success('membership');
+    } else api.failed('membership', 'Error getting user details');
+  } catch (error) {
+    console.log(error);
+    getMembership()?.updateIsMembershipInfoError(true);
+    api.failed('membership', String(error));
+  }
+}

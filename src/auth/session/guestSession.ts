@@ -1,0 +1,84 @@
+import { AtgPidSession, AtgUserSession, RavidedodSession } from '#/auth/storage/accessors';
+import { AtgCookiesStore } from '#/auth/storage/cookieJar';
+import { config } from '#/core/config/config';
+import { nodeConfig } from '#/core/config/remoteConfig';
+import { getCartInfo } from '#/core/holders/accessors';
+import { atgGatewayApiUrl, axiosAtgGatewayCommonHeaders } from '#/core/http/clients';
+import { logInfo } from '#/core/log/console';
+import { Logger } from '#/core/log/logger';
+import { doesDeviceHaveCredentials } from './credentials';
+import { isLoginInProgress, runUnderGate } from './loginGate';
+import { isRefusal, promiseXHRPost } from './plainPost';
+import { resetSignedInState } from './resetSignedInState';
+import type { GuestPayload, GuestSessionResult } from './sessionPayloads';
+import { sessionState, setSessions } from './sessionState';
+
+type GuestReply = {
+  response?: {
+    success: boolean;
+    code?: string;
+    message?: string;
+    jResponse?: { jtId: string; profileId: string };
+  };
+};
+
+/**
+ * Gets a commerce session for somebody who hasn't signed in. Never fails. Without clearing the cart it only renews the
+ * session: then it does nothing when there is a new one already, a guest's or a customer's.
+ */
+export async function atgFetchGuestSession(clearCart = true): Promise<GuestSessionResult> {
+  if (isLoginInProgress()) logInfo('awaiting guest in progress');
+  const { result } = await runUnderGate(
+    async () => ({ kind: 'guestSession', result: await openGuestSession(clearCart) }),
+    (ended) => (!clearCart && ended.kind === 'guestSession' && ended.result.succes ? ended : null),
+  );
+  return result;
+}
+
+async function openGuestSession(clearCart: boolean): Promise<GuestSessionResult> {
+  try {
+    // Somebody may have signed in after the caller looked.
+    if (!clearCart && (await doesDeviceHaveCredentials())) return { succes: true, result: null };
+    if (clearCart) getCartInfo()?.clearCartData();
+
+    const { ok, status, data } = await atgGuestSessionCall();
+    if (!ok) return failed(`Status ${status}`, isRefusal(status));
+    const { response }: GuestReply = JSON.parse(data);
+    if (!response) return failed('No response');
+    const { success, code, message, jResponse } = response;
+    if (!success || !jResponse) return failed(`Unable to get - ${code} - ${message}`, true);
+
+    await AtgUserSession.set(jResponse.jtId);
+    await AtgPidSession.set(jResponse.profileId);
+    const guest: GuestPayload = { obtained: Date.now(), atg: { pId: jResponse.profileId } };
+    // The gateway knows a guest from now on, so the app must not go on with a customer.
+    if (sessionState.getState().userLoginSession) resetSignedInState();
+    setSessions({ guestUserLoginSession: guest });
+    return { succes: true, result: guest };
+  } catch (error) {
+    return failed(String(error));
+  }
+}
+
+function failed(reason: string, isRefused = false): GuestSessionResult {
+  Logger.getInstance().warn(`ATG Guest session: ${reason}`);
+  return { succes: false, result: null, isUnanswered: !isRefused };
+}
+
+async function atgGuestSessionCall() {
+  const cookies = await AtgCookiesStore.get();
+  logInfo('[REQUEST] atgGuestSessionCall - atgGw: ');
+  await RavidedodSession.clear();
+  const { withCredentials, ...commonHeaders } = axiosAtgGatewayCommonHeaders;
+  return promiseXHRPost({
+    url: `${atgGatewayApiUrl}/generateToken`,
+    headers: {
+      ...commonHeaders,
+      'Ocp-Apim-Subscription-Key': nodeConfig().atgSubscriptionKey ?? '',
+      // The gateway reads either; a browser can't send the first.
+      ...(cookies && { Cookie: cookies, AppMetadata: cookies }),
+    },
+    body: JSON.stringify({ clientId: config.api.atgGateway.clientId }),
+    timeoutMs: config.api.requestTimeoutMs,
+  });
+}

@@ -1,0 +1,43 @@
+import { AtgUserIdSession, AtgUserSession, NodeJsSession } from '#/auth/storage/accessors';
+import { AtgCookiesStore } from '#/auth/storage/cookieJar';
+import { config } from '#/core/config/config';
+import { logDanger } from '#/core/log/console';
+import { getDeviceId } from '#/platform/deviceId';
+import { base64Decode, decryptWithKey, encryptWithKey } from './encryption';
+import { promiseXHRPost } from './plainPost';
+import { sessionState } from './sessionState';
+
+/**
+ * Asks the configuration and profile backend for the pass phrase under which this device may send its next sign-in.
+ * Gives nothing when that fails.
+ */
+export async function getHandshakePassword(): Promise<string | undefined> {
+  const { baseUrl, handshakeKey } = config.api.nodeJs;
+  try {
+    const { status, data } = await promiseXHRPost({
+      url: `${baseUrl}/handshake`,
+      headers: await handshakeHeaders(),
+      body: JSON.stringify({ payload: encryptWithKey({ deviceID: await getDeviceId() }, handshakeKey) }),
+      timeoutMs: config.api.requestTimeoutMs,
+    });
+    if (status < 200 || status > 299) throw new Error(`The backend answered with status ${status}`);
+    const { payload }: { payload: string } = JSON.parse(data);
+    return base64Decode(decryptWithKey<{ password: string }>(payload, handshakeKey).password);
+  } catch (error) {
+    logDanger(`handshake error: ${error}`);
+  }
+}
+
+/** The session that the device already has, as far as there is one. */
+async function handshakeHeaders() {
+  const token = await NodeJsSession.get();
+  const headers = {
+    'Api-Key': config.api.nodeJs.key,
+    'Content-Type': 'application/json',
+    Authorization: token && `Bearer ${token}`,
+    atgJWToken: await AtgUserSession.get(),
+    atgUserId: (await AtgUserIdSession.get()) || sessionState.getState().user.pId,
+    appmetadata: await AtgCookiesStore.get(),
+  };
+  return Object.fromEntries(Object.entries(headers).flatMap(([name, value]) => (value ? [[name, value]] : [])));
+}

@@ -1,0 +1,49 @@
+import {
+  AtgUserIdSession,
+  AtgUserSession,
+  KeychainStringAccessor,
+  LoginCredentialStore,
+  NodeJsSession,
+  RavidedodSession,
+} from '#/auth/storage/accessors';
+import { AtgCookiesStore } from '#/auth/storage/cookieJar';
+import { logDanger } from '#/core/log/console';
+import { userLoggedOutAction } from '#/core/store/actions';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { persistor } from '#/core/store/persistor';
+import { crashReporter } from '#/platform/crashReporter';
+import { keyValue } from '#/platform/keyValue';
+import { resetSignedInState } from './resetSignedInState';
+
+/** Removing the snapshot may meet a writing that has already begun. */
+const SETTLING_MS = 250;
+
+/**
+ * The way out when the app can't go on with what it has stored: empties the device's storage. Never fails. What the
+ * running app holds stays, so the caller restarts it, or else calls `forgetCustomer` instead.
+ */
+export async function nukeState() {
+  crashReporter.error(new Error('had to call nuke state for an unknown reasoon'), 'NUKE STATE');
+  try {
+    await NodeJsSession.clear();
+    await RavidedodSession.clear();
+    await LoginCredentialStore.clear();
+    await AtgCookiesStore.clear();
+    await KeychainStringAccessor('optanon-cookie').clear();
+    await keyValue.clear();
+    await persistor.purge();
+    await new Promise((resolve) => setTimeout(resolve, SETTLING_MS));
+  } catch (error) {
+    logDanger('Unable to nuke state!');
+    logDanger(String(error));
+  }
+  await AtgUserIdSession.clear();
+  await AtgUserSession.clear();
+}
+
+/** The same for callers that go on without a restart. The memory comes first, or it would be written back. */
+export async function forgetCustomer() {
+  resetSignedInState();
+  storeBackDoor.dispatch(userLoggedOutAction());
+  await nukeState();
+}

@@ -1,0 +1,43 @@
+import { forbiddenHeaders } from '#/platform/forbiddenHeaders';
+
+type PlainPost = { url: string; headers: Record<string, string>; body: string; timeoutMs: number };
+
+export type PlainReply = { ok: boolean; status: number; data: string; headers: Record<string, string> };
+
+/**
+ * Posts a text beside the app's own clients, whose requests all wait for the session. Raises "Unable to reach server"
+ * when no reply has come in time.
+ */
+export const promiseXHRPost = ({ url, headers, body, timeoutMs }: PlainPost) =>
+  new Promise<PlainReply>((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    const fail = () => reject(new Error('Unable to reach server'));
+    // The request's own time limit covers no more than the connecting on some phones.
+    const timer = setTimeout(() => {
+      fail();
+      request.abort();
+    }, timeoutMs);
+
+    request.open('POST', url);
+    // The app keeps the cookies itself; the phone's must not mix with them.
+    request.withCredentials = false;
+    for (const [name, value] of Object.entries(headers)) {
+      if (!forbiddenHeaders.includes(name)) request.setRequestHeader(name, value);
+    }
+    request.onerror = fail;
+    request.onload = () =>
+      resolve({
+        ok: request.status === 200 || request.status === 201,
+        status: request.status,
+        data: request.responseText,
+        headers: parseHeaders(request.getAllResponseHeaders()),
+      });
+    request.onloadend = () => clearTimeout(timer);
+    request.send(body);
+  });
+
+const parseHeaders = (text: string | null) =>
+  Object.fromEntries((text ?? '').split('\r\n').flatMap((line) => (line ? [line.split(/: (.*)/, 2)] : [])));
+
+/** The backend has understood the request and says no. With any other failure the same request may work later. */
+export const isRefusal = (status: number) => status >= 400 && status < 500 && status !== 408 && status !== 429;

@@ -1,0 +1,140 @@
+import { AtgPidSession, AtgUserIdSession, AtgUserSession, NodeJsSession } from '#/auth/storage/accessors';
+import { AtgCookiesStore, decodeCookieStringIntoCookieStrings } from '#/auth/storage/cookieJar';
+import { getCartInfo, getForms } from '#/core/holders/accessors';
+import { logInfo } from '#/core/log/console';
+import type { LoginCredentials } from '#/core/ports';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { crashReporter } from '#/platform/crashReporter';
+import {
+  clearCredentialsFromDevice,
+  credentialHash,
+  getCredentialsFromDevice,
+  saveCredentialsToDevice,
+} from './credentials';
+import { SERVER_LOGIN } from './loginForms';
+import { isLoginInProgress, runUnderGate } from './loginGate';
+import {
+  getNodeJsLoginErrorMessage,
+  type NodeJsLoginResponse,
+  normalizeNodeJsLoginResponse,
+  type RawLoginReply,
+} from './loginReply';
+import { isRefusal } from './plainPost';
+import { protectedLoginRequest } from './protectedLogin';
+import { userSessionEstablishedAction } from './sessionActions';
+import type { LoggedInPayload, SignInResult } from './sessionPayloads';
+import { sessionState, setSessions } from './sessionState';
+
+/** Raised by a failed sign-in. When nobody has refused the credentials, everything stored may stay. */
+export class SignInError extends Error {
+  constructor(readonly isUnanswered: boolean) {
+    super('DID NOT LOGIN');
+  }
+}
+
+/** Signs in, unless the session is being changed already: then it gives nothing at once. Raises a `SignInError`. */
+export async function sendSignInRequest(credentials: LoginCredentials) {
+  if (!isLoginInProgress()) return signInOrRaise(credentials);
+}
+
+/** Signs in with what the customer has typed. Afterwards the device holds these credentials or, after a failure, none. */
+export async function handleSignInEvent(credentials: LoginCredentials) {
+  await clearCredentialsFromDevice();
+  return signInOrRaise(credentials);
+}
+
+async function signInOrRaise(credentials: LoginCredentials) {
+  try {
+    const result = await loginAnewOrRestoreLogin(credentials);
+    if (!result.success) throw new SignInError(Boolean(result.isUnanswered));
+    return result;
+  } catch (error) {
+    crashReporter.error(error, 'LOGIN');
+    console.log(error);
+    throw error;
+  }
+}
+
+/** Signs in, after whatever is changing the session now. When that was a sign-in with the same credentials, it counts. */
+export async function loginAnewOrRestoreLogin(credentials: LoginCredentials): Promise<SignInResult> {
+  const hash = credentialHash(credentials.username, credentials.password);
+  const { result } = await runUnderGate(
+    async () => ({ kind: 'signIn', hash, result: await signIn(credentials, hash) }),
+    (ended) => (ended.kind === 'signIn' && ended.hash === hash ? ended : null),
+  );
+  return result;
+}
+
+async function signIn(credentials: LoginCredentials, hash: string): Promise<SignInResult> {
+  logInfo('sending sign in request');
+  // What depends on the session loads anew when `isAuthenticated` comes back, so a guest's session ends here already.
+  const { guestUserLoginSession } = sessionState.getState();
+  setSessions({ guestUserLoginSession: undefined });
+
+  const result = await nodeJsWithATGAndRavidEDodPerformLogin(credentials, hash).catch((error): SignInResult => {
+    crashReporter.error(error, 'LOGIN');
+    return { success: false, isUnanswered: true };
+  });
+  if (!result.success) setSessions({ guestUserLoginSession });
+  return result;
+}
+
+async function nodeJsWithATGAndRavidEDodPerformLogin(
+  { username, password }: LoginCredentials,
+  hash: string,
+): Promise<SignInResult> {
+  const reply = await protectedLoginRequest<RawLoginReply>({ username, password, cookies: await cookiesToHandOver() });
+  if (!reply?.ok) {
+    if (reply?.data) {
+      getForms()?.setformErrorMessagesAction(SERVER_LOGIN, 'loginError', getNodeJsLoginErrorMessage(reply.data));
+    }
+    return { success: false, isUnanswered: !reply || !isRefusal(reply.status) };
+  }
+
+  const login = normalizeNodeJsLoginResponse(reply.data);
+  sessionState.setState({ marketingOptedIn: login.isMarketingOptedIn });
+  if (login.cartWarningMessage) getCartInfo()?.setCartWarningMessage(login.cartWarningMessage);
+  if (!login.authorization || !login.atgJWToken) return { success: false, isUnanswered: true };
+
+  await storeSession(login);
+  // Whoever finds the session expired must find these too, or would open a guest's session in its place.
+  await saveCredentialsToDevice({ username, password });
+  const loggedInPayload: LoggedInPayload = {
+    hash,
+    obtailed: Date.now(),
+    nodeJs: {
+      authorization: login.authorization,
+      nodeProfile: login.nodeProfile,
+      justRegistered: login.justRegistered,
+    },
+    atg: { atgAccount: login.atgUserDetails },
+    notifications: { notifications: login.notifications },
+  };
+  setSessions({ userLoginSession: loggedInPayload });
+  storeBackDoor.dispatch(userSessionEstablishedAction(loggedInPayload));
+  return { success: true, loggedInPayload };
+}
+
+/** The backend takes over what belongs to the commerce session so far, such as a guest's cart. */
+async function cookiesToHandOver() {
+  const cookies = await AtgCookiesStore.get();
+  const { username } = await getCredentialsFromDevice();
+  return [cookies, username && `email="${username}"`].filter(Boolean).join('; ') || null;
+}
+
+/** Stores all of it or nothing. */
+async function storeSession({ authorization, atgJWToken, atgUserId, atgLoginSessionCookies }: NodeJsLoginResponse) {
+  const writes = await Promise.allSettled([
+    NodeJsSession.set(authorization),
+    AtgUserSession.set(atgJWToken),
+    AtgPidSession.set(atgUserId),
+    AtgUserIdSession.set(atgUserId),
+  ]);
+  const failure = writes.find(({ status }) => status === 'rejected');
+  if (!failure) {
+    return AtgCookiesStore.set(decodeCookieStringIntoCookieStrings(atgLoginSessionCookies.join('')));
+  }
+  const stores = [NodeJsSession, AtgUserSession, AtgPidSession, AtgUserIdSession, AtgCookiesStore];
+  await Promise.all(stores.map((store) => store.clear()));
+  throw new Error('The session could not be stored', { cause: failure });
+}

@@ -1,0 +1,82 @@
+import {
+  AtgPidSession,
+  AtgUserIdSession,
+  AtgUserSession,
+  LoginCredentialStore,
+  NodeJsSession,
+  RavidedodSession,
+} from '#/auth/storage/accessors';
+import { AtgCookiesStore } from '#/auth/storage/cookieJar';
+import { queue } from '#/core/gateway/atgApiRequest';
+import { getCartInfo, getOrder, getSaveForLater, getStores } from '#/core/holders/accessors';
+import { logInfo } from '#/core/log/console';
+import { Logger } from '#/core/log/logger';
+import { type ActionFunction, userLoggedOutAction } from '#/core/store/actions';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { clearWebCookies } from '#/platform/webCookies';
+import { Routes } from '#/shell/navigation/routes';
+import { reset } from '#/shell/navigation/service';
+import { runUnderGate } from './loginGate';
+import { nodeLogout } from './profileBackend';
+import { resetSignedInState } from './resetSignedInState';
+
+/** Signs the customer out. It always comes to its end, whether or not the backend answers. */
+export async function logoutUser() {
+  await attempt(() => queue.clear());
+  logInfo('Logout: node logout');
+  await attempt(nodeLogout);
+
+  // Under the gate, because nobody may sign in again with credentials that are about to go.
+  await runUnderGate(async () => {
+    for (const [name, clear] of storedSession) {
+      logInfo(`Logout: clearing ${name}`);
+      await clear();
+    }
+    for (const forget of heldData) await attempt(forget);
+    storeBackDoor.dispatch(userLoggedOutAction());
+    resetSignedInState();
+    return { kind: 'signOut' };
+  });
+  logInfo('Logout: logged out');
+
+  logInfo('Logout: navigate to onboarding route');
+  // Going there by a reset leaves no way back to the former customer's screens.
+  reset(0, [{ name: Routes.ONBOARDING }]);
+}
+
+/** The same for those who dispatch it. */
+export const logoutAction = (): ActionFunction<Promise<void>> => logoutUser;
+
+/** Everything but the biometric credentials and the mark of a returning guest. */
+const storedSession: [name: string, clear: () => Promise<void>][] = [
+  ['atg user id session', AtgUserIdSession.clear],
+  ['login credential store', LoginCredentialStore.clear],
+  ['atg user session', AtgUserSession.clear],
+  ['atg pid session', AtgPidSession.clear],
+  ['node session', NodeJsSession.clear],
+  ['ravidedod session', RavidedodSession.clear],
+  ['cookies', clearCookies],
+];
+
+const heldData = [
+  () => getCartInfo()?.clearCartData(),
+  () => getCartInfo()?.setAddressDetails([]),
+  () => getOrder()?.clearOrders(),
+  () => getStores()?.clearStores(),
+  () => getSaveForLater()?.setGuestSaveForLaterItemEan(''),
+  () => getSaveForLater()?.setCartItemsUpdated([]),
+];
+
+/** Clears the cookies of the phone's own network stack and web views, and those that the app keeps itself. */
+export async function clearCookies() {
+  await Promise.all([attempt(clearWebCookies), AtgCookiesStore.clear()]);
+}
+
+/** A step that fails must not keep the others from running. */
+async function attempt(step: () => unknown) {
+  try {
+    await step();
+  } catch (error) {
+    Logger.getInstance().error(`Unable to logout ${error}`);
+  }
+}

@@ -1,0 +1,25 @@
+import { nodeConfig } from '#/core/config/remoteConfig';
+import { getConfigurationGlobals } from '#/core/gateway/configurationCalls';
+import { sessionState } from './sessionState';
+
+/** Fetches the commerce gateway's feature flags, unless they are there already. A failure leaves them missing. */
+export async function fetchAtgConfig() {
+  const { atgConfig } = sessionState.getState();
+  if (atgConfig) return atgConfig;
+  try {
+    const reply = await getConfigurationGlobals();
+    if (!reply.ok) return;
+    sessionState.setState({ atgConfig: reply });
+    return reply;
+  } catch (error) {
+    console.log('Error getting configuration globals', error);
+  }
+}
+
+/** Whether a guarded action needs a one-time code; with the flag, only when its bot check is switched on too. */
+export async function checkTfaFlag(isAfterBotCheck: boolean) {
+  const { enable2FA, enableRecaptcha } = nodeConfig();
+  if (!enable2FA || (isAfterBotCheck && !enableRecaptcha)) return false;
+  const atgConfig = await fetchAtgConfig();
+  return atgConfig?.data?.response?.qfConfiguration?.mfaEnabled === true;
+}
