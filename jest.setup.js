@@ -8,3 +8,10 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
 
 // The app's own diagnostics would bury the results.
 console.info = () => {};
+
+// Tests leave no log file behind.
+jest.mock('#/platform/files', () => ({
+  fileOutsideBackups: () => '',
+  appendText: () => {},
+  readText: async () => '',
+}));
