@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { type BiometricCredentials, BiometricsCredentialStore } from '#/auth/storage/accessors';
 import { createHolder } from '#/core/holders/createHolder';
+import { logDanger } from '#/core/log/console';
 import { type BiometricKind, biometrics } from '#/platform/biometrics';
 
 const CLOSE = 'Close';
@@ -34,7 +35,7 @@ export const { Provider: BiometricsContextProvider, useHolder: useBiometricsCont
       try {
         return await biometrics.prompt(`${purpose} ${get().biometricType}`, CLOSE);
       } catch (error) {
-        console.log(errorLabel, error);
+        logDanger(`${errorLabel}${error}`);
         return false;
       } finally {
         set({ biometricScanInProgress: false });
@@ -51,7 +52,7 @@ export const { Provider: BiometricsContextProvider, useHolder: useBiometricsCont
           const kind = await biometrics.kind();
           set({ biometricsSupported: kind !== null, ...(kind && { biometricType: kind }) });
         } catch (error) {
-          console.log(error);
+          logDanger(String(error));
         }
       },
 

@@ -3,6 +3,7 @@ import { normalizeAtgUserDetails } from '#/account/atgProfile';
 import { AtgCookiesStore } from '#/auth/storage/cookieJar';
 import { getMembership } from '#/core/holders/accessors';
 import { useApi } from '#/core/holders/api';
+import { logDanger } from '#/core/log/console';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { sessionState } from './sessionState';
 
@@ -43,7 +44,7 @@ async function refreshAccount(userId: string) {
     getMembership()?.updateStampMultiplier(atgProfile.stampMultiplier);
     api.success('account');
   } catch (error) {
-    console.log(error);
+    logDanger(String(error));
     api.failed('account', String(error));
   }
 }
@@ -69,7 +70,7 @@ async function refreshMembership(userId: string) {
       api.success('membership');
     } else api.failed('membership', 'Error getting user details');
   } catch (error) {
-    console.log(error);
+    logDanger(String(error));
     getMembership()?.updateIsMembershipInfoError(true);
     api.failed('membership', String(error));
   }

@@ -70,7 +70,7 @@ async function startAfresh({ data }: PlainReply, username: string) {
     crashReporter.error(new Error(`Access Denied: Username: ${username}; ATG User Id: ${atgUserId}`), 'Firewall_Login');
   }
   await nukeState();
-  await restartApp().catch((error) => console.log('Error: ', error));
+  await restartApp().catch((error) => logDanger(`Error: ${error}`));
 }
 
 function parseReply<Data>(reply: PlainReply): ParsedReply<Data> | undefined {

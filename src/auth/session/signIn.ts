@@ -1,7 +1,7 @@
 import { AtgPidSession, AtgUserIdSession, AtgUserSession, NodeJsSession } from '#/auth/storage/accessors';
 import { AtgCookiesStore, decodeCookieStringIntoCookieStrings } from '#/auth/storage/cookieJar';
 import { getCartInfo, getForms } from '#/core/holders/accessors';
-import { logInfo } from '#/core/log/console';
+import { logDanger, logInfo } from '#/core/log/console';
 import type { LoginCredentials } from '#/core/ports';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { crashReporter } from '#/platform/crashReporter';
@@ -50,7 +50,7 @@ async function signInOrRaise(credentials: LoginCredentials) {
     return result;
   } catch (error) {
     crashReporter.error(error, 'LOGIN');
-    console.log(error);
+    logDanger(String(error));
     throw error;
   }
 }

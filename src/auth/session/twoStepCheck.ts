@@ -1,5 +1,6 @@
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { getConfigurationGlobals } from '#/core/gateway/configurationCalls';
+import { logDanger } from '#/core/log/console';
 import { sessionState } from './sessionState';
 
 /** Fetches the commerce gateway's feature flags, unless they are there already. A failure leaves them missing. */
@@ -12,7 +13,7 @@ export async function fetchAtgConfig() {
     sessionState.setState({ atgConfig: reply });
     return reply;
   } catch (error) {
-    console.log('Error getting configuration globals', error);
+    logDanger(`Error getting configuration globals: ${error}`);
   }
 }
 
