@@ -34,3 +34,5 @@ export const pictureAddress = (ean: string, number = 1) =>
   `${pictureHost}/pimages/${ean}${number > 1 ? `_p${number}` : ''}_s550x406.jpg`;
 
 export const portraitAddress = (name: string) => `${pictureHost}/people/${slug(name)}.jpg`;
+
+export const contentAddress = (path: string) => `http://localhost:${ports.content}/content/ccr/h/${path}.use.html`;

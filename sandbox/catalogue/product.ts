@@ -20,8 +20,8 @@ export type Work = {
   booksellerNotes?: string;
   editorialReviews?: string;
   chapters?: string[];
-  /** Each disc's tracks. */
-  discs?: Record<number, string[]>;
+  /** In the order of the gateway, which isn't always that of the discs. */
+  discs?: { disc: number; tracks: string[] }[];
   details?: Details;
 };
 
@@ -51,6 +51,8 @@ export type Subscription = {
   frequency: string;
 };
 
+export type Size = [width: number, height: number, depth: number];
+
 /** One article of a title, as its shelf lists it. */
 export type Edition = {
   ean: string;
@@ -59,8 +61,8 @@ export type Edition = {
   price: number;
   /** What it costs without the reduction. */
   listPrice?: number;
-  /** "2026-10-13" */
-  released: string;
+  /** "2026-10-13". Like the first edition's where it is missing, and so are the pages. */
+  released?: string;
   /** In stock unless it says otherwise. */
   availability?: Availability;
   /** Where it differs from the work's. */
@@ -71,8 +73,8 @@ export type Edition = {
   credits?: Credits;
   salesRank?: number;
   pages?: number;
-  /** In inches: width, height, depth. */
-  size?: [number, number, number];
+  /** In inches: width, height, depth. Books have the size that their format and pages give them. */
+  size?: Size;
   minutes?: number;
   details?: Details;
   /** How many pictures it has; one unless it says otherwise. */
@@ -93,6 +95,7 @@ export type Product = Edition & {
   skuType: SkuType;
   /** The format as the product's own record names it. */
   parentFormat: string;
+  released: string;
   salePrice: number;
   listPrice: number;
   availability: Availability;

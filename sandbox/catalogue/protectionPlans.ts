@@ -1,4 +1,9 @@
-type Plan = { ean: string; planTerm: number; price: number };
+import type { Product } from './product';
 
-/** The plans that each e-reader can be bought with, by its EAN. */
-export const protectionPlans: Record<string, Plan[]> = {};
+/** The plans that an e-reader can be bought with. Each is an article of the shop. */
+const plans = [
+  { ean: '2100000620104', planTerm: 3, price: 34.99 },
+  { ean: '2100000620111', planTerm: 2, price: 24.99 },
+];
+
+export const protectionPlansFor = ({ skuType }: Product) => (skuType === 'device' ? plans : []);

@@ -1,4 +1,4 @@
-import { inDays, shortDate } from '../catalogue/records/dates';
+import { inDays, shortDate } from '../catalogue/dates';
 import { ports } from '../ports';
 
 const host = `http://localhost:${ports.content}`;

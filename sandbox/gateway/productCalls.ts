@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { pictureAddress, seriesPage, subjectPage } from '../catalogue/addresses';
-import { deviceSpecifications } from '../catalogue/deviceSpecifications';
+import { deviceSpecificationsOf } from '../catalogue/deviceSpecifications';
 import type { Product } from '../catalogue/product';
 import { products, titles } from '../catalogue/products';
 import { recommendedWith } from '../catalogue/recommendations';
@@ -36,7 +36,7 @@ export function addProductCalls(gateway: FastifyInstance) {
       relatedCategories: work.subjects.map((name) => ({ name, url: subjectPage(name) })),
     },
   }));
-  addCallFor('getPagelynDeviceSpecifications', 'eanId', ({ ean }) => ({ cqContent: deviceSpecifications[ean] ?? '' }));
+  addCallFor('getPagelynDeviceSpecifications', 'eanId', ({ ean }) => ({ cqContent: deviceSpecificationsOf(ean) }));
   gateway.get<{ Querystring: { ean?: string; numberOfResults?: string } }>(
     '/ecom/product-details/getRecommendedProducts',
     ({ query }) => {

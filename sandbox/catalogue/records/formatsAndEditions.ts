@@ -1,8 +1,8 @@
+import { dayOf, shortDate } from '../dates';
 import { formats } from '../formats';
 import { marketplace, type Offer, type OfferPair, usedCopies } from '../offers';
 import type { Product } from '../product';
 import { editionsOf, products } from '../products';
-import { dayOf, shortDate } from './dates';
 
 /** In which formats and editions the title of a product can be had. */
 export function formatsAndEditionsOf(product: Product) {

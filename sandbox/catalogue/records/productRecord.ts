@@ -1,11 +1,11 @@
 import { collectionPage, pictureAddress, productPage } from '../addresses';
+import { dayOf, inDays, longDate } from '../dates';
 import type { SkuType } from '../formats';
-import { giftsWithPurchase } from '../giftsWithPurchase';
+import { giftOfferOf } from '../giftsWithPurchase';
 import { marketplace } from '../offers';
 import type { Availability, Product } from '../product';
-import { protectionPlans } from '../protectionPlans';
+import { protectionPlansFor } from '../protectionPlans';
 import { contributorsOf } from './contributors';
-import { dayOf, inDays, longDate } from './dates';
 
 const AVAILABILITY_CODES: Record<Availability, number> = {
   inStock: 1000,
@@ -52,10 +52,10 @@ export function productRecord(product: Product) {
     dealCategories: work.collections?.map((name) => ({ name, url: collectionPage(name) })),
     parentCategories: [{ displayName: categoryOf(product) }],
     outsourceEanDetails: marketplace[ean]?.seller,
-    gwp: giftsWithPurchase[ean],
+    gwp: giftOfferOf(product),
     ...deliveryOf(product),
     ...rewardsOf(product),
-    ...plansOf(ean),
+    ...plansOf(product),
   };
 }
 
@@ -97,7 +97,8 @@ function rewardsOf({ skuType, salePrice }: Product) {
   };
 }
 
-function plansOf(ean: string) {
-  const plans = protectionPlans[ean];
-  return plans && { protectionPlansEAN: plans.map((plan) => ({ repositoryId: plan.ean })), warrantyDetails: { plans } };
+function plansOf(product: Product) {
+  const plans = protectionPlansFor(product);
+  if (plans.length === 0) return {};
+  return { protectionPlansEAN: plans.map(({ ean }) => ({ repositoryId: ean })), warrantyDetails: { plans } };
 }

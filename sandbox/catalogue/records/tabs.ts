@@ -1,8 +1,8 @@
 import { nameSearch, portraitAddress } from '../addresses';
+import { dayOf, shortDate } from '../dates';
 import { lives } from '../people';
 import type { Credits, Product, Work } from '../product';
 import { type Contributor, contributorsIn } from './contributors';
-import { dayOf, shortDate } from './dates';
 
 const BEHIND_THE_SCENES = ['Director', 'Producer', 'Engineer', 'Sleeve Notes', 'Screenplay', 'Camera'];
 
@@ -24,10 +24,7 @@ export function tabsOf(product: Product) {
 }
 
 const tracksOf = ({ discs }: Work) =>
-  discs &&
-  Object.entries(discs).flatMap(([disc, titles]) =>
-    titles.map((trackTitle) => ({ trackTitle, discNumber: Number(disc) })),
-  );
+  discs?.flatMap(({ disc, tracks }) => tracks.map((trackTitle) => ({ trackTitle, discNumber: disc })));
 
 /** Only music and films have them. */
 function creditsOf({ skuType, work }: Product): { contributorJobType?: Record<string, Contributor[]> } {
@@ -49,7 +46,7 @@ function detailsOf(product: Product) {
     releaseDate: shortDate(dayOf(product.released)),
     seriesTitle: work.series?.name,
     edition: product.edition,
-    numberOfPages: product.pages,
+    numberOfPages: minutes ? undefined : product.pages,
     width,
     height,
     depth,

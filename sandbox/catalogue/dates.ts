@@ -11,3 +11,6 @@ export const longDate = (date: Date) => date.toLocaleDateString('en-US', { dateS
 /** "10/13/2026" */
 export const shortDate = (date: Date) =>
   date.toLocaleDateString('en-US', { year: 'numeric', month: '2-digit', day: '2-digit' });
+
+/** The day that lies so many days ahead, as "2026-10-13": for what is always about to come out. */
+export const comingIn = (days: number) => inDays(days).toISOString().slice(0, 10);

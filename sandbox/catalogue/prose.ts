@@ -1,0 +1,14 @@
+const paragraphsIn = (text: string) =>
+  text
+    .trim()
+    .split(/\n\s*\n/)
+    .map((paragraph) => paragraph.replace(/\s+/g, ' '));
+
+/** Turns text written in short lines, with empty lines between its paragraphs, into HTML. */
+export const prose = ([text = '']: TemplateStringsArray) =>
+  paragraphsIn(text)
+    .map((paragraph) => `<p>${paragraph}</p>`)
+    .join('');
+
+/** The same, as plain text. */
+export const plainProse = ([text = '']: TemplateStringsArray) => paragraphsIn(text).join('\n\n');
