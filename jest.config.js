@@ -1,11 +1,15 @@
+const { transformIgnorePatterns } = require('jest-expo/jest-preset');
+
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/sandbox/**/*.test.ts'],
   setupFiles: ['<rootDir>/jest.setup.js'],
+  // These packages come in a form that Jest has to translate first.
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', '(?!(cookie/|immer/|react-redux/|'),
+  ),
   moduleNameMapper: {
     '^#/(.*)$': '<rootDir>/src/$1',
     '^#assets/(.*)$': '<rootDir>/assets/$1',
-    // Its build for phones is in a form that Jest doesn't read.
-    '^immer$': require.resolve('immer'),
   },
 };
