@@ -1,15 +1,26 @@
+import {
+  axiosAtgGateway,
+  axiosBopisAtgGateway,
+  axiosNodeJs,
+  noAuthAxiosAtgGateway,
+  unversionedAxiosAtgGateway,
+} from '#/core/http/clients';
+import { makeApiRequest } from '#/core/http/makeApiRequest';
+import { logDanger } from '#/core/log/console';
+import { keyValue } from '#/platform/keyValue';
 import { config } from './config';
 
-/** What the shop's operators switch without a new build. Any key may be missing: an absent switch is off. */
+/** What the shop's operators switch without a new build. Any key may be missing; a missing switch is off. */
 export type NodeConfig = {
   enableRecaptcha?: boolean;
+  /** A bot check with this score or less counts as failed. */
   recaptchaScore?: number;
   blockLowRecaptureScore?: boolean;
   enable2FA?: boolean;
   enableNewMembership?: boolean;
   disableGuestCheckout?: boolean;
   guestCheckoutFailureAttempts?: number;
-  /** Seconds. */
+  /** Seconds, as is the next. */
   guestCheckoutDelayMin?: number;
   guestCheckoutDelayMax?: number;
   forceUpgradeMinimumVersion?: string;
@@ -19,12 +30,74 @@ export type NodeConfig = {
   comingSoonPageEnabled?: boolean;
 };
 
+const STORAGE_KEY = 'NODE_CONFIG';
+const defaultConfig: NodeConfig = config.api.nodeJs.defaultConfig;
+
+let current = defaultConfig;
+
 /** The remote configuration now in force. */
-export const nodeConfig = (): NodeConfig => config.api.nodeJs.defaultConfig;
+export const nodeConfig = () => current;
 
-/** Fetches the remote configuration and gives the one then in force. Never fails. */
-export const fetchConfig = async (): Promise<NodeConfig> => nodeConfig();
+export const restoreDefaultConfig = () => setConfig(defaultConfig);
 
-export function restoreDefaultConfig() {}
+/**
+ * Puts the configuration of the backend in force and gives it. Until the backend answers, and when it fails, the one
+ * fetched last holds. Never fails.
+ */
+export async function fetchConfig(): Promise<NodeConfig> {
+  setConfig(await getLocalNodeConfig());
+  try {
+    const { ok, data } = await makeApiRequest(axiosNodeJs, { method: 'GET', endpoint: '/config' });
+    if (!ok || !isRecord(data)) throw new Error('Response data is not a JSON object');
+    setConfig(normalizeNodeConfig(data));
+  } catch (error) {
+    logDanger(`failed get configs with error: ${error}`);
+  }
+  return current;
+}
 
-export const parseBooleanFlag = (value: unknown) => value === true;
+function setConfig(applied: NodeConfig) {
+  const atgSubscriptionKey = applied.atgSubscriptionKey || defaultConfig.atgSubscriptionKey;
+  current = { ...applied, atgSubscriptionKey };
+  for (const client of [axiosAtgGateway, unversionedAxiosAtgGateway, noAuthAxiosAtgGateway, axiosBopisAtgGateway]) {
+    client.defaults.headers.common['Ocp-Apim-Subscription-Key'] = atgSubscriptionKey ?? '';
+  }
+  keyValue
+    .set(STORAGE_KEY, JSON.stringify(current))
+    .catch((error) => logDanger(`failed to save local node config: ${error}`));
+}
+
+async function getLocalNodeConfig(): Promise<NodeConfig> {
+  try {
+    const stored = JSON.parse((await keyValue.get(STORAGE_KEY)) ?? 'null');
+    return isRecord(stored) ? stored : defaultConfig;
+  } catch (error) {
+    logDanger(`failed to get node config: ${error}`);
+    return defaultConfig;
+  }
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const normalizeNodeConfig = (data: Record<string, unknown>): NodeConfig => ({
+  ...data,
+  guestCheckoutDelayMin: readNumber(data.guestCheckoutDelayMin, 0),
+  guestCheckoutDelayMax: readNumber(data.guestCheckoutDelayMax, 1),
+  maintenancePageEnabled: parseBooleanFlag(data.maintenancePageEnabled),
+  comingSoonPageEnabled: parseBooleanFlag(data.comingSoonPageEnabled),
+});
+
+function readNumber(value: unknown, fallback: number) {
+  const number = Number.parseFloat(String(value));
+  return Number.isNaN(number) ? fallback : number;
+}
+
+/** Reads a switch however an operator has written it. */
+export function parseBooleanFlag(value: unknown) {
+  if (typeof value === 'boolean') return value;
+  if (typeof value === 'number') return value === 1;
+  if (typeof value !== 'string') return false;
+  const text = value.trim().toLowerCase();
+  return text === '1' || text.includes('true');
+}

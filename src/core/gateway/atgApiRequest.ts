@@ -1,21 +1,80 @@
-import { type ApiRequestOptions, type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import axios from 'axios';
+import { getCartInfo } from '#/core/holders/accessors';
+import { type ApiRequestOptions, type ApiResponse, toApiResponse } from '#/core/http/apiResponse';
+import {
+  axiosAtgGateway,
+  axiosBopisAtgGateway,
+  type NamedHttpClient,
+  noAuthAxiosAtgGateway,
+  unversionedAxiosAtgGateway,
+} from '#/core/http/clients';
+import { countAppResets } from '#/core/http/gatewaySession';
+import { makeApiRequest } from '#/core/http/makeApiRequest';
+import { navigation } from '#/core/ports';
 import { createAction } from '#/core/store/actions';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { Routes } from '#/shell/navigation/routes';
+import { makeCallQueue } from './callQueue';
+import { isGatewayReplyOk, isInvalidSession, logJudgement, logUnknownFailure, withEnvelope } from './gatewayReply';
+import { checkJwtExpiration, countFailedSignIns } from './gatewayToken';
 
 export const ATG_USER_DEACTIVATE_SESSION = 'ATG_USER_SESSION__DEACTIVATE';
 export const deactiveAtgSessionAction = createAction(ATG_USER_DEACTIVATE_SESSION);
 
-/** The commerce gateway's calls, one at a time. `clear` drops those that wait; each ends with the cancelled reply. */
-export const queue = { clear() {} };
+/**
+ * The commerce gateway takes one call at a time, because each may change the session's cookies. So nothing that runs
+ * within a call may wait for another one.
+ */
+export const queue = makeCallQueue();
 
-/** Calls the commerce gateway, after every call made before. */
-export async function atgApiRequest<Data = unknown>(_options: ApiRequestOptions): Promise<ApiResponse<Data>> {
-  return getStandardFailureAPIResponse();
+/**
+ * Calls the commerce gateway, after every call made before, with a session that is renewed when needed. `ok` tells
+ * whether the gateway did what it was asked. Raises "DID NOT LOGIN" when the customer can't be signed in again.
+ */
+export function atgApiRequest<Data = unknown>(options: ApiRequestOptions): Promise<ApiResponse<Data>> {
+  const failuresBefore = countFailedSignIns();
+  return queue.add(async () => {
+    const reply = await callGateway<Data>(clientFor(options), options, failuresBefore);
+    const judged = { ...reply, ok: isGatewayReplyOk(reply, options.endpoint) };
+    logJudgement(judged, options.endpoint);
+    return judged;
+  });
 }
 
-/** Calls the gateway's root for pickup, reservations and one-time codes, beside the queue. */
-export async function atgBopisApiRequest<Data = unknown>(_options: ApiRequestOptions): Promise<ApiResponse<Data>> {
-  return getStandardFailureAPIResponse();
+/** Calls the gateway's root for pickup, reservations and one-time codes: at once, and `ok` is that of the HTTP status. */
+export const atgBopisApiRequest = <Data = unknown>(options: ApiRequestOptions): Promise<ApiResponse<Data>> =>
+  callGateway(axiosBopisAtgGateway, options);
+
+function clientFor({ useUnversionedEndpoint, useNoAuthEndpoint }: ApiRequestOptions) {
+  if (useUnversionedEndpoint) return unversionedAxiosAtgGateway;
+  return useNoAuthEndpoint ? noAuthAxiosAtgGateway : axiosAtgGateway;
 }
 
-/** Renews the gateway's token when it is missing or has expired. */
-export async function checkJwtExpiration() {}
+async function callGateway<Data>(client: NamedHttpClient, options: ApiRequestOptions, failuresBefore?: number) {
+  await checkJwtExpiration(failuresBefore);
+  const resetsBefore = countAppResets();
+  const reply = withEnvelope(await send<Data>(client, options), options.endpoint);
+  logUnknownFailure(reply);
+  // After a reset the customer is on the way to the sign-in screen, and the waiting calls belong to nobody.
+  if (countAppResets() > resetsBefore) queue.clear();
+  else if (isInvalidSession(reply)) giveUpSession();
+  return reply;
+}
+
+/** Callers get a refusal of the session as a reply, like any other. */
+async function send<Data>(client: NamedHttpClient, options: ApiRequestOptions): Promise<ApiResponse<Data>> {
+  try {
+    return await makeApiRequest<Data>(client, options);
+  } catch (error) {
+    if (!axios.isAxiosError<Data>(error) || !error.response) throw error;
+    return toApiResponse(error.response);
+  }
+}
+
+/** The order in checkout went with the session. */
+function giveUpSession() {
+  storeBackDoor.dispatch(deactiveAtgSessionAction());
+  if (navigation().getCurrentRoute() !== Routes.CART__CHECKOUT) return;
+  getCartInfo()?.clearCartData();
+  navigation().navigate(Routes.HOME__MAIN);
+}

@@ -1,3 +1,4 @@
+import type { AxiosResponse } from 'axios';
 import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
 
 /** The reply of every call to a backend. A failed call is a reply too. */
@@ -8,6 +9,7 @@ export type ApiResponse<Data = unknown> = {
   data: Data | null;
   /** The body of a failed reply; absent on success. */
   error?: Data | null;
+  /** By lower-case name. */
   headers: Record<string, string>;
 };
 
@@ -42,3 +44,15 @@ export const getCancelledAPIResponse = (): ApiResponse<never> => ({
   ...getStandardFailureAPIResponse(),
   status: CANCELLED_INSTANCE_STATUS_CODE,
 });
+
+export function toApiResponse<Data>({ status, data, headers }: AxiosResponse<Data>): ApiResponse<Data> {
+  const ok = status >= 200 && status < 300;
+  const body = data === undefined || data === '' ? null : data;
+  return {
+    ok,
+    status,
+    data: body,
+    ...(!ok && { error: body }),
+    headers: Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), String(value)])),
+  };
+}

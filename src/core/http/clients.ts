@@ -1,51 +1,100 @@
 import axios, { type AxiosInstance } from 'axios';
 import { config, deployment, version } from '#/core/config/config';
 import { device } from '#/platform/device';
+import { forbiddenHeaders } from '#/platform/forbiddenHeaders';
+import { addGatewaySession } from './gatewaySession';
 
-/** A backend's client: its base address, the headers of every call, and a name for logs and session rules. */
+/** A backend's client: its base address, the headers of all its calls, and a name that the session check goes by. */
 export type NamedHttpClient = AxiosInstance & { instanceName: string };
+
+type Headers = Record<string, string>;
 
 export const createNamedInstance = (client: AxiosInstance, instanceName: string): NamedHttpClient =>
   Object.assign(client, { instanceName });
 
-const { api } = config;
+const { atgGateway, bopis, storeGateway, eventGateway, yarnix, nodeJs, ravidedod, bazaarvoice } = config.api;
+const system = `${device.platform}/${device.platformVersion}`;
 
-export const atgGatewayApiUrl = [api.atgGateway.baseUrl, api.atgGateway.urlApiVersion].filter(Boolean).join('/');
+export const atgGatewayApiUrl = atgGateway.urlApiVersion
+  ? `${atgGateway.baseUrl}/${atgGateway.urlApiVersion}`
+  : atgGateway.baseUrl;
 
-const jsonHeaders = { 'Content-Type': 'application/json; charset=utf-8', Accept: 'application/json' };
+const jsonHeaders: Headers = { 'Content-Type': 'application/json; charset=utf-8', Accept: 'application/json' };
 
-export const axiosAtgGatewayCommonHeaders: Record<string, string> = {
+export const axiosAtgGatewayCommonHeaders: Headers = {
   ...jsonHeaders,
-  'User-Agent': `zarer/${version} ${device.platform}/${device.platformVersion}`,
+  'User-Agent': `zarer/${version} ${system}`,
   withCredentials: 'true',
-  ...(api.atgGateway.env !== 'none' && { 'atg-env': api.atgGateway.env }),
+  ...(atgGateway.env !== 'none' && { 'atg-env': atgGateway.env }),
 };
 
-export const addEncodedEnvironmentHeader = (headers: Record<string, string>): Record<string, string> => ({
-  ...headers,
-  [deployment.environmentHeaderName]: api.atgGateway.env,
+const cafeHeaders: Headers = {
+  ...jsonHeaders,
+  'RavidEDod-Application-ID': ravidedod.appId,
+  'x-ravidedod-api-version': ravidedod.ravidedodApiVersion,
+};
+
+/** Tells the configuration backend which commerce environment the app uses, in hexadecimal. */
+const environmentHeader: Headers = {
+  [deployment.environmentHeaderName]: Array.from(atgGateway.env, (letter) =>
+    letter.charCodeAt(0).toString(16).padStart(2, '0'),
+  ).join(''),
+};
+
+export const addEncodedEnvironmentHeader = (headers: Headers): Headers => ({ ...headers, ...environmentHeader });
+
+/** The header of page, picture and icon requests to the content host. */
+export const userAgent = () => ({ 'User-Agent': `zarer ${system}` });
+
+function newClient(instanceName: string, baseURL: string, headers: Headers = {}) {
+  const client = axios.create({
+    baseURL,
+    headers: { common: headers },
+    timeout: config.api.requestTimeoutMs,
+    // The app keeps the gateway's cookies itself: the phone's own must not get in between.
+    withCredentials: false,
+  });
+  // The first to be added runs last, after whatever puts headers on a request.
+  client.interceptors.request.use((request) => {
+    for (const name of forbiddenHeaders) request.headers.delete(name);
+    return request;
+  });
+  return createNamedInstance(client, instanceName);
+}
+
+const newGatewayClient = (instanceName: string, baseURL: string) =>
+  addGatewaySession(newClient(instanceName, baseURL, axiosAtgGatewayCommonHeaders));
+
+// Three clients share the name: calls on them may go out before the customer has a session.
+export const axiosAtgGateway = newGatewayClient('axiosAtgGateway', atgGatewayApiUrl);
+export const unversionedAxiosAtgGateway = newGatewayClient('axiosAtgGateway', atgGateway.baseUrl);
+export const noAuthAxiosAtgGateway = newClient('axiosAtgGateway', atgGatewayApiUrl, axiosAtgGatewayCommonHeaders);
+export const axiosBopisAtgGateway = newGatewayClient('axiosBopisAtgGateway', atgGateway.baseUrl);
+export const axiosBopisQA = newClient('axiosBopisQA', atgGateway.baseUrl, jsonHeaders);
+
+export const axiosBopis = newClient('axiosBopis', bopis.baseUrl, jsonHeaders);
+export const axiosStore = newClient('axiosStore', storeGateway.baseUrl);
+export const axiosEvent = newClient('axiosEvent', eventGateway.baseUrl);
+
+export const axiosYarnix = newClient('axiosYarnix', yarnix.baseUrl, { ...jsonHeaders, 'x-api-key': yarnix.apiKey });
+export const axiosYarnixForBookSearch = yarnix.searchUrl
+  ? newClient('axiosYarnixForBookSearch', yarnix.searchUrl, { ...jsonHeaders, 'x-api-key': yarnix.searchKey })
+  : createNamedInstance(axiosYarnix, 'axiosYarnixForBookSearch');
+
+export const axiosNodeJs = newClient(
+  'axiosNodeJs',
+  nodeJs.baseUrl,
+  addEncodedEnvironmentHeader({ ...jsonHeaders, 'Api-Key': nodeJs.key, 'x-qf-app-version': version }),
+);
+
+export const axiosRavidEDod = newClient('axiosRavidEDod', ravidedod.baseUrl, cafeHeaders);
+export const axiosRavidEDodPayment = newClient('axiosRavidEDodPayment', ravidedod.paymentBaseUrl, cafeHeaders);
+export const axiosSpreedly = newClient('axiosSpreedly', ravidedod.spreedlyBaseUrl, jsonHeaders);
+
+export const axiosBazaarVoice = newClient('axiosBazaarVoice', bazaarvoice.baseUrl, {
+  ...jsonHeaders,
+  'X-Bazaarvoice-Api-Version': bazaarvoice.bazaarvoiceVersion,
 });
 
-/** The header of content, picture and icon requests to the content host. */
-export const userAgent = () => ({ 'User-Agent': `zarer ${device.platform}/${device.platformVersion}` });
-
-const newClient = (instanceName: string, baseURL: string, headers: Record<string, string> = {}) =>
-  createNamedInstance(axios.create({ baseURL, headers }), instanceName);
-
-export const axiosAtgGateway = newClient('axiosAtgGateway', atgGatewayApiUrl, axiosAtgGatewayCommonHeaders);
-export const unversionedAxiosAtgGateway = newClient('axiosAtgGateway', api.atgGateway.baseUrl);
-export const noAuthAxiosAtgGateway = newClient('axiosAtgGateway', atgGatewayApiUrl);
-export const axiosBopisAtgGateway = newClient('axiosBopisAtgGateway', api.atgGateway.baseUrl);
-export const axiosBopisQA = newClient('axiosBopisQA', api.atgGateway.baseUrl, jsonHeaders);
-export const axiosBopis = newClient('axiosBopis', api.bopis.baseUrl, jsonHeaders);
-export const axiosStore = newClient('axiosStore', api.storeGateway.baseUrl);
-export const axiosEvent = newClient('axiosEvent', api.eventGateway.baseUrl);
-export const axiosYarnix = newClient('axiosYarnix', api.yarnix.baseUrl);
-export const axiosYarnixForBookSearch = newClient('axiosYarnixForBookSearch', api.yarnix.searchUrl);
-export const axiosNodeJs = newClient('axiosNodeJs', api.nodeJs.baseUrl);
-export const axiosRavidEDod = newClient('axiosRavidEDod', api.ravidedod.baseUrl);
-export const axiosSpreedly = newClient('axiosSpreedly', api.ravidedod.spreedlyBaseUrl);
-export const axiosRavidEDodPayment = newClient('axiosRavidEDodPayment', api.ravidedod.paymentBaseUrl);
-export const axiosBazaarVoice = newClient('axiosBazaarVoice', api.bazaarvoice.baseUrl);
-export const axiosSweepstakes = newClient('axiosSweepstakes', api.atgGateway.webBaseUrl);
-export const axiosWebUrl = newClient('axiosWebUrl', api.atgGateway.webBaseUrl);
+export const axiosSweepstakes = newClient('axiosSweepstakes', atgGateway.webBaseUrl);
+export const axiosWebUrl = newClient('axiosWebUrl', atgGateway.webBaseUrl);

@@ -1,16 +1,131 @@
+import axios, { type InternalAxiosRequestConfig } from 'axios';
 import { EventEmitter } from 'expo';
-import { type ApiRequestOptions, type ApiResponse, getStandardFailureAPIResponse } from './apiResponse';
-import type { NamedHttpClient } from './clients';
+import { getAuth } from '#/core/holders/accessors';
+import { logDanger } from '#/core/log/console';
+import { Logger } from '#/core/log/logger';
+import { navigation, session } from '#/core/ports';
+import {
+  type ApiRequestOptions,
+  type ApiResponse,
+  getCancelledAPIResponse,
+  getStandardFailureAPIResponse,
+  toApiResponse,
+} from './apiResponse';
+import {
+  createNewCancelTokenSource,
+  deleteCancelTokenForRequestKey,
+  setCancelTokenForRequestKey,
+} from './cancellation';
+import { type NamedHttpClient, noAuthAxiosAtgGateway } from './clients';
+import { reportRequestError, traceRequest, traceResponse } from './requestDiagnostics';
+import { clearNativeCookieManagerCookies, handleResponseCookies } from './responseCookies';
+import { summarizeData } from './summarizeData';
 
 export const updateApiStatusEvent = 'updateApiStatus';
 
 /** Says `true` whenever a backend has answered, so that the app knows that it is online again. */
 export const backOnlineEventEmitter = new EventEmitter<{ [updateApiStatusEvent]: (isOnline: true) => void }>();
 
-/** Sends a call to a backend. A failed call is a reply too; only a 401 that no new session could mend is raised. */
+let requestCount = 0;
+
+/**
+ * The road of every call to a backend. A failed call is a reply too; only a 401 that a new session didn't mend is
+ * raised. Never call it from within a sign-in: it waits until that has ended.
+ */
 export async function makeApiRequest<Data = unknown>(
-  _client: NamedHttpClient,
-  _options: ApiRequestOptions,
+  client: NamedHttpClient,
+  options: ApiRequestOptions,
 ): Promise<ApiResponse<Data>> {
-  return getStandardFailureAPIResponse();
+  await session().waitIfAppLaunchInProgress();
+  await session().waitIfLoginInProgress();
+  if (!isCallAllowed(client)) return getStandardFailureAPIResponse();
+
+  const log = Logger.getInstance();
+  const number = requestCount++;
+  const startTime = Date.now();
+  const tookMs = () => Date.now() - startTime;
+  const summary = summarizeRequest(client, options);
+  log.info(`req #${number} ${summary} `);
+
+  const { requestKey } = options;
+  const handle = createNewCancelTokenSource();
+  setCancelTokenForRequestKey(handle, requestKey);
+  try {
+    const reply = await getRawApiResponse<Data>(client, options, requestKey ? handle : undefined);
+    const response = toApiResponse(reply);
+    log.info(`req #${number} @ ${tookMs()}ms is ${response.status}, response.data: ${summarizeData(response.data)}`);
+    await learnFromReply(reply.config, response);
+    return response;
+  } catch (error) {
+    if (axios.isCancel(error)) {
+      log.info(`req ${number} @ ${tookMs()}ms is Cancelled - ${summary}`);
+      return getCancelledAPIResponse();
+    }
+    const reason = error instanceof Error ? error.message : error;
+    log.warn(`req #${number} @ ${tookMs()}ms has Failed - ${summary} - ${reason}`);
+    const reply = axios.isAxiosError<Data>(error) ? error.response : undefined;
+    if (reply?.status === 401) {
+      logDanger('makeApiRequest caught 401 error - rethrowing for parent to handle');
+      throw error;
+    }
+    return reply ? toApiResponse(reply) : getStandardFailureAPIResponse();
+  } finally {
+    deleteCancelTokenForRequestKey(requestKey);
+  }
+}
+
+/** Until the customer or a guest has a session, only the commerce gateway's main clients may be used. */
+const isCallAllowed = ({ instanceName }: NamedHttpClient) =>
+  getAuth()?.isAuthenticated !== false || instanceName === noAuthAxiosAtgGateway.instanceName;
+
+function summarizeRequest({ defaults }: NamedHttpClient, { method, endpoint, params }: ApiRequestOptions) {
+  return `${method}: ${defaults.baseURL}${endpoint} ${params ? JSON.stringify(params) : ''}`;
+}
+
+async function getRawApiResponse<Data>(
+  client: NamedHttpClient,
+  options: ApiRequestOptions,
+  handle: AbortController | undefined,
+) {
+  const { method, endpoint, params, data, headers, timeoutMs } = options;
+  const ipAddress = navigation().getPublicIpAddress();
+  traceRequest(client, options);
+  clearNativeCookieManagerCookies();
+  try {
+    const reply = await client.request<Data>({
+      method,
+      url: endpoint,
+      params,
+      data: endpoint.includes('/login') ? await withFormerSession(data) : data,
+      headers: { ...headers, ...(ipAddress && { 'zarer-true-client-ip': ipAddress }) },
+      timeout: timeoutMs,
+      signal: handle?.signal,
+    });
+    traceResponse(reply);
+    return reply;
+  } catch (error) {
+    if (!axios.isCancel(error)) reportRequestError(error);
+    throw error;
+  }
+}
+
+/** A sign-in also names the session that it takes the place of. */
+async function withFormerSession(data: object | undefined) {
+  const [atgUserId, atgJWToken] = await Promise.all([session().atgUserIdSession.get(), session().atgUserSession.get()]);
+  return atgUserId && atgJWToken ? { ...data, slr: { atgUserId, atgJWToken } } : data;
+}
+
+/** Keeps the cookies of a reply and says that the app is online. A fault in here never costs the reply itself. */
+async function learnFromReply(request: InternalAxiosRequestConfig, { status, headers }: ApiResponse) {
+  const steps = [
+    () => handleResponseCookies(request, headers),
+    () => (status === 200 || status === 201) && backOnlineEventEmitter.emit(updateApiStatusEvent, true),
+  ];
+  for (const step of steps) {
+    try {
+      await step();
+    } catch (error) {
+      Logger.getInstance().warn(`The reply of ${request.url} arrived, but not all was done with it: ${error}`);
+    }
+  }
 }

@@ -1,0 +1,33 @@
+import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
+
+type WaitingCall = { send(): Promise<void>; drop(): void };
+
+/** Sends calls one at a time, in the order in which they were made. Every one of them ends, also a dropped one. */
+export function makeCallQueue() {
+  const waitingCalls: WaitingCall[] = [];
+  let isSending = false;
+
+  async function sendInOrder() {
+    if (isSending) return;
+    isSending = true;
+    for (let call = waitingCalls.shift(); call; call = waitingCalls.shift()) await call.send();
+    isSending = false;
+  }
+
+  return {
+    add<Data>(send: () => Promise<ApiResponse<Data>>) {
+      return new Promise<ApiResponse<Data>>((resolve, reject) => {
+        waitingCalls.push({
+          send: () => send().then(resolve, reject),
+          drop: () => resolve(getCancelledAPIResponse()),
+        });
+        sendInOrder();
+      });
+    },
+
+    /** Drops the calls that wait: each ends with the cancelled reply. The one under way goes on. */
+    clear() {
+      for (const call of waitingCalls.splice(0)) call.drop();
+    },
+  };
+}

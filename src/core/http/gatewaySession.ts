@@ -1,0 +1,159 @@
+import axios, {
+  type AxiosError,
+  AxiosHeaders,
+  type AxiosInstance,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
+import { config } from '#/core/config/config';
+import { logDanger, logInfo, logSuccess } from '#/core/log/console';
+import { navigation, session } from '#/core/ports';
+import { USER_LOGGED_OUT } from '#/core/store/actions';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { crashReporter } from '#/platform/crashReporter';
+import { Routes } from '#/shell/navigation/routes';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** The request as it was before the session came in and its body became text: a replay starts from here. */
+    asCalled?: InternalAxiosRequestConfig;
+  }
+}
+
+const MAX_REPLAYS = 6;
+
+/** How often the gateway has refused each address since a call last got through. */
+const refusals = new Map<string, number>();
+let resets = 0;
+
+/** How often the app had to give up its session: a call that sees the number grow must not navigate any more. */
+export const countAppResets = () => resets;
+
+/** Puts the customer's session on each request of a gateway client, and renews it when the gateway refuses one. */
+export function addGatewaySession<Client extends AxiosInstance>(client: Client): Client {
+  client.interceptors.request.use(interceptAtgGatewayRequest);
+  client.interceptors.response.use(undefined, (error) => interceptAtgGatewayResponseRejected(client, error));
+  return client;
+}
+
+async function interceptAtgGatewayRequest(request: InternalAxiosRequestConfig) {
+  logInfo(`[REQUEST] Updating request headers for request ${request.url}...`);
+  return {
+    ...request,
+    ...withClientId(request),
+    headers: AxiosHeaders.concat(request.headers, await sessionHeaders(request.url ?? '')),
+    asCalled: request,
+  };
+}
+
+const currentAuthorization = async () => `Bearer ${await session().atgUserSession.get()}`;
+
+/** Whether the session has changed since the request went out: somebody signed in or out, or it was renewed. */
+export async function isOfFormerSession({ headers }: InternalAxiosRequestConfig) {
+  const sent = headers.get('Authorization');
+  return Boolean(sent) && sent !== (await currentAuthorization());
+}
+
+async function sessionHeaders(address: string): Promise<Record<string, string>> {
+  const common = { withCredentials: 'true', 'Cache-Control': 'no-cache' };
+  if (address.includes('/createUser')) return common;
+
+  const { atgPidSession, atgCookies, storedUserName } = session();
+  const [authorization, pId, cookies, email] = await Promise.all([
+    currentAuthorization(),
+    atgPidSession.get(),
+    atgCookies.get(),
+    storedUserName(),
+  ]);
+  return {
+    ...common,
+    Authorization: authorization,
+    pId: pId ?? '',
+    // The same twice: the gateway also reads the cookies where a browser lets us put them.
+    Cookie: cookies ?? '',
+    AppMetadata: cookies ?? '',
+    ...(email && { email }),
+  };
+}
+
+/** The gateway knows the app by this id. A body whose `clientId` is null goes without. */
+function withClientId({ method, url = '', params, data }: InternalAxiosRequestConfig) {
+  const { clientId } = config.api.atgGateway;
+  switch (method?.toUpperCase()) {
+    case 'GET':
+      return /[?&]clientId=/.test(url) ? {} : { params: { clientId, ...params } };
+    case 'POST': {
+      const { clientId: asked, ...body } = data ?? {};
+      return { data: asked === null ? body : { ...body, clientId } };
+    }
+    default:
+      return {};
+  }
+}
+
+/** Renews the session and sends the request again, until the gateway takes it or there is no hope left. */
+async function interceptAtgGatewayResponseRejected(client: AxiosInstance, error: AxiosError): Promise<AxiosResponse> {
+  const { config: request, response } = error;
+  if (axios.isCancel(error)) throw error;
+  const address = request?.url ?? '';
+  crashReporter.error(error, `API Failure: ${response?.status ?? 0} - ${address}`);
+  if (!request?.asCalled || !isAuthorizationFailure(error)) throw error;
+
+  if (!(await isOfFormerSession(request))) await renewSession(address, error);
+
+  try {
+    const reply = await client.request(request.asCalled);
+    refusals.clear();
+    return reply;
+  } catch (failure) {
+    if (!isAuthorizationFailure(failure)) refusals.clear();
+    throw failure;
+  }
+}
+
+function isAuthorizationFailure(error: unknown) {
+  const { status, data } = (axios.isAxiosError(error) && error.response) || {};
+  if (status === 401 || status === 403) return true;
+  if (status !== 404) return false;
+  return typeof data === 'string' ? data.includes('Invalid token') : data?.message === 'Invalid token';
+}
+
+/** Raises the refusal when the session can't be renewed, or when renewing it has not helped this address. */
+async function renewSession(address: string, refusal: AxiosError) {
+  const count = (refusals.get(address) ?? 0) + 1;
+  refusals.set(address, count);
+  logInfo(`[REQUEST] Request failed due to authentication: ${address} ${refusal.response?.status}`);
+
+  const outcome = count > MAX_REPLAYS ? 'refused' : await handleAuthentication();
+  if (outcome === 'renewed') return;
+  if (outcome === 'refused') resetApp();
+  throw refusal;
+}
+
+/** Signs in again, or renews the guest's session. Only a refusal says that the stored session is worth nothing. */
+async function handleAuthentication(): Promise<'renewed' | 'refused' | 'unanswered'> {
+  const { doesDeviceHaveCredentials, getCredentialsFromDevice, loginAnewOrRestoreLogin, atgFetchGuestSession } =
+    session();
+  try {
+    const renewal = (await doesDeviceHaveCredentials())
+      ? await loginAnewOrRestoreLogin(await getCredentialsFromDevice())
+      : await atgFetchGuestSession(false);
+    const isRenewed = 'success' in renewal ? renewal.success : renewal.succes;
+    if (!isRenewed) return renewal.isUnanswered ? 'unanswered' : 'refused';
+    logSuccess('[REQUEST] Stopped authentication');
+    return 'renewed';
+  } catch (error) {
+    logDanger(`[REQUEST] failed to authenticate: ${error}`);
+    return 'unanswered';
+  }
+}
+
+/** Forgets the customer, on the device and in memory, and starts anew at the sign-in screen. */
+function resetApp() {
+  resets += 1;
+  refusals.clear();
+  session().nukeState();
+  session().resetSignedInState();
+  storeBackDoor.dispatch({ type: USER_LOGGED_OUT });
+  navigation().navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
+}
