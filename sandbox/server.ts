@@ -8,6 +8,7 @@ import { forgetEverything } from './memory';
 import { addOutbox } from './outbox';
 import { addPictures } from './pictures/pictureHost';
 import { ports } from './ports';
+import { addTokenControl } from './session/tokens';
 import { addSite } from './site/siteHost';
 import { addControl, watchTraffic } from './traffic';
 
@@ -33,6 +34,7 @@ function hostOf(addCalls: (host: FastifyInstance) => void) {
 export function services(): FastifyInstance {
   const host = newHost();
   addControl(host, forgetEverything);
+  addTokenControl(host);
   addConfigurationBackend(host);
   addGateway(host);
   addAddressEcho(host);
@@ -45,7 +47,17 @@ function newHost(): FastifyInstance {
   readJsonLeniently(host);
   watchTraffic(host);
   nameHostsAsCalled(host);
+  reportMistakes(host);
   return host;
+}
+
+/** Tells on the console what the app got wrong, or the sandbox. */
+function reportMistakes(host: FastifyInstance) {
+  host.addHook('onError', async ({ method, url }, _, error) => console.error(`${method} ${url}`, error));
+  host.setNotFoundHandler(({ method, url }, reply) => {
+    console.warn(`Nobody answers ${method} ${url}`);
+    return reply.code(404).send({ message: 'Not found' });
+  });
 }
 
 /** Many calls announce JSON and then send nothing; their handlers see an empty record. */

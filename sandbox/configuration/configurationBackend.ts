@@ -19,6 +19,8 @@ export function addConfigurationBackend(app: FastifyInstance) {
       backend.get<{ Params: { userId: string } }>('/h/:userId', ({ params }) => ({
         hash: createHash('sha256').update(`engagement-${params.userId}`).digest('hex'),
       }));
+      // Asked for by one of the app's debug screens alone, which shows the whole answer.
+      backend.post(`/${keys.cafeAccountPath}`, () => ({ cafeAccount: 'none' }));
       addHandshake(backend);
       addSignIn(backend);
     },

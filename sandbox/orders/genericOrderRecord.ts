@@ -1,4 +1,3 @@
-import { giftsWithPurchase } from '../catalogue/giftsWithPurchase';
 import type { Availability } from '../catalogue/product';
 import { products } from '../catalogue/products';
 import type { Customer } from '../customers/customer';
@@ -29,9 +28,10 @@ export function genericOrderRecord(order: Order, customer: Customer | null) {
   };
 }
 
+/** The gateway forgets a blank here, which the app knows. */
 function freeGiftMessage({ partOf }: Line, { lines }: Order) {
   const giver = lines.find(({ id }) => id === partOf);
-  return giver && giftsWithPurchase[giver.ean]?.gwpFreeGiftMessage;
+  return giver && `THIS ITEM IS FREEwith ${products[giver.ean]?.work.title}`;
 }
 
 const LATE: Partial<Record<Availability, string>> = {

@@ -1,4 +1,5 @@
-import { giftsWithPurchase } from '../catalogue/giftsWithPurchase';
+import { giftOfferOf } from '../catalogue/giftsWithPurchase';
+import { products } from '../catalogue/products';
 import { type Line, newId, type Order } from './order';
 
 type Wanted = Pick<Line, 'ean' | 'price'> & Partial<Line>;
@@ -25,8 +26,14 @@ export function addLine(order: Order, wanted: Wanted) {
     quantity,
   };
   order.lines.push(line);
-  const giftEan = giftsWithPurchase[line.ean]?.giftEan;
+  const giftEan = freeGiftWith(line.ean);
   if (giftEan) order.lines.push({ ...line, id: `ci${newId()}`, ean: giftEan, price: 0, quantity: 1, partOf: line.id });
+}
+
+function freeGiftWith(ean: string) {
+  const product = products[ean];
+  const offer = product && giftOfferOf(product);
+  return offer && 'giftEan' in offer ? offer.giftEan : undefined;
 }
 
 export const isFreeGift = ({ partOf, price }: Line) => partOf !== null && price === 0;

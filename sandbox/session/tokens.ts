@@ -1,15 +1,20 @@
 import { createHmac, timingSafeEqual } from 'node:crypto';
+import type { FastifyInstance } from 'fastify';
 import { remember } from '../memory';
 
 const SIGNING_KEY = 'sandbox-token-key';
 
 type Claims = { sub: string; iat: number; exp: number };
 
+/** In seconds, for the tokens issued from now on. */
 const lifetime = remember(() => 30 * 60);
 
-/** How long tokens live that are issued from now on. */
-export function setTokenLifetime(seconds: number) {
-  lifetime.current = seconds;
+/** Lets tests and curious people see a session run out. The app never calls it. */
+export function addTokenControl(app: FastifyInstance) {
+  app.post<{ Body: { lifetimeSeconds: number } }>('/__control/tokens', ({ body }) => {
+    lifetime.current = body.lifetimeSeconds;
+    return { ok: true };
+  });
 }
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url');

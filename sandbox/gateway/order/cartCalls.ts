@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { marketplace } from '../../catalogue/offers';
 import { products } from '../../catalogue/products';
-import { protectionPlans } from '../../catalogue/protectionPlans';
+import { protectionPlansFor } from '../../catalogue/protectionPlans';
 import { addLine, isFreeGift, removeLines } from '../../orders/lines';
 import { done, formRefusal } from '../replies';
 import { openOrder } from './orderCalls';
@@ -44,7 +44,8 @@ export function addCartCalls(cart: FastifyInstance) {
     '/addProtectionPlanItemToOrder',
     ({ body, shopper: { order } }) => {
       const line = order.lines.find(({ id }) => id === body.protectionPlanLinkToCommerceItemID);
-      const plan = line && protectionPlans[line.ean]?.find(({ ean }) => ean === body.selectedPlan);
+      const product = line && products[line.ean];
+      const plan = product && protectionPlansFor(product).find(({ ean }) => ean === body.selectedPlan);
       if (!plan) return NOT_SOLD;
       addLine(order, { ean: plan.ean, price: plan.price, quantity: Number(body.quantity ?? 1), partOf: line.id });
       return done();
