@@ -1,10 +1,9 @@
-import { View } from 'react-native';
-import { Text } from '#/ui/text/Text';
+import { LogBox } from 'react-native';
+import { phoneSystem } from '#/platform/os';
+import { Application } from './Application';
+
+LogBox.ignoreLogs(phoneSystem === 'android' ? ['new NativeEventEmitter()'] : []);
 
 export function Root() {
-  return (
-    <View>
-      <Text>Q&F</Text>
-    </View>
-  );
+  return <Application />;
 }

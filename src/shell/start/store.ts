@@ -23,14 +23,14 @@ import { _legacyHome } from '#/home/legacyHomeSlice';
 import { nodeJsReducer } from '#/library/nodeJsSlice';
 import { accountOrders } from '#/orders/accountOrdersSlice';
 import { pdpReducer } from '#/product/store/pdpSlice';
+import { widgetsReducer } from '#/shell/modals/widgetsSlice';
+import { onboardingReducer } from '#/shell/onboarding/onboardingState';
 import { bopisReducer } from '#/stores/bopisSlice';
 import { storeGatewayReducer } from '#/stores/storeGatewaySlice';
 import { storeListingsReducer } from '#/stores/storeListings';
 import { storesReducer } from '#/stores/storesSlice';
-import { widgetsReducer } from '../modals/widgetsSlice';
-import { onboardingReducer } from '../onboarding/onboardingState';
 
-/** The central store of the app. Nowhere else do all slices meet. */
+/** The one store, with a slice for each feature. The debug screen lists them in this order. */
 export const store = createAppStore({
   atg: combineReducers({ api: atgApiReducer, session: atgSessionStateReducer }),
   bopis: bopisReducer,

@@ -1,0 +1,86 @@
+import type { ReactNode } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { device } from '#/platform/device';
+import { Routes } from '#/shell/navigation/routes';
+import { push } from '#/shell/navigation/service';
+import { HeaderContainer, QFLogoSVG } from '#/shell/navigation/TemporaryHeader';
+import { icons } from '#/ui/assets/icons';
+import { nav } from '#/ui/assets/nav';
+import { Button } from '#/ui/buttons/Button';
+import { Text } from '#/ui/text/Text';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+
+type MainHeaderProps = {
+  headerProps: { options: { title?: string } };
+  /** With the word mark in the middle instead of a title. */
+  home?: boolean;
+  showProfileButton?: boolean;
+  rightComp?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The header of the home screen and the cart, where there is no way back. */
+export function MainHeader({ headerProps, home, showProfileButton = true, rightComp, style }: MainHeaderProps) {
+  const { palette, typography } = useTheme();
+  const rowStyle = [styles.row, { borderBottomColor: palette.disabledGrey }];
+
+  return (
+    <HeaderContainer style={style}>
+      {home ? (
+        <View testID="homepage_headerSection" style={rowStyle}>
+          <View style={styles.profileWidth} />
+          <QFLogoSVG width={194} height={16} scale={0.39} />
+          <HeaderProfileButton />
+          {rightComp}
+        </View>
+      ) : (
+        <View style={rowStyle}>
+          <Text accessibilityRole="header" numberOfLines={1} style={[typography.title, styles.title]}>
+            {headerProps.options.title}
+          </Text>
+          {showProfileButton && <HeaderProfileButton />}
+          {rightComp}
+        </View>
+      )}
+    </HeaderContainer>
+  );
+}
+
+/** Its picture asks a customer without a phone number to add one. */
+function HeaderProfileButton() {
+  const isPhoneMissing = useAuthContext(({ atgProfile }) => Boolean(atgProfile?.atgUserId && !atgProfile.phoneNumber));
+  return (
+    <Button
+      icon
+      accessibilityLabel="Profile button"
+      testID="homepage_userProfileButton"
+      style={styles.profileButton}
+      onPress={navToProfileMain}
+    >
+      {isPhoneMissing ? (
+        <Image source={icons.profileAddPhone} style={styles.picture} />
+      ) : (
+        <Image source={nav.topBar.user} style={[styles.picture, styles.round]} />
+      )}
+    </Button>
+  );
+}
+
+const navToProfileMain = () => push(Routes.PROFILE__MAIN);
+
+const styles = StyleSheet.create({
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginHorizontal: device.isTablet ? 32 : 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+  },
+  title: { flex: 1 },
+  profileWidth: { width: 40 },
+  profileButton: { marginLeft: 8 },
+  picture: { width: 32, height: 32 },
+  round: { borderRadius: 16 },
+});

@@ -1,0 +1,21 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useApp } from '#/shell/start/AppContext';
+import { MainBottomTabNavigator } from './MainBottomTabNavigator';
+import { HOME_AREA, Routes } from './routes';
+import { OnboardingStackNavigator } from './stacks/OnboardingStackNavigator';
+
+const Stack = createNativeStackNavigator();
+
+/** The onboarding and the main area, one at a time. How the app was launched decides which comes first. */
+export function AppNavigation() {
+  const launchedStack = useApp(({ appLaunchResult }) => appLaunchResult?.stackName);
+  return (
+    <Stack.Navigator
+      initialRouteName={launchedStack === HOME_AREA ? HOME_AREA : Routes.ONBOARDING}
+      screenOptions={{ headerShown: false, presentation: 'card' }}
+    >
+      <Stack.Screen name={Routes.ONBOARDING} component={OnboardingStackNavigator} />
+      <Stack.Screen name={HOME_AREA} component={MainBottomTabNavigator} />
+    </Stack.Navigator>
+  );
+}

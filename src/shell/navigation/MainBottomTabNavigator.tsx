@@ -1,0 +1,120 @@
+import {
+  type BottomTabNavigationOptions,
+  type BottomTabNavigationProp,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import { PlatformPressable } from '@react-navigation/elements';
+import {
+  getFocusedRouteNameFromRoute,
+  type ParamListBase,
+  type RouteProp,
+  StackActions,
+} from '@react-navigation/native';
+import { type ComponentType, useEffect } from 'react';
+import { getAuth, getCartInfo } from '#/core/holders/accessors';
+import { useHomeContext } from '#/home/HomeContext';
+import { phoneSystem } from '#/platform/os';
+import { Text } from '#/ui/text/Text';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import { Routes } from './routes';
+import { CartStackNavigator } from './stacks/CartStackNavigator';
+import { DebugStackNavigator } from './stacks/DebugStackNavigator';
+import { HomeStackNavigator } from './stacks/HomeStackNavigator';
+import { MyQfStack } from './stacks/MyQfStack';
+import { SearchStackNavigator } from './stacks/SearchStackNavigator';
+import { CartItemCount } from './tabBar/CartItemCount';
+import { CartIcon, DebugIcon, HomeIcon, SearchIcon, StoresIcon, type TabIconProps } from './tabBar/TabIcons';
+import { useTabBarOptions } from './tabBar/useTabBarOptions';
+
+const Tabs = createBottomTabNavigator();
+
+/** While one of these is open, nothing should lead the customer away. */
+const ROUTES_WITHOUT_TAB_BAR: string[] = [
+  Routes.ONBOARDING__LOGIN_SIGNUP,
+  Routes.CART__CHECKOUT,
+  Routes.CART__ORDERS,
+  Routes.JOIN_QF_REWARDS,
+  Routes.CART_JOIN_QF_REWARDS,
+];
+
+type TabRoute = RouteProp<Record<string, object | undefined>>;
+
+export const getIsTabBarShown = (route: TabRoute) =>
+  !ROUTES_WITHOUT_TAB_BAR.includes(getFocusedRouteNameFromRoute(route) ?? '');
+
+export function MainBottomTabNavigator() {
+  const tabBarOptions = useTabBarOptions();
+  const isDebugMode = useHomeContext(({ debugMode }) => debugMode);
+  useEffect(fetchCart, []);
+
+  return (
+    <Tabs.Navigator
+      screenOptions={({ route }) => ({
+        ...tabBarOptions,
+        headerShown: false,
+        ...(!getIsTabBarShown(route) && { tabBarStyle: { display: 'none' } }),
+      })}
+      screenListeners={({ navigation, route }) => ({
+        tabPress: () => returnToFirstScreen(navigation, route.key),
+      })}
+    >
+      <Tabs.Screen name={Routes.HOME_TAB} component={HomeStackNavigator} options={tab('Home', HomeIcon)} />
+      <Tabs.Screen name={Routes.MY_QF_TAB} component={MyQfStack} options={tab('Stores', StoresIcon)} />
+      <Tabs.Screen
+        name={Routes.CART_TAB}
+        component={CartStackNavigator}
+        options={{
+          ...tab('Cart', CartIcon),
+          tabBarButton: ({ children, ...button }) => (
+            <PlatformPressable {...button}>
+              {children}
+              <CartItemCount />
+            </PlatformPressable>
+          ),
+        }}
+      />
+      <Tabs.Screen name={Routes.SEARCH_TAB} component={SearchStackNavigator} options={tab('Search', SearchIcon)} />
+      {isDebugMode && (
+        <Tabs.Screen name={Routes.DEBUG_TAB} component={DebugStackNavigator} options={tab('Debug', DebugIcon)} />
+      )}
+    </Tabs.Navigator>
+  );
+}
+
+/** A session that stands when the tabs first show has its cart fetched here; a later one brings it along. */
+function fetchCart() {
+  const auth = getAuth();
+  if (auth?.atgProfile?.atgUserId || auth?.guestUserLoginSession?.atg.pId) getCartInfo()?.refreshCart();
+}
+
+/** A tab that the customer comes back to shows its first screen. */
+function returnToFirstScreen({ getState, dispatch }: BottomTabNavigationProp<ParamListBase>, pressedKey: string) {
+  const { routes, index } = getState();
+  const pressed = routes.findIndex(({ key }) => key === pressedKey);
+  const stack = routes[pressed]?.state;
+  if (pressed !== index && stack?.index) dispatch({ ...StackActions.popToTop(), target: stack.key });
+}
+
+const tab = (label: string, Icon: ComponentType<TabIconProps>): BottomTabNavigationOptions => ({
+  title: label,
+  tabBarIcon: ({ focused }) => <Icon isActive={focused} />,
+  tabBarLabel: ({ focused }) => <TabLabel label={label} isActive={focused} />,
+});
+
+function TabLabel({ label, isActive }: { label: string; isActive: boolean }) {
+  const { palette, typography } = useTheme();
+  return (
+    <Text
+      style={[
+        typography.navigation,
+        {
+          color: isActive ? palette.grey1 : palette.grey3,
+          textAlign: 'center',
+          paddingBottom: phoneSystem === 'android' ? 16 : 0,
+        },
+      ]}
+    >
+      {label}
+    </Text>
+  );
+}

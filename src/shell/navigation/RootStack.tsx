@@ -1,0 +1,20 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { AppNavigation } from './AppNavigation';
+import { later } from './LaterScreen';
+import { Routes } from './routes';
+
+const Stack = createNativeStackNavigator();
+
+/** The app, and the barcode scanner that slides over all of it. */
+export function RootStack() {
+  return (
+    <Stack.Navigator initialRouteName={Routes.ROOT}>
+      <Stack.Screen name={Routes.ROOT} component={AppNavigation} options={{ headerShown: false }} />
+      <Stack.Screen
+        name={Routes.SEARCH__BARCODE_SCAN}
+        getComponent={later('Barcode Scanner')}
+        options={{ headerShown: false, animation: 'slide_from_bottom' }}
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,66 @@
+import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { StackHeaderProps, StackNavigationOptions } from '@react-navigation/stack';
+import type { ComponentProps } from 'react';
+import { getAuth } from '#/core/holders/accessors';
+import { Params, Routes } from './routes';
+import { goBack, navigate, popToTop } from './service';
+import { Header } from './TemporaryHeader';
+
+type StackProps = NativeStackHeaderProps | StackHeaderProps;
+type RouteParams = Record<string, unknown>;
+
+/** Header options that both kinds of stack take. */
+export type HeaderOptions = Pick<NativeStackNavigationOptions & StackNavigationOptions, 'headerShown' | 'title'> & {
+  header?: (props: StackProps) => React.ReactNode;
+};
+
+const paramsOf = ({ route }: StackProps) => (route.params ?? {}) as RouteParams;
+
+/** A label for the back button, or the rule that finds it in the route's parameters. An empty one shows the arrow alone. */
+type BackLabel = string | ((params: RouteParams) => string);
+
+/** The kit's header. Without a label it names the screen beneath. */
+export function backHeader(label?: BackLabel, extras?: Partial<ComponentProps<typeof Header>>): HeaderOptions {
+  return {
+    header: (props) => (
+      <Header headerProps={props} title={typeof label === 'function' ? label(paramsOf(props)) : label} {...extras} />
+    ),
+  };
+}
+
+export const fromParams = (name: string) => (params: RouteParams) => String(params[name] ?? '');
+
+/** Guests reach these screens from "App Details", customers from the screen named here. */
+export const bySignIn = (label: string) => () => (getAuth()?.atgProfile?.atgUserId ? label : 'App Details');
+
+export const productNameHeader = backHeader(fromParams('productName'));
+
+/** The product page opens with a title of its own; browse results take the customer back in their own way. */
+export const productHeader = ({ route }: { route: StackProps['route'] }): HeaderOptions => {
+  const { title, onPressBack } = (route.params ?? {}) as { title?: string; onPressBack?: () => void };
+  return {
+    title: title ?? 'Default Title',
+    ...backHeader(title ?? '', { onPressBack: typeof onPressBack === 'function' ? onPressBack : goBack }),
+  };
+};
+
+export const signInHeader: HeaderOptions = {
+  header: (props) => (
+    <Header headerProps={props} title="" showLogo isLoginSignup onPressBack={() => leaveSignIn(paramsOf(props))} />
+  ),
+};
+
+function leaveSignIn(params: RouteParams) {
+  if (params.isCheckingoutCart) {
+    popToTop();
+    navigate(Routes.CART__CHECKOUT);
+  } else if (params[Params.ONBOARDING_APP_TRACKING]) navigate(Routes.ONBOARDING__WELCOME);
+  else goBack();
+}
+
+/** For screens without a header of their own: the way back, or the title on a stack's first screen. */
+export const plainHeader: HeaderOptions = {
+  header: (props) => (
+    <Header headerProps={props} {...(!props.back && { hideBackButton: true, title: props.options.title })} />
+  ),
+};

@@ -1,0 +1,148 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentProps } from 'react';
+import {
+  backHeader,
+  bySignIn,
+  fromParams,
+  type HeaderOptions,
+  productHeader,
+  productNameHeader,
+  signInHeader,
+} from './headers';
+import { later } from './LaterScreen';
+import { Params, type RouteName, Routes } from './routes';
+
+// Elements of this one component stand in any kind of navigator.
+const { Screen } = createNativeStackNavigator();
+
+type SharedScreen = {
+  /** Loads the screen's code, when the screen first opens. */
+  screen: NonNullable<ComponentProps<typeof Screen>['getComponent']>;
+  /** Without them the stack's own header and what the screen itself sets hold. */
+  navigationOptions?: HeaderOptions | ((props: { route: RouteProp<ParamListBase> }) => HeaderOptions);
+};
+
+/** The screens that every tab and the onboarding offer, so that each opens where the customer is. */
+export const screens: Partial<Record<RouteName, SharedScreen>> = {
+  [Routes.COMMUNITY__ASK]: { screen: later('Ask for a recommendation') },
+  [Routes.COMMUNITY__ANSWER]: { screen: later('Recommend a book') },
+  [Routes.COMMUNITY__QUESTIONS_CATEGORIES]: { screen: later('Questions') },
+  [Routes.COMMUNITY__RECOMMENDED_USER]: { screen: later('Readers who recommend this') },
+  [Routes.ONBOARDING__APP_TRACKING_TRANSPARENCY]: {
+    screen: later('Cookies'),
+    navigationOptions: { headerShown: false },
+  },
+  [Routes.PROFILE__MAIN]: { screen: later('Account'), navigationOptions: backHeader('Home') },
+  [Routes.PROFILE__MY_PROFILE]: { screen: later('My Account'), navigationOptions: backHeader('Account') },
+  [Routes.ACCOUNT_SETTINGS]: { screen: later('Account Settings'), navigationOptions: backHeader('My Account') },
+  [Routes.ACCOUNT_ORDER_DETAILS]: { screen: later('Order Details'), navigationOptions: backHeader('Order History') },
+  [Routes.ACCOUNT_PAYMENT_METHODS]: { screen: later('Payment Methods'), navigationOptions: backHeader('My Account') },
+  [Routes.ACCOUNT__GIFT_CARDS]: { screen: later('Gift Cards'), navigationOptions: backHeader('My Account') },
+  [Routes.ACCOUNT__MEMBERSHIP]: { screen: later('Membership & Rewards'), navigationOptions: backHeader('Account') },
+  [Routes.PROFILE__SETTINGS]: { screen: later('Profile Settings') },
+  [Routes.PROFILE__EDIT_ABOUT]: { screen: later('About You') },
+  [Routes.PROFILE__EDIT_GENRE_INTERESTS]: { screen: later('Your Interests') },
+  [Routes.PROFILE__EDIT_NAME]: { screen: later('Your Name') },
+  [Routes.ACCOUNT__NAME]: { screen: later('Name'), navigationOptions: backHeader('Account Settings') },
+  [Routes.ACCOUNT__GIFT_CARDS_BALANCE]: {
+    screen: later('Gift Card Balance'),
+    navigationOptions: backHeader(bySignIn('Gift Cards')),
+  },
+  [Routes.ACCOUNT__EMAIL__ADDRESS]: { screen: later('Email Address') },
+  [Routes.ACCOUNT__PHONE__NUMBER]: { screen: later('Phone Number'), navigationOptions: backHeader('Account Settings') },
+  [Routes.PASSWORD__RESET__MESSAGE]: { screen: later('Password Reset') },
+  [Routes.PASSWORD__PASSWORD__CHANGE]: {
+    screen: later('New Password'),
+    navigationOptions: backHeader('Reset Password'),
+  },
+  [Routes.PASSWORD__PASSWORD__ASSISTANT__FORM]: {
+    screen: later('Change Password'),
+    navigationOptions: backHeader('Account Settings'),
+  },
+  [Routes.ACCOUNT__SECURITY__QUESTION]: {
+    screen: later('Security Question'),
+    navigationOptions: backHeader('Account Settings'),
+  },
+  [Routes.ACCOUNT__EXPLICIT__CONTENT__SETTING]: {
+    screen: later('Content Setting'),
+    navigationOptions: backHeader('Account Settings'),
+  },
+  [Routes.PASSWORD__ASSISTANT]: { screen: later('Password Assistant'), navigationOptions: backHeader('Sign in') },
+  [Routes.PROFILE__EDIT_PEN_NAME]: { screen: later('Pen Name') },
+  [Routes.PROFILE__QA_POSTS]: { screen: later('Posts') },
+  [Routes.PROFILE__FOLLOWING]: { screen: later('Following') },
+  [Routes.PROFILE__FOLLOWERS]: { screen: later('Followers') },
+  [Routes.PROFILE__LEGAL]: { screen: later('Terms & Policies'), navigationOptions: backHeader(bySignIn('My Account')) },
+  [Routes.PROFILE__EDIT_PASSWORD]: { screen: later('Change Password') },
+  [Routes.PROFILE__ADDRESS_BOOK]: { screen: later('Address Book'), navigationOptions: backHeader('My Account') },
+  [Routes.ACCOUNT__NOTIFICATIONS]: {
+    screen: later('Notifications'),
+    navigationOptions: backHeader(bySignIn('My Account')),
+  },
+  [Routes.ACCOUNT__DIGITAL__CONTENT]: { screen: later('Digital Content'), navigationOptions: backHeader('My Account') },
+  [Routes.PROFILE__VERSION_INFORMATION]: {
+    screen: later('Version Info'),
+    navigationOptions: backHeader(bySignIn('My Account')),
+  },
+  [Routes.PDP__MAIN]: { screen: later('Product'), navigationOptions: productHeader },
+  [Routes.STORE_DETAILS]: { screen: later('Store Details') },
+  [Routes.PDP__READERS_LIST]: { screen: later('Readers') },
+  [Routes.PDP__RELATED_QUESTIONS_LIST]: { screen: later('Related Questions') },
+  [Routes.PDP__READ_ITEM_REVIEW]: { screen: later('Review'), navigationOptions: productNameHeader },
+  [Routes.PDP__OVERVIEW]: { screen: later('Overview'), navigationOptions: productNameHeader },
+  [Routes.PDP__GIFTCONTENT]: { screen: later('Gift With Purchase'), navigationOptions: productNameHeader },
+  [Routes.PDP__PRODUCT_DETAILS]: { screen: later('Product Details'), navigationOptions: productNameHeader },
+  [Routes.PDP__ALL_FORMATS]: { screen: later('All Formats & Editions'), navigationOptions: productNameHeader },
+  [Routes.PDP__ALL_FORMATS_INDIVIDUAL]: {
+    screen: later('Editions'),
+    navigationOptions: backHeader('All Formats & Editions'),
+  },
+  [Routes.PDP__PROTECTION_PLAN_DETAILS]: { screen: later('Protection Plan') },
+  [Routes.PDP__PAGELYN_DEVICE]: {
+    screen: later('Features & Specs'),
+    navigationOptions: backHeader(fromParams('_title')),
+  },
+  [Routes.PDP__WRITE_REVIEW]: { screen: later('Write a Review'), navigationOptions: productNameHeader },
+  [Routes.PDP__READ_LIST_REVIEWS]: {
+    screen: later('Customer Reviews'),
+    navigationOptions: backHeader(({ product }) => (product as { name?: string } | undefined)?.name ?? ''),
+  },
+  [Routes.PDP__PRODUCT_IMAGES]: { screen: later('Pictures'), navigationOptions: productNameHeader },
+  [Routes.PDP__TRACKS]: { screen: later('Tracks'), navigationOptions: productNameHeader },
+  [Routes.PDP__CONTRIBUTORS]: { screen: later('Contributors'), navigationOptions: productNameHeader },
+  [Routes.PDP__TOC]: { screen: later('Table of Contents'), navigationOptions: productNameHeader },
+  [Routes.PDP__SELECT_STORE]: { screen: later('Choose a Store'), navigationOptions: productNameHeader },
+  [Routes.PDP__AUTHOR_DETAILS]: { screen: later('About the Author'), navigationOptions: productNameHeader },
+  [Routes.PDP__AUTHOR_SEARCH_RESULTS]: {
+    screen: later('Books by the Author'),
+    navigationOptions: backHeader(fromParams(Params.AUTHOR_NAME)),
+  },
+  [Routes.MY_BOOKS__COLLECTIONS_LIST]: { screen: later('Reading Lists') },
+  [Routes.MY_BOOKS__LIST]: { screen: later('Reading List') },
+  [Routes.MY_BOOKS__ADD_TO_LIST]: { screen: later('Add to List') },
+  [Routes.MY_BOOKS__READING_STATUS_LIST]: { screen: later('Reading Status') },
+  [Routes.MY_BOOK__ADD_TO_READING_STATUS]: { screen: later('Add to Reading Status') },
+  [Routes.WEBVIEW__WITH_SESSION]: { screen: later('Web Page') },
+  [Routes.WEBVIEW__PDF]: { screen: later('Document') },
+  [Routes.ONBOARDING__READ_BOOKS]: { screen: later('Favorite Books') },
+  [Routes.ONBOARDING__LOGIN_SIGNUP]: { screen: later('Sign In'), navigationOptions: signInHeader },
+  [Routes.WISHLIST__MY_LISTS]: {
+    screen: later('My Lists'),
+    navigationOptions: backHeader(({ fromHomeScreen }) => (fromHomeScreen ? 'Home' : 'Account')),
+  },
+  [Routes.WISHLIST__EDIT_MY_LISTS]: { screen: later('Edit List'), navigationOptions: backHeader('Done') },
+  [Routes.WISHLIST__DETAILS]: { screen: later('List'), navigationOptions: backHeader('My Lists') },
+  [Routes.HOME__BROWSE]: {
+    screen: later('Browse'),
+    navigationOptions: backHeader(({ title }) => (title ? String(title) : 'Categories')),
+  },
+  [Routes.SEARCH__SEARCH]: { screen: later('Search Results'), navigationOptions: backHeader() },
+  [Routes.ACCOUNT__ORDER_HISTORY]: { screen: later('Order History'), navigationOptions: backHeader('Account') },
+};
+
+/** All of them, to be listed after a stack's own screens. */
+export const sharedScreens = () =>
+  Object.entries(screens).map(([name, { screen, navigationOptions }]) => (
+    <Screen key={name} name={name} getComponent={screen} options={navigationOptions} />
+  ));

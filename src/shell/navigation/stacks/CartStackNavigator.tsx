@@ -1,0 +1,61 @@
+import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { MainHeader } from '#/home/MainHeader';
+import { backHeader, plainHeader } from '../headers';
+import { later } from '../LaterScreen';
+import { Routes } from '../routes';
+import { sharedScreens } from '../sharedScreens';
+import { NavSummary } from './NavSummary';
+
+const Stack = createStackNavigator();
+
+export function CartStackNavigator() {
+  return (
+    <Stack.Navigator screenOptions={{ headerMode: 'screen', gestureEnabled: true, ...plainHeader }}>
+      <Stack.Screen
+        name={Routes.CART__MAIN}
+        getComponent={later('Cart')}
+        options={{
+          title: 'Cart',
+          header: (props) => <MainHeader headerProps={props} showProfileButton={false} rightComp={<NavSummary />} />,
+        }}
+      />
+      <Stack.Screen
+        name={Routes.CART__SELECT_STORE}
+        getComponent={later('Choose a Store')}
+        options={{ title: 'Cart', ...backHeader('Cart') }}
+      />
+      <Stack.Screen name={Routes.CART__STORE_DETAILS} getComponent={later('Store Details')} />
+      <Stack.Screen name={Routes.CART__EVENT_DETAILS} getComponent={later('Event Details')} />
+      <Stack.Screen name={Routes.CART__VERIFY_ADDRESS} getComponent={later('Shipping Address')} />
+      <Stack.Screen name={Routes.CART__PDP_MAIN} getComponent={later('Product')} options={backHeader('Cart')} />
+      <Stack.Screen
+        name={Routes.CART__GIFT_OPTIONS}
+        getComponent={later('Gift Options')}
+        options={backHeader('Cart')}
+      />
+      <Stack.Screen
+        name={Routes.CART__CHECKOUT}
+        getComponent={later('Checkout')}
+        options={{ gestureEnabled: false, ...backHeader('Cart', { rightComp: <NavSummary /> }) }}
+      />
+      <Stack.Screen name={Routes.CART__WEBVIEW} getComponent={later('Web Page')} />
+      <Stack.Screen
+        name={Routes.CART__ORDERS}
+        getComponent={later('Order Submitted')}
+        options={{ title: 'Cart', gestureEnabled: false, headerShown: false }}
+      />
+      <Stack.Screen
+        name={Routes.CART_JOIN_QF_REWARDS}
+        getComponent={later('Join Rewards')}
+        options={{
+          ...TransitionPresets.ModalPresentationIOS,
+          gestureEnabled: true,
+          cardOverlayEnabled: true,
+          animation: 'default',
+          headerShown: false,
+        }}
+      />
+      {sharedScreens()}
+    </Stack.Navigator>
+  );
+}

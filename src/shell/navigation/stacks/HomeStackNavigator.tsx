@@ -1,0 +1,28 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { MainHeader } from '#/home/MainHeader';
+import { backHeader, plainHeader } from '../headers';
+import { later } from '../LaterScreen';
+import { Routes } from '../routes';
+import { sharedScreens } from '../sharedScreens';
+
+const Stack = createNativeStackNavigator();
+
+export function HomeStackNavigator() {
+  return (
+    <Stack.Navigator initialRouteName={Routes.HOME__MAIN} screenOptions={plainHeader}>
+      <Stack.Screen
+        name={Routes.HOME__MAIN}
+        getComponent={later('Home')}
+        options={{ header: (props) => <MainHeader headerProps={props} home /> }}
+      />
+      <Stack.Screen name={Routes.HOME__CATEGORIES} getComponent={later('Categories')} options={backHeader('Home')} />
+      <Stack.Screen name={Routes.HOME__STORE_DETAILS} getComponent={later('Store Details')} />
+      <Stack.Screen
+        name={Routes.JOIN_QF_REWARDS}
+        getComponent={later('Join Rewards')}
+        options={{ presentation: 'modal', gestureEnabled: true, headerShown: false }}
+      />
+      {sharedScreens()}
+    </Stack.Navigator>
+  );
+}

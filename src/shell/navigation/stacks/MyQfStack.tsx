@@ -1,0 +1,52 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { createStackNavigator } from '@react-navigation/stack';
+import { backHeader, plainHeader } from '../headers';
+import { later } from '../LaterScreen';
+import { Routes } from '../routes';
+import { sharedScreens } from '../sharedScreens';
+
+const Stack = createStackNavigator();
+
+export function MyQfStack() {
+  return (
+    <Stack.Navigator
+      initialRouteName={Routes.MY_QF__SEARCH_STORE}
+      screenOptions={{ headerMode: 'screen', gestureEnabled: true, ...plainHeader }}
+    >
+      <Stack.Screen
+        name={Routes.MY_QF__SEARCH_STORE}
+        getComponent={later('Stores')}
+        options={{ title: 'Stores', ...backHeader('Stores', { hideBackButton: true }) }}
+      />
+      <Stack.Screen name={Routes.MY_QF_TAB} component={MyQfTabs} options={{ headerShown: false }} />
+      <Stack.Screen
+        name={Routes.MY_QF__STORE_DETAILS}
+        getComponent={later('Store Details')}
+        options={backHeader('Stores')}
+      />
+      <Stack.Screen name={Routes.MY_QF__EVENTS} getComponent={later('Store Events')} />
+      <Stack.Screen name={Routes.MY_QF__EVENT_DETAILS} getComponent={later('Event Details')} />
+      {sharedScreens()}
+    </Stack.Navigator>
+  );
+}
+
+const TopTabs = createMaterialTopTabNavigator();
+
+function MyQfTabs() {
+  return (
+    <TopTabs.Navigator>
+      <TopTabs.Screen
+        name={Routes.MY_QF__STORE_DETAILS}
+        getComponent={later('Store Details')}
+        options={{ title: 'My Store' }}
+      />
+      <TopTabs.Screen name={Routes.MY_QF__COUPONS} getComponent={later('Coupons')} options={{ title: 'Coupons' }} />
+      <TopTabs.Screen
+        name={Routes.MY_QF__MEMBERSHIP}
+        getComponent={later('Membership')}
+        options={{ title: 'Membership' }}
+      />
+    </TopTabs.Navigator>
+  );
+}

@@ -1,0 +1,16 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { plainHeader } from '../headers';
+import { later } from '../LaterScreen';
+import { Routes } from '../routes';
+import { sharedScreens } from '../sharedScreens';
+
+const Stack = createStackNavigator();
+
+export function SearchStackNavigator() {
+  return (
+    <Stack.Navigator screenOptions={{ headerMode: 'screen', ...plainHeader }}>
+      <Stack.Screen name={Routes.SEARCH__MAIN} getComponent={later('Search')} options={{ title: '' }} />
+      {sharedScreens()}
+    </Stack.Navigator>
+  );
+}

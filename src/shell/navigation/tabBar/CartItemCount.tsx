@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { useCartContext } from '#/cart/CartContext';
+import { Text } from '#/ui/text/Text';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+
+/** How many items the cart holds, on the right half of its icon; nothing for an empty cart. */
+export function CartItemCount() {
+  const itemCount = useCartContext(({ cartData }) => cartData.itemCount);
+  const { palette, typography } = useTheme();
+  if (itemCount === 0) return null;
+  return (
+    <View pointerEvents="none" style={[styles.pill, { backgroundColor: palette.supportWarning }]}>
+      <Text style={[typography.caption, styles.count, { color: palette.grey1 }]}>{itemCount}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    position: 'absolute',
+    top: 4,
+    // An eighth of a phone's width, and the middle of the tab on tablets and with a fifth tab as well.
+    left: '50%',
+    minWidth: 16,
+    minHeight: 16,
+    borderRadius: 9,
+    paddingHorizontal: 4,
+    overflow: 'hidden',
+    justifyContent: 'center',
+  },
+  count: { textAlign: 'center' },
+});

@@ -1,0 +1,27 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { device } from '#/platform/device';
+import { phoneSystem } from '#/platform/os';
+import { CONTENT_HORIZONTAL_PADDING, isIPhoneX, useResponsiveDimensions } from '#/ui/theme/metrics';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+
+/** The look of the tab bar on the phone or tablet at hand. */
+export function useTabBarOptions(): BottomTabNavigationOptions {
+  const { palette, spacing } = useTheme();
+  const { width } = useResponsiveDimensions();
+  const { bottom } = useSafeAreaInsets();
+  return {
+    tabBarStyle: {
+      height: phoneSystem === 'android' ? spacing(9.5) + bottom : spacing(11),
+      paddingBottom: isIPhoneX() ? spacing(5) : spacing(1),
+      paddingHorizontal: device.isTablet ? CONTENT_HORIZONTAL_PADDING(width) : 0,
+      width: '100%',
+      backgroundColor: palette.white,
+    },
+    tabBarItemStyle: { paddingBottom: spacing(3) },
+    tabBarLabelPosition: 'below-icon',
+    tabBarAllowFontScaling: false,
+    tabBarActiveTintColor: palette.primaryGreen,
+    tabBarInactiveTintColor: palette.grey3,
+  };
+}

@@ -1,0 +1,94 @@
+import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Provider as StoreProvider } from 'react-redux';
+import { sessionPort } from '#/auth/session/sessionPort';
+import { plugIn } from '#/core/ports';
+import { persistor } from '#/core/store/persistor';
+import { crashReporter } from '#/platform/crashReporter';
+import {
+  getCurrentRoute,
+  navigate,
+  onNavigationStateChange,
+  push,
+  setTopLevelNavigator,
+} from '#/shell/navigation/service';
+import { ThemeProvider } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
+import { UIKitProvider } from '#/ui/UIKitProvider';
+import { getAppSingleton } from './AppContext';
+import { ApplicationInner } from './ApplicationInner';
+import { type ApplicationState, resolveApplicationState } from './applicationState';
+import { LoadingComponent } from './LoadingComponent';
+import { lookUpPublicAddress } from './publicAddress';
+import { ComingSoon, Maintenance, UntrustedDevice, VersionCheck } from './stateScreens';
+import { store } from './store';
+
+export const navigationRef = createNavigationContainerRef();
+
+plugIn({
+  session: sessionPort,
+  navigation: { navigate, push, getCurrentRoute, getPublicIpAddress: () => getAppSingleton().ipAddress },
+});
+
+const navigationTheme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: theme.palette.white, primary: theme.palette.primaryGreen },
+};
+
+/** The outer shell: what every screen stands in, and the decision whether the app may run at all. */
+export function Application() {
+  const [state, setState] = useState<ApplicationState | null>(null);
+  const [hasScreens, setHasScreens] = useState(false);
+
+  useEffect(() => {
+    Promise.all([resolveApplicationState(), persistor.restored]).then(([resolved]) => setState(resolved));
+    setTopLevelNavigator(navigationRef);
+    lookUpPublicAddress();
+    crashReporter.event('app_opened');
+    crashReporter.installGlobalHandler();
+  }, []);
+
+  const isStarting = state === null || (state === 'good' && !hasScreens);
+  return (
+    <View style={styles.fill}>
+      <StoreProvider store={store}>
+        <UIKitProvider>
+          <ThemeProvider>
+            <NavigationContainer
+              ref={navigationRef}
+              theme={navigationTheme}
+              documentTitle={{ formatter: () => 'Q&F' }}
+              onReady={() => setHasScreens(true)}
+              onStateChange={onNavigationStateChange}
+            >
+              {state && <ScreenOfState state={state} />}
+            </NavigationContainer>
+          </ThemeProvider>
+        </UIKitProvider>
+      </StoreProvider>
+      {isStarting && (
+        <View style={StyleSheet.absoluteFill}>
+          <LoadingComponent />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function ScreenOfState({ state }: { state: ApplicationState }) {
+  switch (state) {
+    case 'comingSoon':
+      return <ComingSoon />;
+    case 'maintenance':
+      return <Maintenance />;
+    case 'forceUpdate':
+      return <VersionCheck />;
+    case 'untrustedDevice':
+      return <UntrustedDevice />;
+    case 'good':
+      return <ApplicationInner />;
+  }
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

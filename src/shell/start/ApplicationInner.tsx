@@ -1,0 +1,55 @@
+import { type ComponentType, createElement, type PropsWithChildren, type ReactNode } from 'react';
+import { AuthProvider } from '#/auth/session/AuthContext';
+import { BiometricsContextProvider } from '#/auth/session/BiometricsContext';
+import { GuestInfoContextProvider } from '#/auth/session/GuestInfoContext';
+import { CartContextProvider } from '#/cart/CartContext';
+import { SaveForLaterContextProvider } from '#/cart/SaveForLaterContext';
+import { ShopContextProvider } from '#/checkout/ShopContext';
+import { ApiProvider } from '#/core/holders/api';
+import { ReduxLinkLayer } from '#/core/holders/createHolder';
+import { FormContextProvider } from '#/core/holders/forms';
+import { HomeContextProvider } from '#/home/HomeContext';
+import { MembershipContextProvider } from '#/membership/MembershipContext';
+import { OrderProvider } from '#/orders/OrderContext';
+import { BrowseContextProvider } from '#/search/BrowseContext';
+import { BopisContextProvider } from '#/stores/BopisContext';
+import { StoresContextProvider } from '#/stores/StoresContext';
+import { useApp } from './AppContext';
+import { PushHandler } from './PushHandler';
+import { RootContainer } from './RootContainer';
+import { useAppLaunch } from './useAppLaunch';
+
+/** Decides how the app begins, then shows its screens. */
+export function ApplicationInner() {
+  useAppLaunch();
+  const isLoading = useApp(({ loading }) => loading);
+  if (isLoading) return null;
+  return (
+    <SharedHolders>
+      <PushHandler />
+      <RootContainer />
+    </SharedHolders>
+  );
+}
+
+/** The shared state holders, outermost first. Each may build on those before it. */
+const providers = (): ComponentType<PropsWithChildren>[] => [
+  ApiProvider,
+  FormContextProvider,
+  BiometricsContextProvider,
+  AuthProvider,
+  GuestInfoContextProvider,
+  StoresContextProvider,
+  CartContextProvider,
+  ShopContextProvider,
+  OrderProvider,
+  BrowseContextProvider,
+  HomeContextProvider,
+  MembershipContextProvider,
+  SaveForLaterContextProvider,
+  BopisContextProvider,
+  ReduxLinkLayer,
+];
+
+const SharedHolders = ({ children }: PropsWithChildren) =>
+  providers().reduceRight<ReactNode>((content, Provider) => createElement(Provider, null, content), children);

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { engagement } from '#/platform/engagement';
+
+/** Keeps the marketing service told who the customer is and which membership they hold. */
+export function PushHandler() {
+  const profileId = useAuthContext(({ user }) => user.pId);
+  const customerId = useAuthContext(({ lLLocalyticsHash }) => lLLocalyticsHash);
+  const memberType = useAuthContext(({ atgProfile }) => atgProfile?.membership?.qfMembership?.memberType);
+
+  useEffect(() => {
+    if (!profileId) return;
+    engagement.customerId(customerId);
+    engagement.setLogging(true);
+    if (memberType) engagement.setAttribute({ name: 'MEMBERSHIP_TYPE', value: memberType, scope: 'org' });
+  }, [profileId, customerId, memberType]);
+
+  return null;
+}

@@ -1,0 +1,42 @@
+import { doesDeviceHaveCredentials, getCredentialsFromDevice } from '#/auth/session/credentials';
+import { atgFetchGuestSession } from '#/auth/session/guestSession';
+import { forgetCustomer } from '#/auth/session/nukeState';
+import { SignInError, sendSignInRequest } from '#/auth/session/signIn';
+import { FirstTimeGuest } from '#/auth/storage/accessors';
+import { HOME_AREA, Routes } from '#/shell/navigation/routes';
+import type { AppLaunchResult } from './AppContext';
+
+export const WELCOME: AppLaunchResult = { routeName: Routes.ONBOARDING__WELCOME, stackName: '', guestPayload: null };
+const HOME: AppLaunchResult = { routeName: Routes.HOME__MAIN, stackName: HOME_AREA, guestPayload: null };
+const SIGN_IN: AppLaunchResult = { ...WELCOME, routeName: Routes.ONBOARDING__LOGIN_SIGNUP };
+
+/**
+ * Signs a returning customer in, gives a returning guest a session, and welcomes everybody else. Never fails. What the
+ * device holds is forgotten only when a backend refused it; while none answers, the customer goes on and the session
+ * is renewed with the next request.
+ */
+export async function handleAppLaunchEvent(): Promise<AppLaunchResult> {
+  const [hasCredentials, firstTimeGuest] = await Promise.all([doesDeviceHaveCredentials(), FirstTimeGuest.get()]);
+  if (hasCredentials) return signInAgain();
+  if (firstTimeGuest === 'false') return continueAsGuest();
+  return WELCOME;
+}
+
+async function signInAgain(): Promise<AppLaunchResult> {
+  try {
+    const signedIn = await sendSignInRequest(await getCredentialsFromDevice());
+    return { ...HOME, loggedInPayload: signedIn?.loggedInPayload };
+  } catch (error) {
+    const isRefused = error instanceof SignInError && !error.isUnanswered;
+    if (!isRefused) return HOME;
+    console.log('failed to signin on launch, running nuke state: ', error);
+    await forgetCustomer();
+    return SIGN_IN;
+  }
+}
+
+async function continueAsGuest(): Promise<AppLaunchResult> {
+  const session = await atgFetchGuestSession(false);
+  if (!session.succes && !session.isUnanswered) await forgetCustomer();
+  return { ...HOME, guestPayload: session.result };
+}

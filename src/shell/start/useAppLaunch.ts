@@ -1,0 +1,64 @@
+import { useEffect, useRef } from 'react';
+import { doesDeviceHaveCredentials } from '#/auth/session/credentials';
+import { atgFetchGuestSession } from '#/auth/session/guestSession';
+import { setAppLaunchHasEnded, setAppLaunchInProgress } from '#/auth/session/launchGate';
+import { AtgUserSession } from '#/auth/storage/accessors';
+import { getBiometrics } from '#/core/holders/accessors';
+import { useAppState } from '#/platform/appState';
+import { Routes } from '#/shell/navigation/routes';
+import { navigate } from '#/shell/navigation/service';
+import { type AppLaunchResult, useApp } from './AppContext';
+import { handleAppLaunchEvent, WELCOME } from './handleAppLaunchEvent';
+
+/** Decides how the app begins, and again at each return to the foreground. */
+export function useAppLaunch() {
+  useEffect(() => {
+    openSessionForGuest();
+    launch();
+  }, []);
+
+  const appState = useAppState();
+  const wasAway = useRef(false);
+  useEffect(() => {
+    // The phone's question for a finger or a face covers the app as well.
+    if (appState !== 'active' && !getBiometrics()?.biometricScanInProgress) wasAway.current = true;
+    if (appState === 'active' && wasAway.current) {
+      wasAway.current = false;
+      relaunch();
+    }
+  }, [appState]);
+}
+
+/** Lets the catalogue be read before anybody has signed in or chosen to be a guest. */
+async function openSessionForGuest() {
+  const [hasCredentials, token] = await Promise.all([doesDeviceHaveCredentials(), AtgUserSession.get()]);
+  if (!hasCredentials && !token) await atgFetchGuestSession(false);
+}
+
+async function launch() {
+  console.log('ApplicationInner is fetching data...');
+  const result = (await runLaunch()) ?? WELCOME;
+  console.log('ApplicationInner fetched data with result: ', result.routeName);
+  useApp.setState({ appLaunchResult: result, loading: false });
+}
+
+async function relaunch() {
+  console.log('[Application Active]: start login requests');
+  const result = await runLaunch();
+  if (result) useApp.getState().setAppLaunchResult(result);
+  if (result?.routeName === Routes.ONBOARDING__LOGIN_SIGNUP) navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
+  console.log('[Application Active]: finished login requests');
+}
+
+/** Requests wait until the run has ended, however it ends. */
+async function runLaunch(): Promise<AppLaunchResult | null> {
+  setAppLaunchInProgress();
+  try {
+    return await handleAppLaunchEvent();
+  } catch (error) {
+    console.log('failed to load Application Inner with error: ', error);
+    return null;
+  } finally {
+    setAppLaunchHasEnded();
+  }
+}

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { links } from '#/platform/links';
+import { Params, Routes } from '#/shell/navigation/routes';
+import { getSearchQueryFromUrl, push } from '#/shell/navigation/service';
+
+const HANDLING_DELAY = 500;
+
+/** Follows the address that opened the app, and those that arrive while it runs, once there is a session. */
+export function useDeeplinking({ shouldHandleLinking }: { shouldHandleLinking: boolean }) {
+  const isAuthenticated = useAuthContext((auth) => auth.isAuthenticated);
+  const [pending, setPending] = useState<string | null>(null);
+
+  useEffect(() => {
+    links.initialAddress().then((address) => address && setPending(address));
+    return links.onAddress(setPending);
+  }, []);
+
+  useEffect(() => {
+    if (!pending || !shouldHandleLinking || !isAuthenticated) return;
+    setTimeout(openDeepLink, HANDLING_DELAY, pending);
+    setPending(null);
+  }, [pending, shouldHandleLinking, isAuthenticated]);
+}
+
+function openDeepLink(address: string) {
+  if (address.includes('/b/')) push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: `/b/${address.split('/b/')[1]}` });
+  else if (address.includes('/w/')) {
+    const ean = eanParameter(address);
+    if (ean) push(Routes.PDP__MAIN, { [Params.EAN]: ean });
+  } else if (address.includes('/s/')) {
+    push(Routes.SEARCH__SEARCH, {
+      [Params.SEARCH_QUERY]: getSearchQueryFromUrl(address),
+      [Params.HIDE_SEARCH_FIELD]: true,
+    });
+  }
+}
+
+/** The last "ean" counts. */
+function eanParameter(address: string) {
+  const pairs = address.split('?')[1]?.split('&') ?? [];
+  return pairs.map((pair) => pair.split('=')).findLast(([name]) => name === 'ean')?.[1];
+}
