@@ -15,3 +15,16 @@ jest.mock('#/platform/files', () => ({
   appendText: () => {},
   readText: async () => '',
 }));
+
+jest.mock('expo-crypto', () => ({
+  getRandomValues: (bytes) => require('node:crypto').webcrypto.getRandomValues(bytes),
+}));
+
+jest.mock('expo-secure-store', () => {
+  const texts = new Map();
+  return {
+    getItemAsync: jest.fn(async (key) => texts.get(key) ?? null),
+    setItemAsync: jest.fn(async (key, text) => void texts.set(key, text)),
+    deleteItemAsync: jest.fn(async (key) => void texts.delete(key)),
+  };
+});

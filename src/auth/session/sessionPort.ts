@@ -7,7 +7,17 @@ import { isAppLaunchInProgress, waitIfAppLaunchInProgress } from './launchGate';
 import { isLoginInProgress, waitIfLoginInProgress } from './loginGate';
 import { nukeState } from './nukeState';
 import { resetSignedInState } from './resetSignedInState';
+import { sessionState } from './sessionState';
 import { loginAnewOrRestoreLogin, sendSignInRequest } from './signIn';
+
+/**
+ * A token that an earlier run of the app has left counts only once its owner's session is open again. So the first call
+ * after a start without network opens it.
+ */
+const atgUserSession = {
+  ...AtgUserSession,
+  get: async () => (sessionState.getState().isAuthenticated || isLoginInProgress() ? AtgUserSession.get() : null),
+};
 
 /** What the core needs of the session. The shell plugs it in when the app starts. */
 export const sessionPort: SessionPort = {
@@ -22,7 +32,7 @@ export const sessionPort: SessionPort = {
   atgFetchGuestSession,
   nukeState,
   resetSignedInState,
-  atgUserSession: AtgUserSession,
+  atgUserSession,
   atgPidSession: AtgPidSession,
   atgUserIdSession: AtgUserIdSession,
   storedUserName: async () => (await getCredentialsFromDevice()).username || null,
