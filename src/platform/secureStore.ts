@@ -11,7 +11,7 @@ const PART_LENGTH = 2000;
 
 const partKey = (key: string, index: number) => (index === 0 ? key : `${key}.${index}`);
 
-/** Each part begins with the mark of its writing and the number of parts, such as "k3j9x0a1.2|". */
+/** Each part begins with the mark of its writing and the number of parts, such as "mycdxqxf81k.2|". */
 const headOf = (part: string) => part.slice(0, part.indexOf('|') + 1);
 const countOf = (part: string | null) => Number(part?.match(/^\w+\.(\d+)\|/)?.[1] ?? 0);
 
@@ -29,7 +29,8 @@ export const secureStore = {
   async set(key: string, text: string): Promise<void> {
     const formerCount = await storedCount(key);
     const parts = text.match(new RegExp(`.{1,${PART_LENGTH}}`, 'gsu')) ?? [''];
-    const head = `${Date.now().toString(36)}.${parts.length}|`;
+    const mark = Date.now().toString(36) + Math.random().toString(36).slice(2);
+    const head = `${mark}.${parts.length}|`;
     await Promise.all(
       parts.map((part, index) => SecureStore.setItemAsync(partKey(key, index), head + part, SECURITY_SETTINGS)),
     );
