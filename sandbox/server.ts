@@ -8,6 +8,7 @@ import { forgetEverything } from './memory';
 import { addOutbox } from './outbox';
 import { addPictures } from './pictures/pictureHost';
 import { ports } from './ports';
+import { addReviewsService } from './reviews/reviewsService';
 import { addTokenControl } from './session/tokens';
 import { addSite } from './site/siteHost';
 import { addControl, watchTraffic } from './traffic';
@@ -37,6 +38,7 @@ export function services(): FastifyInstance {
   addTokenControl(host);
   addConfigurationBackend(host);
   addGateway(host);
+  addReviewsService(host);
   addAddressEcho(host);
   addOutbox(host);
   return host;

@@ -2,7 +2,7 @@ const paragraphsIn = (text: string) =>
   text
     .trim()
     .split(/\n\s*\n/)
-    .map((paragraph) => paragraph.replace(/\s+/g, ' '));
+    .map((paragraph) => paragraph.trim().replace(/\s+/g, ' '));
 
 /** Turns text written in short lines, with empty lines between its paragraphs, into HTML. */
 export const prose = ([text = '']: TemplateStringsArray) =>

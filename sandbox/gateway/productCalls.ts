@@ -51,7 +51,9 @@ export function addProductCalls(gateway: FastifyInstance) {
 
   gateway.post<{ Body: { ean?: string } }>('/ecom/product-details/getMits', ({ body }) => {
     const series = products[body.ean ?? '']?.work.series;
-    const volumes = titles.filter(({ work }) => series && work.series?.name === series.name);
+    const volumes = titles
+      .filter(({ work }) => series && work.series?.name === series.name)
+      .toSorted((a, b) => (a.work.series?.number ?? 0) - (b.work.series?.number ?? 0));
     return done({ moreInThisSeriesResults: { records: volumes.map(seriesRecord) } });
   });
 

@@ -1,0 +1,12 @@
+import { products } from '../catalogue/products';
+import type { Review } from './review';
+import { sherlockHolmes } from './texts/sherlockHolmes';
+
+/** What customers wrote, by the id of the work. */
+const reviewsByWork: Record<string, Review[]> = { ...sherlockHolmes };
+
+const newestFirst = (a: Review, b: Review) => b.on.localeCompare(a.on);
+
+/** All formats and editions of a title share its reviews. */
+export const reviewsOf = (ean: string): Review[] =>
+  (reviewsByWork[products[ean]?.work.id ?? ''] ?? []).toSorted(newestFirst);
