@@ -45,8 +45,8 @@ export function validateAPIResponse({ response, navigateToScreenOnFailure, ...ha
 }
 
 /** What the gateway says about the call, whatever the reply's body is. */
-export const bodyOf = ({ data }: ApiResponse) =>
-  (typeof data === 'object' && data !== null ? data : {}) as ErrorEnvelope;
+export const bodyOf = <Extra = unknown>({ data }: ApiResponse) =>
+  (typeof data === 'object' && data !== null ? data : {}) as ErrorEnvelope & Extra;
 
 function classOf(status = 0): StatusClass | undefined {
   if (status >= 200 && status < 300) return 200;

@@ -75,7 +75,8 @@ export const validateClaimMembership = (reply: ApiResponse) =>
     return response?.code === 'QF065' ? { success: false, membershipError: response.message } : defaultHandler(judged);
   });
 
-export const validateGetProductDetails = (reply: ApiResponse<{ response?: { productDetails?: unknown } }>) =>
-  judgeAlways(reply, ({ defaultHandler, ...judged }) =>
-    reply.data?.response?.productDetails ? defaultHandler(judged) : { success: false },
-  );
+export const validateGetProductDetails = (reply: ApiResponse) =>
+  judgeAlways(reply, ({ defaultHandler, ...judged }) => {
+    const { response } = bodyOf<{ response?: { productDetails?: unknown } }>(reply);
+    return response?.productDetails ? defaultHandler(judged) : { success: false };
+  });
