@@ -8,8 +8,13 @@ dayjs.extend(customParseFormat);
 /** A date, milliseconds since 1970, or an ISO 8601 text. Without an offset the text is in local time. */
 export type DateValue = Date | number | string;
 
+const format = (value: DateValue | undefined, template: string) => {
+  const date = dayjs(value);
+  return date.isValid() ? date.format(template) : '';
+};
+
 /** Shows a date in the phone's time zone, in English. No date, no text. */
-const formatter = (format: string) => (value?: DateValue | null) => (value ? dayjs(value).format(format) : '');
+const formatter = (template: string) => (value?: DateValue | null) => (value ? format(value, template) : '');
 
 export const toDayMonthCommaYear = formatter('MMMM D, YYYY');
 export const toMonthDayYear = formatter('MMMM D, YYYY');
@@ -24,7 +29,8 @@ export const toDay = formatter('D');
 export const toWeekday = formatter('dddd');
 export const toMonth = formatter('MMMM');
 export const toMonthDay = formatter('MMMM D, h:mm');
-export const toDayMonth = (value?: DateValue | null) => dayjs(value).format('D MMMM');
+/** Without a date it shows today's. */
+export const toDayMonth = (value?: DateValue) => format(value, 'D MMMM');
 
 /** Reads month/day/year, as the gateway writes the dates of orders. */
 export function toShortMonthDayYearConver(value?: string | null) {
@@ -34,7 +40,7 @@ export function toShortMonthDayYearConver(value?: string | null) {
 
 const LONG_FORMAT = 'MMMM Do YYYY [at] hh:mma';
 /** The wording for a time that lies fewer than so many days after the start of today. */
-const RELATIVE_FORMATS: [days: number, format: string][] = [
+const RELATIVE_FORMATS: [days: number, template: string][] = [
   [-6, LONG_FORMAT],
   [-1, '[last] dddd [at] h:mm a.'],
   [0, '[Yesterday at] h:mm a.'],
@@ -45,10 +51,9 @@ const RELATIVE_FORMATS: [days: number, format: string][] = [
 
 export function toTodayTomorrowTimeOrDate(value?: DateValue | null) {
   if (!value) return '';
-  const date = dayjs(value);
-  const days = date.diff(dayjs().startOf('day'), 'day', true);
-  const [, format] = RELATIVE_FORMATS.find(([end]) => days < end) ?? [null, LONG_FORMAT];
-  return date.format(format);
+  const days = dayjs(value).diff(dayjs().startOf('day'), 'day', true);
+  const [, template] = RELATIVE_FORMATS.find(([end]) => days < end) ?? [null, LONG_FORMAT];
+  return format(value, template);
 }
 
 /** The start, in UTC, of the day that the phone's calendar shows for a time; today without one. */
