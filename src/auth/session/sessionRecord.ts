@@ -4,6 +4,12 @@ import { makeReducer } from '#/core/store/makeReducer';
 import { GUEST_USER_SESSION_ESTABLISHED, USER_SESSION_ESTABLISHED } from './sessionActions';
 import type { GuestPayload, LoggedInPayload } from './sessionPayloads';
 
+declare module '#/core/store/rootState' {
+  interface AtgState {
+    session: AtgSessionState;
+  }
+}
+
 /** Where every backend's session record begins. */
 export const SessionModelDefaults = { active: false, hash: null, obtained: null };
 
