@@ -117,15 +117,11 @@ async function withFormerSession(data: object | undefined) {
 
 /** Keeps the cookies of a reply and says that the app is online. A fault in here never costs the reply itself. */
 async function learnFromReply(request: InternalAxiosRequestConfig, { status, headers }: ApiResponse) {
-  const steps = [
-    () => handleResponseCookies(request, headers),
-    () => (status === 200 || status === 201) && backOnlineEventEmitter.emit(updateApiStatusEvent, true),
-  ];
-  for (const step of steps) {
-    try {
-      await step();
-    } catch (error) {
-      Logger.getInstance().warn(`The reply of ${request.url} arrived, but not all was done with it: ${error}`);
-    }
+  // What goes wrong in a listener ends there.
+  if (status === 200 || status === 201) backOnlineEventEmitter.emit(updateApiStatusEvent, true);
+  try {
+    await handleResponseCookies(request, headers);
+  } catch (error) {
+    Logger.getInstance().warn(`The cookies of ${request.url} are lost: ${error}`);
   }
 }

@@ -1,0 +1,144 @@
+import {
+  axiosAtgGateway,
+  axiosBopisAtgGateway,
+  noAuthAxiosAtgGateway,
+  unversionedAxiosAtgGateway,
+} from '#/core/http/clients';
+import { answerRequests, plugInPhone } from '#/core/http/fakeBackend';
+import { atgApiRequest, atgBopisApiRequest, queue } from './atgApiRequest';
+
+const mockClearCartData = jest.fn();
+jest.mock('#/core/holders/accessors', () => ({
+  getAuth: () => undefined,
+  getCartInfo: () => ({ clearCartData: mockClearCartData }),
+}));
+
+const success = { data: { response: { success: true } } };
+const call = (endpoint: string, options = {}) => atgApiRequest({ method: 'POST', endpoint, ...options });
+const tokenUntil = (time: number) => `head.${btoa(JSON.stringify({ exp: time / 1000 }))}.signature`;
+const nextTurn = () => new Promise(setImmediate);
+
+test('calls go out one at a time, in their order; pickup calls pass them', async () => {
+  plugInPhone();
+  const finish: (() => void)[] = [];
+  const requests = answerRequests(axiosAtgGateway, () => new Promise((resolve) => finish.push(() => resolve(success))));
+  const pickup = answerRequests(axiosBopisAtgGateway, () => ({ data: { item: {} } }));
+
+  const first = call('/first');
+  const second = call('/second');
+  expect(await atgBopisApiRequest({ method: 'POST', endpoint: '/inventory/lookup/item' })).toMatchObject({ ok: true });
+  expect(pickup).toHaveLength(1);
+  expect(requests.map(({ url }) => url)).toEqual(['/first']);
+
+  finish.shift()?.();
+  expect(await first).toMatchObject({ ok: true });
+  await nextTurn();
+  expect(requests.map(({ url }) => url)).toEqual(['/first', '/second']);
+  finish.shift()?.();
+  await second;
+});
+
+test('signing out settles every call that waits, and lets the running one end', async () => {
+  plugInPhone();
+  let finish = () => {};
+  const requests = answerRequests(
+    axiosAtgGateway,
+    () =>
+      new Promise((resolve) => {
+        finish = () => resolve(success);
+      }),
+  );
+  const running = call('/running');
+  const waiting = [call('/a'), call('/b'), call('/c')];
+  await nextTurn();
+  queue.clear();
+  for (const reply of await Promise.all(waiting)) expect(reply).toMatchObject({ ok: false, status: -999 });
+  finish();
+  expect(await running).toMatchObject({ ok: true });
+  expect(requests).toHaveLength(1);
+});
+
+test.each([
+  ['a guest without a token gets a session', null, false, 'atgFetchGuestSession'],
+  ['a guest with an expired token gets a new one', tokenUntil(Date.now() - 1), false, 'atgFetchGuestSession'],
+  ['a customer with an expired token is signed in again', tokenUntil(Date.now() - 1), true, 'sendSignInRequest'],
+  ['a good token stays', tokenUntil(Date.now() + 60_000), true, null],
+] as const)('before a call %s', async (_, token, hasCredentials, expected) => {
+  const { phone, session } = plugInPhone();
+  Object.assign(phone, { token, hasCredentials });
+  answerRequests(axiosAtgGateway, () => success);
+  await call('/orders');
+  for (const name of ['atgFetchGuestSession', 'sendSignInRequest'] as const) {
+    expect(session[name]).toHaveBeenCalledTimes(name === expected ? 1 : 0);
+  }
+});
+
+test('after a refused sign-in the waiting calls fail without trying it again, later ones try', async () => {
+  const signIn = jest.fn(async () => {
+    throw new Error('DID NOT LOGIN');
+  });
+  const { phone } = plugInPhone({ sendSignInRequest: signIn });
+  Object.assign(phone, { token: null, hasCredentials: true });
+  const requests = answerRequests(axiosAtgGateway, () => success);
+
+  const outcomes = await Promise.allSettled([call('/a'), call('/b'), call('/c')]);
+  expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
+  expect(signIn).toHaveBeenCalledTimes(1);
+  await expect(call('/d')).rejects.toThrow('DID NOT LOGIN');
+  expect(signIn).toHaveBeenCalledTimes(2);
+
+  phone.token = tokenUntil(Date.now() + 60_000);
+  expect(await call('/e')).toMatchObject({ ok: true });
+  expect(requests).toHaveLength(1);
+});
+
+test.each([
+  [{}, axiosAtgGateway],
+  [{ useNoAuthEndpoint: true }, noAuthAxiosAtgGateway],
+  [{ useNoAuthEndpoint: true, useUnversionedEndpoint: true }, unversionedAxiosAtgGateway],
+])('the options %j choose the client', async (options, client) => {
+  plugInPhone();
+  const requests = answerRequests(client, () => success);
+  await call('/orders', options);
+  expect(requests).toHaveLength(1);
+});
+
+describe('a session that the gateway no longer knows', () => {
+  const invalidSession = { status: 403, data: { formExceptions: [{ errorCode: 'invalidSession' }] } };
+
+  test.each([
+    ['Cart_Checkout', 1],
+    ['Home_Main', 0],
+  ])('while the customer is at %s', async (route, exits) => {
+    mockClearCartData.mockClear();
+    const { navigation, dispatch } = plugInPhone({ getCurrentRoute: () => route });
+    answerRequests(noAuthAxiosAtgGateway, () => invalidSession);
+    expect(await call('/orders', { useNoAuthEndpoint: true })).toMatchObject({ ok: false, status: 403 });
+    expect(dispatch).toHaveBeenCalledWith({ type: 'ATG_USER_SESSION__DEACTIVATE' });
+    expect(mockClearCartData).toHaveBeenCalledTimes(exits);
+    expect(navigation.navigate).toHaveBeenCalledTimes(exits);
+  });
+
+  test('ends at the sign-in screen when it can not be renewed, with the calls that wait', async () => {
+    const { navigation } = plugInPhone({
+      getCurrentRoute: () => 'Cart_Checkout',
+      atgFetchGuestSession: async () => ({ succes: false }),
+    });
+    answerRequests(axiosAtgGateway, () => invalidSession);
+    const [reply, waiting] = await Promise.all([call('/orders'), call('/order-details/detailed')]);
+    expect(reply).toMatchObject({ ok: false, status: 403 });
+    expect(waiting).toMatchObject({ ok: false, status: -999 });
+    expect(navigation.navigate).toHaveBeenCalledTimes(1);
+    expect(navigation.navigate).toHaveBeenCalledWith('Onboarding_Login_Signup');
+  });
+});
+
+test('a 401 that no new session mended comes back as a reply', async () => {
+  plugInPhone({ atgFetchGuestSession: async () => ({ succes: false }) });
+  answerRequests(axiosBopisAtgGateway, () => ({ status: 401, data: { message: 'Who?' } }));
+  expect(await atgBopisApiRequest({ method: 'POST', endpoint: '/rea/got' })).toMatchObject({
+    ok: false,
+    status: 401,
+    error: { message: 'Who?' },
+  });
+});
