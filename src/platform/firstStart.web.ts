@@ -1,0 +1,2 @@
+/** A browser forgets everything of a site at once. */
+export const isFirstStart = () => false;
