@@ -14,6 +14,7 @@ import { OrderProvider } from '#/orders/OrderContext';
 import { BrowseContextProvider } from '#/search/BrowseContext';
 import { BopisContextProvider } from '#/stores/BopisContext';
 import { StoresContextProvider } from '#/stores/StoresContext';
+import { MockAdapterContextProvider } from '../debug/MockAdapterContext';
 import { useApp } from './AppContext';
 import { PushHandler } from './PushHandler';
 import { RootContainer } from './RootContainer';
@@ -35,6 +36,7 @@ export function ApplicationInner() {
 /** The shared state holders, outermost first. Each may build on those before it. */
 const providers = (): ComponentType<PropsWithChildren>[] => [
   ApiProvider,
+  MockAdapterContextProvider,
   FormContextProvider,
   BiometricsContextProvider,
   AuthProvider,
