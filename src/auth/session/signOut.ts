@@ -8,6 +8,7 @@ import {
 } from '#/auth/storage/accessors';
 import { AtgCookiesStore } from '#/auth/storage/cookieJar';
 import { queue } from '#/core/gateway/atgApiRequest';
+import { clearCheckoutStateFromLocalStorage } from '#/core/gateway/lastCheckoutReply';
 import { getCartInfo, getOrder, getSaveForLater, getStores } from '#/core/holders/accessors';
 import { logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
@@ -65,6 +66,7 @@ const heldData = [
   () => getStores()?.clearStores(),
   () => getSaveForLater()?.setGuestSaveForLaterItemEan(''),
   () => getSaveForLater()?.setCartItemsUpdated([]),
+  clearCheckoutStateFromLocalStorage,
 ];
 
 /** Clears the cookies of the phone's own network stack and web views, and those that the app keeps itself. */
