@@ -55,7 +55,8 @@ export function watchTraffic(app: FastifyInstance) {
 }
 
 async function misbehave(request: FastifyRequest, reply: FastifyReply) {
-  const fault = faults.find(({ path, times = 1 }) => times > 0 && pathOf(request).includes(path));
+  // The latest wins, so that everything can be slow and one call fail besides.
+  const fault = faults.findLast(({ path, times = 1 }) => times > 0 && pathOf(request).includes(path));
   if (!fault) return;
   if (fault.times !== undefined) fault.times -= 1;
   if (fault.delayMs) await sleep(fault.delayMs);

@@ -5,7 +5,7 @@ import { customerByEmail } from '../customers/customers';
 import { userRecord } from '../customers/records';
 import { sessionCookies, shopperIdIn } from '../session/cookies';
 import { handOver, shopperById } from '../session/shoppers';
-import { issueToken } from '../session/tokens';
+import { issueToken, revokeToken } from '../session/tokens';
 import { type Envelope, openEnvelope } from './handshake';
 
 // The app compares the first two word for word.
@@ -28,7 +28,10 @@ export function addSignIn(backend: FastifyInstance) {
     return welcome(customer);
   });
 
-  backend.post('/v1/profiles/logout', () => ({ response: { success: true } }));
+  backend.post('/v1/profiles/logout', ({ headers }) => {
+    revokeToken(String(headers.atgjwtoken));
+    return { response: { success: true } };
+  });
 }
 
 /** Never a 403: the app takes that for an order to wipe itself. */

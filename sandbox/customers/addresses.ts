@@ -33,9 +33,11 @@ export function readAddress(form: AddressForm): Address | null {
 /** Adds an address to the account, or puts it in the place of the one with the same nickname. */
 export function keepAddress(customer: Customer, address: Address) {
   const others = customer.addresses.filter(({ nickname }) => nickname !== address.nickname);
-  customer.addresses = keepOneDefault([...others, address], address);
+  customer.addresses = [...others, address];
+  if (address.isDefault || others.length === 0) makeDefault(customer.addresses, address);
 }
 
-/** There is one default at most: the newest. */
-export const keepOneDefault = <Entry extends { isDefault: boolean }>(entries: Entry[], newest: Entry) =>
-  newest.isDefault ? entries.map((entry) => ({ ...entry, isDefault: entry === newest })) : entries;
+/** There is one default at most. */
+export function makeDefault<Entry extends { isDefault: boolean }>(entries: Entry[], chosen: Entry) {
+  for (const entry of entries) entry.isDefault = entry === chosen;
+}

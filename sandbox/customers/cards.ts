@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
-import { type AddressForm, keepOneDefault, readAddress } from './addresses';
+import { type AddressForm, makeDefault, readAddress } from './addresses';
 import type { Card, Customer } from './customer';
+import { addressRecord } from './records';
 
 /** A card as the app's forms send it. Of its number, which the card processor has replaced, the last digits are left. */
 export type CardForm = AddressForm & {
@@ -51,7 +52,8 @@ export function changeCard(card: Card, form: CardForm) {
 }
 
 export function keepCard(customer: Customer, card: Card) {
-  customer.cards = keepOneDefault([...customer.cards, card], card);
+  customer.cards.push(card);
+  if (card.isDefault || customer.cards.length === 1) makeDefault(customer.cards, card);
 }
 
 export const cardRecord = ({ id, nickname, type, lastDigits, ...card }: Card) => ({
@@ -63,5 +65,5 @@ export const cardRecord = ({ id, nickname, type, lastDigits, ...card }: Card) =>
   nameOnCard: card.nameOnCard,
   creditCardExpMo: card.month,
   creditCardExpYr: card.year,
-  billingAddress: card.billingAddress,
+  billingAddress: addressRecord(card.billingAddress),
 });

@@ -20,10 +20,11 @@ const typesOfSkus: Partial<Record<SkuType, GroupType>> = {
   giftCard: 'physicalGiftCardShippingGroup',
 };
 
+/** Only what lies on the shelves of a store can be picked up there. */
 export function groupTypeOf({ ean, isPickup }: Line): GroupType {
-  if (isPickup) return 'bopisHardgoodShippingGroup';
   const skuType = products[ean]?.skuType;
-  return (skuType && typesOfSkus[skuType]) ?? 'hardgoodShippingGroup';
+  const typeOfSku = skuType && typesOfSkus[skuType];
+  return typeOfSku ?? (isPickup ? 'bopisHardgoodShippingGroup' : 'hardgoodShippingGroup');
 }
 
 export type ShippingGroup = { id: string; type: GroupType; lines: Line[] };

@@ -1,10 +1,10 @@
-import { createHmac, timingSafeEqual } from 'node:crypto';
+import { createHmac, randomUUID, timingSafeEqual } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { remember } from '../memory';
 
 const SIGNING_KEY = 'sandbox-token-key';
 
-type Claims = { sub: string; iat: number; exp: number };
+type Claims = { sub: string; iat: number; exp: number; jti: string };
 
 /** In seconds, for the tokens issued from now on. */
 const lifetime = remember(() => 30 * 60);
@@ -23,13 +23,21 @@ const sign = (text: string) => createHmac('sha256', SIGNING_KEY).update(text).di
 /** A JSON Web Token for one shopper. It outlives a restart of the sandbox, which keeps no list of tokens. */
 export function issueToken(shopperId: string) {
   const now = Math.floor(Date.now() / 1000);
-  const claims: Claims = { sub: shopperId, iat: now, exp: now + lifetime.current };
+  const claims: Claims = { sub: shopperId, iat: now, exp: now + lifetime.current, jti: randomUUID() };
   const content = `${encode({ alg: 'HS256', typ: 'JWT' })}.${encode(claims)}`;
   return `${content}.${sign(content)}`;
 }
 
-/** Whose token it is; null when it isn't one of ours or has expired. */
+/** Tokens whose owners have signed out. */
+const revoked = remember(() => new Set<string>());
+
+export function revokeToken(token: string) {
+  revoked.current.add(token);
+}
+
+/** Whose token it is; null when it isn't one of ours or no longer good. */
 export function shopperIdOf(token: string): string | null {
+  if (revoked.current.has(token)) return null;
   const [header, claims, signature = ''] = token.split('.');
   const expected = Buffer.from(sign(`${header}.${claims}`));
   const given = Buffer.from(signature);

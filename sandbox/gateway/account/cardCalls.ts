@@ -1,9 +1,10 @@
 import type { FastifyInstance } from 'fastify';
+import { makeDefault } from '../../customers/addresses';
 import { type CardForm, cardRecord, changeCard, keepCard, readCard } from '../../customers/cards';
-import { done, formRefusal, refusal } from '../replies';
+import { done, formRefusal } from '../replies';
 
-const INCOMPLETE = formRefusal('QF701', 'Please check your payment card and its billing address.');
-const UNKNOWN_CARD = refusal('QF702', 'This payment card is no longer saved on your account.');
+export const BAD_CARD = formRefusal('QF701', 'Please check your payment card and its billing address.');
+export const UNKNOWN_CARD = formRefusal('QF702', 'This payment card is no longer saved on your account.');
 
 type CardName = { creditCardNickName?: string };
 
@@ -15,15 +16,15 @@ export function addCardCalls(account: FastifyInstance) {
 
   account.post<{ Body: CardForm }>('/ecom/my-account/addCreditCardOnProfile', ({ body, customer }) => {
     const card = readCard(body);
-    if (!card) return INCOMPLETE;
+    if (!card) return BAD_CARD;
     keepCard(customer, card);
     return done();
   });
 
   account.post<{ Body: CardName }>('/ecom/my-account/setCreditCardAsDefault', ({ body, customer }) => {
-    const isChosen = (nickname: string) => nickname === body.creditCardNickName;
-    if (!customer.cards.some(({ nickname }) => isChosen(nickname))) return UNKNOWN_CARD;
-    customer.cards = customer.cards.map((card) => ({ ...card, isDefault: isChosen(card.nickname) }));
+    const card = customer.cards.find(({ nickname }) => nickname === body.creditCardNickName);
+    if (!card) return UNKNOWN_CARD;
+    makeDefault(customer.cards, card);
     return done();
   });
 
@@ -37,7 +38,7 @@ export function addCardCalls(account: FastifyInstance) {
     ({ body, customer }) => {
       const card = customer.cards.find(({ id }) => id === body.creditCardID);
       if (!card) return UNKNOWN_CARD;
-      return changeCard(card, body) ? done() : INCOMPLETE;
+      return changeCard(card, body) ? done() : BAD_CARD;
     },
   );
 }

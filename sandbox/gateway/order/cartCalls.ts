@@ -47,7 +47,8 @@ export function addCartCalls(cart: FastifyInstance) {
       const product = line && products[line.ean];
       const plan = product && protectionPlansFor(product).find(({ ean }) => ean === body.selectedPlan);
       if (!plan) return NOT_SOLD;
-      addLine(order, { ean: plan.ean, price: plan.price, quantity: Number(body.quantity ?? 1), partOf: line.id });
+      const { id: partOf, isPickup } = line;
+      addLine(order, { ean: plan.ean, price: plan.price, quantity: Number(body.quantity ?? 1), partOf, isPickup });
       return done();
     },
   );

@@ -55,9 +55,10 @@ export function addDeliveryCalls(cart: FastifyInstance) {
   cart.post<{ Body: { itemId?: string; receiveProductAs?: 'shipToHome' | 'BOPIS' } }>(
     '/setItemAsBOPIS',
     ({ body, shopper: { order } }) => {
-      const line = order.lines.find(({ id }) => id === body.itemId);
-      if (!line) return refusal('QF503', 'This item is no longer in your cart.');
-      line.isPickup = body.receiveProductAs === 'BOPIS';
+      // Its free gift and protection plan stay with it.
+      const lines = order.lines.filter(({ id, partOf }) => [id, partOf].includes(body.itemId ?? ''));
+      if (lines.length === 0) return refusal('QF503', 'This item is no longer in your cart.');
+      for (const line of lines) line.isPickup = body.receiveProductAs === 'BOPIS';
       return done();
     },
   );

@@ -1,10 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { type CardForm, changeCard, keepCard, readCard } from '../../customers/cards';
-import { done, formRefusal } from '../replies';
-
-const INCOMPLETE = formRefusal('QF701', 'Please check your payment card and its billing address.');
-const UNKNOWN_CARD = formRefusal('QF702', 'This payment card is no longer saved on your account.');
+import { BAD_CARD, UNKNOWN_CARD } from '../account/cardCalls';
+import { done } from '../replies';
 
 /** By which card an order is paid. */
 export function addPaymentCalls(cart: FastifyInstance) {
@@ -12,7 +10,7 @@ export function addPaymentCalls(cart: FastifyInstance) {
 
   cart.post<{ Body: CardForm }>('/v1/addBillingAddressAndCardDetails', ({ body, shopper: { order, customer } }) => {
     const card = readCard(body);
-    if (!card) return INCOMPLETE;
+    if (!card) return BAD_CARD;
     Object.assign(order, { card, isCardConfirmed: true });
     if (customer) keepCard(customer, card);
     return done();
@@ -23,7 +21,7 @@ export function addPaymentCalls(cart: FastifyInstance) {
     ({ body, shopper: { order, customer } }) => {
       const card = customer?.cards.find(({ nickname }) => nickname === body.cardNickName) ?? order.card;
       if (!card) return UNKNOWN_CARD;
-      return changeCard(card, body) ? done() : INCOMPLETE;
+      return changeCard(card, body) ? done() : BAD_CARD;
     },
   );
 
