@@ -11,6 +11,7 @@ import { ports } from './ports';
 import { addReviewsService } from './reviews/reviewsService';
 import { addTokenControl } from './session/tokens';
 import { addSite } from './site/siteHost';
+import { addStoreServices } from './stores/storeServices';
 import { addControl, watchTraffic } from './traffic';
 
 /** Starts every service's stand-in and gives the address of the services; `close` ends them all. */
@@ -39,6 +40,7 @@ export function services(): FastifyInstance {
   addConfigurationBackend(host);
   addGateway(host);
   addReviewsService(host);
+  addStoreServices(host);
   addAddressEcho(host);
   addOutbox(host);
   return host;

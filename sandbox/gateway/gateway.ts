@@ -8,10 +8,11 @@ import { addGeneralCalls } from './generalCalls';
 import { addCheckoutCalls } from './order/checkoutCalls';
 import { addOrderCalls } from './order/orderCalls';
 import { addPlacedOrderCalls } from './order/placedOrderCalls';
-import { addProductCalls } from './productCalls';
-import { addRecentlyViewedCalls } from './recentlyViewedCalls';
-import { addSearchCalls } from './searchCalls';
 import { addGuestSession, requireSession } from './session';
+import { addInventoryCalls } from './shop/inventoryCalls';
+import { addProductCalls } from './shop/productCalls';
+import { addRecentlyViewedCalls } from './shop/recentlyViewedCalls';
+import { addSearchCalls } from './shop/searchCalls';
 
 /** The commerce gateway, in front of the web store. Most of its calls stand under the version segment "/ecom". */
 export function addGateway(app: FastifyInstance) {
@@ -36,6 +37,7 @@ export function addGateway(app: FastifyInstance) {
         addProductCalls(withSession);
         addRecentlyViewedCalls(withSession);
         addSearchCalls(withSession);
+        addInventoryCalls(withSession);
       });
     },
     { prefix: '/atg' },

@@ -1,9 +1,9 @@
 import type { FastifyInstance } from 'fastify';
-import { pageAt } from '../catalogue/pages';
-import { products } from '../catalogue/products';
-import { listRecord, resultList } from '../catalogue/records/resultList';
-import { search, sortings } from '../catalogue/search';
-import { done, refusal } from './replies';
+import { pageAt } from '../../catalogue/pages';
+import { products } from '../../catalogue/products';
+import { listRecord, resultList } from '../../catalogue/records/resultList';
+import { search, sortings } from '../../catalogue/search';
+import { done, refusal } from '../replies';
 
 type SearchRequest = { queryTerm?: string; searchType?: string; sortBy?: string; pageNumber?: number | string };
 

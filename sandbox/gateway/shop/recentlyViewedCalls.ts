@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify';
-import { pictureAddress } from '../catalogue/addresses';
-import { products } from '../catalogue/products';
-import { remember } from '../memory';
-import { done, refusal } from './replies';
+import { pictureAddress } from '../../catalogue/addresses';
+import { products } from '../../catalogue/products';
+import { remember } from '../../memory';
+import { done, refusal } from '../replies';
 
 /** The EANs that each shopper has looked at, by the shopper's id, the latest first. */
 const histories = remember(() => new Map<string, string[]>());

@@ -1,13 +1,13 @@
 import type { FastifyInstance } from 'fastify';
-import { pictureAddress, seriesPage, subjectPage } from '../catalogue/addresses';
-import { deviceSpecificationsOf } from '../catalogue/deviceSpecifications';
-import type { Product } from '../catalogue/product';
-import { products, titles } from '../catalogue/products';
-import { recommendedWith } from '../catalogue/recommendations';
-import { formatsAndEditionsOf } from '../catalogue/records/formatsAndEditions';
-import { productRecord } from '../catalogue/records/productRecord';
-import { tabsOf } from '../catalogue/records/tabs';
-import { done, refusal } from './replies';
+import { pictureAddress, seriesPage, subjectPage } from '../../catalogue/addresses';
+import { deviceSpecificationsOf } from '../../catalogue/deviceSpecifications';
+import type { Product } from '../../catalogue/product';
+import { products, titles } from '../../catalogue/products';
+import { recommendedWith } from '../../catalogue/recommendations';
+import { formatsAndEditionsOf } from '../../catalogue/records/formatsAndEditions';
+import { productRecord } from '../../catalogue/records/productRecord';
+import { tabsOf } from '../../catalogue/records/tabs';
+import { done, refusal } from '../replies';
 
 const UNKNOWN_PRODUCT = refusal('QF404', 'This product is no longer available.');
 

@@ -1,0 +1,15 @@
+import type { Product } from '../catalogue/product';
+import type { Store } from './stores';
+
+const DELIVERED_ONLY = ['eBook', 'digitalAudiobook', 'eMagazine', 'eGiftCards', 'giftCard', 'magazine', 'Warranty'];
+
+/** Every fourth article or so is missing in a store, and always the same one. */
+const isOnTheShelf = (product: Product, store: Store) => (Number(product.work.id) + Number(store.id)) % 4 !== 0;
+
+/** Whether a store may hand an article out, and whether it has one: 1 or 0. */
+export function stockOf(product: Product, store: Store) {
+  const eligible = store.handsOutOrders && !product.isUsed && !DELIVERED_ONLY.includes(product.skuType);
+  // What is sold out in the warehouse may still stand in the stores.
+  const isAvailable = product.availability === 'outOfStock' || isOnTheShelf(product, store);
+  return { eligible: Number(eligible), available: Number(eligible && isAvailable) };
+}
