@@ -2,31 +2,62 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
+import { animations } from './animations';
 import { pictures } from './manifest';
 import { asSvg, type Picture } from './picture';
+import { wordMark } from './wordMark';
 
-const folder = `${__dirname}/../../assets/images`;
+const root = `${__dirname}/../..`;
 
-/** All files, or those whose name holds the text given on the command line. */
+/** All files, or only those whose name holds the text given on the command line. */
 const wanted = process.argv[2] ?? '';
 
-async function render(file: string, picture: Picture) {
-  const svg = asSvg(picture);
-  const pixels = (scale: number) => sharp(new Resvg(svg, { fitTo: { mode: 'zoom', value: scale } }).render().asPng());
-  mkdirSync(dirname(`${folder}/${file}`), { recursive: true });
-  if (file.endsWith('.jpg')) {
-    await pixels(1).jpeg({ quality: 84, mozjpeg: true, chromaSubsampling: '4:4:4' }).toFile(`${folder}/${file}`);
-    return;
+function pixels(picture: Picture, scale: number) {
+  return sharp(new Resvg(asSvg(picture), { fitTo: { mode: 'zoom', value: scale } }).render().asPng());
+}
+
+async function draw(name: string, picture: Picture) {
+  const file = `${root}/assets/images/${name}`;
+  mkdirSync(dirname(file), { recursive: true });
+  if (name.endsWith('.jpg')) {
+    await pixels(picture, 1).jpeg({ quality: 84, mozjpeg: true, chromaSubsampling: '4:4:4' }).toFile(file);
+  } else if (picture.isPhoto) {
+    await pixels(picture, 1).removeAlpha().png({ effort: 10, compressionLevel: 9 }).toFile(file);
+  } else {
+    for (const scale of [1, 2, 3]) {
+      const scaled = scale === 1 ? file : file.replace(/\.png$/, `@${scale}x.png`);
+      await pixels(picture, scale).png({ palette: true, quality: 95, effort: 10 }).toFile(scaled);
+    }
   }
-  for (const scale of [1, 2, 3]) {
-    const name = scale === 1 ? file : file.replace(/\.png$/, `@${scale}x.png`);
-    await pixels(scale).png({ palette: true, quality: 95, effort: 10 }).toFile(`${folder}/${name}`);
+}
+
+/** The word mark is also drawn by code, which takes its outlines from here. */
+function writeWordMark() {
+  const { letters, ampersand } = wordMark();
+  writeFileSync(
+    `${root}/src/ui/assets/wordMark.ts`,
+    `/** The outlines of the word mark "QUILL & FIELD" in a box of 500 x 42.096, drawn by tools/art. */
+export const wordMark = {
+  letters:
+    '${letters}',
+  ampersand:
+    '${ampersand}',
+};
+`,
+  );
+}
+
+function writeAnimations() {
+  for (const [name, animation] of Object.entries(animations)) {
+    writeFileSync(`${root}/assets/animations/${name}.json`, `${JSON.stringify(animation)}\n`);
   }
 }
 
 async function build() {
-  for (const [file, picture] of Object.entries(pictures)) {
-    if (file.includes(wanted)) await render(file, picture);
+  writeWordMark();
+  writeAnimations();
+  for (const [name, picture] of Object.entries(pictures)) {
+    if (name.includes(wanted)) await draw(name, picture);
   }
 }
 

@@ -17,7 +17,7 @@ import {
   steam,
 } from './motifs';
 import { gold, green, paper, red } from './palette';
-import { drawing, type Pictures } from './picture';
+import { drawing, type Pictures, photo } from './picture';
 import {
   bubble,
   calendar,
@@ -216,7 +216,7 @@ export const emptyStates: Pictures = {
   'graphics/Alert.png': scene(
     `<path d="M100 74L142 146H58Z" ${outlined(honey)}/><path d="M100 98v22M100 132v0" ${line}/>`,
   ),
-  'graphics/sweepstakes.jpg': drawing(
+  'graphics/sweepstakes.jpg': photo(
     1200,
     800,
     `<path d="M0 0H1200V800H0Z" fill="${mist}"/>`,

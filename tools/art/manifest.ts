@@ -5,6 +5,7 @@ import { memberCards } from './memberCards';
 import { memberIcons } from './memberIcons';
 import { navigation } from './navigation';
 import type { Pictures } from './picture';
+import { welcome } from './welcome';
 
 export const pictures: Pictures = {
   ...icons,
@@ -13,4 +14,5 @@ export const pictures: Pictures = {
   ...badges,
   ...emptyStates,
   ...memberCards,
+  ...welcome,
 };
