@@ -1,5 +1,6 @@
 import { createRef, type RefObject } from 'react';
 import { createHolder } from '#/core/holders/createHolder';
+import type { ToastHandle } from '#/ui/toasts/toasts';
 
 type MembershipFacts = {
   rawMembershipType?: { id: string; description: string };
@@ -12,7 +13,7 @@ type MembershipFacts = {
 /** The customer's membership as the commerce gateway reports it. */
 export type MembershipContextValue = MembershipFacts & {
   /** The toast host of the sheet that is open, so that a toast shows on top of it. */
-  toastRef: RefObject<unknown>;
+  toastRef: RefObject<ToastHandle | null>;
   isMembershipInfoError: boolean;
   membershipDetailsLoaded: boolean;
   stampMultiplier?: object;

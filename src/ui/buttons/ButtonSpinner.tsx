@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import { phoneSystem } from '#/platform/os';
 import { Spinner } from '#/ui/screens/Spinner';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 
 const isIos = phoneSystem === 'ios';
 
+type ButtonSpinnerProps = { isSpinning?: boolean; isOnFilledButton: boolean };
+
 /** The small spinner at a button's left edge. On iOS it is always there and hides while it stands still. */
-export function ButtonSpinner({ isSpinning, isOnFilledButton }: { isSpinning: boolean; isOnFilledButton: boolean }) {
-  const { palette } = useTheme();
+export function ButtonSpinner({ isSpinning = false, isOnFilledButton }: ButtonSpinnerProps) {
   if (!isIos && !isSpinning) return null;
 
-  const androidColor = isOnFilledButton ? palette.white : palette.grey2;
+  const androidColor = isOnFilledButton ? theme.palette.white : theme.palette.grey2;
   return (
     <View style={styles.box}>
       <Spinner

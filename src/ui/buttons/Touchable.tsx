@@ -3,13 +3,20 @@ import { type AccessibilityState, TouchableOpacity, type TouchableOpacityProps }
 export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity'>;
 
 /** An area that fades at the first touch. Without `onPress`, or `disabled`, it takes no presses and stays as it is. */
-export function Touchable({ accessibilityState, disabled = false, onPress, style, ...props }: TouchableProps) {
+export function Touchable({
+  accessibilityRole = 'button',
+  accessibilityState,
+  disabled = false,
+  onPress,
+  style,
+  ...props
+}: TouchableProps) {
   const pressHandler = disabled ? undefined : onPress;
   return (
     <TouchableOpacity
-      accessibilityRole="button"
       delayPressIn={0}
       {...props}
+      accessibilityRole={accessibilityRole}
       {...ariaState({ disabled, ...accessibilityState })}
       activeOpacity={pressHandler ? 0.5 : 1}
       onPress={pressHandler}

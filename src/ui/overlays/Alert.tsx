@@ -1,7 +1,14 @@
-import type { ReactNode } from 'react';
-import { Modal, View } from 'react-native';
+import { Fragment, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '#/ui/buttons/Button';
+import { FirstLinkText } from '#/ui/text/FirstLinkText';
 import { Text } from '#/ui/text/Text';
+import { testIdOf } from '#/ui/text/testId';
+import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
+import { shadow } from '#/ui/theme/shadow';
+import { theme } from '#/ui/theme/theme';
+import { ModalHost } from './ModalHost';
+import { useBottomRoom } from './useBottomRoom';
 
 /** A button of an alert. What it sets beyond title and action goes before the look that the alert chooses. */
 export type AlertButton = Omit<ButtonProps, 'children' | 'onPress'> & {
@@ -37,18 +44,131 @@ export type AlertProps = {
   yellowBackground?: boolean;
 };
 
-export function Alert({ isOpen, onDismiss, title, description, customBody, buttons = [] }: AlertProps) {
+/** Asks or tells something over a dimmed screen. */
+export function Alert(props: AlertProps) {
+  const { isOpen, onDismiss, title, buttons = [], showCancel = true, cancelText, centerModal } = props;
+  const { palette, typography } = theme;
+  const { width } = useResponsiveDimensions();
+  const bottomRoom = useBottomRoom();
+
+  const cancel = () => {
+    props.onCancelCallback?.();
+    onDismiss();
+  };
+
   return (
-    <Modal onRequestClose={onDismiss} transparent visible={isOpen}>
-      <View>
-        <Text>{title}</Text>
-        {customBody ?? <Text>{description}</Text>}
-        {buttons.map((button) => (
-          <Button key={button.title} onPress={button.onPress}>
-            {button.title}
-          </Button>
+    <ModalHost
+      accessibilityLabel={title}
+      animationType={props.animationType ?? (centerModal ? 'fade' : 'slide')}
+      contentStyle={[
+        styles.card,
+        {
+          backgroundColor: props.yellowBackground ? palette.lightYellow : palette.white,
+          borderRadius: props.increaseRadius ? 8 : 4,
+          marginHorizontal: CONTENT_HORIZONTAL_PADDING(width),
+          marginBottom: props.increaseBottom ? 40 : 16,
+        },
+      ]}
+      isVisible={isOpen}
+      onRequestClose={onDismiss}
+      style={{ justifyContent: centerModal ? 'center' : 'flex-end', paddingBottom: bottomRoom }}
+    >
+      <Text
+        accessibilityRole="header"
+        style={[typography.subTitle1, styles.title, { color: palette.grey1 }]}
+        testID={`alertModal_${testIdOf(title)}`}
+      >
+        {title}
+      </Text>
+      <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled" style={styles.body}>
+        {props.customBody ?? <AlertDescription {...props} />}
+      </ScrollView>
+      <View style={styles.buttons}>
+        {buttons.map((button, position) => (
+          <AlertAction button={button} isFirst={position === 0} key={button.title} onDismiss={onDismiss} />
         ))}
+        {showCancel && (
+          <Button
+            center
+            linkGreen
+            maxWidth
+            onPress={cancel}
+            style={styles.cancel}
+            testID={`alertModal_${testIdOf(cancelText || 'cancelButton')}`}
+          >
+            {cancelText || 'Cancel'}
+          </Button>
+        )}
       </View>
-    </Modal>
+    </ModalHost>
   );
 }
+
+function AlertAction({ button, isFirst, onDismiss }: { button: AlertButton; isFirst: boolean; onDismiss: () => void }) {
+  const { title, onPress, warning, withoutDismiss, style, ...otherProps } = button;
+  const { palette } = theme;
+  const { variant = isFirst || warning ? 'contained' : 'outlined', ...look } = otherProps;
+  const isBusy = look.disabled || look.showSpinner;
+
+  const press = () => {
+    if (!withoutDismiss) onDismiss();
+    onPress();
+  };
+
+  return (
+    <Button
+      center
+      linkGreen={variant !== 'contained'}
+      maxWidth
+      onPress={press}
+      style={[styles.button, warning && !isBusy && { backgroundColor: palette.supportingError }, style]}
+      testID={`alertModal_${testIdOf(title)}_button`}
+      variant={variant}
+      {...look}
+    >
+      {title}
+    </Button>
+  );
+}
+
+function AlertDescription({ description = '', boldMessage, bodyTextCentered }: AlertProps) {
+  const { palette, typography } = theme;
+  const testID = `alertModal_${testIdOf(description)}`;
+
+  if (boldMessage) {
+    return (
+      <Text style={styles.boldDescription} testID={testID}>
+        {description.split(boldMessage).map((part, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the parts never change places
+          <Fragment key={position}>
+            {position > 0 && <Text style={styles.bold}>{boldMessage}</Text>}
+            {part}
+          </Fragment>
+        ))}
+      </Text>
+    );
+  }
+  return (
+    <Text style={[typography.body2, { color: palette.grey2 }, bodyTextCentered && styles.centered]} testID={testID}>
+      {description ? <FirstLinkText linkStyle={styles.link}>{description}</FirstLinkText> : null}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 16, maxHeight: '90%' },
+  title: { textAlign: 'center', marginBottom: 8 },
+  body: { flexGrow: 0 },
+  buttons: { marginTop: 16 },
+  button: { padding: 16, marginBottom: 8, ...shadow({ offsetY: 3, radius: 5, opacity: 0.12, elevation: 5 }) },
+  cancel: { padding: 12, marginBottom: -8 },
+  centered: { textAlign: 'center' },
+  link: { textDecorationLine: 'underline' },
+  boldDescription: {
+    ...theme.typography.body2,
+    lineHeight: 16,
+    color: '#45564F',
+    textAlign: 'center',
+  },
+  bold: { fontFamily: theme.typography.subTitle2.fontFamily },
+});

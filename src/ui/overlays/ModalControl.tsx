@@ -1,5 +1,18 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { type DimensionValue, Modal, type StyleProp, type ViewStyle } from 'react-native';
+import { type DimensionValue, Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { device } from '#/platform/device';
+import { icons } from '#/ui/assets/icons';
+import { BUTTON_DEBOUNCE_DELAY, Button } from '#/ui/buttons/Button';
+import { useLeadingEdge } from '#/ui/buttons/useLeadingEdge';
+import { Icon } from '#/ui/Icon';
+import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
+import { theme } from '#/ui/theme/theme';
+import { ToastHost } from '#/ui/toasts/ToastHost';
+import { ModalHost } from './ModalHost';
+import { SheetScrollView } from './sheetDrag';
+import { offerSheetToasts } from './sheetToasts';
+import { useBottomRoom } from './useBottomRoom';
+import { useKeyboardState } from './useKeyboardState';
 
 export type ModalControlProps = PropsWithChildren<{
   isOpen: boolean;
@@ -13,6 +26,8 @@ export type ModalControlProps = PropsWithChildren<{
   height?: DimensionValue;
   /** The sheet is always as high as it can be. */
   fullContent?: boolean;
+  /** The height of the scrolling body, where it shall not follow its content. */
+  bodyHeight?: number;
   /** The body has no side padding. */
   isFullWidth?: boolean;
   hideHandleBar?: boolean;
@@ -22,12 +37,63 @@ export type ModalControlProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
 }>;
 
-export function ModalControl({ isOpen, onDismiss, header, children, footer }: ModalControlProps) {
+/** The bottom sheet that holds forms, lists to choose from and explanations. */
+export function ModalControl(props: ModalControlProps) {
+  const { isOpen, children, header, footer, height = '95%', fullContent } = props;
+  const { width } = useResponsiveDimensions();
+  const keyboard = useKeyboardState();
+  const bottomRoom = useBottomRoom();
+  const dismiss = useLeadingEdge(props.onDismiss, BUTTON_DEBOUNCE_DELAY);
+
   return (
-    <Modal onRequestClose={onDismiss} transparent visible={isOpen}>
+    <ModalHost
+      contentStyle={[
+        styles.sheet,
+        { maxHeight: height, height: fullContent ? height : undefined },
+        device.isTablet && { marginHorizontal: CONTENT_HORIZONTAL_PADDING(width) },
+        keyboard.isComing && styles.squareBottom,
+        props.yellowBackground && { backgroundColor: theme.palette.lightYellow },
+      ]}
+      isVisible={isOpen}
+      onModalHide={props.onModalHide}
+      onRequestClose={() => (keyboard.isShown ? Keyboard.dismiss() : dismiss())}
+      onSwipeDown={dismiss}
+      overlay={<ToastHost ref={offerSheetToasts} />}
+      style={[styles.screen, props.style]}
+    >
+      <View style={styles.handleStrip}>{!props.hideHandleBar && <View style={styles.handleBar} />}</View>
       {header}
-      {children}
-      {footer}
-    </Modal>
+      <SheetScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={!props.isFullWidth && styles.paddedBody}
+        keyboardShouldPersistTaps="handled"
+        style={[styles.body, { height: props.bodyHeight }]}
+      >
+        {children}
+      </SheetScrollView>
+      {footer && (
+        <View accessible style={styles.footer} testID="membershipModal_modalFooter">
+          {footer}
+        </View>
+      )}
+      <View style={{ height: bottomRoom }} />
+      <View style={styles.close}>
+        <Button accessibilityLabel="close" icon onPress={dismiss} testID="membershipModal_closeButton">
+          <Icon size={32} source={icons.icon_close} />
+        </Button>
+      </View>
+    </ModalHost>
   );
 }
+
+const styles = StyleSheet.create({
+  screen: { justifyContent: 'flex-end' },
+  sheet: { minHeight: '30%', borderRadius: 12, overflow: 'hidden', backgroundColor: theme.palette.white },
+  squareBottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  handleStrip: { height: 20, alignItems: 'center', justifyContent: 'center' },
+  handleBar: { width: 32, height: 4, borderRadius: 2, backgroundColor: theme.palette.grey5 },
+  body: { flexGrow: 1, flexShrink: 1 },
+  paddedBody: { paddingHorizontal: 24 },
+  footer: { flexDirection: 'row', width: '100%' },
+  close: { position: 'absolute', top: 16, right: 16 },
+});

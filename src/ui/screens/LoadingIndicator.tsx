@@ -1,12 +1,11 @@
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 import { Spinner } from './Spinner';
 
 export type LoadingIndicatorProps = { isLoading: boolean; style?: StyleProp<ViewStyle>; color?: ColorValue };
 
 /** The large spinner that a screen shows while it loads. */
 export function LoadingIndicator({ isLoading, style, color }: LoadingIndicatorProps) {
-  const theme = useTheme();
   if (!isLoading) return null;
   return (
     <View style={[{ marginTop: theme.spacing(2) }, style]}>

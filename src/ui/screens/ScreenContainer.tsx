@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { phoneSystem } from '#/platform/os';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 
 export type ScreenContainerProps = PropsWithChildren<{
   /** Keeps clear of the phone's top edge (iOS only). */
@@ -14,34 +14,22 @@ export type ScreenContainerProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
 }>;
 
-/** The root of a screen. */
+/** The root of a screen. On Android its neighbours, such as the tab bar, keep clear of the phone's edges. */
 export function ScreenContainer({ children, top, bottom, vertical, style }: ScreenContainerProps) {
-  const { palette } = useTheme();
-  const content = (
-    <View accessible={false} style={[styles.content, { backgroundColor: palette.white }, style]}>
-      {children}
-    </View>
-  );
-
-  if (phoneSystem === 'android') {
-    return (
-      <View accessible={false} style={styles.screen}>
-        {content}
-      </View>
-    );
-  }
-
   const edges: Edge[] = ['left', 'right'];
   if (top || vertical) edges.push('top');
   if (bottom || vertical) edges.push('bottom');
+
   return (
-    <SafeAreaView accessible={false} edges={edges} style={styles.screen}>
-      {content}
+    <SafeAreaView accessible={false} edges={phoneSystem === 'ios' ? edges : []} style={styles.screen}>
+      <View accessible={false} style={[styles.content, style]}>
+        {children}
+      </View>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { position: 'relative', flex: 1, width: '100%', height: '100%' },
+  content: { position: 'relative', flex: 1, width: '100%', height: '100%', backgroundColor: theme.palette.white },
 });

@@ -7,8 +7,9 @@ import {
   getContentContainerStyleWithAnchor,
   useResponsiveDimensions,
 } from '#/ui/theme/metrics';
-import { useTheme } from '#/ui/theme/ThemeProvider';
-import { joinContentStyles } from './contentStyle';
+import { settlePaddings } from '#/ui/theme/paddings';
+import { theme } from '#/ui/theme/theme';
+
 import { RefreshControl } from './RefreshControl';
 
 /** How far above the keyboard a focused field stays. */
@@ -80,9 +81,8 @@ export function ScrollContainer(props: ScrollContainerProps) {
 }
 
 function useContentStyle(props: ScrollContainerProps) {
-  const theme = useTheme();
   const { width } = useResponsiveDimensions();
-  return joinContentStyles([
+  return settlePaddings([
     props.full && styles.containerPaddingTop,
     props.center && styles.contentContainerCenter,
     props.withAnchor && getContentContainerStyleWithAnchor(theme, width),

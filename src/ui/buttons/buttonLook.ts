@@ -1,0 +1,66 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+import { settlePaddings } from '#/ui/theme/paddings';
+import { theme } from '#/ui/theme/theme';
+
+/** What a button looks like. */
+export type ButtonLook = {
+  /** Anything but "outlined" and "contained" gives a plain text button. */
+  variant?: 'outlined' | 'contained' | (string & {});
+  disabled?: boolean;
+  /** Shows a spinner; meanwhile the button takes no presses. */
+  showSpinner?: boolean;
+  selected?: boolean;
+  isError?: boolean;
+  linkGreen?: boolean;
+  /** Floats at the bottom of its parent. The content above needs `withAnchor` of the scroll container. */
+  isAnchor?: boolean;
+  /** As wide and tall as an anchored button, but in the flow. */
+  large?: boolean;
+  /** A contained button in this width keeps the height of its label. */
+  isFixHeight?: boolean;
+  flex?: boolean;
+};
+
+const { palette, boxShadow } = theme;
+
+export function areaStyle(look: ButtonLook): ViewStyle {
+  const { variant, selected, isFixHeight } = look;
+  const isOff = look.disabled || look.showSpinner;
+  const isPadded = look.isAnchor || look.large;
+  // The shadow belongs to the button: on a tablet, the strip that it floats in is wider.
+  const base = [styles.area, look.flex && styles.flex, look.isAnchor && boxShadow.button];
+
+  if (variant === 'contained') {
+    const backgroundColor = isOff ? palette.disabledGrey : palette.primaryGreen;
+    return settlePaddings([base, styles.rounded, isPadded && !isFixHeight && styles.padded, { backgroundColor }]);
+  }
+  const fadable = [base, isPadded && styles.padded, isOff && styles.faded];
+  if (variant !== 'outlined') return settlePaddings(fadable);
+  return settlePaddings([
+    fadable,
+    styles.rounded,
+    !isPadded && styles.outlinedPadding,
+    selected
+      ? { backgroundColor: palette.grey5 }
+      : { backgroundColor: palette.white, borderWidth: 1, borderColor: signalColor(look) ?? palette.grey2 },
+  ]);
+}
+
+export function labelColor(look: ButtonLook) {
+  if (look.variant === 'outlined' && look.selected) return palette.grey2;
+  return signalColor(look) ?? (look.variant === 'contained' ? palette.white : palette.grey1);
+}
+
+function signalColor({ isError, linkGreen }: ButtonLook) {
+  if (isError) return palette.supportingError;
+  return linkGreen ? palette.linkGreen : undefined;
+}
+
+const styles = StyleSheet.create({
+  area: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  flex: { flex: 1 },
+  rounded: { borderRadius: 2 },
+  padded: { padding: 16 },
+  outlinedPadding: { paddingVertical: 8, paddingHorizontal: 16 },
+  faded: { opacity: 0.5 },
+});

@@ -1,0 +1,24 @@
+import { createContext } from 'react';
+import { phoneSystem } from '#/platform/os';
+
+/**
+ * iOS shows one modal at a time over a screen, and a second one never appears. So they stand in line: the next comes
+ * when the one before is gone. Over a modal starts a line of its own.
+ */
+export function createModalLine() {
+  const line: (() => void)[] = [];
+  return {
+    /** Calls `start` when its turn has come. The result leaves the line. */
+    join(start: () => void) {
+      line.push(start);
+      if (line.length === 1 || phoneSystem !== 'ios') start();
+      return () => {
+        const wasFirst = line[0] === start;
+        line.splice(line.indexOf(start), 1);
+        if (wasFirst && phoneSystem === 'ios') line[0]?.();
+      };
+    },
+  };
+}
+
+export const ModalLine = createContext(createModalLine());

@@ -1,0 +1,19 @@
+import { getMembership } from '#/core/holders/accessors';
+import type { ToastHandle } from '#/ui/toasts/toasts';
+
+const openHosts: ToastHandle[] = [];
+
+/**
+ * An open sheet covers the screen's own toasts. So the toast host of the uppermost sheet lies in a slot where everyone
+ * finds it. A reference callback: gives the way to take the host out again.
+ */
+export function offerSheetToasts(host: ToastHandle | null) {
+  const slot = getMembership()?.toastRef;
+  if (!host || !slot) return;
+  openHosts.push(host);
+  slot.current = host;
+  return () => {
+    openHosts.splice(openHosts.indexOf(host), 1);
+    slot.current = openHosts.at(-1) ?? null;
+  };
+}
