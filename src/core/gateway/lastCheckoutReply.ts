@@ -1,4 +1,5 @@
 import { config } from '#/core/config/config';
+import { logDanger } from '#/core/log/console';
 import { keyValue } from '#/platform/keyValue';
 
 export const CHECKOUT_STATE_LOCAL_STORAGE_KEY = `${config.configName}_last_checkout_response`;
@@ -8,4 +9,4 @@ export const saveCheckoutStateToLocalStorage = (reply?: unknown) =>
 
 export const clearCheckoutStateFromLocalStorage = () => logFailure(keyValue.remove(CHECKOUT_STATE_LOCAL_STORAGE_KEY));
 
-const logFailure = (writing: Promise<void>) => writing.catch((error) => console.log('Error: ', error));
+const logFailure = (writing: Promise<void>) => writing.catch((error) => logDanger(`Error: ${error}`));

@@ -1,4 +1,5 @@
 import { config } from '#/core/config/config';
+import { logDanger } from '#/core/log/console';
 import { crashReporter } from '#/platform/crashReporter';
 import { CommerceEndpoints } from './commerceEndpoints';
 import { type CommerceReply, commercePost, type OrderReply } from './commercePost';
@@ -55,7 +56,7 @@ export async function checkout(quantitiesByEan: Record<string, number>) {
     if (reply.ok) await saveCheckoutStateToLocalStorage(reply.data);
     return reply;
   } catch (error) {
-    console.log('Error: ', error);
+    logDanger(`Error: ${error}`);
     crashReporter.error(error, 'CHECKOUT');
     throw error;
   }

@@ -4,7 +4,6 @@ import { eanFromUrl, openURLDeepLink, safeCanOpenURL, safeOpenURL } from './link
 
 const canOpen = jest.spyOn(links, 'canOpen').mockResolvedValue(true);
 const open = jest.spyOn(links, 'open').mockResolvedValue(true);
-jest.spyOn(console, 'log').mockImplementation();
 
 const site = config.api.atgGateway.webBaseUrl;
 

@@ -1,4 +1,5 @@
 import { config, deployment } from '#/core/config/config';
+import { logDanger } from '#/core/log/console';
 import { links } from '#/platform/links';
 
 /** Tells the web store which visits come from the app. */
@@ -13,7 +14,7 @@ async function orFalse(ask: () => Promise<boolean>) {
   try {
     return await ask();
   } catch (error) {
-    console.log(error instanceof Error ? error.message : error);
+    logDanger(error instanceof Error ? error.message : String(error));
     return false;
   }
 }

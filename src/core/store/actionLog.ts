@@ -18,7 +18,7 @@ export function describeAction({ type, payload }: Action) {
 }
 
 /** Keeps the app going when an action can't be applied, and shows developers what the store does. */
-export const surviveFailures: Middleware = (store) => (next) => (action) => {
+export const loggerMiddleware: Middleware = (store) => (next) => (action) => {
   const { type, payload } = action as Action;
   const { enabled, verbose } = developerFlags.logRedux;
   const isVerbose = enabled && verbose;

@@ -1,11 +1,11 @@
 import { combineReducers, configureStore, type StoreEnhancer } from '@reduxjs/toolkit';
 import { config } from '#/core/config/config';
-import { logActions, surviveFailures } from './actionLog';
+import { logActions, loggerMiddleware } from './actionLog';
 import { isReset } from './actions';
 import { openBackDoor } from './backDoor';
 import type { Reducer } from './makeReducer';
 import { type Slices, startPersisting } from './persistor';
-import { dispatchAppStartOnce } from './requestStatus';
+import { reduxAppIsStartingAction } from './requestStatus';
 import type { RootState } from './rootState';
 
 /** The slices that come back after a restart, when the configuration lets all others start afresh. */
@@ -19,7 +19,7 @@ type SliceReducers = { [Name in keyof RootState]: Reducer<RootState[Name]> };
 export function createAppStore(reducers: SliceReducers) {
   const store = configureStore({
     reducer: withResetAndRestore(combineReducers(reducers)),
-    middleware: (getDefaultMiddleware) => getDefaultMiddleware().concat(surviveFailures, logActions),
+    middleware: (getDefaultMiddleware) => getDefaultMiddleware().concat(loggerMiddleware, logActions),
     enhancers: (getDefaultEnhancers) => getDefaultEnhancers({ autoBatch: false }).concat(callEverySubscriber),
     devTools: false,
   });
@@ -35,7 +35,7 @@ export function createAppStore(reducers: SliceReducers) {
     },
     restore(slices) {
       store.dispatch({ type: SNAPSHOT_RESTORED, payload: slices });
-      dispatchAppStartOnce();
+      store.dispatch(reduxAppIsStartingAction());
     },
     subscribe: store.subscribe,
   });

@@ -1,6 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { Logger } from '#/core/log/logger';
+import { bodyOf } from '#/core/validation/validateAPIResponse';
 import type { Action } from './actions';
 import { type ApiActions, CANCELLED_INSTANCE_STATUS_CODE } from './requestStatus';
 
@@ -20,7 +21,7 @@ export async function dispatchApiCall<Data>(
     // A newer call took this one's place and leads the record now.
     if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) return reply;
     if (reply.ok) dispatch(actions.success);
-    else fail(serverMessage(reply.data) || GENERIC_MESSAGE);
+    else fail(bodyOf(reply).response?.message || GENERIC_MESSAGE);
     return reply;
   } catch (error) {
     Logger.getInstance().error(`Exception during an Api Call: ${error}`);
@@ -29,5 +30,3 @@ export async function dispatchApiCall<Data>(
     return failure as ApiResponse<Data>;
   }
 }
-
-const serverMessage = (body: unknown) => (body as { response?: { message?: string } } | null)?.response?.message;

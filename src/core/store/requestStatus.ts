@@ -1,7 +1,6 @@
 import { config } from '#/core/config/config';
 import { Logger } from '#/core/log/logger';
 import { createAction } from './actions';
-import { storeBackDoor } from './backDoor';
 import { makeReducer, type Reducer } from './makeReducer';
 
 export const RequestStatus = { FETCHING: 'fetching', SUCCESS: 'success', FAILED: 'failed' } as const;
@@ -88,14 +87,6 @@ export function makeApiActionsWithIdPayloadMaker(debugName: string, name: string
 /** Dispatched once at each start of the app, after the stored state has come back. */
 export const REDUX_APP_START = 'REDUX__APP_START';
 export const reduxAppIsStartingAction = createAction(REDUX_APP_START);
-
-let hasStarted = false;
-
-export function dispatchAppStartOnce() {
-  if (hasStarted) return;
-  hasStarted = true;
-  storeBackDoor.dispatch(reduxAppIsStartingAction());
-}
 
 /** No request outlives the app: one that was under way when it ended counts as failed, or is forgotten. */
 function afterRestart(status: ApiStatus): ApiStatus {

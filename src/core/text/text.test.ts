@@ -40,7 +40,6 @@ test.each([
   [undefined, '7,777'],
   [null, '7,777'],
 ])('the sales rank %j reads %s', (rank, text) => {
-  jest.spyOn(console, 'log').mockImplementation();
   expect(rankParser(rank)).toBe(text);
 });
 

@@ -1,3 +1,4 @@
+import { logInfo } from '#/core/log/console';
 import { decodeCharacterReferences } from './characterReferences';
 
 const LEFT_TO_RIGHT_MARK = '\u200e';
@@ -16,7 +17,7 @@ const UNKNOWN_RANK = 7777;
 
 /** A sales rank with its thousands separated, as customers in the US read it. */
 export function rankParser(rank?: string | null) {
-  console.log(`What is rankString? "${rank}"`);
+  logInfo(`What is rankString? "${rank}"`);
   const number = Number(rank ?? Number.NaN);
   const [whole = '', fraction] = String(Math.round((Number.isNaN(number) ? UNKNOWN_RANK : number) * 1000) / 1000).split(
     '.',

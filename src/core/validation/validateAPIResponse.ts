@@ -1,4 +1,5 @@
 import type { ApiResponse } from '#/core/http/apiResponse';
+import { logDanger } from '#/core/log/console';
 import { navigation } from '#/core/ports';
 import { htmlToText } from './htmlToText';
 
@@ -24,7 +25,7 @@ type Handler = (judged: Judged) => ValidationResult;
 export type OwnHandler = (judged: Judged & { defaultHandler: Handler }) => ValidationResult;
 
 type Options = Partial<Record<StatusClass, OwnHandler>> & {
-  response: ApiResponse;
+  response?: ApiResponse;
   navigateToScreenOnFailure?: string;
 };
 
@@ -33,20 +34,20 @@ export function validateAPIResponse({ response, navigateToScreenOnFailure, ...ha
   const status = response?.status || bodyOf(response).response?.status;
   const statusClass = classOf(status);
   let result: ValidationResult = { success: false };
-  if (status && statusClass) {
+  if (response && status && statusClass) {
     const defaultHandler = defaultHandlers[statusClass];
     const handler = handlers[statusClass] ?? defaultHandler;
     result = handler({ response, status, defaultHandler });
   } else {
-    console.error(`No handler for status ${status}: `, response);
+    logDanger(`No handler for status ${status}: ${JSON.stringify(response)}`);
   }
   if (!result.success && navigateToScreenOnFailure) navigation().navigate(navigateToScreenOnFailure);
   return result;
 }
 
 /** What the gateway says about the call, whatever the reply's body is. */
-export const bodyOf = <Extra = unknown>({ data }: ApiResponse) =>
-  (typeof data === 'object' && data !== null ? data : {}) as ErrorEnvelope & Extra;
+export const bodyOf = <Extra = unknown>(reply?: ApiResponse) =>
+  (typeof reply?.data === 'object' ? (reply.data ?? {}) : {}) as ErrorEnvelope & Extra;
 
 function classOf(status = 0): StatusClass | undefined {
   if (status >= 200 && status < 300) return 200;

@@ -11,7 +11,6 @@ import {
 
 const navigate = jest.fn();
 plugIn({ navigation: { navigate, push: jest.fn(), getCurrentRoute: () => '', getPublicIpAddress: () => undefined } });
-jest.spyOn(console, 'error').mockImplementation();
 
 const reply = (status: number, data: unknown = null): ApiResponse => ({
   ok: status === 200,
