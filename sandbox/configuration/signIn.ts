@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import type { FastifyInstance, FastifyReply } from 'fastify';
+import type { FastifyInstance } from 'fastify';
 import type { Customer } from '../customers/customer';
 import { customerByEmail } from '../customers/customers';
 import { userRecord } from '../customers/records';
 import { sessionCookies, shopperIdIn } from '../session/cookies';
-import { handOver, shopperById } from '../session/shoppers';
+import { handOver } from '../session/shoppers';
 import { issueToken, revokeToken } from '../session/tokens';
 import { type Envelope, openEnvelope } from './handshake';
 
@@ -21,9 +21,9 @@ type SignIn = { username: string; password: string; cookies: string | null };
 export function addSignIn(backend: FastifyInstance) {
   backend.post<{ Body: Envelope }>('/v3/profiles/login', ({ body }, reply) => {
     const { username, password, cookies } = openEnvelope<SignIn>(body);
-    const customer = customerByEmail(username);
-    const refusal = customer ? refusalOf(customer, password) : WRONG;
-    if (!customer || refusal) return refuse(reply, refusal ?? WRONG);
+    const customer = recognise(username, password);
+    // Never a 403: the app takes that for an order to wipe itself.
+    if ('friendlyError' in customer) return reply.code(401).send({ response: { success: false, ...customer } });
     handOver(shopperIdIn(cookies ?? '') ?? '', customer);
     return welcome(customer);
   });
@@ -34,33 +34,29 @@ export function addSignIn(backend: FastifyInstance) {
   });
 }
 
-/** Never a 403: the app takes that for an order to wipe itself. */
-const refuse = (reply: FastifyReply, friendlyError: string) =>
-  reply.code(401).send({ response: { success: false, friendlyError } });
-
-function refusalOf(customer: Customer, password: string) {
-  if (customer.refusedSignIns >= REFUSALS_BEFORE_LOCK) return LOCKED;
-  if (customer.password !== password) {
-    customer.refusedSignIns += 1;
-    return customer.refusedSignIns >= REFUSALS_BEFORE_LOCK ? LOCKED : WRONG;
-  }
+/** Who it is, or why they may not come in. */
+function recognise(email: string, password: string): Customer | { friendlyError: string } {
+  const customer = customerByEmail(email);
+  if (!customer) return { friendlyError: WRONG };
+  const isRight = customer.password === password;
+  if (!isRight) customer.refusedSignIns += 1;
+  if (customer.refusedSignIns >= REFUSALS_BEFORE_LOCK) return { friendlyError: LOCKED };
+  if (!isRight) return { friendlyError: WRONG };
   customer.refusedSignIns = 0;
-  return customer.mustResetPassword ? EXPIRED : null;
+  return customer.mustResetPassword ? { friendlyError: EXPIRED } : customer;
 }
 
-function welcome(customer: Customer) {
-  const shopper = shopperById(customer.id);
-  return {
-    authorization: randomUUID(),
-    justResitered: false,
-    atgJWToken: issueToken(customer.id),
-    atgUserId: customer.id,
-    // The app joins the entries without anything between them.
-    atgLoginSessionCookies:
-      shopper && sessionCookies(shopper).map((cookie, index) => (index > 0 ? `, ${cookie}` : cookie)),
-    atgUserDetails: userRecord(customer),
-    nodeProfile: { cafeEnabled: true },
-    notifications: {},
-    atgAccount: { marketingOptIn: customer.wantsMarketing ? '1' : '0' },
-  };
-}
+const welcome = (customer: Customer) => ({
+  authorization: randomUUID(),
+  justResitered: false,
+  atgJWToken: issueToken(customer.id),
+  atgUserId: customer.id,
+  // The app joins the entries without anything between them.
+  atgLoginSessionCookies: sessionCookies(customer.id, customer).map((cookie, index) =>
+    index > 0 ? `, ${cookie}` : cookie,
+  ),
+  atgUserDetails: userRecord(customer),
+  nodeProfile: { cafeEnabled: true },
+  notifications: {},
+  atgAccount: { marketingOptIn: customer.wantsMarketing ? '1' : '0' },
+});

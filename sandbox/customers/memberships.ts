@@ -2,7 +2,7 @@ import type { Customer, Membership } from './customer';
 import { inDays } from './newCustomer';
 
 /** Somebody signed up for it in a store; it isn't linked to an account yet. */
-export const UNLINKED_MEMBERSHIP = '850009876543';
+const UNLINKED_MEMBERSHIP = '850009876543';
 
 export const premiumMembership = (number = '850001234567'): Membership => ({
   program: '16',

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { putInOutbox } from '../outbox';
-import { done } from './replies';
+import { storeById } from '../stores/stores';
+import { done, refusal } from './replies';
 
 const qfConfiguration = {
   eProtectJSUrl: '',
@@ -45,7 +46,9 @@ export function addGeneralCalls(gateway: FastifyInstance) {
   });
 
   gateway.post<{ Body: { storeId?: string } }>('/ecom/my-account/populateStoreDetails', ({ body, shopper }) => {
-    shopper.order.pickup.storeId = body.storeId ?? '';
+    const store = storeById(body.storeId ?? '');
+    if (!store?.handsOutOrders) return refusal('QF504', 'This store does not offer pickup.');
+    shopper.order.pickup.storeId = store.id;
     return done();
   });
 }

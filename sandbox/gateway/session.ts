@@ -29,7 +29,7 @@ export function requireSession(gateway: FastifyInstance) {
     if (!shopper) return reply.code(401).send({ message: 'Invalid token' });
     request.shopper = shopper;
     if (shopperIdIn(cookiesOf(request)) !== shopper.id) {
-      const cookies = sessionCookies(shopper).join(', ');
+      const cookies = sessionCookies(shopper.id, shopper.customer).join(', ');
       reply.headers({ 'Set-Cookie': cookies, AppMetadata: cookies });
     }
   });

@@ -23,6 +23,8 @@ export type Proxy = { name: string; email: string; phone: string };
 /** What somebody is about to buy. */
 export type Order = {
   id: string;
+  /** Where a guest wants to hear about it. */
+  email: string;
   changed: number;
   lines: Line[];
   coupon: string;
@@ -42,6 +44,7 @@ export const newId = () => String(randomInt(1e9, 1e10));
 
 export const newOrder = (): Order => ({
   id: `o${newId()}`,
+  email: '',
   changed: Date.now(),
   lines: [],
   coupon: '',

@@ -1,9 +1,9 @@
 import { products } from '../catalogue/products';
 import type { Card, Customer } from '../customers/customer';
 import { addressRecord } from '../customers/records';
+import { type Store, storeById } from '../stores/stores';
 import { planOf } from './lines';
 import type { Line, Order } from './order';
-import { type PickupStore, pickupStoreById } from './pickupStore';
 import { type ShippingGroup, shippingGroupsOf } from './shippingGroups';
 import { GIFT_WRAP_PRICE, roundToCents, type Totals, totalsOf } from './totals';
 
@@ -110,7 +110,7 @@ function shippingGroupRecord({ id, type, lines }: ShippingGroup, { shippingAddre
   if (type !== 'bopisHardgoodShippingGroup') {
     return { ...common, shippingAddress: shippingAddress && addressRecord(shippingAddress) };
   }
-  const store = pickupStoreById(pickup.storeId);
+  const store = storeById(pickup.storeId);
   return {
     ...common,
     storeId: store?.id,
@@ -123,7 +123,7 @@ function shippingGroupRecord({ id, type, lines }: ShippingGroup, { shippingAddre
   };
 }
 
-const storeAddress = ({ address, city, state, zip, phone }: PickupStore) => ({
+const storeAddress = ({ address, city, state, zip, phone }: Store) => ({
   address1: address,
   city,
   state,

@@ -11,7 +11,11 @@ const free: Speed = { id: 'standard', displayName: 'Standard Shipping', shipping
 const standard: Speed = { ...free, shippingPrice: 4.99 };
 const express: Speed = { id: 'express', displayName: 'Express Shipping', shippingPrice: 12.99, days: 2 };
 
-const NOT_SENT: GroupType[] = ['electronicShippingGroup', 'bopisHardgoodShippingGroup'];
+const NOT_SENT: GroupType[] = [
+  'electronicShippingGroup',
+  'protectionPlanElectronicShippingGroup',
+  'bopisHardgoodShippingGroup',
+];
 
 const PREMIUM_PROGRAMS = ['14', '16', '17', '18'];
 

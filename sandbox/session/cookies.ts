@@ -1,16 +1,16 @@
 import type { FastifyRequest } from 'fastify';
-import type { Shopper } from './shoppers';
+import type { Customer } from '../customers/customer';
 
 const SESSION_COOKIE = 'JSESSIONID';
 const YEAR = 365 * 24 * 60 * 60 * 1000;
 
 /** The Set-Cookie texts of a session. The app takes a jar with a first name in it for a customer's. */
-export function sessionCookies({ id, customer }: Shopper) {
-  const session = `${SESSION_COOKIE}=${id}; Path=/`;
+export function sessionCookies(shopperId: string, customer: Customer | null) {
+  const session = `${SESSION_COOKIE}=${shopperId}; Path=/`;
   if (!customer) return [session];
   const expires = `Expires=${new Date(Date.now() + YEAR).toUTCString()}`;
   const name = encodeURIComponent(customer.firstName);
-  return [`DYN_USER_ID=${id}; ${expires}; Path=/`, `USER_FIRST_NAME=${name}; ${expires}; Path=/`, session];
+  return [`DYN_USER_ID=${shopperId}; ${expires}; Path=/`, `USER_FIRST_NAME=${name}; ${expires}; Path=/`, session];
 }
 
 /** The id of the shopper whose session a Cookie text belongs to. */

@@ -6,6 +6,7 @@ import { addDeliveryCalls } from './deliveryCalls';
 import { addDiscountCalls } from './discountCalls';
 import { openOrder } from './orderCalls';
 import { addPaymentCalls } from './paymentCalls';
+import { addPurchaseCalls } from './purchaseCalls';
 
 /** Every call that changes the open order. */
 export function addCheckoutCalls(gateway: FastifyInstance) {
@@ -14,6 +15,7 @@ export function addCheckoutCalls(gateway: FastifyInstance) {
       cart.addHook('preHandler', async ({ shopper }) => {
         shopper.order.changed = Date.now();
       });
+      addPurchaseCalls(cart);
       addCartCalls(cart);
       addDiscountCalls(cart);
       addDeliveryCalls(cart);

@@ -2,10 +2,10 @@ import type { FastifyInstance } from 'fastify';
 import type { Customer } from '../../customers/customer';
 import { dayIn } from '../../orders/deliveryDay';
 import type { Order } from '../../orders/order';
-import { pickupStoreById } from '../../orders/pickupStore';
 import { chosenOrder, type OrderChoice, placedOrderByNumber } from '../../orders/placedOrders';
 import { shippingGroupsOf } from '../../orders/shippingGroups';
 import { speedOf, speedsFor } from '../../orders/speeds';
+import { storeById } from '../../stores/stores';
 import { done, refusal } from '../replies';
 import { openOrder } from './orderCalls';
 
@@ -64,8 +64,8 @@ export function addDeliveryCalls(cart: FastifyInstance) {
   );
 
   cart.post<{ Body: { storeId?: string } }>('/changeBopisStoreInOrder', ({ body, shopper }) => {
-    const store = pickupStoreById(body.storeId ?? '');
-    if (!store) return refusal('QF504', 'This store does not offer pickup.');
+    const store = storeById(body.storeId ?? '');
+    if (!store?.handsOutOrders) return refusal('QF504', 'This store does not offer pickup.');
     shopper.order.pickup.storeId = store.id;
     return openOrder(shopper);
   });

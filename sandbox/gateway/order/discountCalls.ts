@@ -4,14 +4,16 @@ import { giftCardByNumber } from '../../orders/giftCards';
 import { totalsOf } from '../../orders/totals';
 import { done, formRefusal, refusal } from '../replies';
 
-const MOST_GIFT_CARDS = 3;
+// Texts from the web store's own forms may hold markup.
+const UNKNOWN_COUPON = formRefusal('QF401', '<p>This coupon code is not valid. Please check it &amp; try again.</p>');
+const UNKNOWN_GIFT_CARD = refusal('QF142', 'Please enter a valid Gift Card/PIN number.');
+const TOO_MANY_GIFT_CARDS = refusal('QF145', 'Only 3 gift cards can be used per order.');
 
 /** Coupons, gift cards and the other things that make an order cheaper. */
 export function addDiscountCalls(cart: FastifyInstance) {
   cart.post<{ Body: { couponCode?: string } }>('/claimCoupon', ({ body, shopper: { order } }) => {
     const code = (body.couponCode ?? '').trim().toUpperCase();
-    if (!coupons[code])
-      return formRefusal('QF401', '<p>This coupon code is not valid. Please check it &amp; try again.</p>');
+    if (!coupons[code]) return UNKNOWN_COUPON;
     order.coupon = code;
     return done();
   });
@@ -26,12 +28,10 @@ export function addDiscountCalls(cart: FastifyInstance) {
     ({ body, shopper: { order, customer } }) => {
       const saved = body.savedGiftcardIndex && customer?.giftCards[Number(body.savedGiftcardIndex)];
       const card = giftCardByNumber(saved || (body.giftCardNumber ?? ''));
-      if (!card || (!saved && card.pin !== body.pin))
-        return refusal('QF142', 'Please enter a valid Gift Card/PIN number.');
+      if (!card || (!saved && card.pin !== body.pin)) return UNKNOWN_GIFT_CARD;
       if (card.balance === 0) return refusal('QF143', 'This gift card has no balance left.');
       if (order.giftCards.includes(card.number)) return refusal('QF144', 'This gift card is already applied.');
-      if (order.giftCards.length === MOST_GIFT_CARDS)
-        return refusal('QF145', 'Only 3 gift cards can be used per order.');
+      if (order.giftCards.length === 3) return TOO_MANY_GIFT_CARDS;
       order.giftCards.push(card.number);
       return done();
     },

@@ -8,13 +8,16 @@ import { done } from '../replies';
 export function addPaymentCalls(cart: FastifyInstance) {
   cart.post('/generatePaymentTransaction', () => done({ paymentTransactionId: randomUUID() }));
 
-  cart.post<{ Body: CardForm }>('/v1/addBillingAddressAndCardDetails', ({ body, shopper: { order, customer } }) => {
-    const card = readCard(body);
-    if (!card) return BAD_CARD;
-    Object.assign(order, { card, isCardConfirmed: true });
-    if (customer) keepCard(customer, card);
-    return done();
-  });
+  cart.post<{ Body: CardForm & { email?: string } }>(
+    '/v1/addBillingAddressAndCardDetails',
+    ({ body, shopper: { order, customer } }) => {
+      const card = readCard(body);
+      if (!card) return BAD_CARD;
+      Object.assign(order, { card, isCardConfirmed: true, email: body.email ?? order.email });
+      if (customer) keepCard(customer, card);
+      return done();
+    },
+  );
 
   cart.post<{ Body: CardForm & { cardNickName?: string } }>(
     '/editPaymentInfo',

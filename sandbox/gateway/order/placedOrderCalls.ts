@@ -16,7 +16,7 @@ const UNKNOWN_ORDER = refusal('QF641', 'We could not find this order. Please che
 /** Buying what the cart holds, and looking it up afterwards. */
 export function addPlacedOrderCalls(gateway: FastifyInstance) {
   gateway.post<{ Body: { email?: string } }>('/ecom/order-details/v1/commitOrder', ({ body, shopper }) => {
-    const email = shopper.customer?.email ?? body.email ?? '';
+    const email = shopper.customer?.email || body.email || shopper.order.email;
     const missing = email ? missingIn(shopper) : 'Please enter your email address.';
     return missing ? refusal('QF801', missing) : buy(shopper, email);
   });

@@ -1,1 +1,0 @@
-export { type Store as PickupStore, storeById as pickupStoreById } from '../stores/stores';
