@@ -19,10 +19,32 @@ const config: ExpoConfig = {
   scheme: 'zarer',
   orientation: 'default',
   userInterfaceStyle: 'light',
+  icon: './assets/app/icon.png',
   ios: { bundleIdentifier: 'com.quillfield.zarer', supportsTablet: true },
   // A restored phone would have the stored state, but not the sign-in that belongs to it.
-  android: { package: 'com.quillfield.zarer', allowBackup: false },
-  web: { bundler: 'metro', output: 'single' },
+  android: {
+    package: 'com.quillfield.zarer',
+    allowBackup: false,
+    adaptiveIcon: {
+      foregroundImage: './assets/app/adaptiveIcon.png',
+      monochromeImage: './assets/app/monochromeIcon.png',
+      backgroundColor: '#346250',
+    },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
+  plugins: [
+    [
+      'expo-splash-screen',
+      {
+        // Looks like the loading view that follows it.
+        backgroundColor: '#353535',
+        image: './assets/app/splash.png',
+        imageWidth: 355,
+        // Android shows a round icon of its own size.
+        android: { image: './assets/app/splashIcon.png', imageWidth: 288 },
+      },
+    ],
+  ],
   experiments: { reactCompiler: true },
 };
 

@@ -3,6 +3,7 @@ import { dirname } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 import { animations } from './animations';
+import { appIcons } from './appIcons';
 import { pictures } from './manifest';
 import { asSvg, type Picture } from './picture';
 import { wordMark } from './wordMark';
@@ -16,13 +17,12 @@ function pixels(picture: Picture, scale: number) {
   return sharp(new Resvg(asSvg(picture), { fitTo: { mode: 'zoom', value: scale } }).render().asPng());
 }
 
-async function draw(name: string, picture: Picture) {
-  const file = `${root}/assets/images/${name}`;
+async function draw(file: string, picture: Picture) {
   mkdirSync(dirname(file), { recursive: true });
-  if (name.endsWith('.jpg')) {
+  if (file.endsWith('.jpg')) {
     await pixels(picture, 1).jpeg({ quality: 84, mozjpeg: true, chromaSubsampling: '4:4:4' }).toFile(file);
   } else if (picture.isPhoto) {
-    await pixels(picture, 1).removeAlpha().png({ effort: 10, compressionLevel: 9 }).toFile(file);
+    await pixels(picture, 1).png({ effort: 10, compressionLevel: 9 }).toFile(file);
   } else {
     for (const scale of [1, 2, 3]) {
       const scaled = scale === 1 ? file : file.replace(/\.png$/, `@${scale}x.png`);
@@ -56,8 +56,12 @@ function writeAnimations() {
 async function build() {
   writeWordMark();
   writeAnimations();
-  for (const [name, picture] of Object.entries(pictures)) {
-    if (name.includes(wanted)) await draw(name, picture);
+  const files = [
+    ...Object.entries(pictures).map(([name, picture]) => ({ file: `assets/images/${name}`, picture })),
+    ...Object.entries(appIcons).map(([name, picture]) => ({ file: `assets/app/${name}`, picture })),
+  ];
+  for (const { file, picture } of files) {
+    if (file.includes(wanted)) await draw(`${root}/${file}`, picture);
   }
 }
 
