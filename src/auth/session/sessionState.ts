@@ -32,12 +32,18 @@ export type SessionState = {
   lLLocalyticsHash: string;
 };
 
-const initialState: SessionState = {
+/** Names every field, so that going back to it leaves none of them behind. */
+const initialState: { [Field in keyof Required<SessionState>]: SessionState[Field] } = {
   user: noSession,
   isAuthenticated: false,
   isAtgSessionActive: false,
+  atgProfile: undefined,
+  userLoginSession: undefined,
+  guestUserLoginSession: undefined,
   guestEmail: '',
   nodejsPassword: null,
+  atgConfig: undefined,
+  askForTfaDate: undefined,
   marketingOptedIn: false,
   temporaryMarketingOptin: false,
   passwordReset: false,
@@ -77,6 +83,6 @@ function currentUser({ userLoginSession, guestUserLoginSession }: Sessions) {
 /** Forgets the customer. A guest's session that is still held, and what concerns nobody in particular, stay. */
 export function resetSession() {
   const { guestUserLoginSession, atgConfig, passwordReset } = sessionState.getState();
-  sessionState.setState({ ...initialState, atgConfig, passwordReset }, true);
+  sessionState.setState({ ...initialState, atgConfig, passwordReset });
   setSessions({ guestUserLoginSession });
 }

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { sessionPort } from '#/auth/session/sessionPort';
+import { forgetFormerInstallation } from '#/auth/storage/formerInstallation';
 import { plugIn } from '#/core/ports';
 import { persistor } from '#/core/store/persistor';
 import { crashReporter } from '#/platform/crashReporter';
@@ -42,7 +43,9 @@ export function Application() {
   const [hasScreens, setHasScreens] = useState(false);
 
   useEffect(() => {
-    Promise.all([resolveApplicationState(), persistor.restored]).then(([resolved]) => setState(resolved));
+    Promise.all([resolveApplicationState(), persistor.restored, forgetFormerInstallation()]).then(([resolved]) =>
+      setState(resolved),
+    );
     setTopLevelNavigator(navigationRef);
     lookUpPublicAddress();
     crashReporter.event('app_opened');

@@ -1,0 +1,53 @@
+import { promiseXHRPost } from './plainPost';
+
+const post = { url: 'https://node.example/handshake', headers: { email: 'a@b.example' }, body: '{}', timeoutMs: 8000 };
+
+/** A request that a test answers by hand. */
+class Request {
+  static last: Request;
+  status = 0;
+  responseText = '';
+  aborted = false;
+  onload = () => {};
+  onerror = () => {};
+  onloadend = () => {};
+  constructor() {
+    Request.last = this;
+  }
+  open() {}
+  send() {}
+  setRequestHeader() {}
+  getAllResponseHeaders = () => 'Content-Type: text/html\r\nX-Time: 10: 20\r\n';
+  abort() {
+    this.aborted = true;
+  }
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  global.XMLHttpRequest = Request as unknown as typeof XMLHttpRequest;
+});
+afterEach(() => jest.useRealTimers());
+
+test('a call that nobody answers ends', async () => {
+  const reply = promiseXHRPost(post);
+  jest.advanceTimersByTime(post.timeoutMs);
+  await expect(reply).rejects.toThrow('Unable to reach server');
+  expect(Request.last.aborted).toBe(true);
+});
+
+test.each([
+  [201, true],
+  [204, false],
+  [500, false],
+])('a reply with status %i arrives whole', async (status, ok) => {
+  const reply = promiseXHRPost(post);
+  Object.assign(Request.last, { status, responseText: '<html>' });
+  Request.last.onload();
+  expect(await reply).toEqual({
+    ok,
+    status,
+    data: '<html>',
+    headers: { 'Content-Type': 'text/html', 'X-Time': '10: 20' },
+  });
+});

@@ -1,0 +1,74 @@
+import { useCartContext } from '#/cart/CartContext';
+import { useApi } from '#/core/holders/api';
+import { linkHolders } from '#/core/holders/createHolder';
+import { openBackDoor } from '#/core/store/backDoor';
+import { secureStore } from '#/platform/secureStore';
+import { reset } from '#/shell/navigation/service';
+import { KEYS } from '../storage/accessors';
+import { AtgCookiesStore } from '../storage/cookieJar';
+import { useAuthContext } from './AuthContext';
+import { forgetCustomer } from './nukeState';
+import { nodeLogout } from './profileBackend';
+import type { LoggedInPayload } from './sessionPayloads';
+import { sessionState, setSessions } from './sessionState';
+import { logoutUser } from './signOut';
+
+jest.mock('#/shell/navigation/service', () => ({ reset: jest.fn(), navigate: jest.fn() }));
+jest.mock('./profileBackend', () => ({ nodeLogout: jest.fn() }));
+
+const dispatch = jest.fn();
+
+const storedKeys = async () => {
+  const texts = await Promise.all(Object.values(KEYS).map(async (key) => [key, await secureStore.get(key)]));
+  return texts.flatMap(([key, text]) => (text === null ? [] : [key]));
+};
+
+beforeEach(async () => {
+  linkHolders();
+  openBackDoor({ getState: jest.fn(), dispatch });
+  dispatch.mockClear();
+  for (const key of Object.values(KEYS)) await secureStore.set(key, '{"username":"ada","password":"secret"}');
+  await AtgCookiesStore.set(['DYN_USER_ID=1; Path=/']);
+  setSessions({ userLoginSession: { atg: { atgAccount: { atgUserId: '1' } } } as LoggedInPayload });
+  sessionState.setState({ askForTfaDate: Date.now(), guestEmail: 'ada@example.com' });
+  useCartContext.getState().setAddressDetails([{}]);
+  useApi.getState().fetching('account');
+});
+
+test.each([
+  ['answers', async () => ({})],
+  ['is away', () => Promise.reject(new Error('Network Error'))],
+])('signing out forgets the customer when the backend %s', async (_, answer) => {
+  jest.mocked(nodeLogout).mockImplementationOnce(answer as typeof nodeLogout);
+  await logoutUser();
+
+  expect(useAuthContext.getState()).toMatchObject({
+    user: { loggedIn: false, pId: '' },
+    isAuthenticated: false,
+    atgProfile: undefined,
+    askForTfaDate: undefined,
+    guestEmail: '',
+  });
+  expect(useCartContext.getState().savedAddresses).toEqual([]);
+  expect(useApi.getState().apiState.account.requestStatus).toBeNull();
+  expect(dispatch).toHaveBeenCalledWith({ type: 'LOGGED_OUT__USER' });
+  expect(reset).toHaveBeenCalledWith(0, [{ name: 'OnboardingStack' }]);
+  expect(await storedKeys()).toEqual([
+    'YARNIX_USER_SESSION',
+    'NATIVE_DEVICE_ENV',
+    'FIRST_TIME_GUEST',
+    'BIOMETRIC_CREDENTIALS',
+  ]);
+});
+
+test('starting afresh forgets the customer, on the device and in memory', async () => {
+  await forgetCustomer();
+  expect(useAuthContext.getState().user.loggedIn).toBe(false);
+  expect(await storedKeys()).toEqual([
+    'YARNIX_USER_SESSION',
+    'ATG_PID_SESSION',
+    'NATIVE_DEVICE_ENV',
+    'FIRST_TIME_GUEST',
+    'BIOMETRIC_CREDENTIALS',
+  ]);
+});
