@@ -1,7 +1,9 @@
 import { useCartContext } from '#/cart/CartContext';
+import { saveCheckoutStateToLocalStorage } from '#/core/gateway/lastCheckoutReply';
 import { useApi } from '#/core/holders/api';
 import { linkHolders } from '#/core/holders/createHolder';
 import { openBackDoor } from '#/core/store/backDoor';
+import { keyValue } from '#/platform/keyValue';
 import { secureStore } from '#/platform/secureStore';
 import { reset } from '#/shell/navigation/service';
 import { KEYS } from '../storage/accessors';
@@ -32,6 +34,7 @@ beforeEach(async () => {
   setSessions({ userLoginSession: { atg: { atgAccount: { atgUserId: '1' } } } as LoggedInPayload });
   sessionState.setState({ askForTfaDate: Date.now(), guestEmail: 'ada@example.com' });
   useCartContext.getState().setAddressDetails([{}]);
+  await saveCheckoutStateToLocalStorage({ order: {} });
   useApi.getState().fetching('account');
 });
 
@@ -53,6 +56,7 @@ test.each([
   expect(useApi.getState().apiState.account.requestStatus).toBeNull();
   expect(dispatch).toHaveBeenCalledWith({ type: 'LOGGED_OUT__USER' });
   expect(reset).toHaveBeenCalledWith(0, [{ name: 'OnboardingStack' }]);
+  expect(await keyValue.keys()).toEqual([]);
   expect(await storedKeys()).toEqual([
     'YARNIX_USER_SESSION',
     'NATIVE_DEVICE_ENV',
