@@ -1,8 +1,7 @@
 import { createHolder } from '#/core/holders/createHolder';
 
 /** Delivery options and payment cards of the open order. */
-// biome-ignore lint/complexity/noBannedTypes: checkout fills it
-export type ShopContextValue = {};
+export type ShopContextValue = Record<string, never>;
 
 declare module '#/core/holders/createHolder' {
   interface Holders {

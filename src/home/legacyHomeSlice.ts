@@ -13,6 +13,6 @@ const isLoading = makeReducer<boolean>(false, { [REDUX_APP_START]: () => false }
 /** The former home page's feed. */
 export const _legacyHome = combineReducers({
   loading: combineReducers({ discoveryLoading: isLoading, socialLoading: isLoading }),
-  discovery: combineReducers({ cards: makeReducer<object[]>([], {}) }),
-  social: combineReducers({ notifications: makeReducer<object[]>([], {}) }),
+  discovery: combineReducers({ cards: makeReducer<object[]>([]) }),
+  social: combineReducers({ notifications: makeReducer<object[]>([]) }),
 });
