@@ -62,7 +62,7 @@ async function misbehave(request: FastifyRequest, reply: FastifyReply) {
   if (fault.delayMs) await sleep(fault.delayMs);
   if (fault.status === undefined) return;
   if (fault.status === 0) {
-    request.raw.destroy();
+    request.raw.socket.destroy();
     return reply.hijack();
   }
   return reply
