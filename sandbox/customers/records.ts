@@ -61,8 +61,8 @@ const memberRecord = ({ number, expires, programName }: Membership) => ({
   memberId: number,
   expirationDate: monthFirst(expires),
   memberType: programName,
-  stampMultiplierHeadingMsg: '',
-  stampMultiplierMsg: '',
+  stampMultiplierHeadingMsg: 'Double stamps this week',
+  stampMultiplierMsg: 'Earn 2 stamps for every $10 you spend.',
 });
 
 /** The membership service's own record; null for somebody who is neither a member nor a bookseller. */

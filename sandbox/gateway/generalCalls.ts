@@ -3,6 +3,8 @@ import { putInOutbox } from '../outbox';
 import { storeById } from '../stores/stores';
 import { done, refusal } from './replies';
 
+const DOUBLE_STAMPS = 'LIMITED TIME OFFER: Earn double stamps on this item.';
+
 const qfConfiguration = {
   eProtectJSUrl: '',
   paypageId: 'sandbox-paypage',
@@ -13,10 +15,10 @@ const qfConfiguration = {
   enableRopis: true,
   enableBopis: true,
   ropisItemHeldTime: '3 days',
-  storePickupMsg: 'Most orders are ready within 2 hours.',
+  storePickupMsg: 'Available within 2 business hours',
   enableStampMultiplierMsg: true,
   stampMultiMsgEligibleTermIds: ['16', '18', '19'],
-  stampMultiplierPdpMsg: { 16: 'Earn: 2x stamps on this item.', 18: 'Earn: 2x stamps on this item.' },
+  stampMultiplierPdpMsg: { 16: DOUBLE_STAMPS, 18: DOUBLE_STAMPS, 19: DOUBLE_STAMPS },
   enableSweepstakes: true,
 };
 
