@@ -1,9 +1,9 @@
 import { products } from '../catalogue/products';
 import type { Card, Customer } from '../customers/customer';
 import { addressRecord } from '../customers/records';
-import { type Store, storeById } from '../stores/stores';
 import { planOf } from './lines';
 import type { Line, Order } from './order';
+import { shippingGroupRecord } from './shippingGroupRecord';
 import { type ShippingGroup, shippingGroupsOf } from './shippingGroups';
 import { GIFT_WRAP_PRICE, roundToCents, type Totals, totalsOf } from './totals';
 
@@ -94,43 +94,6 @@ const relationshipRecords = (group: ShippingGroup) =>
     commerceItemId: id,
     quantity,
   }));
-
-function shippingGroupRecord({ id, type, lines }: ShippingGroup, { shippingAddress, speeds, pickup }: Order) {
-  const amount = roundToCents(lines.reduce((sum, { price, quantity }) => sum + price * quantity, 0));
-  const common = {
-    id,
-    shippingGroupClassType: type,
-    shippingMethod: speeds[type],
-    // A group without adjustments holds nothing to send.
-    priceInfo: {
-      amount,
-      adjustments: lines.length > 0 ? [{ adjustmentDescription: 'Group', totalAdjustment: amount }] : [],
-    },
-  };
-  if (type !== 'bopisHardgoodShippingGroup') {
-    return { ...common, shippingAddress: shippingAddress && addressRecord(shippingAddress) };
-  }
-  const store = storeById(pickup.storeId);
-  return {
-    ...common,
-    storeId: store?.id,
-    storeName: store?.name,
-    shippingAddress: store && storeAddress(store),
-    shipTextPhone: pickup.textPhone,
-    proxyName: pickup.proxy?.name,
-    proxyEmail: pickup.proxy?.email,
-    proxyPhone: pickup.proxy?.phone,
-  };
-}
-
-const storeAddress = ({ address, city, state, zip, phone }: Store) => ({
-  address1: address,
-  city,
-  state,
-  postalCode: zip,
-  country: 'US',
-  phoneNumber: phone,
-});
 
 const paymentRecords = ({ id, card }: Order, { giftCards, toPay }: Totals) => [
   ...Object.entries(giftCards).map(([giftCardNumber, amount]) => ({
