@@ -1,6 +1,5 @@
-import { placed } from './motifs';
 import { green, ink, lightGold, mix, paper, white } from './palette';
-import { type Pictures, photo } from './picture';
+import { type Pictures, photo, placed } from './picture';
 import { ampersand, wordMarkPicture } from './wordMark';
 
 /** The sign of the house on a sun that stands over a ploughed field, in a square of 100. */
@@ -14,7 +13,7 @@ function sunOverField(radius: number) {
     `<circle cx="50" cy="45" r="${radius}" fill="${lightGold}"/>`,
     placed(ampersand(radius, green), 49.6, 45 - radius * 0.12),
     `<clipPath id="hill"><path d="${hill}"/></clipPath><g clip-path="url(#hill)"><path d="M0 0H100V100H0Z" fill="${mix(green, ink, 0.4)}"/>`,
-    `<g fill="none" stroke="${mix(green, paper, 0.12)}" stroke-width="0.900">${furrows}</g></g>`,
+    `<g fill="none" stroke="${mix(green, paper, 0.12)}" stroke-width="0.9">${furrows}</g></g>`,
   ].join('');
 }
 

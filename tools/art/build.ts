@@ -2,10 +2,10 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
-import { animations } from './animations';
 import { appIcons } from './appIcons';
 import { pictures } from './manifest';
 import { asSvg, type Picture } from './picture';
+import { animations } from './welcome/animations';
 import { wordMark } from './wordMark';
 
 const root = `${__dirname}/../..`;

@@ -1,11 +1,11 @@
-import { badges } from './badges';
-import { emptyStates } from './emptyStates';
-import { icons } from './icons';
-import { memberCards } from './memberCards';
-import { memberIcons } from './memberIcons';
-import { navigation } from './navigation';
+import { badges } from './cards/badges';
+import { memberCards } from './cards/memberCards';
+import { emptyStates } from './emptyStates/emptyStates';
+import { icons } from './icons/icons';
+import { memberIcons } from './icons/memberIcons';
+import { navigation } from './icons/navigation';
 import type { Pictures } from './picture';
-import { welcome } from './welcome';
+import { backgrounds } from './welcome/backgrounds';
 
 export const pictures: Pictures = {
   ...icons,
@@ -14,5 +14,5 @@ export const pictures: Pictures = {
   ...badges,
   ...emptyStates,
   ...memberCards,
-  ...welcome,
+  ...backgrounds,
 };

@@ -24,6 +24,19 @@ export function asSvg({ width, height, content }: Picture) {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${content}</svg>`;
 }
 
+/** Moves, turns and scales a part of a drawing. */
+export function placed(part: string, x: number, y: number, { turn = 0, scale = 1 } = {}) {
+  return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${part}</g>`;
+}
+
+/** A shape in one colour. */
+export const area = (path: string, colour: string, opacity = 1) =>
+  `<path d="${path}" fill="${colour}"${opacity < 1 ? ` opacity="${opacity}"` : ''}/>`;
+
+/** A line with round ends. */
+export const stroke = (path: string, colour: string, width: number) =>
+  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
+
 /** Every line of every icon is this wide, whatever the icon's size. */
 const strokeWidth = 1.75;
 

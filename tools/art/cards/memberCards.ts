@@ -1,8 +1,8 @@
-import { text } from './letters';
-import { arch, ground, placed, sage, sprig } from './motifs';
-import { darkGold, gold, green, ink, lightGold, lightTan, mix, navy, paper, tan, teal, white } from './palette';
-import { drawing, type Pictures } from './picture';
-import { ampersand } from './wordMark';
+import { arch, ground, sage, sprig } from '../emptyStates/motifs';
+import { text } from '../letters';
+import { darkGold, gold, green, ink, lightGold, lightTan, mix, navy, paper, tan, teal, white } from '../palette';
+import { drawing, type Pictures, placed } from '../picture';
+import { ampersand } from '../wordMark';
 
 type Kind = {
   ground: string;

@@ -1,4 +1,5 @@
-import { gold, green, ink, mix, paper, tan } from './palette';
+import { gold, green, ink, mix, paper, tan } from '../palette';
+import { placed } from '../picture';
 
 /** Softer than ink, so that a drawing stays calm beside black text. */
 const pencil = mix(ink, green, 0.45);
@@ -16,11 +17,6 @@ export const sage = mix(green, paper, 0.62);
 export const mist = mix(green, paper, 0.86);
 export const sand = mix(tan, paper, 0.5);
 export const honey = mix(gold, paper, 0.45);
-
-/** Moves, turns and scales a part of a drawing. */
-export function placed(part: string, x: number, y: number, { turn = 0, scale = 1 } = {}) {
-  return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${part}</g>`;
-}
 
 /** The window that stands behind every subject, its sill on the line y = 0, centred on x = 0. */
 export function arch(width: number, height: number, fill = sand) {

@@ -1,6 +1,6 @@
+import { green, mix, white } from '../palette';
+import { glyph, icon, type Pictures } from '../picture';
 import { moveToCart } from './ownGlyphs';
-import { green, mix, white } from './palette';
-import { glyph, icon, type Pictures } from './picture';
 
 const tabs = {
   community: 'messages-square',

@@ -1,3 +1,6 @@
+import { gold, green, paper, red } from '../palette';
+import { drawing, type Pictures, photo, placed } from '../picture';
+import { ampersand } from '../wordMark';
 import {
   arch,
   bookRow,
@@ -10,14 +13,11 @@ import {
   lyingBook,
   mist,
   outlined,
-  placed,
   sage,
   sprig,
   standingBook,
   steam,
 } from './motifs';
-import { gold, green, paper, red } from './palette';
-import { drawing, type Pictures, photo } from './picture';
 import {
   bubble,
   calendar,
@@ -31,7 +31,6 @@ import {
   ticket,
   toteBag,
 } from './subjects';
-import { ampersand } from './wordMark';
 
 const floor = 176;
 
@@ -163,12 +162,12 @@ export const emptyStates: Pictures = {
       -50,
     ),
     placed(parcel(46, 34), -18, 0),
-    `<path d="M20 0L32 -96M40 0L44 -96M22.4 -18H40.600M25 -38H41.600M27.4 -58H42.400M30 -78H43.3" ${line}/>`,
+    `<path d="M20 0L32 -96M40 0L44 -96M22.4 -18H40.6M25 -38H41.6M27.4 -58H42.4M30 -78H43.3" ${line}/>`,
   ),
   'icons/order_error.png': smallScene(
     120,
     placed(parcel(60, 46), -2, 0),
-    `<circle cx="30" cy="-48" r="13" ${outlined(paper)}/><path d="M30 -55v8M30 -41.500v0" ${line.replace(/stroke="[^"]+"/, `stroke="${red}"`)}/>`,
+    `<circle cx="30" cy="-48" r="13" ${outlined(paper)}/><path d="M30 -55v8M30 -41.5v0" ${line.replace(/stroke="[^"]+"/, `stroke="${red}"`)}/>`,
   ),
   'icons/shopping_cart.png': smallScene(
     120,

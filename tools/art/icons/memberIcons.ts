@@ -1,8 +1,7 @@
-import { placed } from './motifs';
+import { gold, green, lightGold, mix, paper, red, white } from '../palette';
+import { drawing, glyph, icon, type Pictures, placed } from '../picture';
+import { ampersand } from '../wordMark';
 import { eReader, toteBag } from './ownGlyphs';
-import { gold, green, lightGold, mix, paper, red, white } from './palette';
-import { drawing, glyph, icon, type Pictures } from './picture';
-import { ampersand } from './wordMark';
 
 /** The perforated edge of a stamp as a circle of small bites. */
 function stamp(radius: number, colour: string) {

@@ -1,129 +1,21 @@
-import type { Path } from 'opentype.js';
-import { letters } from './letters';
-import { green, ink, lightGold, mix, navy, tan, white } from './palette';
-
-/**
- * The three animations of the welcome screen, as Lottie documents on the board of its backgrounds (960 x 1440), so that
- * both cover the window alike: books that fly up from the open one, steam over the cup, and a member card that turns.
- */
-type Point = [x: number, y: number];
-/** A closed or open curve: its corners, and the handles before and after each, relative to it. */
-type Curve = { v: Point[]; i: Point[]; o: Point[]; c: boolean };
-type Frames = [time: number, value: number[]][];
-type Animated = number | number[] | Frames;
-
-const framesPerSecond = 30;
-
-const isFrames = (value: Animated): value is Frames => Array.isArray(value) && Array.isArray(value[0]);
-
-/** Starts and ends gently, on each of the axes. */
-const easing = (axes: number) => ({
-  i: { x: Array(axes).fill(0.6), y: Array(axes).fill(1) },
-  o: { x: Array(axes).fill(0.4), y: Array(axes).fill(0) },
-});
-
-/** A property that stands still or eases from one value to the next. */
-function property(value: Animated) {
-  if (!isFrames(value)) return { a: 0, k: value };
-  return { a: 1, k: value.map(([t, s]) => ({ t, s, ...easing(s.length) })) };
-}
-
-type Placing = { at?: Animated; scale?: Animated; turn?: Animated; opacity?: Animated; anchor?: number[] };
-
-const transform = ({ at = [0, 0], scale = [100, 100], turn = 0, opacity = 100, anchor = [0, 0] }: Placing) => ({
-  p: property(at),
-  a: property(anchor),
-  s: property(scale),
-  r: property(turn),
-  o: property(opacity),
-});
-
-function colour(hex: string) {
-  const channels = [1, 3, 5].map((start) =>
-    Number((Number.parseInt(hex.slice(start, start + 2), 16) / 255).toFixed(3)),
-  );
-  return { a: 0, k: [...channels, 1] };
-}
-
-const fill = (hex: string, opacity = 100) => ({ ty: 'fl', c: colour(hex), o: property(opacity), r: 1 });
-const stroke = (hex: string, width: number) => ({
-  ty: 'st',
-  c: colour(hex),
-  o: property(100),
-  w: property(width),
-  lc: 2,
-  lj: 2,
-});
-const group = (...shapes: object[]) => ({ ty: 'gr', it: [...shapes, { ty: 'tr', ...transform({}) }] });
-const curve = (shape: Curve) => ({ ty: 'sh', ks: { a: 0, k: shape } });
-const box = (width: number, height: number, radius: number, at: number[] = [0, 0]) => ({
-  ty: 'rc',
-  s: property([width, height]),
-  p: property(at),
-  r: property(radius),
-});
-const circle = (size: number, at: number[]) => ({ ty: 'el', s: property([size, size]), p: property(at) });
-
-const corners = (points: Point[], closed = true): Curve => ({
-  v: points,
-  i: points.map((): Point => [0, 0]),
-  o: points.map((): Point => [0, 0]),
-  c: closed,
-});
-
-/** The outlines of a letter as curves. */
-function outlines(path: Path) {
-  const curves: Curve[] = [];
-  const round = (value: number) => Number(value.toFixed(1));
-  for (const command of path.commands) {
-    if (command.type === 'M') curves.push(corners([]));
-    const current = curves.at(-1);
-    if (!current || command.type === 'Z') continue;
-    const point: Point = [round(command.x), round(command.y)];
-    const previous = current.v.at(-1);
-    let arriving: Point = [0, 0];
-    if (previous && (command.type === 'Q' || command.type === 'C')) {
-      const isCubic = command.type === 'C';
-      const first: Point = [command.x1, command.y1];
-      const second: Point = isCubic ? [command.x2, command.y2] : first;
-      const reach = isCubic ? 1 : 2 / 3;
-      current.o[current.o.length - 1] = [
-        round((first[0] - previous[0]) * reach),
-        round((first[1] - previous[1]) * reach),
-      ];
-      arriving = [round((second[0] - point[0]) * reach), round((second[1] - point[1]) * reach)];
-    }
-    current.v.push(point);
-    current.i.push(arriving);
-    current.o.push([0, 0]);
-  }
-  return curves.filter(({ v }) => v.length > 2).map(curve);
-}
-
-/** The last shape of a layer lies at the bottom. */
-const layer = (name: string, length: number, placing: Placing, shapes: object[]) => ({
-  ty: 4,
-  nm: name,
-  ip: 0,
-  op: length,
-  st: 0,
-  sr: 1,
-  ks: transform(placing),
-  shapes,
-});
-
-const animation = (name: string, length: number, layers: object[]) => ({
-  v: '5.7.0',
-  nm: name,
-  fr: framesPerSecond,
-  ip: 0,
-  op: length,
-  w: 960,
-  h: 1440,
-  ddd: 0,
-  assets: [],
-  layers: layers.map((content, index) => ({ ind: index + 1, ...content })),
-});
+import { letters } from '../letters';
+import { green, ink, lightGold, mix, navy, tan, white } from '../palette';
+import {
+  animation,
+  box,
+  type Curve,
+  circle,
+  curve,
+  easing,
+  type Frames,
+  fill,
+  group,
+  layer,
+  outlines,
+  type Point,
+  stroke,
+  transform,
+} from './lottie';
 
 /** How long a book is on the wing, and one beat of its pages. */
 const flight = 130;
@@ -324,7 +216,10 @@ function turningCard(length: number) {
   ];
 }
 
-/** By their file under assets/animations/. */
+/**
+ * The animations lie over the welcome screen's backgrounds and cover the window as those do. Each is a file of
+ * assets/animations/ with the name of its background.
+ */
 export const animations = {
   shopping: animation('Books rise from the open one', 240, [
     flyingBook(240, 0, [470, 440], -170, 0.95),

@@ -1,5 +1,6 @@
-import { dashed, honey, line, outlined, placed, sage } from './motifs';
-import { gold, green, paper, tan } from './palette';
+import { gold, green, paper, tan } from '../palette';
+import { placed } from '../picture';
+import { dashed, honey, line, outlined, sage } from './motifs';
 
 /** Things that stand in the pictures of empty states, each around or above 0, 0. */
 

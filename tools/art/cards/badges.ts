@@ -1,8 +1,7 @@
-import { text } from './letters';
-import { honey, placed, sand } from './motifs';
-import { gold, green, grey, ink, lightGold, mix, navy, paper, tan, teal, white } from './palette';
-import { drawing, glyph, icon, type Pictures } from './picture';
-import { ampersand, wordMarkPicture } from './wordMark';
+import { text } from '../letters';
+import { gold, green, grey, ink, lightGold, mix, navy, paper, tan, teal, white } from '../palette';
+import { drawing, glyph, icon, type Pictures, placed } from '../picture';
+import { ampersand, wordMarkPicture } from '../wordMark';
 
 /** The lines of a glyph at another size and place than an icon's. */
 const sign = (name: string, x: number, y: number, size: number, colour: string) =>
@@ -57,7 +56,7 @@ export const badges: Pictures = {
   'graphics/bookseller-content.png': drawing(
     272,
     44,
-    `<rect x=".75" y=".75" width="270.5" height="42.5" rx="21.25" fill="${sand}"/><circle cx="22" cy="22" r="16" fill="${green}"/>`,
+    `<rect x=".75" y=".75" width="270.5" height="42.5" rx="21.25" fill="${mix(tan, paper, 0.5)}"/><circle cx="22" cy="22" r="16" fill="${green}"/>`,
     sign('feather', 12, 12, 20, paper),
     text('Notes from your bookseller', green, { face: 'serif', size: 16.5, x: 48, y: 27.5 }),
   ),
@@ -87,4 +86,3 @@ export const badges: Pictures = {
     text('Rewards', teal, { face: 'serifItalic', size: 25, x: 1, y: 22 }),
   ),
 };
-void honey;

@@ -1,11 +1,10 @@
-import { placed } from './motifs';
+import { amber, gold, green, grey, ink, leaf, lightGold, lightTan, paleGrey, paper, red, white } from '../palette';
+import { drawing, glyph, icon, type Pictures, placed } from '../picture';
+import { ampersand } from '../wordMark';
 import { barcode, eReader, giftCard, phoneWithPlus, phoneWithWarning } from './ownGlyphs';
-import { amber, gold, green, grey, ink, leaf, lightGold, lightTan, paleGrey, paper, red, white } from './palette';
-import { drawing, glyph, icon, type Pictures } from './picture';
-import { ampersand } from './wordMark';
 
 const check = 'm7.6 12.4 3 3 5.8-6.4';
-const star = 'M12 2.6 14.9 8.6 21.5 9.5 16.7 14.1 17.9 20.7 12 17.5 6.1 20.7 7.3 14.1 2.5 9.5 9.1 8.600Z';
+const star = 'M12 2.6 14.9 8.6 21.5 9.5 16.7 14.1 17.9 20.7 12 17.5 6.1 20.7 7.3 14.1 2.5 9.5 9.1 8.6Z';
 
 /** A filled disc or box with the sign cut out in white, as big as the ring or box of its empty twin. */
 const disc = (sign: string, colour: string) =>
@@ -20,7 +19,7 @@ const radio = (colour: string) =>
   icon('<circle cx="12" cy="12" r="9.5"/><circle cx="12" cy="12" r="4.2" fill="currentColor"/>', { colour });
 const cross = 'm9 9 6 6m0-6-6 6';
 /** A white heart, its middle on 0, 0. */
-const heart = `<g transform="translate(-12 -12.500)" fill="${white}" stroke="${white}" stroke-width="2" stroke-linejoin="round">${glyph('heart')}</g>`;
+const heart = `<g transform="translate(-12 -12.5)" fill="${white}" stroke="${white}" stroke-width="2" stroke-linejoin="round">${glyph('heart')}</g>`;
 const starIcon = (colour: string) => icon(`<path d="${star}"/>`, { colour, fill: colour });
 
 const plain = (name: string, size?: number) => icon(glyph(name), { size });
