@@ -12,6 +12,10 @@ if (process.env.EXPO_PUBLIC_ENVIRONMENT === 'production') {
   }
 }
 
+/** Links to these pages of the web store open the app. */
+const linkedPages = ['/b/', '/w/', '/s/'];
+const siteHost = new URL(process.env.EXPO_PUBLIC_ATG_WEB_BASE_URL || 'https://www.quillfield.example').hostname;
+
 const config: ExpoConfig = {
   name: 'Q&F',
   slug: 'zarer',
@@ -20,11 +24,24 @@ const config: ExpoConfig = {
   orientation: 'default',
   userInterfaceStyle: 'light',
   icon: './assets/app/icon.png',
-  ios: { bundleIdentifier: 'com.quillfield.zarer', supportsTablet: true },
-  // A restored phone would have the stored state, but not the sign-in that belongs to it.
+  ios: {
+    bundleIdentifier: 'com.quillfield.zarer',
+    supportsTablet: true,
+    associatedDomains: [`applinks:${siteHost}`],
+    infoPlist: { LSApplicationQueriesSchemes: ['itms-apps'] },
+  },
   android: {
     package: 'com.quillfield.zarer',
+    // A restored phone would have the stored state, but not the sign-in that belongs to it.
     allowBackup: false,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkedPages.map((pathPrefix) => ({ scheme: 'https', host: siteHost, pathPrefix })),
+      },
+    ],
     adaptiveIcon: {
       foregroundImage: './assets/app/adaptiveIcon.png',
       monochromeImage: './assets/app/monochromeIcon.png',
