@@ -12,9 +12,7 @@ export type StoredText = { get(): Promise<string | null>; set(text: string): Pro
 type Unanswered = { isUnanswered?: boolean };
 
 export type SessionPort = {
-  isAppLaunchInProgress(): boolean;
   waitIfAppLaunchInProgress(): Promise<void>;
-  isLoginInProgress(): boolean;
   waitIfLoginInProgress(): Promise<void>;
 
   doesDeviceHaveCredentials(): Promise<boolean>;

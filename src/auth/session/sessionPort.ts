@@ -3,7 +3,7 @@ import { AtgCookiesStore, decodeCookieStringIntoCookieStrings } from '#/auth/sto
 import type { SessionPort } from '#/core/ports';
 import { doesDeviceHaveCredentials, getCredentialsFromDevice } from './credentials';
 import { atgFetchGuestSession } from './guestSession';
-import { isAppLaunchInProgress, waitIfAppLaunchInProgress } from './launchGate';
+import { waitIfAppLaunchInProgress } from './launchGate';
 import { isLoginInProgress, waitIfLoginInProgress } from './loginGate';
 import { nukeState } from './nukeState';
 import { resetSignedInState } from './resetSignedInState';
@@ -21,9 +21,7 @@ const atgUserSession = {
 
 /** What the core needs of the session. The shell plugs it in when the app starts. */
 export const sessionPort: SessionPort = {
-  isAppLaunchInProgress,
   waitIfAppLaunchInProgress,
-  isLoginInProgress,
   waitIfLoginInProgress,
   doesDeviceHaveCredentials,
   getCredentialsFromDevice,

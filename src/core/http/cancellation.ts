@@ -16,7 +16,7 @@ export const makeRequestKeyFromActions = ({ debugName, id }: { debugName: string
   id ? `${debugName}:${id}` : debugName;
 
 /** Cancels the running call of a request, which then ends with status -999. Call it before sending the newer one. */
-export async function cancelApiRequestFromActions(actions: { debugName: string; id?: string }) {
+export function cancelApiRequestFromActions(actions: { debugName: string; id?: string }) {
   const key = makeRequestKeyFromActions(actions);
   runningCalls.get(key)?.abort();
   runningCalls.delete(key);

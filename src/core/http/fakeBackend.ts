@@ -35,9 +35,7 @@ export function plugInPhone(overrides: Partial<SessionPort & NavigationPort> = {
   const text = (get: () => string | null) => ({ get: async () => get(), set: async () => {}, clear: async () => {} });
 
   const session = {
-    isAppLaunchInProgress: () => false,
     waitIfAppLaunchInProgress: async () => {},
-    isLoginInProgress: () => false,
     waitIfLoginInProgress: async () => {},
     doesDeviceHaveCredentials: async () => phone.hasCredentials,
     getCredentialsFromDevice: async () => ({ username: 'ada@example.com', password: 'secret' }),

@@ -81,7 +81,7 @@ test('a newer call cancels an older one by its key', async () => {
     new Promise((_, reject) => signal?.addEventListener?.('abort', () => reject(new CanceledError())));
   const reply = makeApiRequest(axiosNodeJs, { ...config, requestKey: makeRequestKeyFromActions(actions) });
   await new Promise(setImmediate);
-  await cancelApiRequestFromActions(actions);
+  cancelApiRequestFromActions(actions);
   expect(await reply).toMatchObject({ ok: false, status: -999, data: null });
 });
 

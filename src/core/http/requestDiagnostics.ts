@@ -60,11 +60,11 @@ export function reportRequestError(error: unknown) {
   }
   const exchange: { status?: number } | undefined = error.response ?? error.request;
   const name = exchange ? `API REQUEST: ${exchange.status ?? 0}` : 'API REQUEST';
-  crashReporter.event(name, { error: exchange ? describe(error) : String(error) });
+  crashReporter.event(name, { error: exchange ? describeExchange(error) : String(error) });
   crashReporter.error(error, name);
 }
 
-function describe({ message, config: request, response }: AxiosError) {
+function describeExchange({ message, config: request, response }: AxiosError) {
   return [
     'HTTP client error',
     message && `Message: ${message}`,
