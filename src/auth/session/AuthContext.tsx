@@ -104,6 +104,6 @@ function useSessionEffects() {
 }
 
 async function fetchEngagementId(pId: string) {
-  const lLLocalyticsHash = await getLocalyticsUserHash(pId).catch(() => undefined);
+  const lLLocalyticsHash = (await getLocalyticsUserHash(pId).catch(() => null)) ?? '';
   if (sessionState.getState().user.pId === pId) sessionState.setState({ lLLocalyticsHash });
 }

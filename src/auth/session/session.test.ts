@@ -13,8 +13,12 @@ import { isLoginInProgress, waitIfLoginInProgress } from './loginGate';
 import { promiseXHRPost } from './plainPost';
 import { resetSession, sessionState, setSessions } from './sessionState';
 import { handleSignInEvent, loginAnewOrRestoreLogin, sendSignInRequest } from './signIn';
+import { logoutUser } from './signOut';
 
 jest.mock('./plainPost', () => ({ ...jest.requireActual('./plainPost'), promiseXHRPost: jest.fn() }));
+
+jest.mock('./profileBackend', () => ({ ...jest.requireActual('./profileBackend'), nodeLogout: jest.fn() }));
+jest.mock('#/shell/navigation/service', () => ({ reset: jest.fn(), navigate: jest.fn() }));
 
 const ada = { username: 'reader@example.com', password: 'Passw0rd1' };
 const miles = { username: 'member@example.com', password: 'Passw0rd1' };
@@ -59,7 +63,7 @@ afterAll(() => sandbox.close());
 /** Whom the gateway takes the holder of the stored token for. */
 const tokenOwner = async () => {
   const [, claims = ''] = (await AtgUserSession.get())?.split('.') ?? [];
-  return JSON.parse(Buffer.from(claims, 'base64url').toString()).sub;
+  return claims && JSON.parse(Buffer.from(claims, 'base64url').toString()).sub;
 };
 
 test('a sign-in opens the session everywhere, and the password never leaves the phone in clear', async () => {
@@ -136,17 +140,36 @@ describe('when sessions are opened at the same time', () => {
     ['accepted', ada, true],
     ['refused', mistyped, false],
   ])('all who renew one customer share the sign-in that is %s', async (_, credentials, success) => {
+    await LoginCredentialStore.set(credentials);
     const results = await Promise.all([1, 2, 3].map(() => loginAnewOrRestoreLogin(credentials)));
     expect(results.map((result) => result.success)).toEqual([success, success, success]);
     expect(callsSent()).toEqual(['handshake', 'login']);
   });
 
   test('two customers sign in one after the other, and the later one stays', async () => {
-    await Promise.all([loginAnewOrRestoreLogin(ada), loginAnewOrRestoreLogin(miles)]);
+    await Promise.all([handleSignInEvent(ada), handleSignInEvent(miles)]);
     expect(callsSent()).toEqual(['handshake', 'login', 'handshake', 'login']);
     expect(sessionState.getState().atgProfile?.firstName).toBe('Miles');
     expect(await tokenOwner()).toBe('1002');
     expect(await LoginCredentialStore.get()).toEqual(miles);
+  });
+
+  test.each([
+    ['somebody else signs in', () => handleSignInEvent(miles), '1002'],
+    ['the customer signs out', logoutUser, ''],
+  ])('a renewal that waited while %s is given up', async (_, change, owner) => {
+    await handleSignInEvent(ada);
+    const { remove } = secureStore;
+    jest.spyOn(secureStore, 'remove').mockImplementation(async (key) => {
+      await pause(5);
+      return remove(key);
+    });
+    const changing = change();
+    while (!isLoginInProgress()) await pause(1);
+    expect(await loginAnewOrRestoreLogin(ada)).toEqual({ success: false, isUnanswered: true });
+    await changing;
+    jest.mocked(secureStore.remove).mockRestore();
+    expect(await tokenOwner()).toBe(owner);
   });
 
   test('requests that waited find the new session complete', async () => {
@@ -190,7 +213,7 @@ test('a session that the phone can store only in part is not kept at all', async
     if (key === KEYS.ATG_PID_SESSION) throw new Error('Full');
     return set(key, text);
   });
-  expect(await loginAnewOrRestoreLogin(ada)).toEqual({ success: false, isUnanswered: true });
+  await expect(handleSignInEvent(ada)).rejects.toMatchObject({ isUnanswered: true });
   jest.mocked(secureStore.set).mockRestore();
   const tokens = [KEYS.NODEJS_USER_SESSION, KEYS.ATG_USER_SESSION, KEYS.ATG_USER_ID, KEYS.ATG_COOKIES];
   expect(await Promise.all(tokens.map((key) => secureStore.get(key)))).toEqual([null, null, null, null]);

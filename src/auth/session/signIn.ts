@@ -25,6 +25,8 @@ import { userSessionEstablishedAction } from './sessionActions';
 import type { LoggedInPayload, SignInResult } from './sessionPayloads';
 import { sessionState, setSessions } from './sessionState';
 
+const UNANSWERED: SignInResult = { success: false, isUnanswered: true };
+
 /** Raised by a failed sign-in. When nobody has refused the credentials, everything stored may stay. */
 export class SignInError extends Error {
   constructor(readonly isUnanswered: boolean) {
@@ -32,34 +34,45 @@ export class SignInError extends Error {
   }
 }
 
-/** Signs in, unless the session is being changed already: then it gives nothing at once. Raises a `SignInError`. */
+/**
+ * Signs the stored customer in again, unless the session is being changed already: then it gives nothing at once. Raises
+ * a `SignInError`.
+ */
 export async function sendSignInRequest(credentials: LoginCredentials) {
-  if (!isLoginInProgress()) return signInOrRaise(credentials);
+  if (!isLoginInProgress()) return orRaise(loginAnewOrRestoreLogin(credentials));
 }
 
-/** Signs in with what the customer has typed. Afterwards the device holds these credentials or, after a failure, none. */
+/** Signs in with what the customer has typed, and keeps it for renewals of the session. Raises a `SignInError`. */
 export async function handleSignInEvent(credentials: LoginCredentials) {
   await clearCredentialsFromDevice();
-  return signInOrRaise(credentials);
+  return orRaise(signInUnderGate(credentials, async () => true));
 }
 
-async function signInOrRaise(credentials: LoginCredentials) {
-  try {
-    const result = await loginAnewOrRestoreLogin(credentials);
-    if (!result.success) throw new SignInError(Boolean(result.isUnanswered));
-    return result;
-  } catch (error) {
-    crashReporter.error(error, 'LOGIN');
-    logDanger(String(error));
-    throw error;
-  }
+async function orRaise(signingIn: Promise<SignInResult>) {
+  const result = await signingIn;
+  if (result.success) return result;
+  const error = new SignInError(Boolean(result.isUnanswered));
+  crashReporter.error(error, 'LOGIN');
+  logDanger(String(error));
+  throw error;
 }
 
-/** Signs in, after whatever is changing the session now. When that was a sign-in with the same credentials, it counts. */
-export async function loginAnewOrRestoreLogin(credentials: LoginCredentials): Promise<SignInResult> {
+/** Signs the stored customer in again. Never fails. */
+export const loginAnewOrRestoreLogin = (credentials: LoginCredentials) =>
+  signInUnderGate(credentials, async () => {
+    // The customer may have signed out while this waited, and somebody else may have signed in.
+    const { username, password } = await getCredentialsFromDevice();
+    return username === credentials.username && password === credentials.password;
+  });
+
+/** Signs in after whatever is changing the session now. When that was a sign-in with the same credentials, it counts. */
+async function signInUnderGate(credentials: LoginCredentials, isStillWanted: () => Promise<boolean>) {
   const hash = credentialHash(credentials.username, credentials.password);
   const { result } = await runUnderGate(
-    async () => ({ kind: 'signIn', hash, result: await signIn(credentials, hash) }),
+    async () => {
+      const result = (await isStillWanted()) ? await signIn(credentials, hash) : UNANSWERED;
+      return { kind: 'signIn', hash, result };
+    },
     (ended) => (ended.kind === 'signIn' && ended.hash === hash ? ended : null),
   );
   return result;
@@ -71,9 +84,9 @@ async function signIn(credentials: LoginCredentials, hash: string): Promise<Sign
   const { guestUserLoginSession } = sessionState.getState();
   setSessions({ guestUserLoginSession: undefined });
 
-  const result = await nodeJsWithATGAndRavidEDodPerformLogin(credentials, hash).catch((error): SignInResult => {
+  const result = await nodeJsWithATGAndRavidEDodPerformLogin(credentials, hash).catch((error) => {
     crashReporter.error(error, 'LOGIN');
-    return { success: false, isUnanswered: true };
+    return UNANSWERED;
   });
   if (!result.success) setSessions({ guestUserLoginSession });
   return result;
@@ -94,7 +107,7 @@ async function nodeJsWithATGAndRavidEDodPerformLogin(
   const login = normalizeNodeJsLoginResponse(reply.data);
   sessionState.setState({ marketingOptedIn: login.isMarketingOptedIn });
   if (login.cartWarningMessage) getCartInfo()?.setCartWarningMessage(login.cartWarningMessage);
-  if (!login.authorization || !login.atgJWToken) return { success: false, isUnanswered: true };
+  if (!login.authorization || !login.atgJWToken) return UNANSWERED;
 
   await storeSession(login);
   // Whoever finds the session expired must find these too, or would open a guest's session in its place.
