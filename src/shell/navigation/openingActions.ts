@@ -93,7 +93,7 @@ function openIn(navigator: NavigationState, { name, params, kind }: Opening): Na
 
 /** Brings all enclosing navigators to the front as well. A screen returned to without parameters keeps its own. */
 const bringToFront = ({ name, params, kind }: Opening) =>
-  CommonActions.navigate({ name, params, merge: !params, pop: kind === 'navigate' });
+  CommonActions.navigate(name, params, { merge: !params, pop: kind === 'navigate' });
 
 /** Follows the path as far as its navigators are mounted; the rest opens them as nested parameters. */
 function openAlong(

@@ -1,4 +1,5 @@
 import {
+  type NavigationAction,
   type NavigationContainerRefWithCurrent,
   NavigationRouteContext,
   type NavigationState,
@@ -68,8 +69,15 @@ function open(name: RouteName, params: object | undefined, kind: 'navigate' | 'p
   if (!root) return;
   // Two moves in one go are reported as a single change. The rule for the cart needs to see each of them.
   onNavigationStateChange(root);
-  const action = openingAction(root, { name, params, kind });
-  if (action) container?.dispatch(action);
+  dispatch(root, openingAction(root, { name, params, kind }));
+}
+
+/** Screens that replace others come to the front: what covers them goes. */
+function dispatch(root: NavigationState, action: NavigationAction | null) {
+  if (!action) return;
+  const isReplacing = action.type === 'REPLACE' || action.type === 'RESET';
+  if (isReplacing && root.index > 0) container?.dispatch({ ...StackActions.popToTop(), target: root.key });
+  container?.dispatch(action);
 }
 
 /** Asks a guest to sign in, and remembers where they wanted to go. */
@@ -101,8 +109,7 @@ export function reset(index: number, routes: { name: RouteName; params?: object 
     setTimeout(reset, RESET_RETRY_DELAY, index, routes);
     return;
   }
-  const action = resettingAction(root, index, routes);
-  if (action) container?.dispatch(action);
+  dispatch(root, resettingAction(root, index, routes));
 }
 
 /** The container calls this after every change of its state. */

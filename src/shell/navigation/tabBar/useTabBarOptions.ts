@@ -13,6 +13,8 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
   return {
     tabBarStyle: {
       height: phoneSystem === 'android' ? spacing(9.5) + bottom : spacing(11),
+      // Icons and labels stand in the middle of the bar, or above the home indicator.
+      paddingTop: isIPhoneX() ? 0 : spacing(phoneSystem === 'android' ? 1 : 2),
       paddingBottom: isIPhoneX() ? spacing(5) : spacing(1),
       paddingHorizontal: device.isTablet ? CONTENT_HORIZONTAL_PADDING(width) : 0,
       width: '100%',
