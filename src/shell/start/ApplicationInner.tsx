@@ -12,6 +12,7 @@ import { HomeContextProvider } from '#/home/HomeContext';
 import { MembershipContextProvider } from '#/membership/MembershipContext';
 import { OrderProvider } from '#/orders/OrderContext';
 import { BrowseContextProvider } from '#/search/BrowseContext';
+import { RecentSearchContextProvider } from '#/search/RecentSearchContext';
 import { BopisContextProvider } from '#/stores/BopisContext';
 import { StoresContextProvider } from '#/stores/StoresContext';
 import { MockAdapterContextProvider } from '../debug/MockAdapterContext';
@@ -37,6 +38,7 @@ export function ApplicationInner() {
 const providers = (): ComponentType<PropsWithChildren>[] => [
   ApiProvider,
   MockAdapterContextProvider,
+  RecentSearchContextProvider,
   FormContextProvider,
   BiometricsContextProvider,
   AuthProvider,
