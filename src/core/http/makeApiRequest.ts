@@ -51,7 +51,7 @@ export async function makeApiRequest<Data = unknown>(
   const handle = createNewCancelTokenSource();
   setCancelTokenForRequestKey(handle, requestKey);
   try {
-    const reply = await getRawApiResponse<Data>(client, options, requestKey ? handle : undefined);
+    const reply = await getRawApiResponse<Data>(client, options, handle.signal);
     const response = toApiResponse(reply);
     log.info(`req #${number} @ ${tookMs()}ms is ${response.status}, response.data: ${summarizeData(response.data)}`);
     await learnFromReply(reply.config, response);
@@ -82,11 +82,7 @@ function summarizeRequest({ defaults }: NamedHttpClient, { method, endpoint, par
   return `${method}: ${defaults.baseURL}${endpoint} ${params ? JSON.stringify(params) : ''}`;
 }
 
-async function getRawApiResponse<Data>(
-  client: NamedHttpClient,
-  options: ApiRequestOptions,
-  handle: AbortController | undefined,
-) {
+async function getRawApiResponse<Data>(client: NamedHttpClient, options: ApiRequestOptions, signal: AbortSignal) {
   const { method, endpoint, params, data, headers, timeoutMs } = options;
   const ipAddress = navigation().getPublicIpAddress();
   traceRequest(client, options);
@@ -99,7 +95,7 @@ async function getRawApiResponse<Data>(
       data: endpoint.includes('/login') ? await withFormerSession(data) : data,
       headers: { ...headers, ...(ipAddress && { 'zarer-true-client-ip': ipAddress }) },
       timeout: timeoutMs,
-      signal: handle?.signal,
+      signal,
     });
     traceResponse(reply);
     return reply;
