@@ -14,6 +14,7 @@ import { logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
 import { type ActionFunction, userLoggedOutAction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { persistor } from '#/core/store/persistor';
 import { clearWebCookies } from '#/platform/webCookies';
 import { Routes } from '#/shell/navigation/routes';
 import { reset } from '#/shell/navigation/service';
@@ -36,6 +37,7 @@ export async function logoutUser() {
     for (const forget of heldData) await attempt(forget);
     storeBackDoor.dispatch(userLoggedOutAction());
     resetSignedInState();
+    await attempt(persistor.flush);
     return { kind: 'signOut' };
   });
   logInfo('Logout: logged out');
