@@ -12,3 +12,10 @@ export const prose = ([text = '']: TemplateStringsArray) =>
 
 /** The same, as plain text. */
 export const plainProse = ([text = '']: TemplateStringsArray) => paragraphsIn(text).join('\n\n');
+
+/** The paragraphs of a text made by `prose`, without their markup. */
+export const htmlToParagraphs = (html: string) =>
+  html
+    .split('</p>')
+    .map((paragraph) => paragraph.replace(/<[^>]+>/g, ''))
+    .filter(Boolean);

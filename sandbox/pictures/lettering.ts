@@ -49,6 +49,21 @@ export type Lettering = {
 
 export type Lettered = { svg: string; height: number; size: number; lines: string[]; width: number };
 
+/** Sets a longer text from the left edge, at the size asked for. */
+export function set(text: string, { face, color, x, y, width, size, leading = 1.4 }: Lettering) {
+  const font = fontOf(face);
+  const lines: string[] = [];
+  for (const word of text.split(' ')) {
+    const longer = `${lines.at(-1) ?? ''} ${word}`.trim();
+    if (lines.length > 0 && font.getAdvanceWidth(longer, size) <= width) lines[lines.length - 1] = longer;
+    else lines.push(word);
+  }
+  const paths = lines.map((line, index) =>
+    font.getPath(line, x, y + size * (0.7 + index * leading), size).toPathData(1),
+  );
+  return { svg: `<path fill="${color}" d="${paths.join('')}"/>`, height: size * (0.7 + (lines.length - 1) * leading) };
+}
+
 /** Draws a text as outlines, as large as it fits, in lines of even length. */
 export function letter(text: string, lettering: Lettering): Lettered {
   const { face, color, x, y, width, height = Number.POSITIVE_INFINITY, lines: mostLines = 1 } = lettering;

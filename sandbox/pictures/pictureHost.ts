@@ -1,7 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Product } from '../catalogue/product';
 import { products } from '../catalogue/products';
-import { coverOf } from './covers';
+import { coverOf } from './covers/coverOf';
 import { missingCover } from './missingCover';
 import { render, type Size, sizes } from './render';
 

@@ -1,0 +1,96 @@
+import type { Format } from '../../catalogue/formats';
+import type { Product } from '../../catalogue/product';
+import { editionsOf } from '../../catalogue/products';
+import { type Drawing, fade, moved, rect } from '../svg';
+import { adventureCovers } from './adventures';
+import { backCover } from './back';
+import { type Cover, HEIGHT, WIDTH } from './cover';
+import { detectiveCovers } from './detectives';
+import { annotated, blackboard, clothbound, inkDrawing, largePrint, plainSeries, rose, twoTongues } from './editions';
+import { giftCards, goods } from './goods';
+import { ideaCovers } from './ideas';
+import { magazineCovers } from './magazines';
+import { filmCovers, recordSleeves } from './musicAndFilms';
+import { novelCovers } from './novels';
+import { youngReaderCovers } from './youngReaders';
+
+/** By work. */
+const fronts: Record<string, Cover> = {
+  ...novelCovers,
+  ...detectiveCovers,
+  ...adventureCovers,
+  ...youngReaderCovers,
+  ...ideaCovers,
+  ...magazineCovers,
+  ...recordSleeves,
+  ...filmCovers,
+};
+
+/** By EAN, where a publisher has ideas of its own. */
+const otherFronts: Record<string, Cover> = {
+  '9780000110121': clothbound('#7a2e3f', '#e6bd6b', rose),
+  '9780000120434': annotated,
+  '9780000120441': inkDrawing,
+  '9780000120465': blackboard,
+  '9780000120472': twoTongues('Le Chien des Baskerville'),
+};
+
+const SERIES_COLORS: [ground: string, ink: string, accent: string][] = [
+  ['#f4d35e', '#1d3557', '#e4572e'],
+  ['#2a9d8f', '#fdf6e3', '#e9c46a'],
+  ['#e76f51', '#fff7ea', '#264653'],
+  ['#c9dbe0', '#23343c', '#c84c8b'],
+];
+
+const heights: Partial<Record<Format, number>> = {
+  'Board Book': 600,
+  CD: 600,
+  'Vinyl LP': 600,
+  DVD: 800,
+  'Blu-ray': 800,
+  'Print Magazine Subscription': 800,
+  'PAGELYN Magazine': 800,
+  'Digital Newspaper': 800,
+};
+
+/** A picture of a product, in its real proportions. Number 1 is its front. */
+export function coverOf(product: Product, number: number): Drawing {
+  const { work, format } = product;
+  if (format === 'Gift Card' || format === 'eGift Card') return giftCards[format]();
+  const photo = goods[work.id]?.[number - 1];
+  if (photo) return photo();
+
+  const front = frontOf(product)({ title: work.title, by: Object.values(work.credits)[0]?.join(' and ') ?? '' });
+  // Digital editions have the proportions of the printed one.
+  const height = heights[editionsOf(product)[0]?.format ?? format] ?? HEIGHT;
+  if (format === 'Audiobook' || format === 'Audio CD') return onSquare(front, height);
+  const shapes = number === 1 ? front : backCover(product, front);
+  return { width: WIDTH, height, shapes: product.skuType === 'book' ? shapes + spine(height, number) : shapes };
+}
+
+function frontOf(product: Product): Cover {
+  const { ean, work, format, isUsed } = product;
+  const ofTheTitle = fronts[work.id] ?? plainSeries(...(SERIES_COLORS[0] as [string, string, string]));
+  if (otherFronts[ean]) return otherFronts[ean];
+  if (format === 'Large Print') return largePrint;
+  const isFurtherPaperback = format === 'Paperback' && !isUsed && editionsOf(product)[0]?.ean !== ean;
+  const colors = SERIES_COLORS[Number(work.id) % SERIES_COLORS.length];
+  return isFurtherPaperback && colors ? plainSeries(...colors) : ofTheTitle;
+}
+
+/** Where a cover bends when the book is opened. */
+const spine = (height: number, number: number) =>
+  `<g${number === 1 ? '' : ` transform="translate(${WIDTH} 0) scale(-1 1)"`}>${rect(0, 0, 5, height, '#ffffff', { opacity: 0.18 })}${rect(16, 0, 3, height, '#000000', { opacity: 0.16 })}${rect(19, 0, 3, height, '#ffffff', { opacity: 0.14 })}</g>`;
+
+/** Recordings come in square sleeves: the printed cover, in front of a larger piece of itself. */
+const onSquare = (front: string, height: number): Drawing => ({
+  width: WIDTH,
+  height: WIDTH,
+  shapes:
+    fade('dim', '#000000aa', '#00000066') +
+    `<clipPath id="sleeve"><rect width="600" height="600"/></clipPath><g clip-path="url(#sleeve)">` +
+    moved(front, -180, -height * 0.6, { scaled: 1.6 }) +
+    rect(0, 0, WIDTH, WIDTH, 'url(#dim)') +
+    rect(108, 24, 392, 560, '#000000', { opacity: 0.4, rx: 4 }) +
+    `${moved(`<svg width="${WIDTH}" height="${height}">${front}</svg>`, 300 - (276 * WIDTH) / height, 24, { scaled: 552 / height })}</g>`,
+});
