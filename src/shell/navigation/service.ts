@@ -11,8 +11,9 @@ import { addEventAction } from '#/core/analytics/addEvent';
 import { developerFlags } from '#/core/config/developerFlags';
 import { getGuestInfo } from '#/core/holders/accessors';
 import { eanFromUrl, openURLDeepLink } from '#/core/links/links';
-import { handleDeveloperFlag } from '#/core/log/console';
+import { handleDeveloperFlag, logDanger, logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
+import { redact } from '#/core/log/redact';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { fetchSearchResults } from '#/search/siteSearch';
 import { checkIsUserLoggedOutToBreakAction } from '#/shell/modals/globalModals';
@@ -60,7 +61,7 @@ export const navigate: (name: RouteName, params?: object) => void = debounced((n
 
 /** Opens a route on top of the current stack, also when the stack holds one already. */
 export const push: (name: RouteName, params?: object) => void = debounced((name, params) => {
-  console.log(`push to route: ${name} with params: `, params);
+  if (__DEV__) console.info(`push to route: ${name} with params: `, redact(params));
   if (!isRefusedToGuest(name, params)) open(name, params, 'push');
 });
 
@@ -122,7 +123,7 @@ export function onNavigationStateChange(state: NavigationState | undefined) {
 
   handleDeveloperFlag({
     flag: developerFlags.logReactNavigationRouteChanges,
-    whenEnabled: () => console.log(`Navigation from "${currentRoute}" to "${entered.name}"`),
+    whenEnabled: () => logInfo(`Navigation from "${currentRoute}" to "${entered.name}"`),
   });
   Logger.getInstance().info(`Navigating to: ${entered.name}`);
   isRefusedToGuest(entered.name, entered.params);
@@ -207,7 +208,7 @@ export async function coordinateFromUrl(link: string) {
   const query = getSearchQueryFromUrl(link);
   const { ok, data, error } = await fetchSearchResults({ searchTerm: query, page: '' });
   const found = data?.response?.searchDetails?.primaryMainContent;
-  if (!ok || !found) return console.log('Error', error);
+  if (!ok || !found) return logDanger(`Error ${error}`);
   const [first] = found;
   if (!first) openSearch(query);
   else if (first.pdpTemplate?.ean) push(Routes.PDP__MAIN, { [Params.EAN]: first.pdpTemplate.ean });

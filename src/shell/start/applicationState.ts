@@ -1,6 +1,7 @@
 import lt from 'semver/functions/lt';
 import { fetchConfig, type NodeConfig } from '#/core/config/remoteConfig';
 import { fetchVersionInfo } from '#/core/config/versionInfo';
+import { logDanger } from '#/core/log/console';
 import { startBotSensor } from '#/platform/botSensor';
 import { isDeviceTrusted } from '#/platform/deviceIntegrity';
 
@@ -17,7 +18,7 @@ export async function resolveApplicationState(): Promise<ApplicationState> {
     if (config.maintenancePageEnabled) return 'maintenance';
     return (await shouldShowForceUpdate(config)) ? 'forceUpdate' : 'good';
   } catch (error) {
-    console.log('failed to resolve app state with error: ', error);
+    logDanger(`failed to resolve app state with error: ${error}`);
     return 'good';
   }
 }

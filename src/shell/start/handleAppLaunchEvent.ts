@@ -3,6 +3,7 @@ import { atgFetchGuestSession } from '#/auth/session/guestSession';
 import { forgetCustomer } from '#/auth/session/nukeState';
 import { SignInError, sendSignInRequest } from '#/auth/session/signIn';
 import { FirstTimeGuest } from '#/auth/storage/accessors';
+import { logDanger } from '#/core/log/console';
 import { HOME_AREA, Routes } from '#/shell/navigation/routes';
 import type { AppLaunchResult } from './AppContext';
 
@@ -29,7 +30,7 @@ async function signInAgain(): Promise<AppLaunchResult> {
   } catch (error) {
     const isRefused = error instanceof SignInError && !error.isUnanswered;
     if (!isRefused) return HOME;
-    console.log('failed to signin on launch, running nuke state: ', error);
+    logDanger(`failed to signin on launch, running nuke state: ${error}`);
     await forgetCustomer();
     return SIGN_IN;
   }

@@ -1,4 +1,5 @@
 import { deployment } from '#/core/config/config';
+import { logDanger } from '#/core/log/console';
 import { crashReporter } from '#/platform/crashReporter';
 import { useApp } from './AppContext';
 
@@ -11,6 +12,6 @@ export async function lookUpPublicAddress() {
     crashReporter.attribute('ipAddress', ip);
     useApp.setState({ ipAddress: ip });
   } catch (error) {
-    console.log('Failed to get IP with error: ', error);
+    logDanger(`Failed to get IP with error: ${error}`);
   }
 }

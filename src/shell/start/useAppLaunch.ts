@@ -4,6 +4,7 @@ import { atgFetchGuestSession } from '#/auth/session/guestSession';
 import { setAppLaunchHasEnded, setAppLaunchInProgress } from '#/auth/session/launchGate';
 import { AtgUserSession } from '#/auth/storage/accessors';
 import { getBiometrics } from '#/core/holders/accessors';
+import { logDanger, logInfo } from '#/core/log/console';
 import { useAppState } from '#/platform/appState';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate } from '#/shell/navigation/service';
@@ -36,18 +37,18 @@ async function openSessionForGuest() {
 }
 
 async function launch() {
-  console.log('ApplicationInner is fetching data...');
+  logInfo('ApplicationInner is fetching data...');
   const result = (await runLaunch()) ?? WELCOME;
-  console.log('ApplicationInner fetched data with result: ', result.routeName);
+  logInfo(`ApplicationInner fetched data with result: ${result.routeName}`);
   useApp.setState({ appLaunchResult: result, loading: false });
 }
 
 async function relaunch() {
-  console.log('[Application Active]: start login requests');
+  logInfo('[Application Active]: start login requests');
   const result = await runLaunch();
   if (result) useApp.getState().setAppLaunchResult(result);
   if (result?.routeName === Routes.ONBOARDING__LOGIN_SIGNUP) navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
-  console.log('[Application Active]: finished login requests');
+  logInfo('[Application Active]: finished login requests');
 }
 
 /** Requests wait until the run has ended, however it ends. */
@@ -56,7 +57,7 @@ async function runLaunch(): Promise<AppLaunchResult | null> {
   try {
     return await handleAppLaunchEvent();
   } catch (error) {
-    console.log('failed to load Application Inner with error: ', error);
+    logDanger(`failed to load Application Inner with error: ${error}`);
     return null;
   } finally {
     setAppLaunchHasEnded();

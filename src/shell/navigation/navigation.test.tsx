@@ -1,0 +1,221 @@
+import 'react-native-gesture-handler/jestSetup';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import type { Action, ActionFunction } from '#/core/store/actions';
+import { openBackDoor, type StoreBackDoor } from '#/core/store/backDoor';
+import { engagement } from '#/platform/engagement';
+import { fetchSearchResults } from '#/search/siteSearch';
+import { useApp } from '#/shell/start/AppContext';
+import { RootStack } from './RootStack';
+import { CART_ROUTES, HOME_AREA, type RouteName, Routes, WebRoutes } from './routes';
+import * as service from './service';
+import { screens } from './sharedScreens';
+
+// The frame is real, the screens in it stay empty.
+jest.mock('../../../node_modules/@react-navigation/core/lib/module/SceneView.js', () => {
+  const { SceneView } = jest.requireActual('../../../node_modules/@react-navigation/core/lib/module/SceneView.js');
+  const Empty = () => null;
+  return {
+    SceneView: (props: ComponentProps<typeof SceneView>) => (
+      <SceneView {...props} screen={{ ...props.screen, getComponent: props.screen.getComponent && (() => Empty) }} />
+    ),
+  };
+});
+jest.mock('#/search/siteSearch');
+
+const { navigate, push, popToTop, goBack, reset } = service;
+const container = createNavigationContainerRef();
+service.setTopLevelNavigator(container);
+
+let actions: Action[] = [];
+const dispatch = (action: Action | ActionFunction<unknown>) => {
+  if (typeof action === 'function') return action(dispatch as never, jest.fn(), undefined);
+  actions.push(action);
+};
+openBackDoor({ getState: jest.fn(), dispatch: dispatch as StoreBackDoor['dispatch'] });
+
+function start(stackName: string) {
+  useApp.setState({ appLaunchResult: { stackName, routeName: Routes.HOME__MAIN, guestPayload: null } });
+  render(
+    <NavigationContainer ref={container} onStateChange={service.onNavigationStateChange}>
+      <RootStack />
+    </NavigationContainer>,
+  );
+}
+
+/** Where the customer stands once each of the moves has been carried out. */
+function after(...moves: (() => void)[]) {
+  for (const move of moves) {
+    act(() => {
+      move();
+      jest.advanceTimersByTime(25);
+    });
+    act(() => jest.runOnlyPendingTimers());
+  }
+  return service.getCurrentRoute();
+}
+
+const pressTab = (label: string) => () => fireEvent.press(screen.getByText(label));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  actions = [];
+});
+
+const ownScreens: RouteName[] = [
+  Routes.HOME__CATEGORIES,
+  Routes.HOME__STORE_DETAILS,
+  Routes.JOIN_QF_REWARDS,
+  Routes.MY_QF__SEARCH_STORE,
+  Routes.MY_QF__STORE_DETAILS,
+  Routes.MY_QF__EVENTS,
+  Routes.MY_QF__EVENT_DETAILS,
+  Routes.MY_QF__COUPONS,
+  Routes.MY_QF__MEMBERSHIP,
+  Routes.SEARCH__MAIN,
+  Routes.CART__MAIN,
+  Routes.SEARCH__BARCODE_SCAN,
+  Routes.ONBOARDING__WELCOME,
+  Routes.ONBOARDING__CHOOSE_CATEGORY,
+];
+
+test('every screen opens by its name from the home screen', () => {
+  start(HOME_AREA);
+  const names = [...ownScreens, ...(Object.keys(screens) as RouteName[])].filter(
+    (name) => !service.isAuthProtectedRoute(name),
+  );
+  const opened = names.map((name) =>
+    after(
+      () => reset(0, [{ name: HOME_AREA }]),
+      () => navigate(name),
+    ),
+  );
+  expect(opened).toEqual(names);
+});
+
+test('the screens of the cart open from the cart, and from elsewhere the cart itself does', () => {
+  start(HOME_AREA);
+  const names = [...CART_ROUTES] as RouteName[];
+  const opened = names.map((name) =>
+    after(
+      () => navigate(Routes.CART__MAIN),
+      () => navigate(name),
+    ),
+  );
+  expect(opened).toEqual(names);
+  expect(after(pressTab('Home'), () => navigate(Routes.CART__GIFT_OPTIONS))).toBe(Routes.CART__MAIN);
+});
+
+test('products pile up in the current tab, and the way back leads through them', () => {
+  start(HOME_AREA);
+  after(
+    () => navigate(Routes.MY_QF__EVENTS),
+    () => push(Routes.PDP__MAIN, { ean: '1' }),
+    () => push(Routes.PDP__MAIN, { ean: '2' }),
+    goBack,
+  );
+  expect(container.getCurrentRoute()).toMatchObject({ name: Routes.PDP__MAIN, params: { ean: '1' } });
+  expect(after(goBack)).toBe(Routes.MY_QF__EVENTS);
+  expect(after(pressTab('Home'), pressTab('Stores'))).toBe(Routes.MY_QF__SEARCH_STORE);
+});
+
+test('the customer returns to a screen as it was left', () => {
+  start(HOME_AREA);
+  after(
+    () => push(Routes.HOME__BROWSE, { browseUrl: '/b/books' }),
+    () => push(Routes.PDP__MAIN, { ean: '1' }),
+    () => navigate(Routes.HOME__BROWSE),
+  );
+  expect(container.getCurrentRoute()).toMatchObject({ name: Routes.HOME__BROWSE, params: { browseUrl: '/b/books' } });
+  expect(after(goBack)).toBe(Routes.HOME__MAIN);
+});
+
+test('a customer who signs in on the way to checkout gets there', () => {
+  start(HOME_AREA);
+  const checkout = after(
+    () => navigate(Routes.CART__MAIN),
+    () => push(Routes.ONBOARDING__LOGIN_SIGNUP),
+    () => {
+      popToTop();
+      navigate(Routes.CART__CHECKOUT);
+    },
+  );
+  expect(checkout).toBe(Routes.CART__CHECKOUT);
+});
+
+test('what opens comes out from under the scanner', () => {
+  start(HOME_AREA);
+  const scan = () => navigate(Routes.SEARCH__BARCODE_SCAN);
+  expect(after(scan, () => navigate(Routes.PDP__MAIN))).toBe(Routes.PDP__MAIN);
+  expect(after(scan, () => reset(0, [{ name: Routes.ONBOARDING }]))).toBe(Routes.ONBOARDING__WELCOME);
+  expect(container.canGoBack()).toBe(false);
+});
+
+test('of two moves in quick succession the last counts', () => {
+  start(HOME_AREA);
+  const moves = () => {
+    navigate(Routes.HOME__CATEGORIES);
+    navigate(Routes.PDP__MAIN);
+  };
+  expect(after(moves)).toBe(Routes.PDP__MAIN);
+  expect(after(goBack)).toBe(Routes.HOME__MAIN);
+});
+
+test('a reset waits until there are screens', () => {
+  reset(0, [{ name: HOME_AREA }]);
+  start('');
+  expect(after(() => jest.advanceTimersByTime(100))).toBe(Routes.HOME__MAIN);
+});
+
+test('a guest is asked to sign in, and where they wanted to go is remembered', () => {
+  start(HOME_AREA);
+  expect(after(() => push(Routes.WISHLIST__MY_LISTS, { fromHomeScreen: true }))).toBe(Routes.HOME__MAIN);
+  expect(actions).toEqual([
+    { type: 'GLOBAL_MODAL__ACTIVE_SET', payload: { id: 'guestUser' } },
+    {
+      type: 'SET_ROUTE_TO_REDIRECT_POST_LOGIN',
+      payload: { route: Routes.WISHLIST__MY_LISTS, params: { fromHomeScreen: true } },
+    },
+  ]);
+});
+
+test('the time on a screen is reported when it is left', () => {
+  start(HOME_AREA);
+  after(pressTab('Search'));
+  jest.setSystemTime(service.getStartTime().getTime() + 12_700);
+  after(pressTab('Home'));
+  expect(engagement.records.at(-1)).toMatchObject({
+    details: { name: 'Search Viewed', attributes: { timeSpentInSeconds: 12, source: 'Home' } },
+  });
+});
+
+const site = WebRoutes.WEB_BASE;
+
+test.each([
+  [`${site}/b/books/_/N-1`, Routes.HOME__BROWSE, { browseUrl: '/b/books/_/N-1', title: 'Books' }],
+  [`${site}/w/emma/1?ean=9780000000001&st=x#reviews`, Routes.PDP__MAIN, { ean: '9780000000001' }],
+  [`${site}/w/emma/1`, Routes.HOME__MAIN, undefined],
+  ['/s/jane+austen', Routes.SEARCH__SEARCH, { searchQuery: 'jane austen', hide_search_field: true }],
+  ['/s/100%+cotton', Routes.SEARCH__SEARCH, { searchQuery: '100% cotton', hide_search_field: true }],
+  ['/s/salt%26pepper', Routes.SEARCH__SEARCH, { searchQuery: 'salt%26pepper', hide_search_field: true }],
+  ['/b/gift-cards/_/N-8rg', Routes.WEBVIEW__WITH_SESSION, { web_route: '/b/gift-cards/_/N-8rg' }],
+  ['/h/help', Routes.WEBVIEW__WITH_SESSION, { web_route: '/h/help' }],
+])('the link %s opens %s', (link, name, params) => {
+  start(HOME_AREA);
+  after(() => service.navigateToUrl(link, 'Books'));
+  expect(container.getCurrentRoute()).toMatchObject(params ? { name, params } : { name });
+});
+
+test.each([
+  [[{ pdpTemplate: { ean: '9780000000002' } }], Routes.PDP__MAIN, { ean: '9780000000002' }],
+  [[], Routes.SEARCH__SEARCH, { searchQuery: 'emma' }],
+  [undefined, Routes.HOME__MAIN, undefined],
+])('a product link without a number opens what the search finds: %j', async (primaryMainContent, name, params) => {
+  start(HOME_AREA);
+  const data = { response: { searchDetails: { primaryMainContent } } };
+  jest.mocked(fetchSearchResults).mockResolvedValue({ ok: true, status: 200, data, headers: {} });
+  await act(() => service.coordinateFromUrl('/s/emma'));
+  after(() => {});
+  expect(container.getCurrentRoute()).toMatchObject(params ? { name, params } : { name });
+});
