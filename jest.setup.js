@@ -28,3 +28,12 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: jest.fn(async (key) => void texts.delete(key)),
   };
 });
+
+// Animations end at once, gestures wait for a test to make them.
+require('react-native-gesture-handler/jestSetup');
+jest.mock('react-native-worklets', () => ({
+  ...require('react-native-worklets/src/mock'),
+  scheduleOnRN: (action, ...values) => action(...values),
+}));
+jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));

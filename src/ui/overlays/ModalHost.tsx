@@ -57,7 +57,13 @@ export function ModalHost(props: ModalHostProps) {
       <ModalLine value={innerLine}>
         <GestureHandlerRootView style={styles.fill}>
           <Animated.View style={[styles.backdrop, backdropStyle]} />
-          <Pressable accessible={false} focusable={false} onPress={onRequestClose} style={StyleSheet.absoluteFill} />
+          <Pressable
+            accessible={false}
+            focusable={false}
+            onPress={onRequestClose}
+            style={StyleSheet.absoluteFill}
+            testID="modalHost_backdrop"
+          />
           <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.fill, props.style]}>
             <GestureDetector gesture={sheetGesture}>
               <Animated.View onAccessibilityEscape={onRequestClose} style={[props.contentStyle, movingStyle]}>

@@ -1,0 +1,53 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { Button } from './Button';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
+const press = () => fireEvent.press(screen.getByRole('button'));
+
+test('a burst of taps acts once, and the wait starts again with each tap', () => {
+  const onPress = jest.fn();
+  render(<Button onPress={onPress}>Add</Button>);
+
+  for (let tap = 0; tap < 5; tap++) {
+    press();
+    jest.advanceTimersByTime(300);
+  }
+  jest.advanceTimersByTime(600); // 900 ms after the last tap
+  press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+
+  jest.advanceTimersByTime(1200);
+  press();
+  expect(onPress).toHaveBeenCalledTimes(2);
+});
+
+test('a button drawn again drops the second tap and calls its newest action', () => {
+  const [first, second] = [jest.fn(), jest.fn()];
+  render(<Button onPress={first}>Add</Button>);
+  press();
+  screen.rerender(<Button onPress={second}>Added</Button>);
+  press();
+  expect(second).not.toHaveBeenCalled();
+
+  jest.advanceTimersByTime(1000);
+  press();
+  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 1]);
+});
+
+test.each([
+  ['disabled', { disabled: true }, true],
+  ['spinning', { showSpinner: true }, false],
+])('a %s button takes no presses', async (_, props, isToldDisabled) => {
+  const onPress = jest.fn();
+  render(
+    <Button onPress={onPress} variant="contained" {...props}>
+      Buy
+    </Button>,
+  );
+  await userEvent.press(screen.getByRole('button'));
+  expect(onPress).not.toHaveBeenCalled();
+  expect(screen.queryByRole('button', { disabled: true }) !== null).toBe(isToldDisabled);
+});

@@ -1,0 +1,87 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter, Keyboard } from 'react-native';
+import { getMembership } from '#/core/holders/accessors';
+import { linkHolders } from '#/core/holders/createHolder';
+import '#/membership/MembershipContext';
+import { Text } from '#/ui/text/Text';
+import { showSimpleToastMessage } from '#/ui/toasts/toasts';
+import { ModalControl } from './ModalControl';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+
+const pressBeside = () => fireEvent.press(screen.getByTestId('modalHost_backdrop'));
+const pressClose = () => fireEvent.press(screen.getByLabelText('close'));
+
+test('closing a sheet twice at once counts once', () => {
+  const onDismiss = jest.fn();
+  render(<ModalControl isOpen onDismiss={onDismiss} />);
+
+  pressBeside();
+  jest.advanceTimersByTime(500);
+  pressClose();
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+
+  jest.advanceTimersByTime(1000);
+  pressClose();
+  expect(onDismiss).toHaveBeenCalledTimes(2);
+});
+
+test('while the keyboard is up, a press beside the sheet only hides the keyboard', () => {
+  const dismissKeyboard = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => {});
+  const onDismiss = jest.fn();
+  render(<ModalControl isOpen onDismiss={onDismiss} />);
+
+  act(() => void DeviceEventEmitter.emit('keyboardDidShow', {}));
+  pressBeside();
+  expect(dismissKeyboard).toHaveBeenCalledTimes(1);
+  expect(onDismiss).not.toHaveBeenCalled();
+
+  act(() => void DeviceEventEmitter.emit('keyboardDidHide', {}));
+  pressBeside();
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});
+
+test('a toast shows in the uppermost sheet, and in the one below when that has closed', async () => {
+  linkHolders();
+  const sheets = (isInnerOpen: boolean) => (
+    <ModalControl isOpen onDismiss={() => {}}>
+      <Text>Outer</Text>
+      <ModalControl isOpen={isInnerOpen} onDismiss={() => {}}>
+        <Text>Inner</Text>
+      </ModalControl>
+    </ModalControl>
+  );
+  const toast = () => getMembership()?.toastRef.current;
+
+  render(sheets(false));
+  const outerToast = toast();
+  screen.rerender(sheets(true));
+  expect(toast()).not.toBe(outerToast);
+
+  screen.rerender(sheets(false));
+  await waitFor(() => expect(screen.queryByText('Inner')).toBeNull());
+  act(() => void showSimpleToastMessage('Still here', toast()));
+  expect(screen.getByText('Still here')).toBeOnTheScreen();
+});
+
+test('the next modal waits on iOS until the one before is gone', async () => {
+  const onModalHide = jest.fn();
+  const modals = (openOne: 'first' | 'second') => (
+    <>
+      <ModalControl isOpen={openOne === 'first'} onDismiss={() => {}} onModalHide={onModalHide}>
+        <Text>First</Text>
+      </ModalControl>
+      <ModalControl isOpen={openOne === 'second'} onDismiss={() => {}}>
+        <Text>Second</Text>
+      </ModalControl>
+    </>
+  );
+  render(modals('first'));
+  screen.rerender(modals('second'));
+  expect(screen.queryByText('Second')).toBeNull();
+
+  expect(await screen.findByText('Second')).toBeOnTheScreen();
+  expect(onModalHide).toHaveBeenCalledTimes(1);
+});
