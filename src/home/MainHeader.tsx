@@ -4,10 +4,11 @@ import { useAuthContext } from '#/auth/session/AuthContext';
 import { device } from '#/platform/device';
 import { Routes } from '#/shell/navigation/routes';
 import { push } from '#/shell/navigation/service';
-import { HeaderContainer, QFLogoSVG } from '#/shell/navigation/TemporaryHeader';
 import { icons } from '#/ui/assets/icons';
 import { nav } from '#/ui/assets/nav';
 import { Button } from '#/ui/buttons/Button';
+import { HeaderContainer } from '#/ui/header/HeaderContainer';
+import { QFLogoSVG } from '#/ui/header/QFLogoSVG';
 import { Text } from '#/ui/text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
@@ -75,8 +76,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    marginHorizontal: device.isTablet ? 32 : 16,
-    borderBottomWidth: StyleSheet.hairlineWidth,
+    paddingHorizontal: device.isTablet ? 32 : 16,
+    borderBottomWidth: 1,
   },
   title: { flex: 1 },
   profileWidth: { width: 40 },

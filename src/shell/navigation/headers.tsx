@@ -2,9 +2,9 @@ import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@reac
 import type { StackHeaderProps, StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
 import { getAuth } from '#/core/holders/accessors';
+import { Header } from '#/ui/header/Header';
 import { Params, Routes } from './routes';
 import { goBack, navigate, popToTop } from './service';
-import { Header } from './TemporaryHeader';
 
 type StackProps = NativeStackHeaderProps | StackHeaderProps;
 type RouteParams = Record<string, unknown>;

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, type ReactNode, useEffect } from 'react';
-import { Image, type ImageRequireSource, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { deployment } from '#/core/config/config';
 import { fetchConfig } from '#/core/config/remoteConfig';
 import { useVersionInfo } from '#/core/config/versionInfo';
@@ -8,6 +8,7 @@ import { crashReporter } from '#/platform/crashReporter';
 import { WebRoutes } from '#/shell/navigation/routes';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { logInImages } from '#/ui/assets/logInImages';
+import { pictureTable } from '#/ui/assets/pictureTable';
 import { Button } from '#/ui/buttons/Button';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { Text } from '#/ui/text/Text';
@@ -18,7 +19,7 @@ import { MaintenancePicture } from './MaintenancePicture';
 /** The pages that stand in the place of the app. Only a new start of the app leads on from them. */
 
 const CONFIG_CHECK_INTERVAL = 5 * 60 * 1000;
-const comingSoonPicture: ImageRequireSource = require('#assets/images/graphics/comingSoon.png');
+const { comingSoon } = pictureTable({ comingSoon: require('#assets/images/graphics/comingSoon.png') });
 
 export function Maintenance() {
   useScreenView('Maintenance');
@@ -40,7 +41,7 @@ export function ComingSoon() {
   useFreshConfig();
   return (
     <StatePage
-      picture={<Image source={comingSoonPicture} style={{ width: pictureWidth, height: pictureWidth }} />}
+      picture={<Image source={comingSoon} style={{ width: pictureWidth, height: pictureWidth }} />}
       heading="A New App is Coming Soon!"
       text="An improved version of our mobile app will be released soon. Until it's ready, shop our new website in your preferred browser."
     >
