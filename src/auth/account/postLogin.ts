@@ -1,18 +1,89 @@
+import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
+import { userUILoginEnded, userUILoginInProgress } from '#/auth/session/sessionActions';
 import { handleSignInEvent } from '#/auth/session/signIn';
+import { BiometricsCredentialStore } from '#/auth/storage/accessors';
+import { getRecentlyViewedAction } from '#/catalog/recentlyViewed';
+import { addEventAction } from '#/core/analytics/addEvent';
+import { LL_CUSTOMER_LOGGED_IN } from '#/core/analytics/events';
+import { getCartInfo } from '#/core/holders/accessors';
+import { logDanger } from '#/core/log/console';
+import type { LoginCredentials } from '#/core/ports';
+import type { ActionFunction } from '#/core/store/actions';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { determineCartNavigation, determineGuestNavigation } from './guestNavigation';
 
-/** Signs in and goes on to where the customer wanted to be. Gives false when that fails. */
+/**
+ * Signs in with what the customer has typed and takes them on to where they wanted to be. Gives false when that fails;
+ * the sign-in form then knows what the server has against it.
+ */
 export async function storeCredentialAndLogin(
   username: string,
   password: string,
   _isIgnored: boolean,
-  _shouldGoToCheckout: boolean,
-  _previousScreen?: string,
-  _shouldSaveForBiometrics = false,
+  shouldGoToCheckout: boolean,
+  previousScreen?: string,
+  shouldSaveForBiometrics = false,
 ): Promise<boolean> {
   try {
-    await handleSignInEvent({ username, password });
+    const { firstName } = await newLoginProcedure({ username, password }, previousScreen, shouldGoToCheckout);
+    if (shouldSaveForBiometrics) await BiometricsCredentialStore.set({ username, password, firstName });
     return true;
   } catch {
     return false;
   }
+}
+
+/** The same for developers, who sign in without the form: it also brings cart and account up to date. */
+export const storeCredentialAndLoginAction =
+  (
+    username: string,
+    password: string,
+    _isIgnored: boolean,
+    shouldGoToCheckout: boolean,
+    previousScreen?: string,
+  ): ActionFunction<Promise<boolean>> =>
+  async () => {
+    try {
+      const refreshCart = () => getCartInfo()?.refreshCart();
+      await newLoginProcedure({ username, password }, previousScreen, shouldGoToCheckout, refreshCart);
+      fetchAtgAccountDetails();
+      return true;
+    } catch {
+      return false;
+    }
+  };
+
+/** Signs in and goes on. Gives the customer's account; raises when the sign-in fails. */
+export async function newLoginProcedure(
+  credentials: LoginCredentials,
+  previousScreen: string | undefined,
+  shouldGoToCheckout: boolean,
+  onSignedIn: () => unknown = () => {},
+) {
+  const { dispatch } = storeBackDoor;
+  dispatch(userUILoginInProgress());
+  try {
+    const { loggedInPayload } = await handleSignInEvent(credentials);
+    await onSignedIn();
+    // Whoever is signed in must not be held back by this list.
+    await dispatch(getRecentlyViewedAction()).catch((error) => logDanger(String(error)));
+    submitLocalyticsSignInEvent();
+    if (!determineGuestNavigation(previousScreen)) await determineCartNavigation(shouldGoToCheckout);
+    return loggedInPayload.atg.atgAccount;
+  } finally {
+    dispatch(userUILoginEnded());
+  }
+}
+
+export function submitLocalyticsSignInEvent() {
+  const { getState, dispatch } = storeBackDoor;
+  dispatch(addEventAction(LL_CUSTOMER_LOGGED_IN, customerAttributes(getState().user.account), true));
+}
+
+type Person = { firstName?: string; lastName?: string; email?: string };
+
+/** How the analytics service knows a customer: the full name begins with the last one. */
+export function customerAttributes(person: Person | null) {
+  const { firstName, lastName, email } = person ?? {};
+  return { firstName, lastName, fullName: `${lastName} ${firstName}`, emailAddress: email };
 }

@@ -1,9 +1,30 @@
+import { getLocalyticsUserHash } from '#/auth/session/profileBackend';
+import { sessionState } from '#/auth/session/sessionState';
+import { editPreferencesAction, updateMyFavoriteCommunitiesAction } from '#/community/myProfile';
+import { addEventAction } from '#/core/analytics/addEvent';
+import { LL_CUSTOMER_REGISTERED } from '#/core/analytics/events';
+import { config } from '#/core/config/config';
+import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import { getCartInfo } from '#/core/holders/accessors';
+import { useApi } from '#/core/holders/api';
+import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { myInterestCommunityIds } from '#/core/selectors/profile';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { setProgressOption } from '#/core/store/formSlice';
+import { crashReporter } from '#/platform/crashReporter';
+import { device } from '#/platform/device';
+import { engagement } from '#/platform/engagement';
+import { customerAttributes, storeCredentialAndLogin } from './postLogin';
+import { showSignupRefusal } from './signupRefusals';
+import { USER_SIGNED_UP_SUCCESS } from './signupStatus';
+
 /** What the customer enters to create an account. */
 export type SignupValues = {
   firstName: string;
   lastName: string;
   email: string;
   password: string;
+  /** The question itself. */
   secretQuestion: string;
   secretAnswer: string;
   isReceiveMarketingEmail: boolean;
@@ -12,11 +33,99 @@ export type SignupValues = {
   penName: string;
 };
 
-/** Creates an account and signs in with it. Gives a result code. */
+/** The gateway gave no usable reply. */
+export const UNKNOWN_ERROR = 'unknownError';
+/** The account was created, but the sign-in with it failed. */
+export const LOGIN_ERROR = 'loginError';
+
+/**
+ * Creates an account, signs in with it and takes the customer on. Gives `USER_SIGNED_UP_SUCCESS`, one of the two errors
+ * above, or the code of the gateway's refusal, whose message the form then shows.
+ */
 export async function signupRequest(
-  _values: SignupValues,
-  _shouldGoToCheckout: boolean,
-  _previousScreen?: string,
+  values: SignupValues,
+  shouldGoToCheckout: boolean,
+  previousScreen?: string,
 ): Promise<string> {
-  return 'unknownError';
+  const api = useApi.getState();
+  const { getState, dispatch } = storeBackDoor;
+  api.fetching('signUp');
+  const categoriesChosenBefore = myInterestCommunityIds(getState());
+
+  const reply = await atgSignup(values);
+  if (reply.status > 200) reportFailure(values, reply);
+  if (!reply.ok) return refuse(reply);
+
+  dispatch(setProgressOption({ start: '90%', end: '100%' }));
+  const { email, password, penName } = values;
+  if (!(await storeCredentialAndLogin(email, password, true, shouldGoToCheckout, previousScreen))) {
+    api.failed('signUp');
+    return LOGIN_ERROR;
+  }
+
+  if (categoriesChosenBefore.length > 0) await dispatch(updateMyFavoriteCommunitiesAction(categoriesChosenBefore));
+  const { profile } = getState().user;
+  if (profile?.name !== penName) {
+    await dispatch(editPreferencesAction({ name: penName, description: profile?.bio ?? '' }));
+  }
+  await reportCustomer();
+  if (!shouldGoToCheckout) {
+    // What the guest had gathered belongs to the new account now, and comes back from there.
+    getCartInfo()?.clearCartData();
+    getCartInfo()?.refreshCart();
+  }
+  if (values.isReceiveMarketingEmail) sessionState.setState({ temporaryMarketingOptin: true });
+  api.success('signUp');
+  return USER_SIGNED_UP_SUCCESS;
+}
+
+export const atgSignup = (values: SignupValues): Promise<ApiResponse<CommerceReply>> =>
+  commercePost(
+    '/my-account/createUser',
+    {
+      firstName: values.firstName,
+      lastName: values.lastName,
+      email: values.email,
+      confirmEmail: values.email,
+      password: values.password,
+      confirmPassword: values.password,
+      secretQuestionId: values.secretQuestion,
+      secretAnswer: values.secretAnswer,
+      marketingEmail: values.isReceiveMarketingEmail,
+      joinReward: values.isJoinReward,
+      context: 'zarer',
+      clientId: config.api.atgGateway.clientId,
+    },
+    { useNoAuthEndpoint: true, headers: { email: values.email } },
+  ).catch(getStandardFailureAPIResponse);
+
+function refuse({ status, data }: ApiResponse<CommerceReply>) {
+  const refusal = data?.response;
+  useApi.getState().failed('signUp', refusal?.message ?? 'Create Account API failed');
+  if (!refusal || status > 200) return UNKNOWN_ERROR;
+  showSignupRefusal(refusal);
+  return refusal.code || UNKNOWN_ERROR;
+}
+
+function reportFailure(values: SignupValues, { status, data }: ApiResponse) {
+  const { password, secretAnswer, ...harmlessValues } = values;
+  const { atgProfile, guestEmail, user } = sessionState.getState();
+  const label = `CreateUser_API_error - ${status}`;
+  crashReporter.error(new Error(label), label, {
+    appVersion: device.nativeVersion,
+    createUserRequestBody: JSON.stringify(harmlessValues),
+    createUserResponseStatusCode: String(status),
+    createUserResponseBody: typeof data === 'string' ? data : JSON.stringify(data),
+    email: atgProfile?.email || guestEmail,
+    atgPid: user.pId,
+  });
+}
+
+/** Tells the outside services who has joined. */
+async function reportCustomer() {
+  const { atgProfile } = sessionState.getState();
+  if (!atgProfile?.atgUserId) return;
+  const hash = await getLocalyticsUserHash(atgProfile.atgUserId).catch(() => undefined);
+  storeBackDoor.dispatch(addEventAction(LL_CUSTOMER_REGISTERED, customerAttributes(atgProfile), true));
+  engagement.customerId(hash);
 }

@@ -46,6 +46,7 @@ export const normalizeNodeJsLoginResponse = (reply: RawLoginReply): NodeJsLoginR
   cartWarningMessage: reply.atgUserDetails.warningMessage ?? '',
 });
 
+export const TRY_AGAIN_LATER = 'Something went wrong, please try again later.';
 const SERVER_IS_RESTARTING = 'Server is restarting. Please try again in 1-2 minutes.';
 
 /** What the sign-in form tells the customer after a refusal. */
@@ -57,7 +58,7 @@ export function getNodeJsLoginErrorMessage(body: string | Pick<RawLoginReply, 'r
   if (typeof body === 'string' || !body.response) return 'Login Failed';
   logDanger(JSON.stringify(body, null, 2));
   const { friendlyError } = body.response.errorDetails ?? body.response;
-  return friendlyError || 'Something went wrong, please try again later.';
+  return friendlyError || TRY_AGAIN_LATER;
 }
 
 export const isHTMLResponse = (body: string) => /<html|<!?doctype/i.test(body);

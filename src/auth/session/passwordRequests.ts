@@ -10,16 +10,22 @@ import { getForms, getGuestInfo } from '#/core/holders/accessors';
 import { useApi } from '#/core/holders/api';
 import { NO_DETAILS_GIVEN } from './accountEdit';
 import { clearBiometricCredentialsFromDevice } from './credentials';
+import { TRY_AGAIN_LATER } from './loginReply';
 
-const PASSWORD_ASSISTANT = 'PASSWORD_ASSISTANT';
-const WRONG_ANSWER = 'Your security question and answer combination does not match our records. Please try again';
+export const PASSWORD_ASSISTANT = 'PASSWORD_ASSISTANT';
+export const WRONG_ANSWER =
+  'Your security question and answer combination does not match our records. Please try again';
 
-/** Has an e-mail sent with a way to a new password. */
-export async function resetPasswordRequest(email: string) {
+/** Has an e-mail sent with a way to a new password. Gives nothing when that went well, else what to tell the customer. */
+export async function resetPasswordRequest(email: string): Promise<string | undefined> {
   const api = useApi.getState();
   api.fetching('passwordReset');
-  const reply = await atgResetPassword(email);
-  if (!reply.ok) return api.failed('passwordReset', reply.data?.response?.message);
+  const { ok, data } = await atgResetPassword(email);
+  if (!ok) {
+    const refusal = data?.response?.message || TRY_AGAIN_LATER;
+    api.failed('passwordReset', refusal);
+    return refusal;
+  }
   await clearBiometricCredentialsFromDevice();
   api.success('passwordReset');
 }
@@ -60,22 +66,27 @@ export async function confirmPasswordRequest(newPassword: NewPassword, formId?: 
   const api = useApi.getState();
   api.fetching('passwordReset');
   api.fetching('editAccount');
-  const { ok, data } = await confirmPasswordApi(newPassword);
-  if (ok) {
+  const reply = await confirmPasswordApi(newPassword);
+  if (reply.ok) {
     if (formId) getForms()?.clearFormErrorMessagesAction(formId);
     api.success('passwordReset');
     api.success('editAccount');
     return;
   }
 
-  const response = data?.response;
-  const hasCode = (code: string) => areStringsEqual(response?.code, code);
-  const outcome = hasCode(PreviousPasswordErrorCode)
-    ? PreviousPasswordErrorCode
-    : response?.message || NO_DETAILS_GIVEN;
-  api.failed('passwordReset', outcome);
-  api.failed('editAccount', outcome);
-  if (hasCode(ExceedResetPasswordErrorCode)) return ExceedResetPasswordErrorCode;
-  if (formId) getForms()?.setformErrorMessagesAction(formId, 'message', outcome);
-  return outcome;
+  const refusal = newPasswordRefusal(reply.data?.response);
+  api.failed('passwordReset', refusal);
+  api.failed('editAccount', refusal);
+  if (formId && refusal !== ExceedResetPasswordErrorCode) {
+    getForms()?.setformErrorMessagesAction(formId, 'message', refusal);
+  }
+  return refusal;
+}
+
+/** What the gateway has against a new password: a code that the screens know, else its message. */
+export function newPasswordRefusal({ code, message }: { code?: string; message?: string } = {}) {
+  const knownCode = [PreviousPasswordErrorCode, ExceedResetPasswordErrorCode].find((known) =>
+    areStringsEqual(code, known),
+  );
+  return knownCode ?? (message || NO_DETAILS_GIVEN);
 }

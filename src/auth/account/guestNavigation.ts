@@ -1,0 +1,74 @@
+import { getGuestInfo } from '#/core/holders/accessors';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { HOME_AREA, Params, type RouteName, Routes } from '#/shell/navigation/routes';
+import { goBack, navigate, popToTop, reset } from '#/shell/navigation/service';
+import { navigateToCheckout, navigateToNextOnboardingStepOrToHomeAction } from '#/shell/onboarding/nextStep';
+import { setFavoriteStoreAction } from '#/stores/favoriteStore';
+import { favoriteStoreIdAsGuestSelector, setGuestFavoriteStoreIdAction } from '#/stores/storesSlice';
+
+/** The cart opens its membership drawer only when it has settled on the screen. */
+const MEMBERSHIP_DELAY_MS = 1000;
+
+/**
+ * Takes the customer back to the feature where they were asked to sign in as a guest. Gives false when there is none,
+ * or when nothing is left to do there.
+ */
+export function determineGuestNavigation(previousScreen?: string): boolean {
+  if (!previousScreen) return false;
+  const { account } = storeBackDoor.getState().user;
+  getGuestInfo()?.setPreviousScreen(undefined);
+
+  const isMember = account?.membership.cohort !== 'Non-Members';
+  if (previousScreen === Routes.JOIN_QF_REWARDS && isMember) return false;
+
+  const goThere = waysBack[previousScreen] ?? (() => openOnTop(previousScreen as RouteName));
+  goThere();
+  return true;
+}
+
+/** Goes on to checkout, or to the next step of the first run, or home. */
+export async function determineCartNavigation(shouldGoToCheckout: boolean) {
+  const action = shouldGoToCheckout ? navigateToCheckout() : navigateToNextOnboardingStepOrToHomeAction();
+  await storeBackDoor.dispatch(action);
+}
+
+/** Ways back that differ from opening the feature's screen above the first one of its stack. */
+const waysBack: Record<string, () => void> = {
+  [Routes.CAFE_TAB]: () => backAndOpen(Routes.CAFE__MAIN),
+  [Routes.MY_QF__SEARCH_STORE]() {
+    backAndOpen(Routes.MY_QF__SEARCH_STORE);
+    keepFavoriteStore();
+  },
+  Add_To_Wishlist_Drawer: goBack,
+  [Routes.PROFILE__MAIN]() {
+    goBack();
+    reset(0, [{ name: HOME_AREA }]);
+  },
+  [Routes.CART__MAIN]: () => backAndOpen(Routes.CART__MAIN, { [Params.SHOULD_GO_TO_CHECKOUT]: true }),
+  [Routes.CART__MEMBERSHIP]() {
+    goBack();
+    setTimeout(() => navigate(Routes.CART__MAIN, { [Params.MEMBER_SHIP_OPEN]: true }), MEMBERSHIP_DELAY_MS);
+  },
+  [Routes.ACCOUNT__NOTIFICATIONS]: () => backAndOpen(Routes.ACCOUNT__NOTIFICATIONS),
+  [Routes.PROFILE__MEMBERSHIP]: () => backAndOpen(Routes.ACCOUNT__MEMBERSHIP),
+  [Routes.WISHLIST__MY_LISTS]: () => backAndOpen(Routes.WISHLIST__MY_LISTS),
+};
+
+function backAndOpen(route: RouteName, params?: object) {
+  goBack();
+  navigate(route, params);
+}
+
+function openOnTop(route: RouteName) {
+  popToTop();
+  navigate(route);
+}
+
+/** The store that somebody marked before signing in becomes the customer's. */
+function keepFavoriteStore() {
+  const { getState, dispatch } = storeBackDoor;
+  const storeId = favoriteStoreIdAsGuestSelector(getState());
+  if (!storeId) return;
+  dispatch(setFavoriteStoreAction(storeId)).catch(() => {});
+  dispatch(setGuestFavoriteStoreIdAction(''));
+}

@@ -1,0 +1,29 @@
+import type { ActionFunction } from '#/core/store/actions';
+import { dispatchApiCall } from '#/core/store/dispatchApiCall';
+import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';
+import { yarnixRequest } from './yarnixRequest';
+
+const preferencesApiActions = makeApiActions('getUserPreferences', 'USER__PREFERENCES_API');
+const myFavoriteCommunitiesApiActions = makeApiActions('yarnixMyFavoriteCommunities', 'USER__FAVORITES_COMMUNITIES');
+
+/** Saves the name under which the community knows the customer, and what they say about themselves. */
+export const editPreferencesAction =
+  ({ name, description }: { name: string; description: string }): ActionFunction<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (!ensureNoCallInProgress(preferencesApiActions.debugName, getState().yarnix.api.preferences)) return;
+    const data = { name, description: description || ' ' };
+    await dispatchApiCall(dispatch, preferencesApiActions, () =>
+      yarnixRequest({ method: 'POST', endpoint: '/api/v0/me/preferences', data }),
+    );
+  };
+
+/** Saves the categories that the customer follows. */
+export const updateMyFavoriteCommunitiesAction =
+  (ids: string[]): ActionFunction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { debugName } = myFavoriteCommunitiesApiActions;
+    if (!ensureNoCallInProgress(debugName, getState().yarnix.api.myFavoriteCommunities)) return;
+    await dispatchApiCall(dispatch, myFavoriteCommunitiesApiActions, () =>
+      yarnixRequest({ method: 'POST', endpoint: '/api/v1/communities/batchjoin', data: { ids } }),
+    );
+  };
