@@ -1,0 +1,113 @@
+import { useState } from 'react';
+import { type FlexStyle, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { phoneSystem } from '#/platform/os';
+import { imageAssets } from '#/ui/assets/imageAssets';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { testIdOf } from '#/ui/text/testId';
+import { asBookModel, asEan, type ImageQuality, makeBookImageURL, normalizeImageUrl } from './bookAddresses';
+import { type CoverFrame, coverLayout } from './coverLayout';
+import { FastImage } from './FastImage';
+
+/** What a cover shows of a product. */
+type Book = { ean: string; name?: string; skuType?: string };
+
+export type BookImageProps = CoverFrame & {
+  bookOrEan?: Book | string;
+  /** The picture's address, where the caller knows one. */
+  imageUrl?: string | null;
+  /** Which size to ask of the picture host when the address is made from the number. */
+  quality?: ImageQuality;
+  /** The product's kind, where the caller knows it. */
+  skuType?: string;
+  /** Fills the box with the picture and puts it at this place of the box's height. */
+  justifyContentValue?: FlexStyle['justifyContent'];
+  addBookShadow?: boolean;
+  onPress?: (ean: string) => void;
+  /** The picture stands there. */
+  onLoad?: () => void;
+  style?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
+};
+
+/** The cover of a product, in its own proportions. Its box stays empty until the picture has loaded. */
+export function BookImage(props: BookImageProps) {
+  const { bookOrEan, justifyContentValue, resizeMode = 'contain', onPress, onLoad } = props;
+  const source = coverSource(props);
+  const address = typeof source === 'number' ? String(source) : source.uri;
+  // A list hands the cover of one product on to the next.
+  const [loaded, setLoaded] = useState({ address: '', aspect: 0 });
+  const aspect = loaded.address === address ? loaded.aspect : 0;
+  const layout = coverLayout(props, aspect);
+
+  const picture = (
+    <FastImage
+      contentFit={justifyContentValue ? 'cover' : contentFits[resizeMode]}
+      onLoad={({ source: { width, height } }) => {
+        setLoaded({ address, aspect: Math.max(width, 1) / Math.max(height, 1) });
+        onLoad?.();
+      }}
+      recyclingKey={address}
+      source={source}
+      style={[
+        { height: layout.pictureHeight, width: layout.pictureWidth },
+        aspect ? props.addBookShadow && phoneSystem === 'ios' && styles.shadow : styles.hidden,
+        props.imageStyle,
+      ]}
+      testID={`bookImage_${testIdOf(address)}`}
+    />
+  );
+  const content = justifyContentValue ? (
+    <View
+      style={{ height: layout.height, width: layout.width, justifyContent: justifyContentValue }}
+      testID={`bookImage_Container_${testIdOf(address)}`}
+    >
+      {picture}
+    </View>
+  ) : (
+    picture
+  );
+
+  const name = asBookModel(bookOrEan)?.name ?? '';
+  const boxStyle = [styles.box, !aspect && styles.empty, { height: layout.height }];
+  if (!onPress) {
+    return (
+      <View
+        style={[boxStyle, { width: layout.looseWidth }, props.style]}
+        testID={`bookImage_regularContainer_${testIdOf(name)}`}
+      >
+        {content}
+      </View>
+    );
+  }
+  return (
+    <Touchable
+      accessibilityLabel={asBookModel(bookOrEan) ? `cover: ${name}` : ''}
+      accessibilityRole="imagebutton"
+      onPress={() => onPress(asEan(bookOrEan) ?? '')}
+      style={[boxStyle, styles.standing, { width: layout.width }, props.style]}
+      testID={`bookImage_touchableContainer${testIdOf(name)}`}
+    >
+      {content}
+    </Touchable>
+  );
+}
+
+function coverSource({ bookOrEan, imageUrl, quality, skuType }: BookImageProps) {
+  const kinds = [skuType, asBookModel(bookOrEan)?.skuType];
+  if (kinds.includes('audiobook') || skuType === 'digitalAudiobook') return imageAssets.audioBook;
+  const isUsable = imageUrl && !imageUrl.includes(NO_IMAGE);
+  return { uri: isUsable ? normalizeImageUrl(imageUrl) : makeBookImageURL(bookOrEan, quality) };
+}
+
+/** Part of every address that leads to the picture host's "no image" picture. */
+const NO_IMAGE = '0000000000000_';
+
+const contentFits = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'none' } as const;
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', overflow: 'visible' },
+  standing: { justifyContent: 'flex-end' },
+  empty: { borderWidth: 0.5, borderColor: '#e8e8e8' },
+  hidden: { opacity: 0 },
+  shadow: { backgroundColor: 'white', boxShadow: '2px 2px 6px rgba(0, 0, 0, 0.18)' },
+});

@@ -1,0 +1,15 @@
+import { Image, type ImageProps, type ImageSource } from 'expo-image';
+import { withHttps } from './bookAddresses';
+
+export type FastImageProps = Omit<ImageProps, 'source'> & {
+  /** A picture of the app's own, or the address of a remote one. */
+  source: number | ImageSource;
+};
+
+/** A picture that shows at once, and that the phone keeps after it has loaded. */
+export function FastImage({ source, ...props }: FastImageProps) {
+  return <Image cachePolicy="memory-disk" loading="eager" {...props} source={overHttps(source)} />;
+}
+
+const overHttps = (source: FastImageProps['source']) =>
+  typeof source === 'object' && source.uri ? { ...source, uri: withHttps(source.uri) } : source;

@@ -1,0 +1,42 @@
+import { config } from '#/core/config/config';
+
+// The picture host has each product picture in three sizes; the best fills a screen.
+export const thumbImageSuffix = '_s192x300.jpg';
+export const normalImageSuffix = '_s550x406.jpg';
+export const bestImageSuffix = '_s1200x630.jpg';
+
+const suffixes = { thumb: thumbImageSuffix, normal: normalImageSuffix, best: bestImageSuffix };
+export type ImageQuality = keyof typeof suffixes;
+
+const { prodImageUrl } = config.api.atgGateway;
+const [pictureSite = '', pictureHost = ''] = /^https?:\/\/([^/]+)/.exec(prodImageUrl) ?? [];
+
+/** What the picture host shows for a product without a picture. The double ending is right. */
+export const noImageUrl = `${pictureSite}/mimages/0000000000000_s550x406.jpg.jpg`;
+
+/** Products are passed around as a record or as the bare number that names them. */
+type Numbered = { ean?: string };
+
+export const asEan = (bookOrEan?: Numbered | string | null) =>
+  typeof bookOrEan === 'object' ? bookOrEan?.ean : bookOrEan;
+
+export const asBookModel = <Book extends Numbered>(bookOrEan?: Book | string | null) =>
+  typeof bookOrEan === 'object' ? (bookOrEan ?? undefined) : undefined;
+
+/** The address of a product's picture. Without a sound number it is that of the "no image" picture. */
+export function makeBookImageURL(bookOrEan?: Numbered | string | null, quality: ImageQuality = 'normal') {
+  const ean = asEan(bookOrEan)?.trim() ?? '';
+  return /^\d+$/.test(ean) ? pictureOf(ean) + (suffixes[quality] ?? thumbImageSuffix) : noImageUrl;
+}
+
+const pictureOf = (ean: string) => prodImageUrl.replace('<ean>', () => ean);
+
+/** What a backend gives for a picture, an address of the picture host in any shape or a bare number, as an address. */
+export function normalizeImageUrl(addressOrEan: string) {
+  const [, path] = addressOrEan.split(`${pictureHost}/`);
+  return path === undefined ? pictureOf(addressOrEan) : `${pictureSite}/${path}`;
+}
+
+/** No picture loads over plain http, but for those of a picture host that is set up with http itself. */
+export const withHttps = (address: string) =>
+  address.startsWith(`${pictureSite}/`) ? address : address.replace(/^http:\/\//, 'https://');

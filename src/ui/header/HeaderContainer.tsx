@@ -1,0 +1,35 @@
+import type { PropsWithChildren } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { phoneSystem } from '#/platform/os';
+import { theme } from '#/ui/theme/theme';
+import { getHeaderHeight, getIosTopPadding, shouldUseSafeView } from './headerHeight';
+
+type HeaderContainerProps = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
+
+export function IOSHeaderContainer({ children, style }: HeaderContainerProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.box, { height: getHeaderHeight(top), paddingTop: getIosTopPadding(top) }, style]}>
+      {children}
+    </View>
+  );
+}
+
+export function AndroidHeaderContainer({ children, style }: HeaderContainerProps) {
+  const { top } = useSafeAreaInsets();
+  return <View style={[styles.box, { height: getHeaderHeight(top), paddingTop: top }, style]}>{children}</View>;
+}
+
+/** The box around any header, as high as headers are on the phone. */
+export const HeaderContainer = phoneSystem === 'ios' ? IOSHeaderContainer : AndroidHeaderContainer;
+
+/** Keeps a view without a header clear of the dynamic island. */
+export function SafeAreaViewForDynamicIslands({ children }: PropsWithChildren) {
+  return shouldUseSafeView() ? <SafeAreaView style={styles.fill}>{children}</SafeAreaView> : children;
+}
+
+const styles = StyleSheet.create({
+  box: { backgroundColor: theme.layout.bg },
+  fill: { flex: 1, backgroundColor: 'transparent' },
+});

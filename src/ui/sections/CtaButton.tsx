@@ -1,0 +1,43 @@
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+export type CtaButtonProps = {
+  title: string;
+  /** Without it the title is plain text. */
+  onPress?: () => void;
+  /** Stands before the button. */
+  details?: string;
+  disabled?: boolean;
+  customAccessibilityLabel?: string;
+};
+
+/** The small text button beside the title of a section. */
+export function CtaButton({ title, onPress, details, disabled, customAccessibilityLabel }: CtaButtonProps) {
+  return (
+    <View style={styles.column}>
+      {details && <Text style={styles.details}>{details}</Text>}
+      {onPress ? (
+        <Touchable
+          accessibilityLabel={customAccessibilityLabel ?? title}
+          disabled={disabled}
+          hitSlop={8}
+          onPress={onPress}
+          style={styles.button}
+        >
+          <Text style={styles.label}>{title}</Text>
+        </Touchable>
+      ) : (
+        <Text style={styles.details}>{title}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', justifyContent: 'center' },
+  details: { ...theme.typography.caption, color: theme.palette.grey3, marginRight: 10 },
+  button: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: theme.spacing(1) },
+  label: { ...theme.typography.button.small, color: theme.palette.linkGreen, textTransform: 'uppercase' },
+});
