@@ -1,5 +1,5 @@
 import { green, ink, lightGold, mix, paper, white } from './palette';
-import { type Pictures, photo, placed } from './picture';
+import { drawing, type Pictures, placed } from './picture';
 import { ampersand, wordMarkPicture } from './wordMark';
 
 /** The sign of the house on a sun that stands over a ploughed field, in a square of 100. */
@@ -17,8 +17,7 @@ function sunOverField(radius: number) {
   ].join('');
 }
 
-const square = (size: number, content: string) => photo(size, size, placed(content, 0, 0, { scale: size / 100 }));
-const wordMark = wordMarkPicture(1065, paper, lightGold);
+const square = (size: number, content: string) => drawing(size, size, placed(content, 0, 0, { scale: size / 100 }));
 
 /** What the phone and the browser show before the app runs, by file under assets/app/. */
 export const appIcons: Pictures = {
@@ -30,7 +29,7 @@ export const appIcons: Pictures = {
     64,
     `<rect width="100" height="100" rx="22" fill="${green}"/>${placed(ampersand(66, lightGold), 49, 50)}`,
   ),
-  'splash.png': { ...wordMark, isPhoto: true },
+  'splash.png': wordMarkPicture(1065, paper, lightGold),
   'splashIcon.png': square(
     768,
     `<circle cx="50" cy="50" r="30" fill="${lightGold}"/>${placed(ampersand(35, green), 49.6, 49)}`,

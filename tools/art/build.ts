@@ -13,20 +13,18 @@ const root = `${__dirname}/../..`;
 /** All files, or only those whose name holds the text given on the command line. */
 const wanted = process.argv[2] ?? '';
 
-function pixels(picture: Picture, scale: number) {
-  return sharp(new Resvg(asSvg(picture), { fitTo: { mode: 'zoom', value: scale } }).render().asPng());
-}
-
-async function draw(file: string, picture: Picture) {
+/** Writes one file for each density of screen, the first without a mark in its name. */
+async function draw(file: string, picture: Picture, densities: number[]) {
   mkdirSync(dirname(file), { recursive: true });
-  if (file.endsWith('.jpg')) {
-    await pixels(picture, 1).jpeg({ quality: 84, mozjpeg: true, chromaSubsampling: '4:4:4' }).toFile(file);
-  } else if (picture.isPhoto) {
-    await pixels(picture, 1).png({ effort: 10, compressionLevel: 9 }).toFile(file);
-  } else {
-    for (const scale of [1, 2, 3]) {
-      const scaled = scale === 1 ? file : file.replace(/\.png$/, `@${scale}x.png`);
-      await pixels(picture, scale).png({ palette: true, quality: 95, effort: 10 }).toFile(scaled);
+  for (const density of densities) {
+    const pixels = sharp(new Resvg(asSvg(picture), { fitTo: { mode: 'zoom', value: density } }).render().asPng());
+    if (file.endsWith('.jpg')) {
+      await pixels.jpeg({ quality: 84, mozjpeg: true, chromaSubsampling: '4:4:4' }).toFile(file);
+    } else {
+      const name = density === 1 ? file : file.replace(/\.png$/, `@${density}x.png`);
+      // Few colours make a small file, but a gradient would fall into dots.
+      const hasGradient = picture.content.includes('Gradient');
+      await pixels.png(hasGradient ? { compressionLevel: 9 } : { palette: true, quality: 95, effort: 10 }).toFile(name);
     }
   }
 }
@@ -56,12 +54,13 @@ function writeAnimations() {
 async function build() {
   writeWordMark();
   writeAnimations();
-  const files = [
-    ...Object.entries(pictures).map(([name, picture]) => ({ file: `assets/images/${name}`, picture })),
-    ...Object.entries(appIcons).map(([name, picture]) => ({ file: `assets/app/${name}`, picture })),
-  ];
-  for (const { file, picture } of files) {
-    if (file.includes(wanted)) await draw(`${root}/${file}`, picture);
+  for (const [name, picture] of Object.entries(pictures)) {
+    const file = `assets/images/${name}`;
+    if (file.includes(wanted)) await draw(`${root}/${file}`, picture, name.endsWith('.jpg') ? [1] : [1, 2, 3]);
+  }
+  for (const [name, picture] of Object.entries(appIcons)) {
+    const file = `assets/app/${name}`;
+    if (file.includes(wanted)) await draw(`${root}/${file}`, picture, [1]);
   }
 }
 

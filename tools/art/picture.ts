@@ -1,23 +1,13 @@
 import { readFileSync } from 'node:fs';
 
 /** A drawing: its size in points, and what stands inside its `svg` element. */
-export type Picture = {
-  width: number;
-  height: number;
-  content: string;
-  /** One file for all screens: the picture fills a window, and its size is in pixels. */
-  isPhoto?: boolean;
-};
+export type Picture = { width: number; height: number; content: string };
 
-/** Drawings by their file under assets/images/. */
+/** Drawings by their file. */
 export type Pictures = Record<string, Picture>;
 
 export function drawing(width: number, height: number, ...content: string[]): Picture {
   return { width, height, content: content.join('') };
-}
-
-export function photo(width: number, height: number, ...content: string[]): Picture {
-  return { ...drawing(width, height, ...content), isPhoto: true };
 }
 
 export function asSvg({ width, height, content }: Picture) {

@@ -1,10 +1,7 @@
-import type { ImageRequireSource } from 'react-native';
 import cafe from '#assets/animations/cafe.json';
 import member from '#assets/animations/member.json';
 import shopping from '#assets/animations/shopping.json';
 import { pictureTable } from './pictureTable';
-
-const logo: ImageRequireSource = require('#assets/images/loginScreen/Quillfield.png');
 
 /** The welcome carousel, each slide one animation over one background, and the word mark. */
 export const logInImages = {
@@ -15,6 +12,8 @@ export const logInImages = {
       middle: require('#assets/images/loginScreen/member.jpg'),
       right: require('#assets/images/loginScreen/shopping.jpg'),
     }),
-    logo,
+    ...pictureTable({
+      logo: require('#assets/images/loginScreen/Quillfield.png'),
+    }),
   },
 };

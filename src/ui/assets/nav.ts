@@ -1,11 +1,10 @@
-import type { ImageRequireSource } from 'react-native';
 import { pictureTable } from './pictureTable';
-
-const scanbar: ImageRequireSource = require('#assets/images/icons/barcode_scanner.png');
 
 /** The top bar, the bottom tabs and the barcode button of the search field. */
 export const nav = {
-  scanbar,
+  ...pictureTable({
+    scanbar: require('#assets/images/icons/barcode_scanner.png'),
+  }),
   tabs: pictureTable({
     community: require('#assets/images/nav/tabs/community.png'),
     home: require('#assets/images/nav/tabs/home.png'),

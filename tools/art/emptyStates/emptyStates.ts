@@ -1,5 +1,5 @@
 import { gold, green, paper, red } from '../palette';
-import { drawing, type Pictures, photo, placed } from '../picture';
+import { drawing, type Pictures, placed } from '../picture';
 import { ampersand } from '../wordMark';
 import {
   arch,
@@ -215,7 +215,7 @@ export const emptyStates: Pictures = {
   'graphics/Alert.png': scene(
     `<path d="M100 74L142 146H58Z" ${outlined(honey)}/><path d="M100 98v22M100 132v0" ${line}/>`,
   ),
-  'graphics/sweepstakes.jpg': photo(
+  'graphics/sweepstakes.jpg': drawing(
     1200,
     800,
     `<path d="M0 0H1200V800H0Z" fill="${mist}"/>`,

@@ -106,10 +106,17 @@ export const bookField = [
   gutter,
 ].join('');
 
-const stars = Array.from({ length: 70 }, (_, index) => {
+/** Bright at the sides; behind the text so faint that none looks like a full stop. */
+const stars = Array.from({ length: 90 }, (_, index) => {
   const x = 480 + 480 * Math.sin(index * index * 1.7);
   const y = 950 + 900 * Math.sin(index * index * 2.9 + 1);
-  return circle(Math.round(x), Math.round(y), 1.6 + (index % 3) * 0.9, mix(lightGold, green, (index % 4) * 0.2));
+  const isBehindText = Math.abs(x - 480) < 380 && y < 1720;
+  return circle(
+    Math.round(x),
+    Math.round(y),
+    isBehindText ? 1.5 : 1.6 + (index % 3) * 0.9,
+    mix(lightGold, mix(green, ink, 0.5), isBehindText ? 0.72 : (index % 4) * 0.2),
+  );
 }).join('');
 
 /**
