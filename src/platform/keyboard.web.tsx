@@ -7,7 +7,9 @@ export function KeyboardProvider({ children }: PropsWithChildren) {
   return children;
 }
 
-export function KeyboardAvoidingView({ behavior: _, ...props }: ViewProps & { behavior?: string }) {
+type KeyboardAvoidingViewProps = ViewProps & { behavior?: string; automaticOffset?: boolean };
+
+export function KeyboardAvoidingView({ behavior: _, automaticOffset: __, ...props }: KeyboardAvoidingViewProps) {
   return <View {...props} />;
 }
 

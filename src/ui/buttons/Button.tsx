@@ -13,6 +13,7 @@ import { Text } from '#/ui/text/Text';
 import { TABLET_BUTTON_MAXWIDTH, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { settlePaddings } from '#/ui/theme/paddings';
 import { theme } from '#/ui/theme/theme';
+import { AboveKeyboard } from './AboveKeyboard';
 import { ButtonSpinner } from './ButtonSpinner';
 import { areaStyle, type ButtonLook, labelColor } from './buttonLook';
 import { Touchable } from './Touchable';
@@ -54,7 +55,7 @@ export function Button(props: ButtonProps) {
   const isFullWidth = props.maxWidth || isAnchor || props.large;
   const textStyle = props.overrideTextStyle ?? [theme.typography.button[props.size ?? 'regular'], props.textStyle];
 
-  return (
+  const button = (
     <View
       accessible={false}
       style={[
@@ -104,6 +105,7 @@ export function Button(props: ButtonProps) {
       </Touchable>
     </View>
   );
+  return isAnchor ? <AboveKeyboard>{button}</AboveKeyboard> : button;
 }
 
 const styles = StyleSheet.create({
