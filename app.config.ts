@@ -28,7 +28,11 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.quillfield.zarer',
     supportsTablet: true,
     associatedDomains: [`applinks:${siteHost}`],
-    infoPlist: { LSApplicationQueriesSchemes: ['itms-apps'] },
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['itms-apps'],
+      NSUserTrackingUsageDescription:
+        'Your answer decides whether pages of our website that open in the app may use cookies.',
+    },
   },
   android: {
     package: 'com.quillfield.zarer',

@@ -11,7 +11,7 @@ export type CrashRecord =
   | { kind: 'attribute'; name: string; value: unknown }
   | { kind: 'user'; id: string };
 
-const { records, record } = makeRecorder<CrashRecord>();
+const { records, record } = makeRecorder<CrashRecord>('crashReporter');
 const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
 
 /** The outside crash and event reporter. It gives nothing back, never fails, and never learns a secret. */

@@ -5,7 +5,7 @@ type Attributes = Record<string, unknown>;
 /** One call to the outside services, as they got it. */
 export type EngagementRecord = { call: string; details: Attributes };
 
-const { records, record } = makeRecorder<EngagementRecord>();
+const { records, record } = makeRecorder<EngagementRecord>('engagement');
 const tell = (call: string, details: Attributes = {}) => record({ call, details });
 
 /** The outside analytics and marketing services. They give nothing back and never fail. */

@@ -1,13 +1,16 @@
+import { putInOutbox } from './outbox';
+
 const KEPT_RECORDS = 500;
 
 /** Keeps what an outside service was told, oldest first; of very many records the newest stay. */
-export function makeRecorder<Entry>() {
+export function makeRecorder<Entry>(service: string) {
   const records: Entry[] = [];
   return {
     records: records as readonly Entry[],
     record(entry: Entry) {
       records.push(entry);
       if (records.length > KEPT_RECORDS) records.shift();
+      putInOutbox(service, entry);
     },
   };
 }

@@ -42,3 +42,17 @@ export const customCheckIsUserLoggedOutToBreakAction =
   };
 
 export const checkIsUserLoggedOutToBreakAction = () => customCheckIsUserLoggedOutToBreakAction(GlobalModals.GUEST_USER);
+
+const permissionModals = {
+  calendar: GlobalModals.CALENDAR_PERMISSION,
+  location: GlobalModals.LOCATION_PERMISSION,
+  locationStore: GlobalModals.LOCATION_PERMISSION_STORE,
+  camera: GlobalModals.CAMERA_PERMISSION,
+} as const;
+
+/** Explains what a permission is good for that the phone has refused, and how to give it after all. */
+export const permissionDeniedAction =
+  (kind: keyof typeof permissionModals): ActionFunction<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(setActiveGlobalModalAction({ id: permissionModals[kind] }));
+  };

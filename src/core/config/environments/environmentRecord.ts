@@ -71,6 +71,10 @@ export type DeploymentSettings = {
   /** Answers `?format=json` with the caller's public internet address. */
   addressEchoUrl: string;
   pressSiteUrl: string;
+  /** Tells of the stores and their events. */
+  storeSiteUrl: string;
+  /** Sends on those who follow a link of the marketing department. */
+  linkDispatchUrl: string;
   helpCentreUrl: string;
   /** Takes customers' requests about their data. */
   privacyRequestUrl: string;
@@ -82,6 +86,8 @@ export type DeploymentSettings = {
   documentViewerUrl: string;
   appStoreUrlIos: string;
   appStoreUrlAndroid: string;
+  /** Begins the keys of the support project's issues, such as "APP" in "APP-12". */
+  supportIssuePrefix: string;
 };
 
 export type Environment = { record: EnvironmentRecord; deployment: DeploymentSettings };

@@ -52,6 +52,8 @@ export const production: Environment = {
     testContentHostUrl: setting(process.env.EXPO_PUBLIC_TEST_CONTENT_HOST_URL),
     addressEchoUrl: setting(process.env.EXPO_PUBLIC_ADDRESS_ECHO_URL),
     pressSiteUrl: setting(process.env.EXPO_PUBLIC_PRESS_SITE_URL),
+    storeSiteUrl: setting(process.env.EXPO_PUBLIC_STORE_SITE_URL),
+    linkDispatchUrl: setting(process.env.EXPO_PUBLIC_LINK_DISPATCH_URL),
     helpCentreUrl: setting(process.env.EXPO_PUBLIC_HELP_CENTRE_URL),
     privacyRequestUrl: setting(process.env.EXPO_PUBLIC_PRIVACY_REQUEST_URL),
     readingMeasureUrl: setting(process.env.EXPO_PUBLIC_READING_MEASURE_URL),
@@ -59,5 +61,6 @@ export const production: Environment = {
     documentViewerUrl: setting(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL),
     appStoreUrlIos: setting(process.env.EXPO_PUBLIC_APP_STORE_URL_IOS),
     appStoreUrlAndroid: setting(process.env.EXPO_PUBLIC_APP_STORE_URL_ANDROID),
+    supportIssuePrefix: setting(process.env.EXPO_PUBLIC_SUPPORT_ISSUE_PREFIX),
   },
 };

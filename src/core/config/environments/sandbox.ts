@@ -50,6 +50,8 @@ export const sandbox: Environment = {
     testContentHostUrl: contentHost,
     addressEchoUrl: `${services}/address-echo`,
     pressSiteUrl: `${site}/press`,
+    storeSiteUrl: `${site}/stores`,
+    linkDispatchUrl: `http://links.${developmentHost}:${firstPort + 1}`,
     helpCentreUrl: `${site}/help-centre`,
     privacyRequestUrl: `${site}/privacy-requests`,
     readingMeasureUrl: `${site}/reading-levels`,
@@ -57,5 +59,6 @@ export const sandbox: Environment = {
     documentViewerUrl: `${site}/document-viewer?url=`,
     appStoreUrlIos: `${site}/app-store/ios`,
     appStoreUrlAndroid: `${site}/app-store/android`,
+    supportIssuePrefix: 'APP',
   },
 };
