@@ -1,9 +1,9 @@
-import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
-import { collectionPage } from '../catalogue/addresses';
 import { serveFolder } from '../folder';
-import { ports } from '../ports';
+import { readHtml } from '../html';
+import { moorWeekend } from '../pictures/moorWeekend';
+import { render } from '../pictures/render';
 import { sweepstakes } from './sweepstakes';
 
 /** Pieces of HTML that the app draws among its own content, by path. */
@@ -25,12 +25,12 @@ export function addContent(host: FastifyInstance) {
   serveFolder(host, '/etc/designs/ccr/static/html/css/', join(__dirname, 'css'));
   serveFolder(host, '/fonts/', join(__dirname, '../../assets/fonts'));
   for (const [path, name] of Object.entries(fragments)) {
-    host.get(path, (_, reply) => reply.type('text/html; charset=utf-8').send(fragment(name)));
+    host.get(path, (_, reply) =>
+      reply.type('text/html; charset=utf-8').send(readHtml(join(__dirname, 'fragments', `${name}.html`))),
+    );
   }
   for (const path of SWEEPSTAKES_PATHS) host.get(path, sweepstakes);
+  host.get('/content/dam/sweepstakes/moor-weekend.jpg', async (_, reply) =>
+    reply.type('image/png').send(await render('moor weekend', 's1200x630', moorWeekend)),
+  );
 }
-
-const fragment = (name: string) =>
-  readFileSync(join(__dirname, 'fragments', `${name}.html`), 'utf8')
-    .replaceAll('{{site}}', `http://localhost:${ports.site}`)
-    .replace(/\{\{collection:(.+?)\}\}/g, (_, collection) => collectionPage(collection));

@@ -1,8 +1,10 @@
-import type { FastifyInstance } from 'fastify';
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { Product } from '../catalogue/product';
-import { products } from '../catalogue/products';
+import { products, titles } from '../catalogue/products';
 import { coverOf } from './covers/coverOf';
 import { missingCover } from './missingCover';
+import { portraitOf } from './portraits';
 import { render, type Size, sizes } from './render';
 
 const ADDRESS = /^(\d{13})(?:_p(\d))?(?:_(s\d+x\d+)\.jpg)?$/;
@@ -13,14 +15,31 @@ export function addPictures(host: FastifyInstance) {
     const [, ean = '', number = '1', size = 's550x406'] = params.name.match(ADDRESS) ?? [];
     const product = products[ean];
     if (!product || !isSize(size)) return reply.code(404).send();
-    return reply.type('image/png').send(await pictureOf(product, size, Number(number)));
+    return sendPicture(reply, await pictureOf(product, size, Number(number)));
   });
   host.get('/mimages/0000000000000_s550x406.jpg.jpg', async (_, reply) =>
-    reply.type('image/png').send(await render('missing', 's550x406', missingCover)),
+    sendPicture(reply, await render('missing', 's550x406', missingCover)),
   );
+  host.get<{ Params: { name: string } }>('/people/:name.jpg', async ({ params }, reply) => {
+    const draw = portraitOf(params.name);
+    return draw ? sendPicture(reply, await render(params.name, 's192x300', draw)) : reply.code(404).send();
+  });
+  host.addHook('onListen', drawAhead);
 }
 
 const isSize = (name: string): name is Size => name in sizes;
 
+const sendPicture = (reply: FastifyReply, picture: Buffer) =>
+  reply.header('Cache-Control', 'max-age=3600').type('image/png').send(picture);
+
 const pictureOf = (product: Product, size: Size, number: number) =>
   render(`${product.ean} ${number}`, size, () => coverOf(product, number));
+
+/** Makes the covers that lists show, one by one while nobody waits, so that a full shelf comes at once. */
+async function drawAhead() {
+  await sleep(4000, undefined, { ref: false });
+  for (const product of titles) {
+    await pictureOf(product, 's550x406', 1);
+    await sleep(20, undefined, { ref: false });
+  }
+}

@@ -28,8 +28,12 @@ export const path = (d: string, fill: string, style: Style = {}) => `<path ${att
 export const line = (d: string, stroke: string, width: number, style: Style = {}) =>
   path(d, 'none', { stroke, 'stroke-width': width, 'stroke-linecap': 'round', 'stroke-linejoin': 'round', ...style });
 
-export const polygon = (points: Point[], fill: string, style: Style = {}) =>
-  path(`M${points.map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`).join('L')}Z`, fill, style);
+/** Corners as points, or written as "10,20 30,40 50,60". */
+export const polygon = (corners: Point[] | string, fill: string, style: Style = {}) => {
+  const points =
+    typeof corners === 'string' ? corners : corners.map((point) => point.map((n) => n.toFixed(1))).join(' ');
+  return `<polygon ${attributes({ points, fill, ...style })}/>`;
+};
 
 export const moved = (shapes: string, x: number, y: number, { turned = 0, scaled = 1 } = {}) =>
   `<g transform="translate(${x.toFixed(1)} ${y.toFixed(1)}) rotate(${turned}) scale(${scaled})">${shapes}</g>`;

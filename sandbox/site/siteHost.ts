@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FastifyInstance, FastifyReply } from 'fastify';
 import { encode } from 'html-entities';
@@ -6,6 +6,7 @@ import { pageAt } from '../catalogue/pages';
 import { products } from '../catalogue/products';
 import { search } from '../catalogue/search';
 import { serveFolder } from '../folder';
+import { readHtml } from '../html';
 import { framed } from './frame';
 import { productContent, shelfContent } from './shopPages';
 
@@ -51,7 +52,7 @@ function sendMissingPage(reply: FastifyReply) {
 function writtenPage(path: string) {
   const name = path.replace(/^\/|\/$/g, '') || 'home';
   const file = join(WRITTEN_PAGES, `${name}.html`);
-  return file.startsWith(WRITTEN_PAGES) && existsSync(file) ? readFileSync(file, 'utf8') : null;
+  return file.startsWith(WRITTEN_PAGES) && existsSync(file) ? readHtml(file) : null;
 }
 
 const headingIn = (content: string) => content.match(/<h1>(.*?)<\/h1>/)?.[1] ?? 'Quillfield';

@@ -6,7 +6,7 @@ import { HEIGHT, WIDTH, words } from './cover';
 
 /** The back of a book: what it is about, and its number to scan, on the ground of its front. */
 export function backCover({ ean, work, publisher, listPrice }: Product, front: string) {
-  const ground = front.match(/fill="(#\w{6})"/)?.[1] ?? '#26384a';
+  const ground = front.match(/(?:stop-color|fill)="(#\w{6})"/)?.[1] ?? '#26384a';
   const ink = isDark(ground) ? '#fbf6ea' : '#26221d';
   let y = 70;
   const blurb = htmlToParagraphs(work.overview).map((text) => {

@@ -1,7 +1,7 @@
 import type { Format } from '../../catalogue/formats';
 import type { Product } from '../../catalogue/product';
 import { editionsOf } from '../../catalogue/products';
-import { type Drawing, fade, moved, rect } from '../svg';
+import { type Drawing, moved, rect } from '../svg';
 import { adventureCovers } from './adventures';
 import { backCover } from './back';
 import { type Cover, HEIGHT, WIDTH } from './cover';
@@ -83,14 +83,17 @@ const spine = (height: number, number: number) =>
   `<g${number === 1 ? '' : ` transform="translate(${WIDTH} 0) scale(-1 1)"`}>${rect(0, 0, 5, height, '#ffffff', { opacity: 0.18 })}${rect(16, 0, 3, height, '#000000', { opacity: 0.16 })}${rect(19, 0, 3, height, '#ffffff', { opacity: 0.14 })}</g>`;
 
 /** Recordings come in square sleeves: the printed cover, in front of a larger piece of itself. */
-const onSquare = (front: string, height: number): Drawing => ({
-  width: WIDTH,
-  height: WIDTH,
-  shapes:
-    fade('dim', '#000000aa', '#00000066') +
-    `<clipPath id="sleeve"><rect width="600" height="600"/></clipPath><g clip-path="url(#sleeve)">` +
-    moved(front, -180, -height * 0.6, { scaled: 1.6 }) +
-    rect(0, 0, WIDTH, WIDTH, 'url(#dim)') +
-    rect(108, 24, 392, 560, '#000000', { opacity: 0.4, rx: 4 }) +
-    `${moved(`<svg width="${WIDTH}" height="${height}">${front}</svg>`, 300 - (276 * WIDTH) / height, 24, { scaled: 552 / height })}</g>`,
-});
+function onSquare(front: string, height: number): Drawing {
+  const scaled = 552 / height;
+  const left = (WIDTH - WIDTH * scaled) / 2;
+  return {
+    width: WIDTH,
+    height: WIDTH,
+    shapes:
+      `<clipPath id="front">${rect(0, 0, WIDTH, height, '#000000')}</clipPath>` +
+      moved(front, -180, -height * 0.6, { scaled: 1.6 }) +
+      rect(0, 0, WIDTH, WIDTH, '#000000', { opacity: 0.5 }) +
+      rect(left + 5, 30, WIDTH * scaled, 552, '#000000', { opacity: 0.45 }) +
+      moved(`<g clip-path="url(#front)">${front}</g>`, left, 24, { scaled }),
+  };
+}

@@ -1,5 +1,19 @@
 import { hills, rays, stars } from '../scenery';
-import { around, chance, circle, ellipse, fade, glow, line, moved, path, polygon, rect, times } from '../svg';
+import {
+  around,
+  chance,
+  circle,
+  ellipse,
+  fade,
+  glow,
+  line,
+  moved,
+  type Point,
+  path,
+  polygon,
+  rect,
+  times,
+} from '../svg';
 import { type Cover, capitals, type Front, words } from './cover';
 
 /** The lower third that the volumes of the series have in common. */
@@ -42,37 +56,7 @@ const signOfTheFour: Cover = (front) =>
   rect(0, 0, 600, 900, 'url(#night)') +
   // The far bank: roofs, chimneys and a dome
   polygon(
-    [
-      [0, 360],
-      [0, 300],
-      [50, 300],
-      [50, 270],
-      [66, 270],
-      [66, 300],
-      [120, 300],
-      [150, 268],
-      [180, 300],
-      [216, 300],
-      [216, 252],
-      [236, 252],
-      [236, 300],
-      [268, 300],
-      [268, 262],
-      [300, 222],
-      [332, 262],
-      [332, 300],
-      [390, 300],
-      [390, 276],
-      [404, 276],
-      [404, 300],
-      [470, 300],
-      [470, 248],
-      [484, 230],
-      [498, 248],
-      [498, 300],
-      [600, 300],
-      [600, 360],
-    ],
+    '0,360 0,300 50,300 50,270 66,270 66,300 120,300 150,268 180,300 216,300 216,252 236,252 236,300 268,300 268,262 300,222 332,262 332,300 390,300 390,276 404,276 404,300 470,300 470,248 484,230 498,248 498,300 600,300 600,360',
     '#0a1a22',
   ) +
   path('M262 264a38 36 0 0 1 76 0z', '#0a1a22') +
@@ -112,29 +96,11 @@ const twelveCases = (ink: string) => [
     return moved(path('M0-14q10 14 0 24-10-10 0-24z', ink), x, y, { turned: i * 72 });
   }),
   path('M-42 0q20-26 42-12 22-14 42 12-20 28-42 28T-42 0z', ink) + line('M-34 2q34 8 68 0', '#f0d9a0', 4),
-  polygon(
-    [
-      [-34, -12],
-      [-18, -32],
-      [18, -32],
-      [34, -12],
-      [0, 36],
-    ],
-    ink,
-  ) + line('M-34-12h68M-12-12 0 34 12-12 0-32z', '#f0d9a0', 3),
+  polygon('-34,-12 -18,-32 18,-32 34,-12 0,36', ink) + line('M-34-12h68M-12-12 0 34 12-12 0-32z', '#f0d9a0', 3),
   line('M-36 30q24-30 0-34t14-26 26 22 12 30 22-8', ink, 11) + circle(39, 12, 8, ink),
   times(8, (i) => moved(rect(-7, -40, 14, 18, ink), 0, 0, { turned: i * 45 })) +
     circle(0, 0, 20, 'none', { stroke: ink, 'stroke-width': 15 }),
-  circle(0, 10, 25, 'none', { stroke: ink, 'stroke-width': 8 }) +
-    polygon(
-      [
-        [-14, -24],
-        [0, -40],
-        [14, -24],
-        [0, -10],
-      ],
-      ink,
-    ),
+  circle(0, 10, 25, 'none', { stroke: ink, 'stroke-width': 8 }) + polygon('-14,-24 0,-40 14,-24 0,-10', ink),
   path('M-40 26q-6-26 6-44l14 22 20-36 20 36 14-22q12 18 6 44z', ink) +
     times(3, (i) => circle(-22 + i * 22, 16, 4, '#f0d9a0')),
   path('M0 40q-34-34-18-60Q-8-36 0-42q8 6 18 22 16 26-18 60z', ink) +
@@ -172,34 +138,8 @@ const houndOfTheBaskervilles: Cover = (front) =>
   circle(400, 186, 12, '#dfd6ba') +
   hills(470, 26, 14, '#4c626b') +
   rect(0, 430, 600, 110, 'url(#mist)') +
-  polygon(
-    [
-      [90, 660],
-      [130, 520],
-      [176, 470],
-      [210, 426],
-      [262, 408],
-      [330, 396],
-      [432, 392],
-      [470, 420],
-      [488, 470],
-      [540, 520],
-      [600, 580],
-      [600, 660],
-    ],
-    '#161d22',
-  ) +
-  polygon(
-    [
-      [236, 420],
-      [262, 408],
-      [330, 396],
-      [432, 392],
-      [440, 404],
-      [330, 412],
-    ],
-    '#28343b',
-  ) +
+  polygon('90,660 130,520 176,470 210,426 262,408 330,396 432,392 470,420 488,470 540,520 600,580 600,660', '#161d22') +
+  polygon('236,420 262,408 330,396 432,392 440,404 330,412', '#28343b') +
   moved(path(HOUND, '#0b0f13'), 212, 176, { scaled: 1.32 }) +
   circle(273, 231, 17, 'url(#eye)') +
   circle(273, 231, 3.6, '#fffbe0') +
@@ -213,14 +153,7 @@ const rogerAckroyd: Cover = ({ title, by }) =>
   moved(
     rect(-190, -130, 380, 260, '#12355b', { rx: 4, opacity: 0.25, transform: 'translate(14 16)' }) +
       rect(-190, -130, 380, 260, '#3f7cac', { rx: 4 }) +
-      polygon(
-        [
-          [-190, -126],
-          [190, -126],
-          [0, 40],
-        ],
-        '#5c98c6',
-      ) +
+      polygon('-190,-126 190,-126 0,40', '#5c98c6') +
       line('M-190-126 0 40 190-126', '#2b5f8a', 4) +
       circle(0, 34, 46, '#b3202c') +
       circle(0, 34, 34, 'none', { stroke: '#8b121d', 'stroke-width': 4 }),
@@ -230,25 +163,8 @@ const rogerAckroyd: Cover = ({ title, by }) =>
   ) +
   // A Tunisian dagger, through the seal
   moved(
-    polygon(
-      [
-        [-13, 10],
-        [13, 10],
-        [6, 190],
-        [0, 214],
-        [-6, 190],
-      ],
-      '#dfe7ea',
-    ) +
-      polygon(
-        [
-          [0, 10],
-          [13, 10],
-          [6, 190],
-          [0, 214],
-        ],
-        '#a9b8be',
-      ) +
+    polygon('-13,10 13,10 6,190 0,214 -6,190', '#dfe7ea') +
+      polygon('0,10 13,10 6,190 0,214', '#a9b8be') +
       path('M-46 0q46 20 92 0v12q-46 20-92 0z', '#1d1a17') +
       rect(-10, -88, 20, 92, '#1d1a17', { rx: 6 }) +
       times(4, (i) => rect(-10, -78 + i * 20, 20, 6, '#c99a3b')) +
@@ -261,18 +177,29 @@ const rogerAckroyd: Cover = ({ title, by }) =>
   capitals(by, { face: 'geometric', color: '#1d1a17', y: 822, size: 34, width: 460, spacing: 0.14 }).svg;
 
 const moonstone: Cover = ({ title, by }) => {
-  const top: [number, number][] = [
+  // The edges of the stone from left to right, the points of its waist, and its tip
+  const [a, b, c, d]: Point[] = [
     [160, 420],
     [230, 346],
     [370, 346],
     [440, 420],
   ];
-  const tip: [number, number] = [300, 610];
-  const facets = ['#f9e27a', '#fdf2b8', '#f3cf4f', '#e2b33a', '#f7da68', '#fff8d6', '#d49f2c'];
-  const crown: [number, number][] = [
+  const [k, l, m]: Point[] = [
     [222, 420],
     [300, 420],
     [378, 420],
+  ];
+  const tip: Point = [300, 610];
+  const facets: [color: string, ...corners: (Point | undefined)[]][] = [
+    ['#fdf2b8', a, b, k],
+    ['#f7da68', b, k, l],
+    ['#fff8d6', b, c, l],
+    ['#f3cf4f', c, l, m],
+    ['#e2b33a', c, d, m],
+    ['#f3cf4f', a, k, tip],
+    ['#fff8d6', k, l, tip],
+    ['#f7da68', l, m, tip],
+    ['#d49f2c', m, d, tip],
   ];
   return (
     glow('shine', '#fff3b0cc', '#c9952f66', '#23204a00') +
@@ -280,16 +207,14 @@ const moonstone: Cover = ({ title, by }) => {
     stars(90, 9, '#c9c3f0', { height: 900 }) +
     circle(300, 460, 290, 'url(#shine)') +
     circle(300, 460, 236, 'none', { stroke: '#8e86c9', 'stroke-width': 2, 'stroke-dasharray': '2 12' }) +
-    polygon([...top, tip], facets[0] ?? '') +
-    polygon([top[0]!, top[1]!, crown[0]!], facets[1] ?? '') +
-    polygon([top[1]!, crown[0]!, crown[1]!], facets[4] ?? '') +
-    polygon([top[1]!, top[2]!, crown[1]!], facets[5] ?? '') +
-    polygon([top[2]!, crown[1]!, crown[2]!], facets[2] ?? '') +
-    polygon([top[2]!, top[3]!, crown[2]!], facets[3] ?? '') +
-    polygon([top[0]!, crown[0]!, tip], facets[2] ?? '') +
-    polygon([crown[0]!, crown[1]!, tip], facets[5] ?? '') +
-    polygon([crown[1]!, crown[2]!, tip], facets[4] ?? '') +
-    polygon([crown[2]!, top[3]!, tip], facets[6] ?? '') +
+    facets
+      .map(([color, ...corners]) =>
+        polygon(
+          corners.flatMap((corner) => (corner ? [corner] : [])),
+          color,
+        ),
+      )
+      .join('') +
     // The moon that it waxes and wanes with
     path('M296 90a62 62 0 1 0 58 84 50 50 0 1 1-58-84z', '#f6efd2') +
     words(title, { face: 'soft', color: '#fdf2b8', y: 712, size: 80, width: 520, lines: 1 }).svg +

@@ -152,14 +152,7 @@ export const twoTongues =
   (otherTitle: string): Cover =>
   ({ title, by }: Front) =>
     rect(0, 0, 600, 900, '#e63946') +
-    polygon(
-      [
-        [600, 0],
-        [600, 900],
-        [0, 900],
-      ],
-      '#1d3557',
-    ) +
+    polygon('600,0 600,900 0,900', '#1d3557') +
     words(title, {
       face: 'sansBold',
       color: '#ffffff',

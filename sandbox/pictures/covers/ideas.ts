@@ -37,28 +37,14 @@ const meditations: Cover = ({ title, by }) => {
 };
 
 const artOfWar: Cover = ({ title, by }) => {
-  const soldier = polygon(
-    [
-      [0, -15],
-      [13, 13],
-      [-13, 13],
-    ],
-    '#1c1b1a',
-  );
+  const soldier = polygon('0,-15 13,13 -13,13', '#1c1b1a');
   return (
     rect(0, 0, 600, 900, '#f2ead8') +
     // An army looks to the front
     times(48, (i) => moved(soldier, 96 + (i % 8) * 58, 440 + Math.floor(i / 8) * 50)) +
     // and the battle is decided behind it.
     line('M560 330Q590 700 430 776T210 770', '#c8281e', 9) +
-    polygon(
-      [
-        [164, 762],
-        [224, 736],
-        [220, 796],
-      ],
-      '#c8281e',
-    ) +
+    polygon('164,762 224,736 220,796', '#c8281e') +
     circle(560, 330, 12, '#c8281e') +
     capitals(title, { face: 'tall', color: '#c8281e', y: 64, size: 214, width: 460, lines: 2, leading: 0.9 }).svg +
     capitals(by, { face: 'geometric', color: '#1c1b1a', y: 832, size: 32, width: 460, spacing: 0.2 }).svg
@@ -70,14 +56,7 @@ const walden: Cover = ({ title, by }) => {
   const shore =
     times(22, (i) => pine([i * 29 - 6, 0], 90 + next() * 90, i % 2 ? '#2c5147' : '#3a6656')) +
     rect(348, -56, 84, 56, '#8a5a3a') +
-    polygon(
-      [
-        [338, -54],
-        [390, -98],
-        [442, -54],
-      ],
-      '#5b3a26',
-    ) +
+    polygon('338,-54 390,-98 442,-54', '#5b3a26') +
     rect(376, -34, 20, 34, '#f6d488') +
     rect(414, -92, 13, 40, '#5b3a26');
   return (
@@ -138,67 +117,18 @@ const originOfSpecies: Cover = ({ title, by }) => {
 const roomOfOnesOwn: Cover = ({ title, by }) =>
   glow('lamp', '#fff2c0', '#ffd97a99', '#ffd97a00') +
   rect(0, 0, 600, 900, '#24335c') +
-  polygon(
-    [
-      [330, 706],
-      [490, 706],
-      [600, 850],
-      [600, 900],
-      [180, 900],
-    ],
-    '#f4c95d',
-  ) +
+  polygon('330,706 490,706 600,850 600,900 180,900', '#f4c95d') +
   rect(322, 330, 176, 376, '#f8dc8c') +
   circle(420, 430, 100, 'url(#lamp)') +
   // A desk by the window, and a door that can be locked
   rect(344, 560, 140, 12, '#7a4a2b') +
   line('M360 572v92M468 572v92', '#7a4a2b', 9) +
-  polygon(
-    [
-      [436, 494],
-      [476, 494],
-      [484, 526],
-      [428, 526],
-    ],
-    '#e4572e',
-  ) +
+  polygon('436,494 476,494 484,526 428,526', '#e4572e') +
   line('M456 526v34', '#7a4a2b', 6) +
-  polygon(
-    [
-      [374, 552],
-      [414, 552],
-      [420, 560],
-      [368, 560],
-    ],
-    '#ffffff',
-  ) +
-  polygon(
-    [
-      [322, 330],
-      [322, 706],
-      [176, 748],
-      [176, 306],
-    ],
-    '#c8553d',
-  ) +
-  polygon(
-    [
-      [306, 362],
-      [306, 500],
-      [196, 498],
-      [196, 348],
-    ],
-    '#b04630',
-  ) +
-  polygon(
-    [
-      [306, 532],
-      [306, 676],
-      [196, 706],
-      [196, 530],
-    ],
-    '#b04630',
-  ) +
+  polygon('374,552 414,552 420,560 368,560', '#ffffff') +
+  polygon('322,330 322,706 176,748 176,306', '#c8553d') +
+  polygon('306,362 306,500 196,498 196,348', '#b04630') +
+  polygon('306,532 306,676 196,706 196,530', '#b04630') +
   circle(200, 516, 10, '#f4c95d') +
   rect(0, 704, 176, 4, '#1a2544') +
   words(title, {

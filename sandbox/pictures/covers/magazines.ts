@@ -64,15 +64,7 @@ const harborCourier: Cover = ({ title }) => {
     words('Ferry Late, Nobody Surprised', { face: 'serif', color: '#1c1b1a', y: 176, size: 42, width: 550 }).svg +
     rect(26, 240, 366, 236, '#9fb4bb') +
     circle(316, 296, 24, '#e9e6da') +
-    polygon(
-      [
-        [70, 400],
-        [350, 400],
-        [318, 442],
-        [104, 442],
-      ],
-      '#3b4a50',
-    ) +
+    polygon('70,400 350,400 318,442 104,442', '#3b4a50') +
     rect(130, 350, 160, 52, '#f6f3ea') +
     times(5, (i) => rect(142 + i * 30, 364, 18, 16, '#3b4a50')) +
     rect(222, 310, 26, 42, '#3b4a50') +

@@ -1,5 +1,5 @@
 import { leaf, rays, stars } from '../scenery';
-import { around, chance, circle, ellipse, fade, glow, line, moved, path, polygon, rect, times } from '../svg';
+import { around, circle, ellipse, fade, glow, line, moved, path, polygon, rect, times } from '../svg';
 import { type Cover, capitals, words } from './cover';
 
 // Records are drawn onto 600 × 600, films onto 600 × 800.
@@ -148,15 +148,7 @@ const theGeneral: Cover = () =>
   rays([300, 430], 20, 0, 700, '#efd7a3', { share: 0.5 }) +
   times(9, (i) => circle(300 + Math.sin(i * 1.9) * 90 + i * 16, 250 - i * 24, 48 + i * 9, '#f7efdc')) +
   // Coming straight at you
-  polygon(
-    [
-      [150, 800],
-      [256, 560],
-      [344, 560],
-      [450, 800],
-    ],
-    '#8a6a48',
-  ) +
+  polygon('150,800 256,560 344,560 450,800', '#8a6a48') +
   line('M210 800 276 560M390 800 324 560', '#3a3632', 12) +
   rect(272, 250, 56, 90, '#2b2826') +
   path('M256 258h88l12-26H244z', '#2b2826') +
@@ -184,22 +176,8 @@ const nosferatu: Cover = () => {
     rect(0, 0, 600, 800, 'url(#wall)') +
     // Up the stairs comes a shadow, and nobody who throws it
     ellipse(262, 170, 46, 66, shadow) +
-    polygon(
-      [
-        [222, 172],
-        [196, 118],
-        [236, 134],
-      ],
-      shadow,
-    ) +
-    polygon(
-      [
-        [302, 172],
-        [328, 118],
-        [288, 134],
-      ],
-      shadow,
-    ) +
+    polygon('222,172 196,118 236,134', shadow) +
+    polygon('302,172 328,118 288,134', shadow) +
     path('M240 210h44v40q66 10 74 74l-10 60-30 416H150l46-420q-6-116 44-130z', shadow) +
     line(`M330 300 404 340 ${wrist.join(' ')}`, shadow, 36) +
     times(5, (i) => {
@@ -221,15 +199,7 @@ const safetyLast: Cover = () => {
   return (
     rect(0, 0, 600, 800, '#8cc3d6') +
     times(8, (i) => rect(20 + i * 74, 640 - ((i * 53) % 90), 60, 300, i % 2 ? '#6aa3b8' : '#7bb3c8')) +
-    polygon(
-      [
-        [210, 0],
-        [600, 0],
-        [600, 800],
-        [330, 800],
-      ],
-      '#d8b48a',
-    ) +
+    polygon('210,0 600,0 600,800 330,800', '#d8b48a') +
     times(5, (row) => times(3, (i) => rect(440 + i * 74, 200 + row * 124 + i * 4, 44, 70, '#8a5f3d'))) +
     circle(...middle, 150, '#5a3a24') +
     circle(...middle, 134, '#fff7e0') +
