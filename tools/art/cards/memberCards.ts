@@ -74,12 +74,14 @@ const titleText = ({ name, subtitle, title }: Kind) =>
   text(subtitle, title, { face: 'sansBold', size: 9.5, x: 1, y: 43, spacing: 1.6 });
 const title = (kind: Kind) => drawing(141, 53, titleText(kind));
 
+const rounded = (content: string) =>
+  `<clipPath id="corners"><rect width="382" height="242" rx="16"/></clipPath><g clip-path="url(#corners)">${content}</g>`;
+
 /** The whole card with its title, as wide as asked, its middle on x, y. */
 function wholeCard(kind: Kind, width: number, x: number, y: number, turn = 0) {
-  const corners = '<clipPath id="corners"><rect width="382" height="242" rx="16"/></clipPath>';
   const edge = '<rect x="1" y="1" width="380" height="240" rx="15" fill="none" stroke="#ffffff" stroke-width="2.5"/>';
   const scale = width / size.width;
-  const content = `${corners}<g clip-path="url(#corners)">${face(kind)}${placed(titleText(kind), 28, 32, { scale: 1.25 })}</g>${edge}`;
+  const content = rounded(face(kind) + placed(titleText(kind), 28, 32, { scale: 1.25 })) + edge;
   return placed(placed(content, -size.width / 2, -size.height / 2), x, y, { turn, scale });
 }
 
@@ -96,8 +98,13 @@ function miniature({ ground, sun, sign, isPale = false }: Kind) {
   );
 }
 
-/** The face that every member gets on the membership tab, whatever the kind. */
-const everyMember = { ...employee, sun: gold, sign: paper };
+/** The one card of the membership tab, whatever the kind. The barcode is printed on its white field. */
+function everyMembersCard() {
+  const kind: Kind = { ...employee, sun: gold, sign: paper, name: 'Member', subtitle: 'QUILL & FIELD' };
+  const barcodeField = `<rect x="18" y="136" width="346" height="94" rx="6" fill="${white}"/>`;
+  const content = rounded(face(kind) + placed(titleText(kind), 28, 28) + barcodeField);
+  return drawing(350, 221.4, placed(content, 0, 0, { scale: 350 / size.width }));
+}
 
 export const memberCards: Pictures = {
   'graphics/Membership/premiumCard.png': card(premium),
@@ -161,16 +168,5 @@ export const memberCards: Pictures = {
     wholeCard(premium, 186, 200, 110, 5),
     ground(12, 331, 186),
   ),
-  'graphics/qf.card.png': drawing(
-    350,
-    221.4,
-    placed(
-      face(everyMember) + placed(titleText({ ...everyMember, name: 'Member', subtitle: 'QUILL & FIELD' }), 28, 28),
-      0,
-      0,
-      {
-        scale: 350 / 382,
-      },
-    ),
-  ),
+  'graphics/qf.card.png': everyMembersCard(),
 };

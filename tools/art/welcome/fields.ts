@@ -1,7 +1,7 @@
 import { amber, gold, green, ink, lightGold, mix, navy, paper, tan, white } from '../palette';
 import { area, placed } from '../picture';
 import { ampersand } from '../wordMark';
-import { circle, glow, gradient, trees } from './scenery';
+import { circle, glow, gradient, type Place, trees } from './scenery';
 
 const hills = {
   far: 'M0 700C120 640 230 650 340 684S560 720 700 676S880 640 960 668V960H0Z',
@@ -17,6 +17,14 @@ function furrows(hill: keyof typeof hills, colour: string, x: number, y: number,
   }).join('');
   return `<clipPath id="${hill}Rows"><path d="${hills[hill]}"/></clipPath><path d="${rows}" clip-path="url(#${hill}Rows)" fill="none" stroke="${colour}" stroke-width="3" opacity=".5"/>`;
 }
+
+const besideTheShop: Place[] = [
+  [286, 734, 118, -2],
+  [318, 738, 158],
+  [352, 745, 104, 2],
+  [700, 782, 96],
+  [732, 776, 132, 1],
+];
 
 /** A small shop, its windows lit. */
 function farShop(wall: string, roof: string) {
@@ -85,13 +93,7 @@ export const bookField = [
   area(hills.middle, 'url(#middle)'),
   furrows('middle', mix(green, lightGold, 0.75), 600, 700, 74),
   farShop(mix(tan, white, 0.5), mix(green, ink, 0.25)),
-  trees(mix(green, paper, 0.2), [
-    [286, 734, 118, -2],
-    [318, 738, 158],
-    [352, 745, 104, 2],
-    [700, 782, 96],
-    [732, 776, 132, 1],
-  ]),
+  trees(mix(green, paper, 0.2), besideTheShop),
   area(hills.near, 'url(#near)'),
   furrows('near', mix(green, lightGold, 0.4), 430, 770, 92),
   trees(green, [
@@ -143,13 +145,7 @@ export const nightField = [
   area(hills.middle, 'url(#middle)'),
   furrows('middle', mix(green, lightGold, 0.2), 600, 700, 74),
   farShop(mix(green, paper, 0.35), mix(green, ink, 0.75)),
-  trees(mix(green, ink, 0.52), [
-    [286, 734, 118, -2],
-    [318, 738, 158],
-    [352, 745, 104, 2],
-    [700, 782, 96],
-    [732, 776, 132, 1],
-  ]),
+  trees(mix(green, ink, 0.52), besideTheShop),
   area(hills.near, 'url(#near)'),
   trees(mix(green, ink, 0.7), [
     [96, 850, 250, -2],

@@ -32,7 +32,9 @@ function quillTree(height: number, colour: string, lean = 0) {
   return placed(tree, 0, 0, { turn: lean });
 }
 
-export const trees = (colour: string, places: [x: number, y: number, height: number, lean?: number][]) =>
+export type Place = [x: number, y: number, height: number, lean?: number];
+
+export const trees = (colour: string, places: Place[]) =>
   places.map(([x, y, height, lean]) => placed(quillTree(height, colour, lean), x, y)).join('');
 
 /** A pot with three quill shrubs, standing on 0, 0. */
