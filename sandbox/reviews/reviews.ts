@@ -1,9 +1,12 @@
 import { products } from '../catalogue/products';
 import type { Review } from './review';
+import { novels } from './texts/novels';
+import { otherBooks } from './texts/otherBooks';
+import { otherGoods } from './texts/otherGoods';
 import { sherlockHolmes } from './texts/sherlockHolmes';
 
 /** What customers wrote, by the id of the work. */
-const reviewsByWork: Record<string, Review[]> = { ...sherlockHolmes };
+const reviewsByWork: Record<string, Review[]> = { ...sherlockHolmes, ...novels, ...otherBooks, ...otherGoods };
 
 const newestFirst = (a: Review, b: Review) => b.on.localeCompare(a.on);
 
