@@ -3,13 +3,11 @@ import { type Font, parse } from 'opentype.js';
 
 const faces = {
   serif: 'SourceSerif4-SemiBold',
-  serifBold: 'SourceSerif4-Bold',
   serifItalic: 'SourceSerif4-BoldItalic',
-  sans: 'Lato-Medium',
   sansBold: 'Lato-Bold',
   sansHeavy: 'Lato-Heavy',
 };
-export type Face = keyof typeof faces;
+type Face = keyof typeof faces;
 
 const loaded = new Map<Face, Font>();
 function font(face: Face) {
@@ -29,14 +27,14 @@ type Lettering = {
   y?: number;
   /** Between letters, in pixels. */
   spacing?: number;
-  align?: 'left' | 'centre' | 'right';
+  align?: 'left' | 'centre';
 };
 
 /** A text as outlines: the path, the same as path data, the box that its ink fills, and its advance. */
 export function letters(text: string, { face = 'serif', size, x = 0, y = 0, spacing = 0, align = 'left' }: Lettering) {
   const options = { kerning: true, letterSpacing: spacing / size };
   const width = font(face).getAdvanceWidth(text, size, options) - spacing;
-  const start = align === 'left' ? x : align === 'centre' ? x - width / 2 : x - width;
+  const start = align === 'centre' ? x - width / 2 : x;
   const path = font(face).getPath(text, start, y, size, options);
   return { path, d: path.toPathData(2), box: path.getBoundingBox(), width };
 }

@@ -3,7 +3,7 @@ import { letters } from './letters';
 import { drawing } from './picture';
 
 /** The box that the word mark fills. */
-export const wordMarkSize = { width: 500, height: 42.096 };
+const wordMarkSize = { width: 500, height: 42.096 };
 
 const baseline = 35.6;
 

@@ -5,7 +5,7 @@ import { placed } from '../picture';
 const pencil = mix(ink, green, 0.45);
 
 /** The one line that all illustrations are drawn with. */
-export const lineWidth = 1.9;
+const lineWidth = 1.9;
 export const line = `fill="none" stroke="${pencil}" stroke-width="${lineWidth}" stroke-linecap="round" stroke-linejoin="round"`;
 export const outlined = (fill: string) =>
   `fill="${fill}" stroke="${pencil}" stroke-width="${lineWidth}" stroke-linecap="round" stroke-linejoin="round"`;
@@ -15,7 +15,7 @@ export const dashed = (path: string) => `<path d="${path}" ${line} stroke-dashar
 
 export const sage = mix(green, paper, 0.62);
 export const mist = mix(green, paper, 0.86);
-export const sand = mix(tan, paper, 0.5);
+const sand = mix(tan, paper, 0.5);
 export const honey = mix(gold, paper, 0.45);
 
 /** The window that stands behind every subject, its sill on the line y = 0, centred on x = 0. */
