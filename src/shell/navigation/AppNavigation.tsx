@@ -14,8 +14,8 @@ export function AppNavigation() {
       initialRouteName={launchedStack === HOME_AREA ? HOME_AREA : Routes.ONBOARDING}
       screenOptions={{ headerShown: false, presentation: 'card' }}
     >
-      <Stack.Screen name={Routes.ONBOARDING} component={OnboardingStackNavigator} />
-      <Stack.Screen name={HOME_AREA} component={MainBottomTabNavigator} />
+      <Stack.Screen name={Routes.ONBOARDING} getComponent={() => OnboardingStackNavigator} />
+      <Stack.Screen name={HOME_AREA} getComponent={() => MainBottomTabNavigator} />
     </Stack.Navigator>
   );
 }

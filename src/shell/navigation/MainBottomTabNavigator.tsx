@@ -58,11 +58,11 @@ export function MainBottomTabNavigator() {
         tabPress: () => returnToFirstScreen(navigation, route.key),
       })}
     >
-      <Tabs.Screen name={Routes.HOME_TAB} component={HomeStackNavigator} options={tab('Home', HomeIcon)} />
-      <Tabs.Screen name={Routes.MY_QF_TAB} component={MyQfStack} options={tab('Stores', StoresIcon)} />
+      <Tabs.Screen name={Routes.HOME_TAB} getComponent={() => HomeStackNavigator} options={tab('Home', HomeIcon)} />
+      <Tabs.Screen name={Routes.MY_QF_TAB} getComponent={() => MyQfStack} options={tab('Stores', StoresIcon)} />
       <Tabs.Screen
         name={Routes.CART_TAB}
-        component={CartStackNavigator}
+        getComponent={() => CartStackNavigator}
         options={{
           ...tab('Cart', CartIcon),
           tabBarButton: ({ children, ...button }) => (
@@ -73,9 +73,17 @@ export function MainBottomTabNavigator() {
           ),
         }}
       />
-      <Tabs.Screen name={Routes.SEARCH_TAB} component={SearchStackNavigator} options={tab('Search', SearchIcon)} />
+      <Tabs.Screen
+        name={Routes.SEARCH_TAB}
+        getComponent={() => SearchStackNavigator}
+        options={tab('Search', SearchIcon)}
+      />
       {isDebugMode && (
-        <Tabs.Screen name={Routes.DEBUG_TAB} component={DebugStackNavigator} options={tab('Debug', DebugIcon)} />
+        <Tabs.Screen
+          name={Routes.DEBUG_TAB}
+          getComponent={() => DebugStackNavigator}
+          options={tab('Debug', DebugIcon)}
+        />
       )}
     </Tabs.Navigator>
   );

@@ -9,7 +9,7 @@ const Stack = createNativeStackNavigator();
 export function RootStack() {
   return (
     <Stack.Navigator initialRouteName={Routes.ROOT}>
-      <Stack.Screen name={Routes.ROOT} component={AppNavigation} options={{ headerShown: false }} />
+      <Stack.Screen name={Routes.ROOT} getComponent={() => AppNavigation} options={{ headerShown: false }} />
       <Stack.Screen
         name={Routes.SEARCH__BARCODE_SCAN}
         getComponent={later('Barcode Scanner')}

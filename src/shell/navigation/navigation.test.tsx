@@ -15,10 +15,16 @@ import { screens } from './sharedScreens';
 // The frame is real, the screens in it stay empty.
 jest.mock('../../../node_modules/@react-navigation/core/lib/module/SceneView.js', () => {
   const { SceneView } = jest.requireActual('../../../node_modules/@react-navigation/core/lib/module/SceneView.js');
+  const { HOME_AREA, Routes } = jest.requireActual<typeof import('./routes')>('./routes');
+  const { ROOT, ONBOARDING, HOME_TAB, MY_QF_TAB, CART_TAB, SEARCH_TAB } = Routes;
+  const frame: string[] = [ROOT, HOME_AREA, ONBOARDING, HOME_TAB, MY_QF_TAB, CART_TAB, SEARCH_TAB];
   const Empty = () => null;
   return {
     SceneView: (props: ComponentProps<typeof SceneView>) => (
-      <SceneView {...props} screen={{ ...props.screen, getComponent: props.screen.getComponent && (() => Empty) }} />
+      <SceneView
+        {...props}
+        screen={frame.includes(props.route.name) ? props.screen : { ...props.screen, getComponent: () => Empty }}
+      />
     ),
   };
 });

@@ -1,6 +1,7 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
+import { LoginSingupTabNavigator } from '#/auth/screens/LoginTabs';
 import {
   backHeader,
   bySignIn,
@@ -126,7 +127,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.WEBVIEW__WITH_SESSION]: { screen: later('Web Page') },
   [Routes.WEBVIEW__PDF]: { screen: later('Document') },
   [Routes.ONBOARDING__READ_BOOKS]: { screen: later('Favorite Books') },
-  [Routes.ONBOARDING__LOGIN_SIGNUP]: { screen: later('Sign In'), navigationOptions: signInHeader },
+  [Routes.ONBOARDING__LOGIN_SIGNUP]: { screen: () => LoginSingupTabNavigator, navigationOptions: signInHeader },
   [Routes.WISHLIST__MY_LISTS]: {
     screen: later('My Lists'),
     navigationOptions: backHeader(({ fromHomeScreen }) => (fromHomeScreen ? 'Home' : 'Account')),

@@ -1,5 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTheme } from '#/ui/theme/ThemeProvider';
 import { backHeader, plainHeader } from '../headers';
 import { later } from '../LaterScreen';
 import { Routes } from '../routes';
@@ -33,9 +35,19 @@ export function MyQfStack() {
 
 const TopTabs = createMaterialTopTabNavigator();
 
+/** The tabs stand at the very top, where other screens have their header. */
 function MyQfTabs() {
+  const { top } = useSafeAreaInsets();
+  const { typography } = useTheme();
   return (
-    <TopTabs.Navigator>
+    <TopTabs.Navigator
+      screenOptions={{
+        lazy: true,
+        tabBarAllowFontScaling: false,
+        tabBarLabelStyle: typography.subTitle2,
+        tabBarStyle: { paddingTop: top },
+      }}
+    >
       <TopTabs.Screen
         name={Routes.MY_QF__STORE_DETAILS}
         getComponent={later('Store Details')}
