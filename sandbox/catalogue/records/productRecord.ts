@@ -1,3 +1,4 @@
+import type { ProductRecord } from '#/catalog/productRecord';
 import { collectionPage, pictureAddress, productPage } from '../addresses';
 import { dayOf, inDays, longDate } from '../dates';
 import type { SkuType } from '../formats';
@@ -18,7 +19,7 @@ const DIGITAL: SkuType[] = ['eBook', 'digitalAudiobook', 'eMagazine', 'eGiftCard
 const WITHOUT_REWARDS: SkuType[] = [...DIGITAL, 'giftCard', 'Warranty'];
 
 /** An article as the commerce gateway tells of it. */
-export function productRecord(product: Product) {
+export function productRecord(product: Product): ProductRecord & { msrp: number } {
   const { ean, work, skuType, listPrice, salePrice, pictures = 1 } = product;
   return {
     // The same number twice: the product page reads one, the cart the other.

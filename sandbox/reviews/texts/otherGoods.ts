@@ -1,6 +1,17 @@
 import type { Review } from '../review';
 
 export const otherGoods: Record<string, Review[]> = {
+  // Vivaldi: The Four Seasons
+  2101: [
+    {
+      stars: 5,
+      by: 'gut_string_gus',
+      on: '2026-09-14',
+      title: 'The dog barks!',
+      text: 'In the slow movement of Spring, the viola is a dog. Once you know it, you cannot unhear it.',
+      helpful: 37,
+    },
+  ],
   // Holst: The Planets
   2102: [
     {
@@ -10,6 +21,17 @@ export const otherGoods: Record<string, Review[]> = {
       title: 'The neighbors know Jupiter now',
       text: 'Huge sound, and then, at the end of Neptune, a choir that walks away. I got up to see where they had gone.',
       helpful: 34,
+    },
+  ],
+  // Bach: Goldberg Variations
+  2103: [
+    {
+      stars: 5,
+      by: 'night_clerk',
+      on: '2026-07-05',
+      title: 'For people who can’t sleep',
+      text: 'I heard the ferry in variation 25.',
+      helpful: 42,
     },
   ],
   // Lanterns on the Canal
@@ -45,6 +67,17 @@ export const otherGoods: Record<string, Review[]> = {
       text: 'A hundred years old and I still don’t like going up to bed afterwards.',
       helpful: 28,
       spoilers: false,
+    },
+  ],
+  // Safety Last!
+  3103: [
+    {
+      stars: 5,
+      by: 'twelfth_floor',
+      on: '2026-08-20',
+      title: 'My hands were wet',
+      text: 'It is a comedy. I watched it through my fingers.',
+      helpful: 33,
     },
   ],
   // The Reading Room puzzle
@@ -83,6 +116,17 @@ export const otherGoods: Record<string, Review[]> = {
       title: 'Realistic fog',
       text: 'The rules about the tide could be clearer. So could the tide.',
       helpful: 25,
+    },
+  ],
+  // Wooden Night Train
+  4103: [
+    {
+      stars: 5,
+      by: 'tiny_critic',
+      on: '2026-11-21',
+      title: 'Goes to the moon and back before lunch',
+      text: 'The paint has been tasted and approved.',
+      helpful: 26,
     },
   ],
   // Hodge the Hedgehog
@@ -172,61 +216,6 @@ export const otherGoods: Record<string, Review[]> = {
       helpful: 59,
     },
   ],
-  // Marginalia
-  7102: [
-    {
-      stars: 4,
-      by: 'footnote_fan',
-      on: '2026-12-03',
-      title: 'Still on 14 across',
-      text: 'It has been three weeks. I have asked a priest.',
-      helpful: 67,
-    },
-  ],
-  // Vivaldi: The Four Seasons
-  2101: [
-    {
-      stars: 5,
-      by: 'gut_string_gus',
-      on: '2026-09-14',
-      title: 'The dog barks!',
-      text: 'In the slow movement of Spring, the viola is a dog. Once you know it, you cannot unhear it.',
-      helpful: 37,
-    },
-  ],
-  // Bach: Goldberg Variations
-  2103: [
-    {
-      stars: 5,
-      by: 'night_clerk',
-      on: '2026-07-05',
-      title: 'For people who can’t sleep',
-      text: 'I heard the ferry in variation 25.',
-      helpful: 42,
-    },
-  ],
-  // Safety Last!
-  3103: [
-    {
-      stars: 5,
-      by: 'twelfth_floor',
-      on: '2026-08-20',
-      title: 'My hands were wet',
-      text: 'It is a comedy. I watched it through my fingers.',
-      helpful: 33,
-    },
-  ],
-  // Wooden Night Train
-  4103: [
-    {
-      stars: 5,
-      by: 'tiny_critic',
-      on: '2026-11-21',
-      title: 'Goes to the moon and back before lunch',
-      text: 'The paint has been tasted and approved.',
-      helpful: 26,
-    },
-  ],
   // Slow Kitchen
   7101: [
     {
@@ -238,5 +227,16 @@ export const otherGoods: Record<string, Review[]> = {
       helpful: 58,
     },
     { stars: 5, by: 'beanfield', on: '2026-12-06', title: 'Finally, an issue about beans', helpful: 64 },
+  ],
+  // Marginalia
+  7102: [
+    {
+      stars: 4,
+      by: 'footnote_fan',
+      on: '2026-12-03',
+      title: 'Still on 14 across',
+      text: 'It has been three weeks. I have asked a priest.',
+      helpful: 67,
+    },
   ],
 };
