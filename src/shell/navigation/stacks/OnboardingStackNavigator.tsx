@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { WelcomeScreen } from '#/shell/onboarding/WelcomeScreen';
+import { WelcomeScreen } from '#/shell/onboarding/welcome/WelcomeScreen';
 import { plainHeader } from '../headers';
 import { later } from '../LaterScreen';
 import { Routes } from '../routes';

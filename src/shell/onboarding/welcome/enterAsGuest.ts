@@ -1,0 +1,45 @@
+import { atgFetchGuestSession } from '#/auth/session/guestSession';
+import {
+  AtgPidSession,
+  AtgUserIdSession,
+  AtgUserSession,
+  FirstTimeGuest,
+  LoginCredentialStore,
+  NodeJsSession,
+  RavidedodSession,
+} from '#/auth/storage/accessors';
+import { AtgCookiesStore } from '#/auth/storage/cookieJar';
+import { logDanger, logInfo } from '#/core/log/console';
+import { useRecentSearches } from '#/search/RecentSearchContext';
+import { HOME_AREA } from '#/shell/navigation/routes';
+import { reset } from '#/shell/navigation/service';
+import { storeAutoAcceptCookies } from '#/ui/content/cookieConsent';
+import { openTrackingConsentIfDue } from '../trackingConsent';
+
+/** Leaves nothing of an earlier customer on the device and opens the app, also when no guest session can be had yet. */
+export async function enterAsGuest() {
+  logInfo('ENTER AS GUEST');
+  for (const [name, clear] of formerSession) {
+    logDanger(`CLEARING ${name}`);
+    await clear();
+  }
+  logInfo('GETTING GUEST SESSION');
+  await atgFetchGuestSession();
+
+  logInfo('Navigating away from onboarding');
+  await FirstTimeGuest.set('false');
+  useRecentSearches.getState().clearTerms();
+  reset(0, [{ name: HOME_AREA }]);
+  await openTrackingConsentIfDue();
+}
+
+const formerSession: [name: string, clear: () => Promise<void>][] = [
+  ['ATG USER ID SESSION', AtgUserIdSession.clear],
+  ['ATG USER SESSION', AtgUserSession.clear],
+  ['ATG PID SESSION', AtgPidSession.clear],
+  ['NODE JS SESSION', NodeJsSession.clear],
+  ['RAVIDEDOD SESSION', RavidedodSession.clear],
+  ['LOGIN CREDENTIAL STORE', LoginCredentialStore.clear],
+  ['ATG COOKIES', AtgCookiesStore.clear],
+  ['AUTO ACCEPT COOKIES FLAG', () => storeAutoAcceptCookies(false)],
+];
