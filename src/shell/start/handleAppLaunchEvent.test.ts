@@ -1,0 +1,53 @@
+import { saveCredentialsToDevice } from '#/auth/session/credentials';
+import { atgFetchGuestSession } from '#/auth/session/guestSession';
+import { forgetCustomer } from '#/auth/session/nukeState';
+import { SignInError, sendSignInRequest } from '#/auth/session/signIn';
+import { FirstTimeGuest, LoginCredentialStore } from '#/auth/storage/accessors';
+import { Routes } from '#/shell/navigation/routes';
+import { handleAppLaunchEvent } from './handleAppLaunchEvent';
+
+jest.mock('#/auth/session/guestSession');
+jest.mock('#/auth/session/nukeState');
+jest.mock('#/auth/session/signIn', () => ({
+  ...jest.requireActual('#/auth/session/signIn'),
+  sendSignInRequest: jest.fn(),
+}));
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await LoginCredentialStore.clear();
+  await FirstTimeGuest.clear();
+});
+
+const home = { routeName: Routes.HOME__MAIN, stackName: 'Home' };
+const welcome = { routeName: Routes.ONBOARDING__WELCOME, stackName: '' };
+const signIn = { routeName: Routes.ONBOARDING__LOGIN_SIGNUP, stackName: '' };
+
+test.each([
+  ['signed in', async () => undefined, home, 0],
+  ['refused', async () => Promise.reject(new SignInError(false)), signIn, 1],
+  ['without an answer', async () => Promise.reject(new SignInError(true)), home, 0],
+])('a returning customer, %s', async (_, reply, result, timesForgotten) => {
+  await saveCredentialsToDevice({ username: 'reader@example.com', password: 'Passw0rd1' });
+  jest.mocked(sendSignInRequest).mockImplementation(reply);
+  expect(await handleAppLaunchEvent()).toMatchObject(result);
+  expect(forgetCustomer).toHaveBeenCalledTimes(timesForgotten);
+});
+
+const guest = { obtained: 1, atg: { pId: '7' } };
+
+test.each([
+  ['with a session', { succes: true, result: guest } as const, { ...home, guestPayload: guest }, 0],
+  ['refused', { succes: false, result: null } as const, home, 1],
+  ['without an answer', { succes: false, result: null, isUnanswered: true } as const, home, 0],
+])('a returning guest, %s', async (_, session, result, timesForgotten) => {
+  await FirstTimeGuest.set('false');
+  jest.mocked(atgFetchGuestSession).mockResolvedValue(session);
+  expect(await handleAppLaunchEvent()).toMatchObject(result);
+  expect(forgetCustomer).toHaveBeenCalledTimes(timesForgotten);
+});
+
+test('somebody new is welcomed without asking any service', async () => {
+  expect(await handleAppLaunchEvent()).toMatchObject(welcome);
+  expect(atgFetchGuestSession).not.toHaveBeenCalled();
+});
