@@ -7,7 +7,7 @@ type Product = Pick<BookModel, 'ean' | 'workId'>;
 
 /** The path of a product's page on the web store. */
 export const makeProductURLShort = ({ ean, workId = '' }: Product) =>
-  WebRoutes.PRODUCT_URL.replaceAll('<WORK_ID>', () => String(workId)).replaceAll('<EAN>', () => ean);
+  WebRoutes.PRODUCT_URL.replaceAll('<WORK_ID>', () => workId).replaceAll('<EAN>', () => ean);
 
 export const makeProductURLFull = (product: Product) => WebRoutes.WEB_BASE + makeProductURLShort(product);
 

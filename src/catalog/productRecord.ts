@@ -26,7 +26,7 @@ export type ProductRecord = {
   eanChar: string;
   /** The same number once more; lines of an order are matched by it. */
   qfSKUId?: string;
-  workId?: string | number;
+  workId?: string;
   displayNamePrefix?: string;
   displayName?: string;
   skuType?: string;
