@@ -13,7 +13,7 @@ export const firstCustomers = (): NewCustomer[] => [
   person('rewards@example.com', 'Rosa', 'Rewards', { membership: rewardsMembership() }),
   person('lapsed@example.com', 'Lena', 'Lapsed', { membership: { ...premiumMembership(), expires: inDays(-30) } }),
   person('bookseller@example.com', 'Ben', 'Bookseller', { employeeCard: '200123' }),
-  person('ebooks@example.com', 'Eve', 'Ebook', { ownedEbooks: ebooksBy('Jane Austen') }),
+  person('ebooks@example.com', 'Eve', 'Ebook', { ownedEbooks: digitalEditionsOf('Arthur Conan Doyle') }),
   person('newcomer@example.com', 'Nora', 'Newcomer', { phoneNumber: '', addresses: [], cards: [] }),
   person('locked@example.com', 'Lou', 'Locked', { refusedSignIns: 5 }),
   person('reset@example.com', 'Remy', 'Reset', { mustResetPassword: true }),
@@ -37,9 +37,9 @@ function person(email: string, firstName: string, lastName: string, more: Partia
   });
 }
 
-const ebooksBy = (author: string) =>
+const digitalEditionsOf = (author: string) =>
   Object.values(products).flatMap(({ ean, skuType, work }) =>
-    skuType === 'eBook' && work.credits.Author?.includes(author) ? [ean] : [],
+    ['eBook', 'digitalAudiobook'].includes(skuType) && work.credits.Author?.includes(author) ? [ean] : [],
   );
 
 const homeOf = (firstName: string, lastName: string): Address => ({
