@@ -1,0 +1,85 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useBiometricsContext } from '#/auth/session/BiometricsContext';
+import { uiLoginInProgressSelector } from '#/core/selectors/status';
+import { showAlert } from '#/platform/alerts';
+import { icons } from '#/ui/assets/icons';
+import { Button } from '#/ui/buttons/Button';
+import { Icon } from '#/ui/Icon';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { BiometricsScreen } from './BiometricsScreen';
+import type { LoginParams } from './loginParams';
+import { RewardsBanner } from './RewardsBanner';
+import { SignInLegalText } from './SignInLegalText';
+import { showLoginFailedToast, submitLogin } from './submitLogin';
+import type { KeptCredentials } from './useKeptCredentials';
+
+type BiometricLoginProps = { keptCredentials: KeptCredentials; params: LoginParams };
+
+/** Signs in whom the phone recognises. */
+export function BiometricLogin({ keptCredentials, params }: BiometricLoginProps) {
+  const { kept, forgetKept, showWelcomeBack } = keptCredentials;
+  const isBusy = useSelector(uiLoginInProgressSelector);
+  const biometricType = useBiometricsContext((biometrics) => biometrics.biometricType);
+  const toast = useToast();
+
+  const signIn = async () => {
+    if (!(await isOwnerRecognised())) return;
+    const outcome = await submitLogin({
+      credentials: kept,
+      isBiometric: true,
+      shouldGoToCheckout: params.isCheckingoutCart,
+    });
+    if (outcome === 'signedIn') return;
+    showLoginFailedToast(toast);
+    if (outcome === 'wrongCredentials') {
+      forgetKept();
+      showWelcomeBack(false);
+    }
+  };
+
+  return (
+    <>
+      <ScrollContainer contentContainerStyle={styles.content} withAnchor>
+        <RewardsBanner />
+        <BiometricsScreen email={kept.username} firstName={kept.firstName} showLoginScreen={showWelcomeBack} />
+        <SignInLegalText bioScreen />
+      </ScrollContainer>
+      <Button
+        accessibilityLabel={isBusy ? 'Loading...' : undefined}
+        accessibilityRole={isBusy ? 'none' : 'button'}
+        icon
+        isAnchor
+        onPress={signIn}
+        showSpinner={isBusy}
+        testID="loginForm_password_biometricsLoginButton"
+        variant="contained"
+      >
+        <Icon color={theme.palette.white} source={icons.faceID} />
+        <Text style={styles.label}>Sign In With {biometricType}</Text>
+      </Button>
+    </>
+  );
+}
+
+/** Has the phone look for its owner. */
+async function isOwnerRecognised() {
+  await useBiometricsContext.getState().checkIfBiometricsSupported();
+  const { biometricsSupported, biometricType, promptBioMetricsSignIn } = useBiometricsContext.getState();
+  if (biometricsSupported) return promptBioMetricsSignIn();
+  showAlert(`Please allow Quillfield App to use ${biometricType} through device settings.`);
+  return false;
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24, paddingTop: 40 },
+  label: {
+    ...theme.typography.button.regular,
+    marginLeft: 12,
+    color: theme.palette.white,
+    textTransform: 'uppercase',
+  },
+});

@@ -1,0 +1,61 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { StatusBar } from 'react-native';
+import { device } from '#/platform/device';
+import { Routes } from '#/shell/navigation/routes';
+import { useResponsiveDimensions } from '#/ui/theme/metrics';
+import { theme } from '#/ui/theme/theme';
+import { LoginScreen } from './LoginScreen';
+import type { LoginScreenProps } from './loginParams';
+import { SignupScreen } from './SignupScreen';
+
+const Tabs = createMaterialTopTabNavigator();
+
+/** Signing in, and beside it creating an account. */
+export function LoginSingupTabNavigator({ route }: LoginScreenProps) {
+  const { width } = useResponsiveDimensions();
+  const margin = theme.spacing(device.isTablet ? 4 : 2);
+  const { palette, typography } = theme;
+
+  return (
+    <>
+      <StatusBar barStyle="dark-content" />
+      <Tabs.Navigator
+        backBehavior="none"
+        initialRouteName={route.params?.routeName ?? Routes.MODAL__LOGIN}
+        screenOptions={{
+          lazy: true,
+          tabBarActiveTintColor: palette.linkGreen,
+          tabBarInactiveTintColor: palette.grey3,
+          tabBarAllowFontScaling: false,
+          tabBarLabelStyle: { ...typography.subTitle1, color: undefined, textTransform: 'none' },
+          tabBarItemStyle: { width: width / 2 },
+          tabBarIndicatorStyle: {
+            height: 3,
+            width: width / 2 - margin * 2,
+            marginLeft: margin,
+            backgroundColor: palette.linkGreen,
+          },
+          tabBarStyle: {
+            elevation: 0,
+            boxShadow: 'none',
+            borderBottomWidth: 1,
+            borderBottomColor: palette.disabledGrey,
+          },
+        }}
+      >
+        <Tabs.Screen
+          component={LoginScreen}
+          initialParams={route.params}
+          name={Routes.MODAL__LOGIN}
+          options={{ title: 'Sign In', tabBarButtonTestID: 'login_tabBarButton' }}
+        />
+        <Tabs.Screen
+          component={SignupScreen}
+          initialParams={route.params}
+          name={Routes.MODAL__SIGNUP}
+          options={{ title: 'Create Account', tabBarButtonTestID: 'createAccount_tabBarButton' }}
+        />
+      </Tabs.Navigator>
+    </>
+  );
+}

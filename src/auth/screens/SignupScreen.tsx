@@ -1,0 +1,5 @@
+import type { LoginScreenProps } from './loginParams';
+
+export function SignupScreen(_: LoginScreenProps) {
+  return null;
+}

@@ -1,0 +1,31 @@
+import { useEffect, useState } from 'react';
+import { useBiometricsContext } from '#/auth/session/BiometricsContext';
+import type { BiometricCredentials } from '#/auth/storage/accessors';
+
+const none: BiometricCredentials = { username: '', password: '' };
+
+/** The credentials that the device keeps for a biometric sign-in, and whether the screen offers one. */
+export function useKeptCredentials() {
+  const [kept, setKept] = useState(none);
+  const [isWelcomeBack, showWelcomeBack] = useState(false);
+  const isSupported = useBiometricsContext((biometrics) => biometrics.biometricsSupported);
+
+  useEffect(() => {
+    const { getCredentialsFromLocalStorage } = useBiometricsContext.getState();
+    getCredentialsFromLocalStorage().then((stored) => {
+      if (!stored.username) return;
+      setKept(stored);
+      showWelcomeBack(isSupported);
+    });
+  }, [isSupported]);
+
+  return {
+    kept,
+    /** This screen goes on without them; the device may keep them. */
+    forgetKept: () => setKept(none),
+    isWelcomeBack,
+    showWelcomeBack,
+  };
+}
+
+export type KeptCredentials = ReturnType<typeof useKeptCredentials>;
