@@ -1,0 +1,62 @@
+import type { BookAuthors } from '#/catalog/contributors';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import type { CommerceReply } from '#/core/gateway/commercePost';
+
+export const GET_BROWSE_DETAILS_ENDPOINT = '/browse/getBrowseDetails';
+
+/** A book that a card advertises; without an EAN there is none. */
+export type PromotionBook = {
+  ean: string;
+  name: string;
+  cardTitle: string;
+  skuType: string;
+  description: string;
+  averageRating: number;
+  authors: Omit<BookAuthors, 'narrators'>;
+};
+
+/** What the web store shows about an author. */
+export type BrowseDetailsModel = {
+  authorImage: string;
+  description: string;
+  promotionBook: PromotionBook;
+  bestsellersEans: string[];
+  allEans: string[];
+};
+
+type Block = { type?: string; records?: { attributes: { commonId: string } }[] };
+export type BrowseDetails = { primaryMainContent?: Block[] };
+
+/** Loads a page of the web store, such as an author's, by its address. */
+export const getBrowseDetails = (url: string) =>
+  atgApiRequest<CommerceReply<unknown, { browseDetails: BrowseDetails }>>({
+    method: 'GET',
+    endpoint: GET_BROWSE_DETAILS_ENDPOINT,
+    params: { url, clientId: 'ftdzxx' },
+  });
+
+export const noPromotionBook: PromotionBook = {
+  ean: '',
+  name: '',
+  cardTitle: '',
+  skuType: '',
+  description: '',
+  averageRating: 0,
+  authors: { directors: [], cast: [], contributors: [] },
+};
+
+export const normalizeBrowseDetailsToModelArray = ({ primaryMainContent = [] }: BrowseDetails): BrowseDetailsModel => ({
+  authorImage: '',
+  description: '',
+  promotionBook: {
+    ...noPromotionBook,
+    authors: { ...noPromotionBook.authors, contributors: [{ name: '', url: '' }] },
+  },
+  bestsellersEans: extractRecordsByType(primaryMainContent, 'RecordSpotlight'),
+  allEans: extractRecordsByType(primaryMainContent, 'ResultsList'),
+});
+
+const extractRecordsByType = (blocks: Block[], wanted: string) =>
+  blocks
+    .filter(({ type }) => type === wanted)
+    .flatMap(({ records = [] }) => records.map(({ attributes }) => attributes.commonId));
