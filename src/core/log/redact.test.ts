@@ -6,6 +6,7 @@ test.each([
   ['a field deep inside a body', { customer: [{ slr: { atgJWToken: 'secret' } }] }],
   ['every kind of password and card number', { confirmPassword: 'secret', giftCardNumber: 'secret', cvv: 'secret' }],
   ['a query parameter in an address', 'GET https://reviews.example/data?Passkey=secret&Limit=2'],
+  ['the address of a reviewer', 'POST: /submitreview.json {"useremail":"secret@mail.example","Rating":5}'],
   ['a field of JSON text', 'sent {"userName":"ada","password" : "secr\\"et secret","pin":5318008}'],
   ['a token in a message', 'refused: Bearer secret (also eyJzZWNyZXQ.eyJzZWNyZXQ.c2VjcmV0)'],
 ])('masks %s', (_, value) => {

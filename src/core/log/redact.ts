@@ -9,7 +9,7 @@ const SECRET_NAMES = [
   ...['Api-Key', 'x-api-key', 'Ocp-Apim-Subscription-Key', 'atgSubscriptionKey', 'subscription-key', 'Passkey'],
   ...['RavidEDod-Application-ID', 'environment_key', '[0-9a-f]{32}'],
   // What customers type
-  ...['\\w*password', 'secretAnswer', 'securityAnswer', 'otp', 'pin', 'giftCardPin'],
+  ...['\\w*password', 'secretAnswer', 'securityAnswer', 'otp', 'pin', 'giftCardPin', 'useremail'],
   ...['\\w*cardNumber', 'cvv', 'cryptCvv', 'cardCvc', 'credit_card'],
 ].join('|');
 
