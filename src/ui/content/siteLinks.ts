@@ -1,5 +1,7 @@
 import { config, deployment } from '#/core/config/config';
 import { eanFromUrl } from '#/core/links/links';
+import { WebRoutes } from '#/shell/navigation/routes';
+import { membershipDrawer } from './membershipDrawer';
 
 /** A page of the web store that the app shows on a screen of its own. */
 export type AppPage =
@@ -51,5 +53,18 @@ function decodedOrAsItStands(text: string) {
 /** Addresses of web pages: no other kind may stand in a web view. */
 export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
-/** Links that write or call somebody, which other apps of the phone do. */
+/** Links that write to somebody or call them, which other apps do. */
 export const isContactLink = (link: string) => /^(mailto|tel|sms):/i.test(link);
+
+const MEMBERSHIP_PAGES: string[] = [WebRoutes.MEMBERSHIP_LEARN_MORE, WebRoutes.MEMBERSHIP_LEARN_MORE_MOBILE];
+const OUTSIDE_SITES = [WebRoutes.BLOG, WebRoutes.BLOG_MOBILE, WebRoutes.PRESS];
+
+/** Where a link in a web page of the app leads: it may stay there, or belong elsewhere. */
+export function destinationOf(link: string): 'page' | 'screen' | 'drawer' | 'browser' | 'otherApp' | 'nowhere' {
+  if (isContactLink(link)) return 'otherApp';
+  if (!isWebAddress(link)) return link === 'about:blank' ? 'page' : 'nowhere';
+  // The site keeps its gift cards among the browse pages.
+  if (!link.includes(WebRoutes.GIFTCARD_URL) && appPageOf(link)) return 'screen';
+  if (MEMBERSHIP_PAGES.includes(link) && membershipDrawer()) return 'drawer';
+  return OUTSIDE_SITES.some((site) => link.includes(site)) ? 'browser' : 'page';
+}

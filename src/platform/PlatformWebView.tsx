@@ -1,0 +1,115 @@
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { PanResponder, type StyleProp, type ViewStyle } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { scriptText } from './scriptText';
+
+export type PlatformWebViewHandle = {
+  /** Leaves what is shown for a web page. */
+  openPage(address: string): void;
+  /** Runs a script in the page that is shown. */
+  runScript(script: string): void;
+  clearCache(): void;
+};
+
+export type PageRequest = {
+  address: string;
+  /** The title of the page from which the request comes. */
+  title: string;
+};
+
+export type PlatformWebViewProps = {
+  ref?: Ref<PlatformWebViewHandle>;
+  /** The document that is shown first. */
+  html: string;
+  /** Where its relative links start. */
+  baseUrl?: string;
+  /** Whether it stands among the content of a screen, which then scrolls for it. */
+  isEmbedded?: boolean;
+  /** Whether another page may take the place of the one shown. What a page loads into its own frames isn't asked. */
+  mayOpen?: (request: PageRequest) => boolean;
+  onLoadStart?: (address: string) => void;
+  /** Also after a failure. */
+  onLoadEnd?: (address: string) => void;
+  /** What the page says through `window.ReactNativeWebView.postMessage`. */
+  onMessage?: (text: string) => void;
+  onHttpError?: (status: number, address: string) => void;
+  onError?: (code: number, address: string) => void;
+  /** The system has ended the page. */
+  onCrash?: () => void;
+  /** Shown in place of a page that failed. */
+  failure?: ReactElement;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A web page, or a document of the app's own, inside a screen. It never opens windows or other apps by itself. */
+export function PlatformWebView({ ref, isEmbedded = false, failure, ...props }: PlatformWebViewProps) {
+  const webView = useRef<WebView>(null);
+  const sidewaysScrolling = useSidewaysScrolling();
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      openPage: (address) => webView.current?.injectJavaScript(openingScript(address)),
+      runScript: (script) => webView.current?.injectJavaScript(`${script}\ntrue;`),
+      clearCache: () => webView.current?.clearCache?.(true),
+    }),
+    [],
+  );
+
+  return (
+    <WebView
+      {...(isEmbedded && { ...embedded, ...sidewaysScrolling })}
+      containerStyle={props.style}
+      mixedContentMode="always"
+      onError={({ nativeEvent }) => props.onError?.(nativeEvent.code, nativeEvent.url)}
+      onHttpError={({ nativeEvent }) => props.onHttpError?.(nativeEvent.statusCode, nativeEvent.url)}
+      onLoadEnd={({ nativeEvent }) => props.onLoadEnd?.(nativeEvent.url)}
+      onLoadStart={({ nativeEvent }) => props.onLoadStart?.(nativeEvent.url)}
+      onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
+      onRenderProcessGone={({ nativeEvent }) => nativeEvent.didCrash && props.onCrash?.()}
+      // Android doesn't say which frame asks, and asks for the whole page only.
+      onShouldStartLoadWithRequest={({ url, title, isTopFrame }) =>
+        isTopFrame === false || (props.mayOpen?.({ address: url, title }) ?? true)
+      }
+      // Addresses that aren't on this list would be handed to other apps without a question.
+      originWhitelist={['*']}
+      ref={webView}
+      renderError={failure && (() => failure)}
+      setSupportMultipleWindows={false}
+      source={{ html: props.html, baseUrl: props.baseUrl }}
+    />
+  );
+}
+
+const embedded = {
+  automaticallyAdjustContentInsets: false,
+  bounces: false,
+  scalesPageToFit: false,
+  scrollEnabled: false,
+};
+
+/** Any address is only data in here, whatever it is made of. */
+export const openingScript = (address: string) => `
+  document.head.innerHTML =
+    '<meta name="viewport" content="width=device-width, initial-scale=1"><meta charset="utf-8">';
+  setTimeout(() => { window.location.href = ${scriptText(address)}; }, 20);
+  true;`;
+
+const CLEAR_DIRECTION = 10;
+
+/** Sideways swipes reach what scrolls inside the document, the others scroll the screen around it (Android). */
+function useSidewaysScrolling() {
+  const [nestedScrollEnabled, setNestedScrollEnabled] = useState(false);
+  const [{ panHandlers }] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: () => true,
+      // Or the screen could not be scrolled from here.
+      onShouldBlockNativeResponder: () => false,
+      onPanResponderMove: (_, { dx, dy }) => {
+        const [across, down] = [Math.abs(dx), Math.abs(dy)];
+        if (Math.max(across, down) > CLEAR_DIRECTION && across !== down) setNestedScrollEnabled(across > down);
+      },
+    }),
+  );
+  return { nestedScrollEnabled, ...panHandlers };
+}

@@ -1,0 +1,20 @@
+import type { ComponentType } from 'react';
+
+type MembershipDrawerProps = {
+  /** The drawer opens by itself when it first shows. */
+  openModal: boolean;
+  /** Everything that the drawer had opened is closed again. */
+  handleMembershipModal: () => void;
+};
+
+/** Loads the drawer's code when it is first shown. */
+type GetDrawer = () => ComponentType<MembershipDrawerProps>;
+
+let getDrawer: GetDrawer | undefined;
+
+/** The drawer with the membership's benefits belongs to a feature, which puts it in here when the app starts. */
+export function plugInMembershipDrawer(getComponent: GetDrawer) {
+  getDrawer = getComponent;
+}
+
+export const membershipDrawer = () => getDrawer?.();
