@@ -1,11 +1,15 @@
 import { ports } from '../ports';
 import type { Work } from './product';
 
-const slug = (text: string) =>
+/** A text as somebody types it in a hurry: without capitals, accents and apostrophes. */
+export const plain = (text: string) =>
   text
     .normalize('NFD')
     .replace(/[\u0300-\u036f’']/g, '')
-    .toLowerCase()
+    .toLowerCase();
+
+const slug = (text: string) =>
+  plain(text)
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
 

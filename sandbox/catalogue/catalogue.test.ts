@@ -4,7 +4,7 @@ import { reviewsOf } from '../reviews/reviews';
 import { stockOf } from '../stores/stock';
 import { storeById } from '../stores/stores';
 import type { Product } from './product';
-import { editionsOf, products, titles } from './products';
+import { editionsOf, products } from './products';
 import { formatsAndEditionsOf } from './records/formatsAndEditions';
 import { productRecord } from './records/productRecord';
 import { tabsOf } from './records/tabs';
@@ -18,7 +18,7 @@ const hasGoodCheckDigit = (ean: string) =>
 
 test('every article has a number of its own that a scanner accepts', () => {
   expect(everything.filter(({ ean }) => !/^\d{13}$/.test(ean) || !hasGoodCheckDigit(ean))).toEqual([]);
-  expect(titles.flatMap(editionsOf)).toHaveLength(everything.length);
+  expect(everything.flatMap(editionsOf).filter((edition) => products[edition.ean] !== edition)).toEqual([]);
 });
 
 test('the app can show every article, with its picture and its formats', () => {

@@ -65,6 +65,8 @@ export type Edition = {
   released?: string;
   /** In stock unless it says otherwise. */
   availability?: Availability;
+  /** When one that is ordered again comes back: "2027-01-20". */
+  expected?: string;
   /** Where it differs from the work's. */
   publisher?: string;
   /** "Annotated edition", "Unabridged", … */

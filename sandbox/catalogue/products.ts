@@ -68,5 +68,7 @@ export const products: Record<string, Product> = Object.fromEntries(
 export const editionsOf = ({ work }: Product): Product[] =>
   articlesByTitle.find(([first]) => first?.work.id === work.id) ?? [];
 
-/** One article of each title: what lies on the tables of the shop. */
-export const titles: Product[] = articlesByTitle.flatMap(([first]) => (first ? [first] : []));
+/** One article of each title that can be bought by itself: what lies on the tables of the shop. */
+export const titles: Product[] = articlesByTitle
+  .flatMap(([first]) => first ?? [])
+  .filter(({ skuType, isNeverForSale }) => skuType !== 'Warranty' && !isNeverForSale);

@@ -11,6 +11,6 @@ export function recommendedWith({ work }: Product): Product[] {
     return sharedSubjects + sharedAuthors / 2;
   };
   return titles
-    .filter((other) => other.work !== work && !other.isNeverForSale)
+    .filter((other) => other.work !== work)
     .toSorted((a, b) => kinshipWith(b) - kinshipWith(a) || (a.salesRank ?? 1e6) - (b.salesRank ?? 1e6));
 }

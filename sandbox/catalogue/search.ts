@@ -1,12 +1,6 @@
-import { code } from './addresses';
+import { code, plain } from './addresses';
 import type { Product } from './product';
 import { products, titles } from './products';
-
-const plain = (text: string) =>
-  text
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f’']/g, '')
-    .toLowerCase();
 
 const namesIn = (product: Product) => Object.values({ ...product.work.credits, ...product.credits }).flat();
 

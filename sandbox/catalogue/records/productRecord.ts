@@ -33,7 +33,7 @@ export function productRecord(product: Product): ProductRecord & { msrp: number 
     contributors: contributorsOf(product),
     publisher: product.publisher,
     publicationDate: product.released,
-    availableDate: longDate(dayOf(product.released)),
+    availableDate: longDate(dayOf(product.expected ?? product.released)),
     imageUrlList: Array.from({ length: pictures }, (_, index) => pictureAddress(ean, index + 1)),
     cartPageImageUrl: pictureAddress(ean),
     listPrice,

@@ -85,7 +85,8 @@ export const listRecord = (product: Product) => {
       imageUrl: pictureAddress(ean),
       priceDetails: [{ formats: [price] }],
       salesRank: product.salesRank,
-      outOfStock: availability === 'outOfStock',
+      // A list tells preorders by both marks.
+      outOfStock: availability === 'outOfStock' || availability === 'preorder',
       preOrder: availability === 'preorder',
       isDisabled: availability === 'outOfStock',
     },

@@ -211,6 +211,7 @@ export const adventures: Title[] = [
         pages: 144,
         salesRank: 1130,
         availability: 'backorder',
+        expected: comingIn(19),
       },
       { ean: '9780000140814', format: 'eBook', price: 0.99, salesRank: 4088 },
     ],
