@@ -2,6 +2,7 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
 import { LoginSingupTabNavigator } from '#/auth/screens/LoginTabs';
+import { UserSessionWebview } from '#/ui/content/UserSessionWebview';
 import {
   backHeader,
   bySignIn,
@@ -124,7 +125,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.MY_BOOKS__ADD_TO_LIST]: { screen: later('Add to List') },
   [Routes.MY_BOOKS__READING_STATUS_LIST]: { screen: later('Reading Status') },
   [Routes.MY_BOOK__ADD_TO_READING_STATUS]: { screen: later('Add to Reading Status') },
-  [Routes.WEBVIEW__WITH_SESSION]: { screen: later('Web Page') },
+  [Routes.WEBVIEW__WITH_SESSION]: { screen: () => UserSessionWebview },
   [Routes.WEBVIEW__PDF]: { screen: later('Document') },
   [Routes.ONBOARDING__READ_BOOKS]: { screen: later('Favorite Books') },
   [Routes.ONBOARDING__LOGIN_SIGNUP]: { screen: () => LoginSingupTabNavigator, navigationOptions: signInHeader },

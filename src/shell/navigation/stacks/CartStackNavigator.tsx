@@ -1,5 +1,6 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { MainHeader } from '#/home/MainHeader';
+import { UserSessionWebview } from '#/ui/content/UserSessionWebview';
 import { backHeader, plainHeader } from '../headers';
 import { later } from '../LaterScreen';
 import { Routes } from '../routes';
@@ -38,7 +39,7 @@ export function CartStackNavigator() {
         getComponent={later('Checkout')}
         options={{ gestureEnabled: false, ...backHeader('Cart', { rightComp: <NavSummary /> }) }}
       />
-      <Stack.Screen name={Routes.CART__WEBVIEW} getComponent={later('Web Page')} />
+      <Stack.Screen name={Routes.CART__WEBVIEW} getComponent={() => UserSessionWebview} />
       <Stack.Screen
         name={Routes.CART__ORDERS}
         getComponent={later('Order Submitted')}
