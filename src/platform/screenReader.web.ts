@@ -7,10 +7,14 @@ export async function announce(text: string) {
   liveRegion.textContent = liveRegion.textContent === text ? `${text}\u00a0` : text;
 }
 
+/** Closed off, so that the browser's search finds each message once, where it is seen. */
 function createLiveRegion() {
+  const host = document.createElement('div');
+  host.style.cssText = 'position:fixed;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+  document.body.append(host);
+
   const region = document.createElement('div');
   region.setAttribute('aria-live', 'polite');
-  region.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
-  document.body.append(region);
+  host.attachShadow({ mode: 'closed' }).append(region);
   return region;
 }

@@ -1,13 +1,12 @@
 import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
+import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { createModalLine, ModalLine } from './modalLine';
 import { SheetBody, useSheetDrag } from './sheetDrag';
 import { useModalStage } from './useModalStage';
-
-const BACKDROP_OPACITY = 0.5;
 
 export type ModalHostProps = PropsWithChildren<{
   isVisible: boolean;
@@ -16,6 +15,7 @@ export type ModalHostProps = PropsWithChildren<{
   /** With it the content follows the finger downwards; called when the customer has pulled it away. */
   onSwipeDown?: () => void;
   animationType?: 'none' | 'slide' | 'fade';
+  backdropOpacity?: number;
   /** The modal is gone from the screen: the moment to open another one. */
   onModalHide?: () => void;
   /** What a screen reader calls the modal. */
@@ -31,15 +31,22 @@ export type ModalHostProps = PropsWithChildren<{
 /** Shows content over the whole app, on a dimmed backdrop. Alerts and sheets are built on it. */
 export function ModalHost(props: ModalHostProps) {
   const { isVisible, onRequestClose, onSwipeDown, animationType = 'slide', onModalHide = () => {} } = props;
+  const { backdropOpacity = 0.5 } = props;
   const { isPresented, presence, onDismiss } = useModalStage(isVisible, animationType !== 'none', onModalHide);
   const { shift, sheetGesture, body } = useSheetDrag(onSwipeDown);
   const [innerLine] = useState(createModalLine);
 
-  const backdropStyle = useAnimatedStyle(() => ({ opacity: presence.get() * BACKDROP_OPACITY }));
+  const { height } = useResponsiveDimensions();
+  // How far the content moves to leave the screen.
+  const way = useSharedValue(height);
+
+  const backdropStyle = useAnimatedStyle(() => ({
+    opacity: backdropOpacity * presence.get() * (1 - Math.min(1, shift.get() / way.get())),
+  }));
   const movingStyle = useAnimatedStyle(() =>
     animationType === 'fade'
-      ? { opacity: presence.get(), transform: [{ scale: 0.96 + 0.04 * presence.get() }] }
-      : { transform: [{ translateY: `${100 - 100 * presence.get()}%` }, { translateY: shift.get() }] },
+      ? { opacity: presence.get(), transform: [{ translateY: shift.get() }, { scale: 0.96 + 0.04 * presence.get() }] }
+      : { transform: [{ translateY: shift.get() + (1 - presence.get()) * way.get() }] },
   );
 
   return (
@@ -55,18 +62,23 @@ export function ModalHost(props: ModalHostProps) {
       visible={isPresented}
     >
       <ModalLine value={innerLine}>
-        <GestureHandlerRootView style={styles.fill}>
+        {/* A browser puts the focus on the first thing that takes it: better all of the modal than a text field. */}
+        <GestureHandlerRootView style={[styles.fill, styles.focusTarget]} tabIndex={-1}>
           <Animated.View style={[styles.backdrop, backdropStyle]} />
           <Pressable
             accessible={false}
-            focusable={false}
             onPress={onRequestClose}
             style={StyleSheet.absoluteFill}
+            tabIndex={-1}
             testID="modalHost_backdrop"
           />
           <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.fill, props.style]}>
             <GestureDetector gesture={sheetGesture}>
-              <Animated.View onAccessibilityEscape={onRequestClose} style={[props.contentStyle, movingStyle]}>
+              <Animated.View
+                onAccessibilityEscape={onRequestClose}
+                onLayout={({ nativeEvent }) => way.set(height - nativeEvent.layout.y)}
+                style={[props.contentStyle, movingStyle]}
+              >
                 <SheetBody value={body}>{props.children}</SheetBody>
               </Animated.View>
             </GestureDetector>
@@ -80,5 +92,6 @@ export function ModalHost(props: ModalHostProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  focusTarget: { outlineStyle: 'solid', outlineWidth: 0 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
 });

@@ -1,7 +1,8 @@
-import { createContext, useContext } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import { createContext, useContext, useEffect } from 'react';
+import { Keyboard, type ScrollViewProps } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
+  measure,
   scrollTo,
   useAnimatedRef,
   useAnimatedScrollHandler,
@@ -9,13 +10,16 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+import { focusedTextInput } from '#/ui/text/TextInput';
 
 const CLOSING_DISTANCE = 120;
 const CLOSING_SPEED = 800;
 
 /** Further than a scroll view needs to claim the finger: a list inside the sheet goes first. */
 const START_DISTANCE = 12;
+
+const ROOM_BELOW_FIELD = 24;
 
 /**
  * Lets a sheet follow the finger downwards; `shift` is how far it has gone. Pulled far or fast enough, it closes. While
@@ -63,6 +67,21 @@ export function SheetScrollView(props: ScrollViewProps) {
   if (!body) throw new Error('A SheetScrollView stands inside a ModalHost');
 
   const { bodyGesture, bodyOffset, bodyRef } = body;
+  useEffect(() => {
+    // The keyboard makes the sheet lower, and what the customer types into may be left below its edge.
+    const subscription = Keyboard.addListener('keyboardDidShow', () => {
+      focusedTextInput()?.measureInWindow((_x, fieldY, _width, fieldHeight) => {
+        const neededEdge = fieldY + fieldHeight + ROOM_BELOW_FIELD;
+        scheduleOnUI(() => {
+          const frame = measure(bodyRef);
+          const hiddenHeight = frame ? neededEdge - (frame.pageY + frame.height) : 0;
+          if (hiddenHeight > 0) scrollTo(bodyRef, 0, bodyOffset.get() + hiddenHeight, true);
+        });
+      });
+    });
+    return () => subscription.remove();
+  }, [bodyRef, bodyOffset]);
+
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => bodyOffset.set(Math.max(0, contentOffset.y)));
   return (
     <GestureDetector gesture={bodyGesture}>

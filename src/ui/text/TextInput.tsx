@@ -10,3 +10,6 @@ export type TextInputProps = NativeTextInputProps & { ref?: Ref<TextInput> };
 export function TextInput(props: TextInputProps) {
   return <NativeTextInput allowFontScaling={false} {...props} />;
 }
+
+/** The text input that the customer is typing into, if any. */
+export const focusedTextInput = () => NativeTextInput.State.currentlyFocusedInput();

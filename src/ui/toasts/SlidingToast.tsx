@@ -1,12 +1,17 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
-import { Animated, PanResponder } from 'react-native';
+import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 const HIDDEN_BELOW = 40;
 const SWIPE_DISTANCE = 80;
-const SWIPE_SPEED = 0.4;
+const SWIPE_SPEED = 500;
+const BEYOND_THE_SCREEN = 1200;
 
 type SlidingToastProps = PropsWithChildren<{
+  /** How long it stays, in milliseconds. */
   duration: number;
+  /** Distance from the bottom edge. */
   offset: number;
   swipeEnabled: boolean;
   /** The toast has left the screen. */
@@ -15,41 +20,37 @@ type SlidingToastProps = PropsWithChildren<{
 
 /** Slides its toast in, lets it follow the finger to either side, and takes it away when its time is up. */
 export function SlidingToast({ children, duration, offset, swipeEnabled, onGone }: SlidingToastProps) {
-  const [presence] = useState(() => new Animated.Value(0));
-  const [shift] = useState(() => new Animated.Value(0));
-  const [swipe] = useState(() => swipeHandlers(shift, onGone));
+  const presence = useSharedValue(0);
+  const shift = useSharedValue(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a toast's time starts once
+  const leave = useEffectEvent(() => {
+    presence.set(withTiming(0, { duration: 160 }, (isFinished) => isFinished && scheduleOnRN(onGone)));
+  });
   useEffect(() => {
-    slide(presence, 1, 220);
-    const clock = setTimeout(() => slide(presence, 0, 160, onGone), duration);
+    presence.set(withTiming(1, { duration: 220 }));
+    const clock = setTimeout(leave, duration);
     return () => clearTimeout(clock);
-  }, []);
+  }, [duration, presence]);
 
-  const translateY = presence.interpolate({ inputRange: [0, 1], outputRange: [HIDDEN_BELOW, 0] });
+  const swipe = Gesture.Pan()
+    .enabled(swipeEnabled)
+    .activeOffsetX([-8, 8])
+    .onUpdate(({ translationX }) => shift.set(translationX))
+    .onEnd(({ translationX, velocityX }) => {
+      const isSwipedAway = Math.abs(translationX) > SWIPE_DISTANCE || Math.abs(velocityX) > SWIPE_SPEED;
+      const target = isSwipedAway ? Math.sign(translationX) * BEYOND_THE_SCREEN : 0;
+      shift.set(
+        withTiming(target, { duration: 200 }, (isFinished) => isFinished && isSwipedAway && scheduleOnRN(onGone)),
+      );
+    });
+
+  const movingStyle = useAnimatedStyle(() => ({
+    opacity: presence.get(),
+    transform: [{ translateY: HIDDEN_BELOW * (1 - presence.get()) }, { translateX: shift.get() }],
+  }));
   return (
-    <Animated.View
-      {...(swipeEnabled && swipe)}
-      style={{ marginBottom: offset, opacity: presence, transform: [{ translateY }, { translateX: shift }] }}
-    >
-      {children}
-    </Animated.View>
+    <GestureDetector gesture={swipe}>
+      <Animated.View style={[{ marginBottom: offset }, movingStyle]}>{children}</Animated.View>
+    </GestureDetector>
   );
-}
-
-function swipeHandlers(shift: Animated.Value, onGone: () => void) {
-  return PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > Math.max(8, Math.abs(dy)),
-    onPanResponderMove: (_, { dx }) => shift.setValue(dx),
-    onPanResponderRelease: (_, { dx, vx }) => {
-      const isSwipe = Math.abs(dx) > SWIPE_DISTANCE || Math.abs(vx) > SWIPE_SPEED;
-      if (isSwipe) slide(shift, Math.sign(dx) * 1000, 200, onGone);
-      else slide(shift, 0, 160);
-    },
-    onPanResponderTerminate: () => slide(shift, 0, 160),
-  }).panHandlers;
-}
-
-function slide(value: Animated.Value, toValue: number, duration: number, onEnd = () => {}) {
-  Animated.timing(value, { toValue, duration, useNativeDriver: false }).start(({ finished }) => finished && onEnd());
 }
