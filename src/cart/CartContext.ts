@@ -2,7 +2,7 @@ import { getOrderDetails } from '#/core/gateway/cartCalls';
 import { getAuth } from '#/core/holders/accessors';
 import { createHolder } from '#/core/holders/createHolder';
 
-export type CartLine = { quantity: number; skuType: string; isSafeDeleted: boolean };
+export type CartLine = { ean: string; quantity: number; skuType: string; isSafeDeleted: boolean };
 export type CartData = { items: CartLine[]; itemCount: number };
 
 /** The customer's open order. */
