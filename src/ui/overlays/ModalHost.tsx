@@ -30,9 +30,8 @@ export type ModalHostProps = PropsWithChildren<{
 
 /** Shows content over the whole app, on a dimmed backdrop. Alerts and sheets are built on it. */
 export function ModalHost(props: ModalHostProps) {
-  const { isVisible, onRequestClose, onSwipeDown, animationType = 'slide', onModalHide = () => {} } = props;
-  const { backdropOpacity = 0.5 } = props;
-  const { isPresented, presence, onDismiss } = useModalStage(isVisible, animationType !== 'none', onModalHide);
+  const { isVisible, onRequestClose, onSwipeDown, animationType = 'slide', backdropOpacity = 0.5 } = props;
+  const { isPresented, presence, onDismiss } = useModalStage(isVisible, animationType !== 'none', props.onModalHide);
   const { shift, sheetGesture, body } = useSheetDrag(onSwipeDown);
   const [innerLine] = useState(createModalLine);
 

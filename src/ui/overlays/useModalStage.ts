@@ -13,7 +13,7 @@ type Stage = 'hidden' | 'waiting' | 'presented' | 'dismissing';
  * Leads a modal from its opening, through its place in the line, to the moment when it is gone from the screen.
  * `presence` runs from 0 to 1 while its content comes in, and back while it leaves.
  */
-export function useModalStage(isVisible: boolean, isAnimated: boolean, onGone: () => void) {
+export function useModalStage(isVisible: boolean, isAnimated: boolean, onGone?: () => void) {
   const line = useContext(ModalLine);
   const presence = useSharedValue(0);
   const [stage, setStage] = useState<Stage>('hidden');
@@ -38,7 +38,7 @@ export function useModalStage(isVisible: boolean, isAnimated: boolean, onGone: (
   const finish = () => {
     if (stage !== 'dismissing') return;
     setStage('hidden');
-    onGone();
+    onGone?.();
   };
   const onClockEnd = useEffectEvent(finish);
   useEffect(() => {
