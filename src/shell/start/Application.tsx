@@ -7,6 +7,9 @@ import { forgetFormerInstallation } from '#/auth/storage/formerInstallation';
 import { plugIn } from '#/core/ports';
 import { persistor } from '#/core/store/persistor';
 import { crashReporter } from '#/platform/crashReporter';
+import { useTripleTap } from '#/platform/tripleTap';
+import { dumpReduxFromDebugMenu } from '#/shell/debug/dumpReduxFromDebugMenu';
+import { sendMailLogs } from '#/shell/debug/logMail';
 import {
   getCurrentRoute,
   navigate,
@@ -41,6 +44,7 @@ const navigationTheme = {
 export function Application() {
   const [state, setState] = useState<ApplicationState | null>(null);
   const [hasScreens, setHasScreens] = useState(false);
+  const tripleTap = useTripleTap(sendMailLogs);
 
   useEffect(() => {
     Promise.all([resolveApplicationState(), persistor.restored, forgetFormerInstallation()]).then(([resolved]) =>
@@ -49,12 +53,13 @@ export function Application() {
     setTopLevelNavigator(navigationRef);
     lookUpPublicAddress();
     crashReporter.event('app_opened');
+    dumpReduxFromDebugMenu();
     crashReporter.installGlobalHandler();
   }, []);
 
   const isStarting = state === null || (state === 'good' && !hasScreens);
   return (
-    <View style={styles.fill}>
+    <View style={styles.fill} {...tripleTap}>
       <StoreProvider store={store}>
         <UIKitProvider>
           <ThemeProvider>

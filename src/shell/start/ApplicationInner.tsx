@@ -14,6 +14,7 @@ import { OrderProvider } from '#/orders/OrderContext';
 import { BrowseContextProvider } from '#/search/BrowseContext';
 import { RecentSearchContextProvider } from '#/search/RecentSearchContext';
 import { MockAdapterContextProvider } from '#/shell/debug/MockAdapterContext';
+import { GlobalModalHandler } from '#/shell/modals/GlobalModalHandler';
 import { BopisContextProvider } from '#/stores/BopisContext';
 import { StoresContextProvider } from '#/stores/StoresContext';
 import { useApp } from './AppContext';
@@ -30,6 +31,7 @@ export function ApplicationInner() {
     <SharedHolders>
       <PushHandler />
       <RootContainer />
+      <GlobalModalHandler />
     </SharedHolders>
   );
 }

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { LogBox } from 'react-native';
 import { logDanger, logInfo } from '#/core/log/console';
 import { phoneSystem } from '#/platform/os';
+import { startNetworkLoggingIfDebugEnabled } from '#/shell/debug/debugMode';
 import { Application } from './Application';
 
 LogBox.ignoreLogs(phoneSystem === 'android' ? ['new NativeEventEmitter()'] : []);
@@ -11,16 +12,13 @@ export function Root() {
   return ready && <Application />;
 }
 
-/** What must have happened before anything shows. */
-const startupTasks: (() => Promise<unknown>)[] = [];
-
-/** Runs the start-up tasks. One that fails holds nothing up. */
+/** Whatever it comes to, the app goes on. */
 function useRootStartupSequence() {
-  const [ready, setReady] = useState(startupTasks.length === 0);
+  const [ready, setReady] = useState(false);
   logInfo(`Root StartupState is: ${ready ? 'Ready' : 'Starting'}`);
 
   useEffect(() => {
-    Promise.all(startupTasks.map((task) => task()))
+    startNetworkLoggingIfDebugEnabled()
       .catch((error) => logDanger(`Error: ${error}`))
       .then(() => setReady(true));
   }, []);

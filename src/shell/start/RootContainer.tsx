@@ -1,4 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { setMainComponentRef } from '#/shell/debug/logMail';
 import { RootStack } from '#/shell/navigation/RootStack';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { OfflineNotice } from './OfflineNotice';
@@ -8,17 +10,23 @@ import { useDeeplinking } from './useDeeplinking';
 export function RootContainer() {
   // The screens come one drawing later: by then the shared state holders are open to code outside the screen tree.
   const [isShown, setIsShown] = useState(false);
-  useEffect(() => setIsShown(true), []);
+  const view = useRef<View>(null);
+  useEffect(() => {
+    setMainComponentRef(view);
+    setIsShown(true);
+  }, []);
 
   return (
-    <ToastProvider>
-      {isShown && (
-        <>
-          <DeepLinkContainer />
-          <OfflineNotice />
-        </>
-      )}
-    </ToastProvider>
+    <View ref={view} collapsable={false} style={styles.fill}>
+      <ToastProvider>
+        {isShown && (
+          <>
+            <DeepLinkContainer />
+            <OfflineNotice />
+          </>
+        )}
+      </ToastProvider>
+    </View>
   );
 }
 
@@ -26,3 +34,5 @@ function DeepLinkContainer() {
   useDeeplinking({ shouldHandleLinking: true });
   return <RootStack />;
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -23,6 +23,7 @@ import { _legacyHome } from '#/home/legacyHomeSlice';
 import { nodeJsReducer } from '#/library/nodeJsSlice';
 import { accountOrders } from '#/orders/accountOrdersSlice';
 import { pdpReducer } from '#/product/store/pdpSlice';
+import { inspectReducers } from '#/shell/debug/inspectReducers';
 import { widgetsReducer } from '#/shell/modals/widgetsSlice';
 import { onboardingReducer } from '#/shell/onboarding/onboardingState';
 import { bopisReducer } from '#/stores/bopisSlice';
@@ -31,32 +32,34 @@ import { storeListingsReducer } from '#/stores/storeListings';
 import { storesReducer } from '#/stores/storesSlice';
 
 /** The one store, with a slice for each feature. The debug screen lists them in this order. */
-export const store = createAppStore({
-  atg: combineReducers({ api: atgApiReducer, session: atgSessionStateReducer }),
-  bopis: bopisReducer,
-  cafe: cafeReducer,
-  books: booksReducer,
-  _legacybooks,
-  _legacyHome,
-  communities: communitiesReducer,
-  form: formReducer,
-  listings: combineReducers({
-    cafe: cafeListingsReducer,
-    search: searchListsReducer,
-    communityLists: communityListsReducer,
-    bookLists: bookListsReducer,
-    users: userListsReducer,
-    store: storeListingsReducer,
+export const store = createAppStore(
+  inspectReducers({
+    atg: combineReducers({ api: atgApiReducer, session: atgSessionStateReducer }),
+    bopis: bopisReducer,
+    cafe: cafeReducer,
+    books: booksReducer,
+    _legacybooks,
+    _legacyHome,
+    communities: communitiesReducer,
+    form: formReducer,
+    listings: combineReducers({
+      cafe: cafeListingsReducer,
+      search: searchListsReducer,
+      communityLists: communityListsReducer,
+      bookLists: bookListsReducer,
+      users: userListsReducer,
+      store: storeListingsReducer,
+    }),
+    yarnix: yarnixReducer,
+    nodeJs: nodeJsReducer,
+    pdp: pdpReducer,
+    ravidedod: ravidedodReducer,
+    user: combineReducers({ ...userReducers, onboarding: onboardingReducer }),
+    users: _users,
+    widgets: widgetsReducer,
+    shop: shopReducer,
+    stores: storesReducer,
+    storeGateway: storeGatewayReducer,
+    accountOrders,
   }),
-  yarnix: yarnixReducer,
-  nodeJs: nodeJsReducer,
-  pdp: pdpReducer,
-  ravidedod: ravidedodReducer,
-  user: combineReducers({ ...userReducers, onboarding: onboardingReducer }),
-  users: _users,
-  widgets: widgetsReducer,
-  shop: shopReducer,
-  stores: storesReducer,
-  storeGateway: storeGatewayReducer,
-  accountOrders,
-});
+);
