@@ -38,6 +38,7 @@ export function BookImage(props: BookImageProps) {
   const [loaded, setLoaded] = useState({ address: '', aspect: 0 });
   const aspect = loaded.address === address ? loaded.aspect : 0;
   const layout = coverLayout(props, aspect);
+  const boxSize = { height: layout.height, width: onPress ? layout.width : layout.looseWidth };
 
   const picture = (
     <FastImage
@@ -58,7 +59,7 @@ export function BookImage(props: BookImageProps) {
   );
   const content = justifyContentValue ? (
     <View
-      style={{ height: layout.height, width: layout.width, justifyContent: justifyContentValue }}
+      style={[boxSize, { justifyContent: justifyContentValue }]}
       testID={`bookImage_Container_${testIdOf(address)}`}
     >
       {picture}
@@ -68,13 +69,10 @@ export function BookImage(props: BookImageProps) {
   );
 
   const name = asBookModel(bookOrEan)?.name ?? '';
-  const boxStyle = [styles.box, !aspect && styles.empty, { height: layout.height }];
+  const boxStyle = [styles.box, !aspect && styles.empty, boxSize];
   if (!onPress) {
     return (
-      <View
-        style={[boxStyle, { width: layout.looseWidth }, props.style]}
-        testID={`bookImage_regularContainer_${testIdOf(name)}`}
-      >
+      <View style={[boxStyle, props.style]} testID={`bookImage_regularContainer_${testIdOf(name)}`}>
         {content}
       </View>
     );
@@ -84,7 +82,7 @@ export function BookImage(props: BookImageProps) {
       accessibilityLabel={asBookModel(bookOrEan) ? `cover: ${name}` : ''}
       accessibilityRole="imagebutton"
       onPress={() => onPress(asEan(bookOrEan) ?? '')}
-      style={[boxStyle, styles.standing, { width: layout.width }, props.style]}
+      style={[boxStyle, styles.standing, props.style]}
       testID={`bookImage_touchableContainer${testIdOf(name)}`}
     >
       {content}
