@@ -47,10 +47,8 @@ export type Lettering = {
   leading?: number;
 };
 
-export type Lettered = { svg: string; height: number; size: number; lines: string[]; width: number };
-
 /** Sets a longer text from the left edge, at the size asked for. */
-export function set(text: string, { face, color, x, y, width, size, leading = 1.4 }: Lettering) {
+export function setParagraph(text: string, { face, color, x, y, width, size, leading = 1.4 }: Lettering) {
   const font = fontOf(face);
   const lines: string[] = [];
   for (const word of text.split(' ')) {
@@ -65,7 +63,7 @@ export function set(text: string, { face, color, x, y, width, size, leading = 1.
 }
 
 /** Draws a text as outlines, as large as it fits, in lines of even length. */
-export function letter(text: string, lettering: Lettering): Lettered {
+export function letter(text: string, lettering: Lettering) {
   const { face, color, x, y, width, height = Number.POSITIVE_INFINITY, lines: mostLines = 1 } = lettering;
   const { align = 'middle', spacing = 0, leading = 1.1 } = lettering;
   const font = fontOf(face);
@@ -74,11 +72,15 @@ export function letter(text: string, lettering: Lettering): Lettered {
     font.getAdvanceWidth(line, size) + spacing * size * Math.max(0, line.length - 1);
   const heightAt = (count: number, size: number) => size * (capital + (count - 1) * leading);
 
+  const fittingLines = (size: number) => {
+    const lines = breakEvenly(text, mostLines, (line) => widthOf(line, size), width);
+    return lines && heightAt(lines.length, size) <= height ? lines : null;
+  };
   let size = lettering.size;
-  let lines = breakEvenly(text, mostLines, (line) => widthOf(line, 1), width / size);
-  while (lines === null || heightAt(lines.length, size) > height) {
+  let lines = fittingLines(size);
+  while (!lines) {
     size *= 0.96;
-    lines = breakEvenly(text, mostLines, (line) => widthOf(line, 1), width / size);
+    lines = fittingLines(size);
   }
 
   const paths = lines.map((line, index) => {
@@ -86,13 +88,7 @@ export function letter(text: string, lettering: Lettering): Lettered {
     const base = y + size * (capital + index * leading);
     return font.getPath(line, left, base, size, { letterSpacing: spacing }).toPathData(1);
   });
-  return {
-    svg: `<path fill="${color}" d="${paths.join('')}"/>`,
-    height: heightAt(lines.length, size),
-    width: Math.max(...lines.map((line) => widthOf(line, size))),
-    size,
-    lines,
-  };
+  return `<path fill="${color}" d="${paths.join('')}"/>`;
 }
 
 /** The fewest lines that are no wider than allowed, as even as they can be; null when it takes too many. */

@@ -44,9 +44,12 @@ export function bareTree([x, y]: Point, height: number, fill: string, { seed = 1
   const branch = (from: Point, direction: number, length: number, thickness: number): string => {
     if (thickness < 0.7) return '';
     const to = around(from, direction, length);
-    const side = (at: Point, width: number) => [around(at, direction - 90, width), around(at, direction + 90, width)];
-    const [a, b] = side(from, thickness) as [Point, Point];
-    const [c, d] = side(to, thickness * 0.62) as [Point, Point];
+    const edges = (at: Point, width: number): [Point, Point] => [
+      around(at, direction - 90, width),
+      around(at, direction + 90, width),
+    ];
+    const [a, b] = edges(from, thickness);
+    const [c, d] = edges(to, thickness * 0.62);
     const forks = next() > 0.25 ? [-1, 1] : [-1, 0.2, 1];
     return (
       polygon([a, c, d, b], fill) +

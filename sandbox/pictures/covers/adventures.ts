@@ -39,8 +39,8 @@ const mobyDick: Cover = ({ title, by }) => {
     times(3, (i) => circle(120 + i * 20, 586, 7, '#17323f')) +
     wave(690, '#1d4a60', 12) +
     wave(770, '#123549', 2) +
-    capitals(title, { face: 'tall', color: '#123549', y: 62, size: 210, width: 520, lines: 1 }).svg +
-    capitals(by, { face: 'geometric', color: '#e9e4d4', y: 836, size: 27, width: 460, spacing: 0.16 }).svg
+    capitals(title, { face: 'tall', color: '#123549', y: 62, size: 210, width: 520, lines: 1 }) +
+    capitals(by, { face: 'geometric', color: '#e9e4d4', y: 836, size: 27, width: 460, spacing: 0.16 })
   );
 };
 
@@ -82,8 +82,8 @@ const treasureIsland: Cover = ({ title, by }) => {
       480,
       740,
     ) +
-    words(title, { face: 'old', color: ink, y: 104, size: 84, width: 450, lines: 1 }).svg +
-    capitals(by, { face: 'old', color: ink, y: 788, x: 250, size: 26, width: 340, lines: 1, spacing: 0.06 }).svg
+    words(title, { face: 'old', color: ink, y: 104, size: 84, width: 450, lines: 1 }) +
+    capitals(by, { face: 'old', color: ink, y: 788, x: 250, size: 26, width: 340, lines: 1, spacing: 0.06 })
   );
 };
 
@@ -133,8 +133,8 @@ const twentyThousandLeagues: Cover = ({ title, by }) => {
       lines: 3,
       spacing: 0.06,
       leading: 1.12,
-    }).svg +
-    capitals(by, { face: 'geometric', color: '#e2b465', y: 818, size: 32, width: 460, spacing: 0.16 }).svg
+    }) +
+    capitals(by, { face: 'geometric', color: '#e2b465', y: 818, size: 32, width: 460, spacing: 0.16 })
   );
 };
 
@@ -168,9 +168,9 @@ const timeMachine: Cover = ({ title, by }) => {
     ) +
     circle(...middle, 14, '#f26a3d') +
     rect(0, 48, 600, 128, '#f26a3d') +
-    capitals(title, { face: 'geometric', color: '#fffaf0', y: 88, size: 56, width: 540, lines: 1, spacing: 0.06 }).svg +
+    capitals(title, { face: 'geometric', color: '#fffaf0', y: 88, size: 56, width: 540, lines: 1, spacing: 0.06 }) +
     rect(0, 776, 600, 76, '#f26a3d') +
-    capitals(by, { face: 'geometric', color: '#fffaf0', y: 802, size: 32, width: 460, spacing: 0.16 }).svg
+    capitals(by, { face: 'geometric', color: '#fffaf0', y: 802, size: 32, width: 460, spacing: 0.16 })
   );
 };
 
@@ -198,7 +198,7 @@ const frankenstein: Cover = ({ title, by }) => {
     rect(0, 0, 600, 900, '#8fb339') +
     polygon([[600, 0], ...seam, [600, 900]], '#1f2421') +
     line(`M${seam.map((point) => point.join(' ')).join('L')}`, '#0e110f', 12) +
-    seam.map((point, i) => (seam[i + 1] ? stitch(point, seam[i + 1] as Point) : '')).join('') +
+    seam.map((to, i) => stitch(seam[i - 1] ?? to, to)).join('') +
     // One eye on each side
     circle(126, 350, 46, '#f4f1de') +
     circle(136, 354, 19, '#1f2421') +
@@ -206,8 +206,8 @@ const frankenstein: Cover = ({ title, by }) => {
     circle(458, 352, 46, '#f4c542') +
     circle(448, 356, 19, '#1f2421') +
     path('M402 332q56-44 112 0', 'none', { stroke: '#4a524d', 'stroke-width': 14 }) +
-    capitals(title, { face: 'tall', color: '#f4f1de', y: 560, size: 178, width: 540, lines: 1 }).svg +
-    capitals(by, { face: 'geometric', color: '#f4f1de', y: 800, size: 32, width: 460, spacing: 0.16 }).svg
+    capitals(title, { face: 'tall', color: '#f4f1de', y: 560, size: 178, width: 540, lines: 1 }) +
+    capitals(by, { face: 'geometric', color: '#f4f1de', y: 800, size: 32, width: 460, spacing: 0.16 })
   );
 };
 
@@ -237,8 +237,8 @@ const dracula: Cover = ({ title, by }) => {
     polygon('0,900 0,760 90,700 150,640 250,600 330,590 430,640 500,730 600,780 600,900', '#12090c') +
     line('M420 660Q330 680 380 720T300 800 330 900', '#3a1319', 8) +
     bareTree([80, 770], 260, '#12090c', { seed: 5, lean: -4 }) +
-    capitals(title, { face: 'fat', color: '#ffe3c2', y: 62, size: 130, width: 520, lines: 1 }).svg +
-    capitals(by, { face: 'geometric', color: '#ffe3c2', y: 828, size: 30, width: 460, spacing: 0.16 }).svg
+    capitals(title, { face: 'fat', color: '#ffe3c2', y: 62, size: 130, width: 520, lines: 1 }) +
+    capitals(by, { face: 'geometric', color: '#ffe3c2', y: 828, size: 30, width: 460, spacing: 0.16 })
   );
 };
 
@@ -266,8 +266,8 @@ const monteCristo: Cover = ({ title, by }) => {
     times(3, (i) => path(`M${476 + i * 26} 676q14-10 28 0`, 'none', { stroke: gold, 'stroke-width': 3 })) +
     rect(36, 36, 528, 828, 'none', { stroke: gold, 'stroke-width': 4 }) +
     rect(48, 48, 504, 804, 'none', { stroke: gold, 'stroke-width': 1.5 }) +
-    words(title, { face: 'fat', color: gold, y: 104, size: 96, width: 450, lines: 3, leading: 1 }).svg +
-    capitals(by, { face: 'geometric', color: gold, y: 800, size: 28, width: 440, spacing: 0.16 }).svg
+    words(title, { face: 'fat', color: gold, y: 104, size: 96, width: 450, lines: 3, leading: 1 }) +
+    capitals(by, { face: 'geometric', color: gold, y: 800, size: 28, width: 440, spacing: 0.16 })
   );
 };
 
@@ -304,8 +304,8 @@ const callOfTheWild: Cover = ({ title, by }) => {
     hills(580, 12, 9, '#dfeaf4') +
     hills(680, 26, 4, '#f7fbfe') +
     trail.map(([x, y]) => moved(paw, x, y, { turned: 22, scaled: 0.35 + (y - 560) / 330 })).join('') +
-    capitals(title, { face: 'tall', color: '#ffffff', y: 62, size: 132, width: 520, lines: 2, leading: 0.94 }).svg +
-    capitals(by, { face: 'geometric', color: '#16305a', y: 844, x: 440, size: 24, width: 260, spacing: 0.12 }).svg
+    capitals(title, { face: 'tall', color: '#ffffff', y: 62, size: 132, width: 520, lines: 2, leading: 0.94 }) +
+    capitals(by, { face: 'geometric', color: '#16305a', y: 844, x: 440, size: 24, width: 260, spacing: 0.12 })
   );
 };
 

@@ -1,6 +1,6 @@
 import type { Product } from '../../catalogue/product';
 import { htmlToParagraphs } from '../../catalogue/prose';
-import { set } from '../lettering';
+import { setParagraph } from '../lettering';
 import { rect, times } from '../svg';
 import { HEIGHT, WIDTH, words } from './cover';
 
@@ -10,14 +10,22 @@ export function backCover({ ean, work, publisher, listPrice }: Product, front: s
   const ink = isDark(ground) ? '#fbf6ea' : '#26221d';
   let y = 70;
   const blurb = htmlToParagraphs(work.overview).map((text) => {
-    const paragraph = set(text, { face: 'serif', color: ink, x: 56, y, width: 488, size: 22.5, leading: 1.42 });
+    const paragraph = setParagraph(text, {
+      face: 'serif',
+      color: ink,
+      x: 56,
+      y,
+      width: 488,
+      size: 22.5,
+      leading: 1.42,
+    });
     y += paragraph.height + 36;
     return paragraph.svg;
   });
   return (
     rect(0, 0, WIDTH, HEIGHT, ground) +
     blurb.join('') +
-    words(publisher, { face: 'sansBold', color: ink, x: 56, y: 816, size: 22, width: 240, align: 'left' }).svg +
+    words(publisher, { face: 'sansBold', color: ink, x: 56, y: 816, size: 22, width: 240, align: 'left' }) +
     barcode(ean, `$${listPrice.toFixed(2)}`)
   );
 }
@@ -58,7 +66,7 @@ function barcode(ean: string, price: string) {
   return (
     rect(326, 718, 218, 126, '#ffffff') +
     times(code.length, (i) => (code[i] === '1' ? rect(340 + i * 2, 730, 2, 72, '#000000') : '')) +
-    words(ean, { face: 'sans', color: '#000000', x: 435, y: 808, size: 16, width: 190, spacing: 0.1 }).svg +
-    words(price, { face: 'sans', color: '#000000', x: 435, y: 826, size: 12, width: 190 }).svg
+    words(ean, { face: 'sans', color: '#000000', x: 435, y: 808, size: 16, width: 190, spacing: 0.1 }) +
+    words(price, { face: 'sans', color: '#000000', x: 435, y: 826, size: 12, width: 190 })
   );
 }

@@ -1,4 +1,4 @@
-import { type Lettered, type Lettering, letter } from '../lettering';
+import { type Lettering, letter } from '../lettering';
 
 /** What stands on a front cover. */
 export type Front = { title: string; by: string };
@@ -12,7 +12,6 @@ export const HEIGHT = 900;
 type Words = Partial<Lettering> & Pick<Lettering, 'face' | 'color' | 'y' | 'size'>;
 
 /** A text in the middle of the cover. */
-export const words = (text: string, lettering: Words): Lettered =>
-  letter(text, { x: WIDTH / 2, width: 490, ...lettering });
+export const words = (text: string, lettering: Words) => letter(text, { x: WIDTH / 2, width: 490, ...lettering });
 
 export const capitals = (text: string, lettering: Words) => words(text.toUpperCase(), lettering);

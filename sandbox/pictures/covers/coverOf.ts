@@ -35,11 +35,12 @@ const otherFronts: Record<string, Cover> = {
   '9780000120472': twoTongues('Le Chien des Baskerville'),
 };
 
-const SERIES_COLORS: [ground: string, ink: string, accent: string][] = [
-  ['#f4d35e', '#1d3557', '#e4572e'],
-  ['#2a9d8f', '#fdf6e3', '#e9c46a'],
-  ['#e76f51', '#fff7ea', '#264653'],
-  ['#c9dbe0', '#23343c', '#c84c8b'],
+/** A further paperback of a title is one of these. */
+const plainFronts = [
+  plainSeries('#f4d35e', '#1d3557', '#e4572e'),
+  plainSeries('#2a9d8f', '#fdf6e3', '#e9c46a'),
+  plainSeries('#e76f51', '#fff7ea', '#264653'),
+  plainSeries('#c9dbe0', '#23343c', '#c84c8b'),
 ];
 
 const heights: Partial<Record<Format, number>> = {
@@ -70,17 +71,19 @@ export function coverOf(product: Product, number: number): Drawing {
 
 function frontOf(product: Product): Cover {
   const { ean, work, format, isUsed } = product;
-  const ofTheTitle = fronts[work.id] ?? plainSeries(...(SERIES_COLORS[0] as [string, string, string]));
   if (otherFronts[ean]) return otherFronts[ean];
   if (format === 'Large Print') return largePrint;
   const isFurtherPaperback = format === 'Paperback' && !isUsed && editionsOf(product)[0]?.ean !== ean;
-  const colors = SERIES_COLORS[Number(work.id) % SERIES_COLORS.length];
-  return isFurtherPaperback && colors ? plainSeries(...colors) : ofTheTitle;
+  const ofTheTitle = isFurtherPaperback ? undefined : fronts[work.id];
+  return ofTheTitle ?? plainFronts[Number(work.id) % plainFronts.length] ?? largePrint;
 }
 
-/** Where a cover bends when the book is opened. */
-const spine = (height: number, number: number) =>
-  `<g${number === 1 ? '' : ` transform="translate(${WIDTH} 0) scale(-1 1)"`}>${rect(0, 0, 5, height, '#ffffff', { opacity: 0.18 })}${rect(16, 0, 3, height, '#000000', { opacity: 0.16 })}${rect(19, 0, 3, height, '#ffffff', { opacity: 0.14 })}</g>`;
+/** Where a cover bends when the book is opened: on the left of its front, on the right of its back. */
+function spine(height: number, number: number) {
+  const at = (x: number, width: number, color: string) =>
+    rect(number === 1 ? x : WIDTH - x - width, 0, width, height, color, { opacity: 0.16 });
+  return at(0, 5, '#ffffff') + at(16, 3, '#000000') + at(19, 3, '#ffffff');
+}
 
 /** Recordings come in square sleeves: the printed cover, in front of a larger piece of itself. */
 function onSquare(front: string, height: number): Drawing {

@@ -21,9 +21,9 @@ const seriesPanel = ({ title, by }: Front, number: number, ground: string, ink: 
   rect(0, 640, 600, 260, ground) +
   circle(300, 640, 46, ground) +
   circle(300, 640, 36, 'none', { stroke: ink, 'stroke-width': 2.5 }) +
-  words(String(number), { face: 'old', color: ink, y: 623, size: 48 }).svg +
-  words(title, { face: 'old', color: ink, y: 712, size: 58, width: 520, height: 100, lines: 2, leading: 1 }).svg +
-  capitals(by, { face: 'geometric', color: ink, y: 846, size: 22, width: 460, spacing: 0.16 }).svg;
+  words(String(number), { face: 'old', color: ink, y: 623, size: 48 }) +
+  words(title, { face: 'old', color: ink, y: 712, size: 58, width: 520, height: 100, lines: 2, leading: 1 }) +
+  capitals(by, { face: 'geometric', color: ink, y: 846, size: 22, width: 460, spacing: 0.16 });
 
 const studyInScarlet: Cover = (front) => {
   const next = chance(5);
@@ -86,7 +86,7 @@ const twelveCases = (ink: string) => [
   path('M-40 24v-44l20 20 20-30 20 30 20-20v44z', ink),
   path('M-34 34-6-36h12l28 70h-16l-6-18h-36l-6 18zM-10 4h20L0-22z', ink, { 'fill-rule': 'evenodd' }),
   circle(0, 0, 34, 'none', { stroke: ink, 'stroke-width': 7 }) +
-    words('e', { face: 'serif', color: ink, x: 0, y: -12, size: 50 }).svg,
+    words('e', { face: 'serif', color: ink, x: 0, y: -12, size: 50 }),
   line('M0 38V-8M0 10-22-16M0 2 20-26M0-8-4-38', ink, 7) +
     circle(-22, -20, 12, ink) +
     circle(20, -28, 12, ink) +
@@ -173,8 +173,8 @@ const rogerAckroyd: Cover = ({ title, by }) =>
     452,
     { turned: 14 },
   ) +
-  capitals(title, { face: 'tall', color: '#1d1a17', y: 60, size: 128, width: 510, lines: 2, leading: 0.94 }).svg +
-  capitals(by, { face: 'geometric', color: '#1d1a17', y: 822, size: 34, width: 460, spacing: 0.14 }).svg;
+  capitals(title, { face: 'tall', color: '#1d1a17', y: 60, size: 128, width: 510, lines: 2, leading: 0.94 }) +
+  capitals(by, { face: 'geometric', color: '#1d1a17', y: 822, size: 34, width: 460, spacing: 0.14 });
 
 const moonstone: Cover = ({ title, by }) => {
   // The edges of the stone from left to right, the points of its waist, and its tip
@@ -217,8 +217,8 @@ const moonstone: Cover = ({ title, by }) => {
       .join('') +
     // The moon that it waxes and wanes with
     path('M296 90a62 62 0 1 0 58 84 50 50 0 1 1-58-84z', '#f6efd2') +
-    words(title, { face: 'soft', color: '#fdf2b8', y: 712, size: 80, width: 520, lines: 1 }).svg +
-    capitals(by, { face: 'geometric', color: '#c9c3f0', y: 824, size: 27, width: 460, spacing: 0.16 }).svg
+    words(title, { face: 'soft', color: '#fdf2b8', y: 712, size: 80, width: 520, lines: 1 }) +
+    capitals(by, { face: 'geometric', color: '#c9c3f0', y: 824, size: 27, width: 460, spacing: 0.16 })
   );
 };
 

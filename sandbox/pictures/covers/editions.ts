@@ -27,8 +27,8 @@ export const plainSeries =
       lines: 3,
       align: 'left',
       leading: 1.08,
-    }).svg +
-    words(by, { face: 'sans', color: ink, x: 40, y: 242, size: 32, width: 520, align: 'left' }).svg;
+    }) +
+    words(by, { face: 'sans', color: ink, x: 40, y: 242, size: 32, width: 520, align: 'left' });
 
 /** Bound in cloth, with a pattern stamped in foil. */
 export const clothbound =
@@ -43,8 +43,8 @@ export const clothbound =
     }) +
     rect(110, 330, 380, 240, cloth) +
     rect(122, 342, 356, 216, 'none', { stroke: foil, 'stroke-width': 3 }) +
-    words(title, { face: 'old', color: foil, y: 382, size: 54, width: 310, height: 110, lines: 3, leading: 1 }).svg +
-    capitals(by, { face: 'old', color: foil, y: 516, size: 20, width: 300, spacing: 0.1 }).svg;
+    words(title, { face: 'old', color: foil, y: 382, size: 54, width: 310, height: 110, lines: 3, leading: 1 }) +
+    capitals(by, { face: 'old', color: foil, y: 516, size: 20, width: 300, spacing: 0.1 });
 
 export const rose = (foil: string) =>
   times(3, (i) =>
@@ -54,11 +54,10 @@ export const rose = (foil: string) =>
 export const largePrint: Cover = ({ title, by }) =>
   rect(0, 0, 600, 900, '#fffdf5') +
   rect(0, 0, 600, 96, '#1d3557') +
-  capitals('Large Print', { face: 'sansBold', color: '#ffffff', y: 34, size: 38, spacing: 0.14 }).svg +
-  words(title, { face: 'serif', color: '#1d3557', y: 170, size: 190, width: 540, height: 420, lines: 3, leading: 1 })
-    .svg +
+  capitals('Large Print', { face: 'sansBold', color: '#ffffff', y: 34, size: 38, spacing: 0.14 }) +
+  words(title, { face: 'serif', color: '#1d3557', y: 170, size: 190, width: 540, height: 420, lines: 3, leading: 1 }) +
   rect(60, 690, 480, 8, '#e4572e') +
-  words(by, { face: 'sansBold', color: '#1d3557', y: 740, size: 54, width: 500, lines: 2 }).svg;
+  words(by, { face: 'sansBold', color: '#1d3557', y: 740, size: 54, width: 500, lines: 2 });
 
 /** With the notes in the margin, where its readers will add their own. */
 export const annotated: Cover = ({ title, by }) => {
@@ -72,7 +71,7 @@ export const annotated: Cover = ({ title, by }) => {
       return (
         rect(206, y - 11, 130 + next() * 160, 19, '#f4c95d', { opacity: 0.75 }) +
         circle(140, y, 13, '#f7f1e1') +
-        words(String(i + 1), { face: 'sansBold', color: '#5b7553', x: 140, y: y - 7, size: 19 }).svg +
+        words(String(i + 1), { face: 'sansBold', color: '#5b7553', x: 140, y: y - 7, size: 19 }) +
         times(3, (j) => line(`M24 ${y - 12 + j * 12}h${50 + next() * 38}`, '#c9d6bd', 3.5)) +
         line(`M156 ${y}h46`, '#b5452f', 2.5)
       );
@@ -88,8 +87,8 @@ export const annotated: Cover = ({ title, by }) => {
       lines: 4,
       align: 'left',
       leading: 1.04,
-    }).svg +
-    words(by, { face: 'serifItalic', color: '#b5452f', x: 206, y: 288, size: 28, width: 360, align: 'left' }).svg
+    }) +
+    words(by, { face: 'serifItalic', color: '#b5452f', x: 206, y: 288, size: 28, width: 360, align: 'left' })
   );
 };
 
@@ -124,24 +123,23 @@ export const inkDrawing: Cover = ({ title, by }) => {
       height: 112,
       lines: 2,
       leading: 0.96,
-    }).svg +
-    words(`${by} · drawn by Mara Lindqvist`, { face: 'brush', color: '#f2b134', y: 846, size: 27, width: 520 }).svg
+    }) +
+    words(`${by} · drawn by Mara Lindqvist`, { face: 'brush', color: '#f2b134', y: 846, size: 27, width: 520 })
   );
 };
 
 export const blackboard: Cover = ({ title, by }) =>
   rect(0, 0, 600, 900, '#b98a55') +
   rect(36, 36, 528, 828, '#24493d') +
-  words(title, { face: 'brush', color: '#f6f3e8', y: 90, size: 84, width: 470, height: 250, lines: 3, leading: 0.98 })
-    .svg +
-  words(by, { face: 'brush', color: '#f4d35e', y: 372, size: 38, width: 460 }).svg +
+  words(title, { face: 'brush', color: '#f6f3e8', y: 90, size: 84, width: 470, height: 250, lines: 3, leading: 0.98 }) +
+  words(by, { face: 'brush', color: '#f4d35e', y: 372, size: 38, width: 460 }) +
   line('M110 440q190 14 380 0', '#f6f3e8', 5, { 'stroke-dasharray': '60 7 90 5' }) +
   ['Who was there?', 'What did they see?', 'What did they only hear?', 'Whom do you believe?']
     .map((question, i) => {
       const y = 492 + i * 74;
       return (
         rect(92, y - 3, 28, 28, 'none', { stroke: '#f6f3e8', 'stroke-width': 4 }) +
-        words(question, { face: 'brush', color: '#f6f3e8', x: 144, y, size: 36, width: 380, align: 'left' }).svg
+        words(question, { face: 'brush', color: '#f6f3e8', x: 144, y, size: 36, width: 380, align: 'left' })
       );
     })
     .join('') +
@@ -164,7 +162,7 @@ export const twoTongues =
       lines: 4,
       align: 'left',
       leading: 1.02,
-    }).svg +
+    }) +
     words(otherTitle, {
       face: 'sansBold',
       color: '#ffffff',
@@ -176,5 +174,5 @@ export const twoTongues =
       lines: 4,
       align: 'left',
       leading: 1.02,
-    }).svg +
-    words(by, { face: 'sans', color: '#a8dadc', x: 190, y: 824, size: 30, width: 370, align: 'left' }).svg;
+    }) +
+    words(by, { face: 'sans', color: '#a8dadc', x: 190, y: 824, size: 30, width: 370, align: 'left' });

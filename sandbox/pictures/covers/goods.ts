@@ -77,10 +77,10 @@ const puzzle = (): Drawing => {
         size: 36,
         width: 460,
         spacing: 0.08,
-      }).svg +
+      }) +
       circle(704, 96, 62, '#f2b134') +
-      words('1000', { face: 'tall', color: '#1f3b4d', x: 704, y: 62, size: 62 }).svg +
-      capitals('pieces', { face: 'sansBold', color: '#1f3b4d', x: 704, y: 116, size: 17 }).svg,
+      words('1000', { face: 'tall', color: '#1f3b4d', x: 704, y: 62, size: 62 }) +
+      capitals('pieces', { face: 'sansBold', color: '#1f3b4d', x: 704, y: 116, size: 17 }),
   };
 };
 
@@ -114,8 +114,7 @@ const harborLights = (): Drawing => ({
       )
       .join('') +
     path(`M0 590${'q20-18 40 0t40 0'.repeat(8)}V640H0z`, '#12293a') +
-    capitals('Harbor Lights', { face: 'tall', color: '#fff3c4', x: 320, y: 34, size: 112, width: 580, spacing: 0.04 })
-      .svg +
+    capitals('Harbor Lights', { face: 'tall', color: '#fff3c4', x: 320, y: 34, size: 112, width: 580, spacing: 0.04 }) +
     words('2–5 players   ·   40 minutes   ·   8 and up', {
       face: 'sansBold',
       color: '#fff3c4',
@@ -123,7 +122,7 @@ const harborLights = (): Drawing => ({
       y: 604,
       size: 19,
       width: 560,
-    }).svg,
+    }),
 });
 
 const harborLightsInside = (): Drawing =>
@@ -230,7 +229,7 @@ const hedgehog = (): Drawing => {
       moved(
         rect(-42, 0, 84, 54, '#fffdf5', { rx: 5 }) +
           rect(-42, 0, 84, 13, '#346250') +
-          words('Hodge', { face: 'brush', color: '#2b2018', x: 0, y: 22, size: 25 }).svg,
+          words('Hodge', { face: 'brush', color: '#2b2018', x: 0, y: 22, size: 25 }),
         300,
         432,
         { turned: -4 },
@@ -269,8 +268,8 @@ const tote = (): Drawing =>
       polygon('116,236 444,236 466,572 94,572', '#f1e6cd') +
       polygon('116,236 150,236 134,572 94,572', '#e3d5b6') +
       line('M120 254H440', '#cdbb95', 3, { 'stroke-dasharray': '9 7' }) +
-      words('One more', { face: 'soft', color: '#346250', x: 284, y: 330, size: 54, width: 270 }).svg +
-      words('chapter', { face: 'soft', color: '#346250', x: 284, y: 388, size: 54, width: 270 }).svg +
+      words('One more', { face: 'soft', color: '#346250', x: 284, y: 330, size: 54, width: 270 }) +
+      words('chapter', { face: 'soft', color: '#346250', x: 284, y: 388, size: 54, width: 270 }) +
       path('M232 478q26-16 52 0 26-16 52 0v36q-26-14-52 0-26-14-52 0z', 'none', {
         stroke: '#346250',
         'stroke-width': 6,
@@ -303,7 +302,7 @@ const notebook = (): Drawing =>
           size: 15,
           width: 170,
           spacing: 0.06,
-        }).svg +
+        }) +
         rect(94, -200, 9, 388, '#c8553d'),
       240,
       340,
@@ -329,7 +328,7 @@ const giftCard = (isSentByMail: boolean) => (): Drawing => ({
       );
     }) +
     '</g>' +
-    words('Quillfield', { face: 'serif', color: '#ffffff', x: 380, y: 66, size: 84 }).svg +
+    words('Quillfield', { face: 'serif', color: '#ffffff', x: 380, y: 66, size: 84 }) +
     words(isSentByMail ? 'GIFT CARD' : 'eGIFT CARD', {
       face: 'geometric',
       color: '#f2d9a0',
@@ -337,7 +336,7 @@ const giftCard = (isSentByMail: boolean) => (): Drawing => ({
       y: 162,
       size: 27,
       spacing: 0.24,
-    }).svg,
+    }),
 });
 
 const eReader = (isLarge: boolean) => (): Drawing => {
@@ -359,7 +358,7 @@ const eReader = (isLarge: boolean) => (): Drawing => {
           rect(left + width - 15, top + height * 0.4 + i * 44, 7, 34, '#4a5258', { rx: 3 }),
       ) +
       rect(left + 26, top + 30, width - 52, height - 84, '#f8f4e8') +
-      words('Chapter One', { face: 'serif', color: '#2b2622', x: 320, y: top + 62, size: 24 }).svg +
+      words('Chapter One', { face: 'serif', color: '#2b2622', x: 320, y: top + 62, size: 24 }) +
       times(isLarge ? 21 : 19, (i) =>
         line(
           `M${left + 46} ${top + 108 + i * 15.4}h${i % 7 === 6 ? lineWidth * 0.4 : lineWidth - next() * 14}`,
@@ -367,8 +366,7 @@ const eReader = (isLarge: boolean) => (): Drawing => {
           3.6,
         ),
       ) +
-      words('PAGELYN', { face: 'geometric', color: '#8a949b', x: 320, y: top + height - 36, size: 17, spacing: 0.24 })
-        .svg,
+      words('PAGELYN', { face: 'geometric', color: '#8a949b', x: 320, y: top + height - 36, size: 17, spacing: 0.24 }),
   );
 };
 

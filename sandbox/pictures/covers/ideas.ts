@@ -31,8 +31,8 @@ const meditations: Cover = ({ title, by }) => {
     wreath(1) +
     wreath(-1) +
     path('M276 584q24 16 48 0l10 40q-12-14-34-14t-34 14z', gold) +
-    capitals(title, { face: 'old', color: '#f6e7c8', y: 376, size: 46, width: 290, lines: 1, spacing: 0.06 }).svg +
-    capitals(by, { face: 'old', color: gold, y: 736, size: 38, width: 440, spacing: 0.1 }).svg
+    capitals(title, { face: 'old', color: '#f6e7c8', y: 376, size: 46, width: 290, lines: 1, spacing: 0.06 }) +
+    capitals(by, { face: 'old', color: gold, y: 736, size: 38, width: 440, spacing: 0.1 })
   );
 };
 
@@ -46,8 +46,8 @@ const artOfWar: Cover = ({ title, by }) => {
     line('M560 330Q590 700 430 776T210 770', '#c8281e', 9) +
     polygon('164,762 224,736 220,796', '#c8281e') +
     circle(560, 330, 12, '#c8281e') +
-    capitals(title, { face: 'tall', color: '#c8281e', y: 64, size: 214, width: 460, lines: 2, leading: 0.9 }).svg +
-    capitals(by, { face: 'geometric', color: '#1c1b1a', y: 832, size: 32, width: 460, spacing: 0.2 }).svg
+    capitals(title, { face: 'tall', color: '#c8281e', y: 64, size: 214, width: 460, lines: 2, leading: 0.9 }) +
+    capitals(by, { face: 'geometric', color: '#1c1b1a', y: 832, size: 32, width: 460, spacing: 0.2 })
   );
 };
 
@@ -69,8 +69,8 @@ const walden: Cover = ({ title, by }) => {
     `<g transform="translate(0 544) scale(1 -1)" opacity=".42">${shore}</g>` +
     ellipse(170, 700, 48, 60, '#fffaf0', { opacity: 0.5 }) +
     times(24, (i) => line(`M${next() * 520} ${560 + i * 13}h${40 + next() * 130}`, '#dcebe4', 2.5, { opacity: 0.5 })) +
-    words(title, { face: 'serif', color: '#2c5147', y: 78, size: 150, width: 510, lines: 1 }).svg +
-    words(by, { face: 'serifItalic', color: '#2c5147', y: 230, size: 36, width: 460 }).svg
+    words(title, { face: 'serif', color: '#2c5147', y: 78, size: 150, width: 510, lines: 1 }) +
+    words(by, { face: 'serifItalic', color: '#2c5147', y: 230, size: 36, width: 460 })
   );
 };
 
@@ -109,8 +109,8 @@ const originOfSpecies: Cover = ({ title, by }) => {
       lines: 2,
       align: 'left',
       leading: 1.06,
-    }).svg +
-    words(by, { face: 'sans', color: '#edae49', x: 46, y: 190, size: 31, width: 460, align: 'left' }).svg
+    }) +
+    words(by, { face: 'sans', color: '#edae49', x: 46, y: 190, size: 31, width: 460, align: 'left' })
   );
 };
 
@@ -141,7 +141,7 @@ const roomOfOnesOwn: Cover = ({ title, by }) =>
     lines: 2,
     align: 'left',
     leading: 1,
-  }).svg +
+  }) +
   capitals(by, {
     face: 'geometric',
     color: '#f8dc8c',
@@ -151,7 +151,7 @@ const roomOfOnesOwn: Cover = ({ title, by }) =>
     width: 400,
     align: 'left',
     spacing: 0.12,
-  }).svg;
+  });
 
 const leavesOfGrass: Cover = ({ title, by }) => {
   const next = chance(1855);
@@ -172,9 +172,9 @@ const leavesOfGrass: Cover = ({ title, by }) => {
     }) +
     circle(452, 392, 9, '#c8281e') +
     line('M452 386v12', '#1c1b1a', 2) +
-    words(title, { face: 'fat', color: '#1f4d2b', y: 58, size: 124, width: 520, lines: 2, leading: 0.96 }).svg +
+    words(title, { face: 'fat', color: '#1f4d2b', y: 58, size: 124, width: 520, lines: 2, leading: 0.96 }) +
     rect(120, 812, 360, 56, '#f3edd6', { rx: 28 }) +
-    capitals(by, { face: 'geometric', color: '#1f4d2b', y: 830, size: 27, width: 310, spacing: 0.14 }).svg
+    capitals(by, { face: 'geometric', color: '#1f4d2b', y: 830, size: 27, width: 310, spacing: 0.14 })
   );
 };
 
@@ -212,8 +212,8 @@ const soulsOfBlackFolk: Cover = ({ title, by }) => {
       .join('') +
     moved(bird, 500, 250, { scaled: 0.8, turned: -18 }) +
     moved(bird, 420, 196, { scaled: 0.6, turned: -10 }) +
-    words(title, { face: 'serif', color: '#f6ead2', y: 56, size: 72, width: 520, lines: 2, leading: 1.02 }).svg +
-    capitals(by, { face: 'geometric', color: '#d98324', y: 810, size: 36, width: 480, spacing: 0.12 }).svg
+    words(title, { face: 'serif', color: '#f6ead2', y: 56, size: 72, width: 520, lines: 2, leading: 1.02 }) +
+    capitals(by, { face: 'geometric', color: '#d98324', y: 810, size: 36, width: 480, spacing: 0.12 })
   );
 };
 
@@ -238,9 +238,9 @@ const bostonCookBook: Cover = ({ title, by }) => {
     }) +
     rect(76, 236, 448, 428, '#b5452f', { rx: 12 }) +
     rect(88, 248, 424, 404, 'none', { stroke: '#fbf3e2', 'stroke-width': 3, rx: 8 }) +
-    words(title, { face: 'soft', color: '#fbf3e2', y: 296, size: 60, width: 370, lines: 4, leading: 1.12 }).svg +
+    words(title, { face: 'soft', color: '#fbf3e2', y: 296, size: 60, width: 370, lines: 4, leading: 1.12 }) +
     rect(260, 556, 80, 3, '#e9c46a') +
-    capitals(by, { face: 'geometric', color: '#e9c46a', y: 590, size: 23, width: 370, lines: 1, spacing: 0.08 }).svg
+    capitals(by, { face: 'geometric', color: '#e9c46a', y: 590, size: 23, width: 370, lines: 1, spacing: 0.08 })
   );
 };
 

@@ -24,8 +24,8 @@ const fourSeasons: Cover = () => {
       )
       .join('') +
     rect(120, 262, 360, 76, '#fffaf0') +
-    capitals('Vivaldi', { face: 'geometric', color: '#2b2622', y: 276, size: 27, spacing: 0.24 }).svg +
-    words('The Four Seasons', { face: 'old', color: '#c8451f', y: 306, size: 27, width: 300 }).svg
+    capitals('Vivaldi', { face: 'geometric', color: '#2b2622', y: 276, size: 27, spacing: 0.24 }) +
+    words('The Four Seasons', { face: 'old', color: '#c8451f', y: 306, size: 27, width: 300 })
   );
 };
 
@@ -61,7 +61,7 @@ const planets: Cover = () => {
         );
       })
       .join('') +
-    capitals('Holst', { face: 'thin', color: '#ffd166', x: 300, y: 44, size: 40, spacing: 0.3, align: 'left' }).svg +
+    capitals('Holst', { face: 'thin', color: '#ffd166', x: 300, y: 44, size: 40, spacing: 0.3, align: 'left' }) +
     capitals('The Planets', {
       face: 'geometric',
       color: '#ffffff',
@@ -71,7 +71,7 @@ const planets: Cover = () => {
       width: 270,
       spacing: 0.06,
       align: 'left',
-    }).svg
+    })
   );
 };
 
@@ -83,7 +83,7 @@ const goldbergVariations: Cover = () =>
     const height = isAria ? 330 : 90 + Math.abs(Math.sin(i * 1.7)) * 200;
     return rect(44 + i * 16.2, 400 - height / 2 - 20, 9, height, isAria ? '#b5452f' : '#22303c');
   }) +
-  words('Bach', { face: 'serif', color: '#22303c', x: 44, y: 44, size: 74, width: 400, align: 'left' }).svg +
+  words('Bach', { face: 'serif', color: '#22303c', x: 44, y: 44, size: 74, width: 400, align: 'left' }) +
   words('Goldberg Variations', {
     face: 'serifItalic',
     color: '#b5452f',
@@ -92,7 +92,7 @@ const goldbergVariations: Cover = () =>
     size: 38,
     width: 500,
     align: 'left',
-  }).svg +
+  }) +
   capitals('Elif Sarıkaya, piano', {
     face: 'geometric',
     color: '#22303c',
@@ -102,7 +102,7 @@ const goldbergVariations: Cover = () =>
     width: 400,
     align: 'left',
     spacing: 0.14,
-  }).svg;
+  });
 
 const lanternsOnTheCanal: Cover = ({ title }) => {
   const lantern = (color: string) =>
@@ -131,7 +131,7 @@ const lanternsOnTheCanal: Cover = ({ title }) => {
       })
       .join('') +
     path('M0 390v-44h60v-30h50v30h70v-18h44v18h90v-50h40v50h80v-24h60v24h106v44z', '#0a0e26') +
-    words(title, { face: 'soft', color: '#ffe3b0', y: 44, size: 50, width: 530 }).svg +
+    words(title, { face: 'soft', color: '#ffe3b0', y: 44, size: 50, width: 530 }) +
     capitals('The Marlow Street Four', {
       face: 'geometric',
       color: '#ffce7a',
@@ -139,7 +139,7 @@ const lanternsOnTheCanal: Cover = ({ title }) => {
       size: 21,
       width: 500,
       spacing: 0.2,
-    }).svg
+    })
   );
 };
 
@@ -164,9 +164,9 @@ const theGeneral: Cover = () =>
   line('M120 692H480', '#2b2826', 13) +
   // Under a flat hat, no smile
   rect(0, 0, 600, 104, '#2b2826') +
-  capitals('Buster Keaton', { face: 'tall', color: '#f6c945', y: 28, size: 70, spacing: 0.08 }).svg +
+  capitals('Buster Keaton', { face: 'tall', color: '#f6c945', y: 28, size: 70, spacing: 0.08 }) +
   rect(0, 706, 600, 94, '#b3352a') +
-  capitals('The General', { face: 'tall', color: '#fff4cf', y: 722, size: 88, width: 560, spacing: 0.06 }).svg;
+  capitals('The General', { face: 'tall', color: '#fff4cf', y: 722, size: 88, width: 560, spacing: 0.06 });
 
 const nosferatu: Cover = () => {
   const shadow = '#141a18';
@@ -190,7 +190,7 @@ const nosferatu: Cover = () => {
     }) +
     times(8, (i) => rect(-10, 800 - (i + 1) * 46, 560 - i * 62, 48, i % 2 ? '#1f2926' : '#2a3632')) +
     rect(0, 0, 600, 800, 'none', { stroke: shadow, 'stroke-width': 26 }) +
-    words('Nosferatu', { face: 'oldItalic', color: '#f1ecd0', y: 676, size: 106, width: 480 }).svg
+    words('Nosferatu', { face: 'oldItalic', color: '#f1ecd0', y: 676, size: 106, width: 480 })
   );
 };
 
@@ -222,10 +222,9 @@ const safetyLast: Cover = () => {
     rect(232, 430, 34, 20, '#e8d29a') +
     line('M226 596 196 682M268 596l26 78', '#26303a', 20) +
     line('M196 682l-20 4M294 674l20 6', '#26303a', 14) +
-    capitals('Safety Last!', { face: 'tall', color: '#c8281e', x: 30, y: 40, size: 122, width: 540, align: 'left' })
-      .svg +
+    capitals('Safety Last!', { face: 'tall', color: '#c8281e', x: 30, y: 40, size: 122, width: 540, align: 'left' }) +
     rect(0, 740, 600, 60, '#c8281e') +
-    capitals('Harold Lloyd', { face: 'geometric', color: '#fff7e0', y: 760, size: 26, spacing: 0.2 }).svg
+    capitals('Harold Lloyd', { face: 'geometric', color: '#fff7e0', y: 760, size: 26, spacing: 0.2 })
   );
 };
 

@@ -20,8 +20,8 @@ const prideAndPrejudice: Cover = ({ title, by }) => {
     ellipse(300, 450, 226, 196, '#134147') +
     ellipse(300, 450, 214, 184, '#f6ecd6') +
     ellipse(300, 450, 202, 172, 'none', { stroke: gold, 'stroke-width': 2.5 }) +
-    words(title, { face: 'old', color: '#134147', y: 365, size: 70, width: 330, lines: 3, leading: 1 }).svg +
-    capitals(by, { face: 'geometric', color: '#a8772a', y: 560, size: 20, width: 260, spacing: 0.14 }).svg
+    words(title, { face: 'old', color: '#134147', y: 365, size: 70, width: 330, lines: 3, leading: 1 }) +
+    capitals(by, { face: 'geometric', color: '#a8772a', y: 560, size: 20, width: 260, spacing: 0.14 })
   );
 };
 
@@ -36,8 +36,8 @@ const janeEyre: Cover = ({ title, by }) =>
   rect(266, 370, 68, 190, '#f7ead0', { rx: 8 }) +
   path('M266 384c10 30 14 8 20 22s8 40 16 6 18-12 32-22v-20h-68z', '#fffaf0') +
   path('M200 560h200l-26 34H226z', '#c08a3e') +
-  capitals(title, { face: 'soft', color: '#f7ead0', y: 664, size: 104, width: 500, lines: 1 }).svg +
-  capitals(by, { face: 'geometric', color: '#e0a45a', y: 810, size: 26, width: 460, spacing: 0.16 }).svg;
+  capitals(title, { face: 'soft', color: '#f7ead0', y: 664, size: 104, width: 500, lines: 1 }) +
+  capitals(by, { face: 'geometric', color: '#e0a45a', y: 810, size: 26, width: 460, spacing: 0.16 });
 
 const wutheringHeights: Cover = ({ title, by }) => {
   const next = chance(3);
@@ -54,8 +54,8 @@ const wutheringHeights: Cover = ({ title, by }) => {
       const [x, y] = [next() * 700, next() * 760];
       return line(`M${x.toFixed(0)} ${y.toFixed(0)}l-14 44`, '#e8e4d4', 1.3, { opacity: 0.3 });
     }) +
-    capitals(title, { face: 'tall', color: '#f3ead2', y: 70, size: 170, width: 510, lines: 2, leading: 0.92 }).svg +
-    capitals(by, { face: 'geometric', color: '#f3ead2', y: 836, size: 27, width: 460, spacing: 0.16 }).svg
+    capitals(title, { face: 'tall', color: '#f3ead2', y: 70, size: 170, width: 510, lines: 2, leading: 0.92 }) +
+    capitals(by, { face: 'geometric', color: '#f3ead2', y: 836, size: 27, width: 460, spacing: 0.16 })
   );
 };
 
@@ -87,7 +87,7 @@ const littleWomen: Cover = ({ title, by }) => {
     rect(0, 0, 600, 250, '#24405c') +
     polygon('0,250 0,210 300,64 600,210 600,250', '#ffffff') +
     polygon('0,262 0,240 300,96 600,240 600,262', '#5a2430') +
-    words(title, { face: 'soft', color: '#ffffff', y: 196, size: 68, width: 420, lines: 1 }).svg +
+    words(title, { face: 'soft', color: '#ffffff', y: 196, size: 68, width: 420, lines: 1 }) +
     times(4, (i) =>
       moved(
         window(lights[i] ?? '', moved(shapes[i] ?? '', 0, 20, { scaled: 0.95 })),
@@ -97,7 +97,7 @@ const littleWomen: Cover = ({ title, by }) => {
     ) +
     path('M0 830q80-30 160-8t180-6 260 10v80H0z', '#ffffff') +
     stars(150, 7, '#ffffff', { height: 880, size: 4 }) +
-    capitals(by, { face: 'geometric', color: '#8e3340', y: 848, size: 24, width: 460, spacing: 0.16 }).svg
+    capitals(by, { face: 'geometric', color: '#8e3340', y: 848, size: 24, width: 460, spacing: 0.16 })
   );
 };
 
@@ -129,8 +129,8 @@ const greatExpectations: Cover = ({ title, by }) => {
     line(`M300 590L${around([300, 590], 260, 104).join(' ')}`, ink, 15) +
     line(`M300 590L${around([300, 590], 240, 156).join(' ')}`, ink, 8) +
     circle(300, 590, 15, '#b5452f') +
-    words(title, { face: 'fat', color: ink, y: 72, size: 116, width: 520, lines: 2, leading: 0.98 }).svg +
-    capitals(by, { face: 'geometric', color: ink, y: 838, size: 26, width: 460, spacing: 0.16 }).svg
+    words(title, { face: 'fat', color: ink, y: 72, size: 116, width: 520, lines: 2, leading: 0.98 }) +
+    capitals(by, { face: 'geometric', color: ink, y: 838, size: 26, width: 460, spacing: 0.16 })
   );
 };
 
@@ -161,9 +161,9 @@ const greatGatsby: Cover = ({ title, by }) => {
       lines: 2,
       spacing: 0.1,
       leading: 1.12,
-    }).svg +
+    }) +
     rect(96, 792, 408, 52, '#0c1a2c') +
-    capitals(by, { face: 'geometric', color: gold, y: 808, size: 24, width: 380, spacing: 0.16 }).svg
+    capitals(by, { face: 'geometric', color: gold, y: 808, size: 24, width: 380, spacing: 0.16 })
   );
 };
 
@@ -191,8 +191,8 @@ const mrsDalloway: Cover = ({ title, by }) => {
         circle(x, y, size * 0.3, '#33272a')
       );
     }) +
-    words(title, { face: 'serifItalic', color: '#23343c', y: 90, size: 118, width: 500, lines: 2, leading: 0.98 }).svg +
-    words(by, { face: 'sansBold', color: '#23343c', y: 352, size: 31, width: 460 }).svg
+    words(title, { face: 'serifItalic', color: '#23343c', y: 90, size: 118, width: 500, lines: 2, leading: 0.98 }) +
+    words(by, { face: 'sansBold', color: '#23343c', y: 352, size: 31, width: 460 })
   );
 };
 
@@ -236,8 +236,8 @@ const roomWithAView: Cover = ({ title, by }) => {
     shutter(52) +
     shutter(456) +
     rect(40, 650, 520, 26, '#fffaf0') +
-    words(title, { face: 'soft', color: '#214438', y: 718, size: 66, width: 510, lines: 1 }).svg +
-    capitals(by, { face: 'geometric', color: '#b24c2a', y: 812, size: 27, width: 460, spacing: 0.16 }).svg
+    words(title, { face: 'soft', color: '#214438', y: 718, size: 66, width: 510, lines: 1 }) +
+    capitals(by, { face: 'geometric', color: '#b24c2a', y: 812, size: 27, width: 460, spacing: 0.16 })
   );
 };
 
@@ -268,7 +268,7 @@ const crimeAndPunishment: Cover = ({ title, by }) =>
     lines: 3,
     leading: 0.9,
     align: 'left',
-  }).svg +
+  }) +
   capitals(by, {
     face: 'geometric',
     color: '#fff6e6',
@@ -279,7 +279,7 @@ const crimeAndPunishment: Cover = ({ title, by }) =>
     lines: 1,
     spacing: 0.12,
     align: 'left',
-  }).svg;
+  });
 
 const dorianGray: Cover = ({ title, by }) => {
   const rose = (colors: string[]) =>
@@ -311,8 +311,8 @@ const dorianGray: Cover = ({ title, by }) => {
     times(6, (i) =>
       line(`M${216 + i * 34} ${436 + (i % 3) * 16}v${40 + (i % 2) * 40}`, i % 2 ? '#5b5347' : '#7a705f', 7),
     ) +
-    words(title, { face: 'old', color: '#f2dfae', y: 662, size: 70, width: 490, lines: 2, leading: 1 }).svg +
-    capitals(by, { face: 'geometric', color: '#c99a3b', y: 836, size: 25, width: 420, spacing: 0.16 }).svg
+    words(title, { face: 'old', color: '#f2dfae', y: 662, size: 70, width: 490, lines: 2, leading: 1 }) +
+    capitals(by, { face: 'geometric', color: '#c99a3b', y: 836, size: 25, width: 420, spacing: 0.16 })
   );
 };
 
@@ -355,8 +355,8 @@ const donQuixote: Cover = ({ title, by }) => {
       150,
       742,
     ) +
-    capitals(title, { face: 'fat', color: '#3b2a20', y: 60, size: 128, width: 520, lines: 2, leading: 0.94 }).svg +
-    capitals(by, { face: 'geometric', color: '#fbe3a6', y: 838, size: 24, width: 460, spacing: 0.16 }).svg
+    capitals(title, { face: 'fat', color: '#3b2a20', y: 60, size: 128, width: 520, lines: 2, leading: 0.94 }) +
+    capitals(by, { face: 'geometric', color: '#fbe3a6', y: 838, size: 24, width: 460, spacing: 0.16 })
   );
 };
 
@@ -390,9 +390,8 @@ const metamorphosis: Cover = ({ title, by }) => {
       300,
       570,
     ) +
-    words(title.toLowerCase(), { face: 'geometric', color: shell, y: 66, size: 66, width: 500, lines: 2, leading: 1 })
-      .svg +
-    words(by.toLowerCase(), { face: 'geometric', color: shell, y: 838, size: 30, width: 460 }).svg
+    words(title.toLowerCase(), { face: 'geometric', color: shell, y: 66, size: 66, width: 500, lines: 2, leading: 1 }) +
+    words(by.toLowerCase(), { face: 'geometric', color: shell, y: 838, size: 30, width: 460 })
   );
 };
 

@@ -47,9 +47,9 @@ const wizardOfOz: Cover = ({ title, by }) => {
         circle(x, y, size * 0.32, '#2b1810')
       );
     }) +
-    words(title, { face: 'fat', color: '#0c5c3a', y: 58, size: 86, width: 520, lines: 2, leading: 1 }).svg +
+    words(title, { face: 'fat', color: '#0c5c3a', y: 58, size: 86, width: 520, lines: 2, leading: 1 }) +
     rect(150, 826, 300, 50, '#0c5c3a', { rx: 25 }) +
-    capitals(by, { face: 'geometric', color: '#fdf3c7', y: 842, size: 24, width: 260, spacing: 0.12 }).svg
+    capitals(by, { face: 'geometric', color: '#fdf3c7', y: 842, size: 24, width: 260, spacing: 0.12 })
   );
 };
 
@@ -78,9 +78,9 @@ const marvelousLand: Cover = ({ title, by }) =>
   polygon('324,492 350,430 386,486', '#4a1f0a') +
   polygon('300,500 284,538 316,538', '#4a1f0a') +
   path('M196 556q104 108 208 0l-22 8-10 22-20-14-16 26-20-18-16 22-18-24-18 18-14-26-22 12-10-20z', '#4a1f0a') +
-  words(title, { face: 'fat', color: '#f7d774', y: 60, size: 86, width: 520, lines: 2, leading: 1 }).svg +
+  words(title, { face: 'fat', color: '#f7d774', y: 60, size: 86, width: 520, lines: 2, leading: 1 }) +
   rect(150, 826, 300, 50, '#2f1d4d', { rx: 25 }) +
-  capitals(by, { face: 'geometric', color: '#f7d774', y: 842, size: 24, width: 260, spacing: 0.12 }).svg;
+  capitals(by, { face: 'geometric', color: '#f7d774', y: 842, size: 24, width: 260, spacing: 0.12 });
 
 const ozmaOfOz: Cover = ({ title, by }) => {
   const sea = (y: number, color: string) => path(`M0 ${y}${'q37-34 75 0t75 0'.repeat(4)}V900H0z`, color);
@@ -102,9 +102,9 @@ const ozmaOfOz: Cover = ({ title, by }) => {
     sea(670, '#176f80') +
     sea(736, '#105563') +
     sea(800, '#0b3f4c') +
-    words(title, { face: 'fat', color: '#fff3d0', y: 60, size: 104, width: 520, lines: 2, leading: 1 }).svg +
+    words(title, { face: 'fat', color: '#fff3d0', y: 60, size: 104, width: 520, lines: 2, leading: 1 }) +
     rect(150, 826, 300, 50, '#fff3d0', { rx: 25 }) +
-    capitals(by, { face: 'geometric', color: '#0b3f4c', y: 842, size: 24, width: 260, spacing: 0.12 }).svg
+    capitals(by, { face: 'geometric', color: '#0b3f4c', y: 842, size: 24, width: 260, spacing: 0.12 })
   );
 };
 
@@ -146,9 +146,9 @@ const alice: Cover = ({ title, by }) => {
     ) +
     rect(0, 0, 600, 232, '#12355b') +
     path(`M0 232${'q25 30 50 0'.repeat(12)}V230H0z`, '#12355b') +
-    words(title, { face: 'soft', color: '#f4f0e6', y: 54, size: 74, width: 530, lines: 2, leading: 1.06 }).svg +
+    words(title, { face: 'soft', color: '#f4f0e6', y: 54, size: 74, width: 530, lines: 2, leading: 1.06 }) +
     rect(150, 822, 300, 54, '#d9415d', { rx: 8 }) +
-    capitals(by, { face: 'geometric', color: '#ffffff', y: 839, size: 25, width: 260, spacing: 0.12 }).svg
+    capitals(by, { face: 'geometric', color: '#ffffff', y: 839, size: 25, width: 260, spacing: 0.12 })
   );
 };
 
@@ -195,8 +195,8 @@ const secretGarden: Cover = ({ title, by }) => {
     ) +
     rect(40, 60, 520, 210, '#fbf6e6', { rx: 6 }) +
     rect(52, 72, 496, 186, 'none', { stroke: '#2f6b3c', 'stroke-width': 2.5, rx: 3 }) +
-    words(title, { face: 'soft', color: '#24573a', y: 106, size: 70, width: 450, lines: 1 }).svg +
-    capitals(by, { face: 'geometric', color: '#b06e50', y: 202, size: 24, width: 440, spacing: 0.1, lines: 1 }).svg
+    words(title, { face: 'soft', color: '#24573a', y: 106, size: 70, width: 450, lines: 1 }) +
+    capitals(by, { face: 'geometric', color: '#b06e50', y: 202, size: 24, width: 440, spacing: 0.1, lines: 1 })
   );
 };
 
@@ -244,8 +244,8 @@ const windInTheWillows: Cover = ({ title, by }) => {
     }) +
     rect(0, 756, 600, 144, '#f4efdc') +
     path(`M0 758${'q12-20 24 0'.repeat(25)}`, '#f4efdc') +
-    words(title, { face: 'old', color: '#2f4f3a', y: 780, size: 62, width: 530, lines: 1 }).svg +
-    capitals(by, { face: 'geometric', color: '#7ba266', y: 850, size: 23, width: 460, spacing: 0.16 }).svg
+    words(title, { face: 'old', color: '#2f4f3a', y: 780, size: 62, width: 530, lines: 1 }) +
+    capitals(by, { face: 'geometric', color: '#7ba266', y: 850, size: 23, width: 460, spacing: 0.16 })
   );
 };
 
@@ -272,9 +272,17 @@ const peterRabbit: Cover = ({ title, by }) => {
     path('M204 550q16-60 96-60t96 60z', '#4a90c2') +
     hills(510, 8, 4, '#9a6b45') +
     times(7, (i) => moved(lettuce, 30 + i * 92, 508 + (i % 2) * 10)) +
-    words(title, { face: 'brush', color: '#2b5c7a', y: 40, size: 92, width: 470, height: 150, lines: 2, leading: 0.9 })
-      .svg +
-    capitals(by, { face: 'geometric', color: '#ffffff', y: 564, size: 21, width: 400, spacing: 0.14 }).svg
+    words(title, {
+      face: 'brush',
+      color: '#2b5c7a',
+      y: 40,
+      size: 92,
+      width: 470,
+      height: 150,
+      lines: 2,
+      leading: 0.9,
+    }) +
+    capitals(by, { face: 'geometric', color: '#ffffff', y: 564, size: 21, width: 400, spacing: 0.14 })
   );
 };
 
@@ -308,8 +316,8 @@ const peterPan: Cover = ({ title, by }) => {
     line('M60 744v62M36 774h48', '#070c26', 4) +
     polygon('36,744 16,752 16,814 36,806', '#c98a3a') +
     polygon('84,744 104,752 104,814 84,806', '#c98a3a') +
-    words(title, { face: 'brush', color: '#fff8d6', y: 64, size: 170, width: 520, lines: 1 }).svg +
-    capitals(by, { face: 'geometric', color: '#fff0b0', y: 838, size: 28, width: 460, spacing: 0.16 }).svg
+    words(title, { face: 'brush', color: '#fff8d6', y: 64, size: 170, width: 520, lines: 1 }) +
+    capitals(by, { face: 'geometric', color: '#fff0b0', y: 838, size: 28, width: 460, spacing: 0.16 })
   );
 };
 
@@ -343,9 +351,9 @@ const anneOfGreenGables: Cover = ({ title, by }) => {
     }) +
     rect(0, 0, 600, 236, '#2f7d4f') +
     path(`M0 236${'q20 26 40 0'.repeat(15)}`, '#2f7d4f') +
-    words(title, { face: 'soft', color: '#ffffff', y: 56, size: 78, width: 520, lines: 2, leading: 1.04 }).svg +
+    words(title, { face: 'soft', color: '#ffffff', y: 56, size: 78, width: 520, lines: 2, leading: 1.04 }) +
     rect(130, 828, 340, 48, '#ffffff', { rx: 24 }) +
-    capitals(by, { face: 'geometric', color: '#c65a3a', y: 843, size: 23, width: 300, spacing: 0.1 }).svg
+    capitals(by, { face: 'geometric', color: '#c65a3a', y: 843, size: 23, width: 300, spacing: 0.1 })
   );
 };
 
