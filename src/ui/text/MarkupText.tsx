@@ -54,7 +54,7 @@ function Run({ run: { text, style, address }, onLinkPress }: { run: TextRun; onL
 }
 
 const styles = StyleSheet.create({
-  blocks: { gap: 10 },
+  blocks: { gap: 8 },
   block: { flexDirection: 'row' },
   text: { ...theme.typography.body2, lineHeight: 21, color: theme.palette.grey1 },
   marker: { minWidth: 20 },

@@ -1,0 +1,146 @@
+import { StyleSheet, View } from 'react-native';
+import { htmlToText } from '#/core/validation/htmlToText';
+import { phoneSystem } from '#/platform/os';
+import { coordinateFromUrl, navigateToUrl } from '#/shell/navigation/service';
+import { Button } from '#/ui/buttons/Button';
+import { Text } from '#/ui/text/Text';
+import { testIdOf } from '#/ui/text/testId';
+import { theme } from '#/ui/theme/theme';
+import { RowDescription } from './RowDescription';
+
+type HeadingName = Exclude<keyof typeof theme.typography, 'allowFontScaling' | 'button'>;
+
+export type RowHeaderProps = {
+  /** May hold markup. */
+  header?: string;
+  headerTypography?: HeadingName;
+  numberOfLinesHeader?: number;
+  subtitle?: string;
+  description?: string;
+  /** Markup. */
+  descriptionHTML?: string;
+  /** Where the "See all" link leads; without it there is none. */
+  seeAllLinkUrl?: string;
+  seeAllText?: string;
+  /** How far down the links of the header stand. */
+  seeAllPT?: number;
+  showClearAllButton?: boolean;
+  handleClearAllButtonPress?: () => void;
+  /** The row stands on a coloured card: its texts are white. */
+  coloredBackground?: boolean;
+  pageTitle?: string;
+};
+
+/** What stands above the covers of a row. */
+export function RowHeader(props: RowHeaderProps) {
+  const { header = '', subtitle, description, seeAllLinkUrl, coloredBackground } = props;
+  const color = coloredBackground && styles.white;
+  const id = testIdOf(header);
+
+  return (
+    <>
+      {header !== '' && (
+        <View style={styles.line}>
+          <Text
+            accessibilityRole="header"
+            numberOfLines={props.numberOfLinesHeader ?? 5}
+            style={[theme.typography[props.headerTypography ?? 'heading3'], styles.title, color]}
+            testID={`bookHorizontalRow_headerText_${id}`}
+          >
+            {htmlToText(header)}
+          </Text>
+          {seeAllLinkUrl && (
+            <HeaderLink
+              accessibilityLabel={`See All (${header})`}
+              isOnColor={coloredBackground}
+              onPress={() => openAll(seeAllLinkUrl, props.pageTitle)}
+              testID={`bookHorizontalRow_seeAllLinkButton_${id}`}
+              text={props.seeAllText || 'See all'}
+              top={props.seeAllPT}
+            />
+          )}
+          {props.showClearAllButton && (
+            <HeaderLink
+              isOnColor={coloredBackground}
+              onPress={props.handleClearAllButtonPress}
+              testID={`bookHorizontalRow_clearAllLinkButton_${id}`}
+              text="Clear All"
+              top={props.seeAllPT}
+            />
+          )}
+        </View>
+      )}
+      {subtitle ? (
+        <Text
+          numberOfLines={4}
+          style={[styles.text, color]}
+          testID={`bookHorizontalRow_subtitleText_${testIdOf(subtitle)}`}
+        >
+          {subtitle}
+        </Text>
+      ) : null}
+      {description ? (
+        <Text
+          numberOfLines={15}
+          style={[styles.text, color]}
+          testID={`bookHorizontalRow_descriptionText_${testIdOf(description)}`}
+        >
+          {description}
+        </Text>
+      ) : null}
+      {props.descriptionHTML ? (
+        <RowDescription
+          isOnColor={coloredBackground}
+          markup={props.descriptionHTML}
+          testID={`bookHorizontalRow_containerHtml_${testIdOf(subtitle ?? '')}`}
+        />
+      ) : null}
+    </>
+  );
+}
+
+/** A link to a product may lack its number. */
+const openAll = (link: string, pageTitle?: string) =>
+  link.startsWith('/w') ? coordinateFromUrl(link) : navigateToUrl(link, pageTitle);
+
+type HeaderLinkProps = {
+  text: string;
+  accessibilityLabel?: string;
+  onPress?: () => void;
+  isOnColor?: boolean;
+  top?: number;
+  testID: string;
+};
+
+const defaultTop = phoneSystem === 'ios' ? 6 : 1;
+
+function HeaderLink({
+  text,
+  accessibilityLabel = text,
+  onPress,
+  isOnColor,
+  top = defaultTop,
+  testID,
+}: HeaderLinkProps) {
+  return (
+    <View style={{ paddingTop: top }}>
+      <Button
+        accessibilityLabel={accessibilityLabel}
+        linkGreen
+        onPress={onPress}
+        size="small"
+        testID={testID}
+        textStyle={isOnColor && styles.white}
+      >
+        {text}
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.spacing(2), marginBottom: theme.spacing(1.5) },
+  title: { flex: 1 },
+  text: { ...theme.typography.body2, lineHeight: 20, color: theme.palette.grey2, marginBottom: theme.spacing(1.5) },
+  white: { color: theme.palette.white },
+});
