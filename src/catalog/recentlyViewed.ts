@@ -16,6 +16,8 @@ export const fetchRecentlyViewed = (ean?: string) =>
     ean ? { productId: `prd${ean}` } : {},
   );
 
+export const clearRecentlyViewed = () => commercePost('/product-details/clearRecentlyViewedHistory');
+
 /** Loads that list into the store. When there is none, the store keeps what it has. */
 export const getRecentlyViewedAction =
   (ean?: string): ActionFunction<Promise<void>> =>
@@ -25,3 +27,8 @@ export const getRecentlyViewedAction =
     if (!ok || !browsed) return;
     dispatch(setRecentlyViewed(browsed.map(({ eanId, imageUrl }) => ({ ean: eanId, itemImageUrl: imageUrl }))));
   };
+
+export const clearRecentlyViewedAction = (): ActionFunction<Promise<void>> => async (dispatch) => {
+  const { ok } = await clearRecentlyViewed();
+  if (ok) dispatch(setRecentlyViewed([]));
+};

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { logDanger } from '#/core/log/console';
+import type { storeBackDoor } from '#/core/store/backDoor';
+import { recentlyViewedSelector } from '#/product/store/selectors';
+import { theme } from '#/ui/theme/theme';
+import { BookCarouselHorizontalRow, type BookCarouselHorizontalRowProps } from './BookCarouselHorizontalRow';
+import { BookCarouselType, type BookModel, normalizeAtgBookDetailsToBookModelArray } from './bookModel';
+import { getBooksDetails } from './productDetails';
+import { clearRecentlyViewedAction, getRecentlyViewedAction } from './recentlyViewed';
+import { isDigital, isGiftCardType, isPagelynBook } from './vocabulary';
+
+export type RecentlyViewedItemsProps = Pick<
+  BookCarouselHorizontalRowProps,
+  'header' | 'headerTypography' | 'showAddToCartBtn' | 'addToCartDisabled' | 'handleAddToCart' | 'sourcePage'
+> & {
+  /** The product on the screen: it joins the list. */
+  productEan?: string;
+  /** Finds out which products can be put into the cart, and what they are called. */
+  shouldGetBookInfo?: boolean;
+  showDivider?: boolean;
+  hideHorizontalLine?: boolean;
+};
+
+/** The products that the customer has looked at lately. */
+export function RecentlyViewedItems(props: RecentlyViewedItemsProps) {
+  const { productEan, shouldGetBookInfo = false, showDivider, hideHorizontalLine, ...row } = props;
+  const recentlyViewed = useSelector(recentlyViewedSelector);
+  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
+  const books = useBooks(
+    recentlyViewed.map(({ ean }) => ean),
+    shouldGetBookInfo,
+  );
+
+  useEffect(() => {
+    if (productEan) dispatch(getRecentlyViewedAction(productEan));
+  }, [productEan, dispatch]);
+
+  return (
+    <>
+      {showDivider && !hideHorizontalLine && <View style={styles.divider} />}
+      <BookCarouselHorizontalRow
+        {...row}
+        eans={recentlyViewed}
+        giftCardsAndDigitalGoods={eansOf(books.filter(isNotForTheCart))}
+        handleClearAllButtonPress={() => dispatch(clearRecentlyViewedAction())}
+        header={row.header ?? 'Recently Viewed'}
+        headerTypography={row.headerTypography ?? 'heading2'}
+        listRecentBookModel={books}
+        outOfStockItems={eansOf(books.filter(({ availabilityStatus }) => availabilityStatus === 'outOfStock'))}
+        showClearAllButton
+        size="large"
+        sourceCarousel={BookCarouselType.HomeRecentlyViewed}
+      />
+    </>
+  );
+}
+
+const eansOf = (books: BookModel[]) => books.map(({ ean }) => ean);
+
+const isNotForTheCart = ({ salePrice, skuType, parentFormat }: BookModel) =>
+  salePrice === 0 || isDigital(skuType) || isGiftCardType(skuType) || isPagelynBook(parentFormat);
+
+/** The records of the listed products. Another list of the same length isn't looked up again. */
+function useBooks(eans: string[], isWanted: boolean) {
+  const [books, setBooks] = useState<BookModel[]>([]);
+  const load = useEffectEvent(async () => {
+    try {
+      const { ok, data } = await getBooksDetails(eans);
+      if (ok) setBooks(normalizeAtgBookDetailsToBookModelArray(data));
+    } catch (error) {
+      logDanger(`Error fetching recently viewed Items ${error}`);
+    }
+  });
+  const count = eans.length;
+  useEffect(() => {
+    if (isWanted && count > 0) load();
+  }, [isWanted, count]);
+  return books;
+}
+
+const styles = StyleSheet.create({
+  divider: {
+    height: StyleSheet.hairlineWidth,
+    backgroundColor: theme.palette.grey4,
+    marginBottom: theme.spacing(3),
+  },
+});
