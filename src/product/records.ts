@@ -99,6 +99,7 @@ export type BookData = {
   salesRank?: string;
   seriesLink?: string;
   languageLink?: string;
+  /** The reply as it came, a failed one too. */
   pdpTemplate?: ApiResponse<{ response?: { pdpTemplate?: PdpTemplate } }>;
   /** A list of editions for each format. */
   formatDetails: FormatEdition[][];

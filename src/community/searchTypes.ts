@@ -1,0 +1,8 @@
+/** What the reading community's search looks for. */
+export const SearchTypesKeys = {
+  BOOKS: 'books',
+  READERS: 'member',
+  QUESTIONS: 'question',
+  ANSWERS: 'answer',
+  CATEGORIES: 'community',
+} as const;

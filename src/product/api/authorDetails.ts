@@ -1,0 +1,17 @@
+import { extractProductDetails } from '#/catalog/bookModel';
+import { getBooksDetails } from '#/catalog/productDetails';
+import type { AuthorDetails } from '#/product/records';
+import { getBookDescription } from './tabInformation';
+
+/** What the shop tells of the author of a product, and who else made it. Null when it tells nothing. */
+export async function loadAuthorDetails(ean: string): Promise<AuthorDetails | null> {
+  const tabs = await getBookDescription(ean);
+  const details = await getBooksDetails([ean]);
+  if (!tabs.ok) return null;
+  const { MeetTheAuthor, authorDetails } = tabs.data?.response?.productTabDetails ?? {};
+  return {
+    description: MeetTheAuthor,
+    avatarUrl: authorDetails?.authorImageUrl,
+    contributors: extractProductDetails(details.data)[0]?.contributors ?? [],
+  };
+}

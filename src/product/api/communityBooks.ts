@@ -1,0 +1,27 @@
+import { type CommunityBook, normalizeBook } from '#/community/communityBook';
+import type { CommunityQuestion } from '#/community/communityQuestions';
+import { SearchTypesKeys } from '#/community/searchTypes';
+import { yarnixBookSearchInstance, yarnixRequest } from '#/community/yarnixRequest';
+
+// What the reading community knows about books. Its backend is closed to this app: every call ends as cancelled.
+
+type BookSearch = { query: string /** How many results are shown already. */; skip?: number };
+
+export const getBookModel = ({ query, skip }: BookSearch, requestKey?: string) =>
+  yarnixBookSearchInstance<CommunityBook[]>({
+    method: 'GET',
+    endpoint: '/api/v0/external/quillfield',
+    params: { q: query, type: 'book', ...(skip !== undefined && { from: skip }) },
+    requestKey,
+  });
+
+export const getBookRelatedQuestions = ({ workId }: { workId: string }) =>
+  yarnixRequest<CommunityQuestion[]>({ method: 'GET', endpoint: '/api/v0/questions/products', params: { workId } });
+
+export const normalizeBookModelResponseData = ([first]: CommunityBook[]) => (first ? normalizeBook(first) : null);
+
+/** The books of a search, and the search's list of them. */
+export const normalizeYarnixBookSearchResultsResponseData = (found: CommunityBook[]) => ({
+  listings: found.map(({ ean }) => `${SearchTypesKeys.BOOKS}:${ean}`),
+  ...(found.length > 0 && { books: Object.fromEntries(found.map((book) => [book.ean, normalizeBook(book)])) }),
+});

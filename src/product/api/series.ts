@@ -1,0 +1,35 @@
+import type { BookModel } from '#/catalog/bookModel';
+import { config } from '#/core/config/config';
+import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import type { BookData, MoreInThisSeriesItem } from '#/product/records';
+
+type SeriesRecord = {
+  productEAN: string;
+  productTitle: string;
+  record?: { attributes?: { P_Series_Number?: string[]; P_Image_Url?: string[] } };
+};
+type SeriesReply = CommerceReply<unknown, { moreInThisSeriesResults: { records?: SeriesRecord[] } }>;
+
+/** The other titles of a product's series; null when they can't be had. */
+export async function getMits(product: BookModel, { seriesLink, languageLink }: BookData) {
+  const { ean, workId, skuType, seriesNumber } = product;
+  const { data } = await commercePost<SeriesReply>('/product-details/getMits', {
+    clientId: config.api.atgGateway.clientId,
+    ean,
+    // The gateway wants texts, and knows "undefined" for what is missing.
+    workId: String(workId),
+    seriesLink: String(seriesLink),
+    languageLink: String(languageLink),
+    skuType: String(skuType),
+    seriesNumber: String(seriesNumber),
+  });
+  const records = data?.response?.moreInThisSeriesResults?.records;
+  return records?.map(itemOf).filter((item) => item.ean !== ean) ?? null;
+}
+
+const itemOf = ({ productEAN, productTitle, record }: SeriesRecord): MoreInThisSeriesItem => ({
+  ean: productEAN,
+  title: productTitle,
+  seriesNumber: record?.attributes?.P_Series_Number?.[0] ?? null,
+  itemImageUrl: record?.attributes?.P_Image_Url?.[0] ?? null,
+});
