@@ -1,4 +1,6 @@
 import { normalizeAtgBookDetailsToBookModel } from '#/catalog/bookModel';
+import { normalizeBookAvailableFormatsResponseData } from '#/product/api/formats';
+import { normalizeTabsInfoResponseData } from '#/product/api/tabInformation';
 import { coverOf } from '../pictures/covers/coverOf';
 import { reviewsOf } from '../reviews/reviews';
 import { stockOf } from '../stores/stock';
@@ -21,16 +23,23 @@ test('every article has a number of its own that a scanner accepts', () => {
   expect(everything.flatMap(editionsOf).filter((edition) => products[edition.ean] !== edition)).toEqual([]);
 });
 
-test('the app can show every article, with its picture and its formats', () => {
+test('the app can show every article, with its picture, its texts and its formats', () => {
   for (const product of everything) {
     const book = normalizeAtgBookDetailsToBookModel(productRecord(product));
     expect(book).toMatchObject({ ean: product.ean, name: product.work.title, workId: product.work.id });
     expect(coverOf(product, 1).shapes).not.toMatch(/NaN|undefined/);
-    const { sortedFormatPriorityOrder, formatDetails, availableFormats } = formatsAndEditionsOf(product);
-    for (const format of sortedFormatPriorityOrder) {
-      expect(availableFormats[format]).toMatchObject({ ean: expect.any(String), salePrice: expect.any(Number) });
-      expect(formatDetails[format]?.length).toBeGreaterThan(0);
-    }
+
+    const tabs = normalizeTabsInfoResponseData({ response: { productTabDetails: tabsOf(product) } }, product.skuType);
+    expect(tabs.productDetails).toMatchObject({
+      isbn: product.ean,
+      publicationDate: expect.stringMatching(/^[\d/]{10}$/),
+    });
+
+    const formats = normalizeBookAvailableFormatsResponseData({
+      response: { formatAndEditions: formatsAndEditionsOf(product) },
+    });
+    expect(formats.formats.length).toBeGreaterThan(0);
+    expect(formats.availableFormat.map(([first]) => first?.ean)).toEqual(formats.formats.map(({ ean }) => ean));
   }
 });
 

@@ -12,7 +12,9 @@ export function formatsAndEditionsOf(product: Product) {
   return {
     sortedFormatPriorityOrder: order,
     availableFormats: Object.fromEntries(
-      byFormat.map(([name, [first]]) => [name, { ean: first?.ean, format: name, salePrice: first?.salePrice }]),
+      byFormat.flatMap(([name, [first]]) =>
+        first ? [[name, { ean: first.ean, format: name, salePrice: first.salePrice }]] : [],
+      ),
     ),
     formatDetails: Object.fromEntries(byFormat.map(([name, group]) => [name, group.map(editionRecord)])),
     magazineSubscriptions: Object.fromEntries(

@@ -50,7 +50,7 @@ function detailsOf(product: Product) {
     width,
     height,
     depth,
-    time: minutes && `${Math.floor(minutes / 60)}:${String(minutes % 60).padStart(2, '0')}`,
+    time: minutes ? `${Math.floor(minutes / 60)}:${String(minutes % 60).padStart(2, '0')}` : undefined,
     soldBy: 'Quillfield',
     parentFormat: product.parentFormat,
     language: 'English',
