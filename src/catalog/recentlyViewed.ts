@@ -1,4 +1,5 @@
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { type ActionFunction, createAction } from '#/core/store/actions';
 
 /** A product that the customer has looked at, with the cover that the gateway gives for it. */
@@ -22,13 +23,13 @@ export const clearRecentlyViewed = () => commercePost('/product-details/clearRec
 export const getRecentlyViewedAction =
   (ean?: string): ActionFunction<Promise<void>> =>
   async (dispatch) => {
-    const { ok, data } = await fetchRecentlyViewed(ean);
+    const { ok, data } = await fetchRecentlyViewed(ean).catch(getStandardFailureAPIResponse);
     const browsed = data?.response?.browsedProducts;
     if (!ok || !browsed) return;
     dispatch(setRecentlyViewed(browsed.map(({ eanId, imageUrl }) => ({ ean: eanId, itemImageUrl: imageUrl }))));
   };
 
 export const clearRecentlyViewedAction = (): ActionFunction<Promise<void>> => async (dispatch) => {
-  const { ok } = await clearRecentlyViewed();
+  const { ok } = await clearRecentlyViewed().catch(getStandardFailureAPIResponse);
   if (ok) dispatch(setRecentlyViewed([]));
 };
