@@ -33,7 +33,7 @@ export const addItemToCart = (item: NewItem, isPrintMagazineSubscription = false
   );
 
 /** Adds what another seller offers; `ean` is that offer's. */
-export const addMarketPlaceItemToCart = (item: { catalogRefIds: string; productId: string; ean: string }) =>
+export const addMarketPlaceItemToCart = (item: { catalogRefIds: string; productId: string; ean?: string }) =>
   commercePost<OrderReply>(CommerceEndpoints.ADD_MARKET_PLACE_ITEM_TO_ORDER, item, ANY_TYPE);
 
 export const addItemAsBopis = (item: NewItem & { listPrice: number; webPrice: number; skuType: string }) =>
@@ -77,7 +77,7 @@ export const repriceOrderDetails = () => commercePost(CommerceEndpoints.GET_REPR
 
 /** The sums of the open order, or of a placed one. A newer call with the same key can cancel this one. */
 export const fetchOrderSummary = (orderNumber?: string, requestKey?: string) =>
-  commercePost<CommerceReply<unknown, { orderSummaryDetails: object }>>(
+  commercePost<CommerceReply<unknown, { orderSummaryDetails: { orderTotal?: number } }>>(
     CommerceEndpoints.GET_ORDER_SUMMARY,
     { cartPage: 'false', ...(orderNumber && { isPostOrder: 'true', orderNumber }) },
     { requestKey },

@@ -15,8 +15,9 @@ export type QfConfiguration = {
   ropisItemHeldTime: string;
   storePickupMsg: string;
   enableStampMultiplierMsg: boolean;
-  stampMultiMsgEligibleTermIds: string;
-  stampMultiplierPdpMsg: string;
+  /** The membership types whose customers read of more stamps, and what they read by type. */
+  stampMultiMsgEligibleTermIds: string[];
+  stampMultiplierPdpMsg: Record<string, string>;
   enableSweepstakes: boolean;
 };
 
