@@ -1,4 +1,9 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { deployment } from '#/core/config/config';
+import { navigateToUrl } from '#/shell/navigation/service';
+import { ModalWebView } from '#/ui/content/ModalWebView';
+import { hostOf } from '#/ui/content/siteLinks';
 import { MarkupText } from '#/ui/text/MarkupText';
 import { theme } from '#/ui/theme/theme';
 import { convertHrefLink, formatHtmlText } from './formatHtmlText';
@@ -7,12 +12,30 @@ type RowDescriptionProps = { markup: string; isOnColor?: boolean; testID: string
 
 /** The description of a row, with working links. */
 export function RowDescription({ markup, isOnColor, testID }: RowDescriptionProps) {
+  const [shownPage, setShownPage] = useState('');
+  const [isPageOpen, setIsPageOpen] = useState(false);
+
+  function openLink(address: string) {
+    if (hostOf(address) !== hostOf(deployment.linkDispatchUrl)) return navigateToUrl(address);
+    setShownPage(address);
+    setIsPageOpen(true);
+  }
+
   return (
     <View style={styles.description} testID={testID}>
-      {isOnColor ? (
-        <MarkupText markup={convertHrefLink(markup)} style={[styles.text, styles.white]} tagStyles={tagStylesOnColor} />
-      ) : (
-        <MarkupText markup={formatHtmlText(markup, theme)} style={styles.text} />
+      <MarkupText
+        markup={isOnColor ? convertHrefLink(markup) : formatHtmlText(markup, theme)}
+        onLinkPress={openLink}
+        style={[styles.text, isOnColor && styles.white]}
+        tagStyles={isOnColor ? tagStylesOnColor : undefined}
+      />
+      {shownPage !== '' && (
+        <ModalWebView
+          modalWebview={isPageOpen}
+          onClose={() => setIsPageOpen(false)}
+          setModalWebview={setIsPageOpen}
+          webviewUrl={shownPage}
+        />
       )}
     </View>
   );

@@ -22,7 +22,8 @@ export function appPageOf(link: string): AppPage | null {
   return null;
 }
 
-const hostOf = (address: string) => /^(?:https?:)?\/\/([^/?#]*)/i.exec(address)?.[1]?.toLowerCase();
+/** The host of a web address; nothing for a path. */
+export const hostOf = (address: string) => /^(?:https?:)?\/\/([^/?#]*)/i.exec(address)?.[1]?.toLowerCase();
 const siteHosts = [config.api.atgGateway.webBaseUrl, deployment.testSiteUrl].map(hostOf);
 
 /** Whether a link stays on the web store's site, as a path does. */
