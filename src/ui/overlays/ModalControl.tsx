@@ -12,7 +12,7 @@ import { ModalHost } from './ModalHost';
 import { SheetScrollView } from './sheetDrag';
 import { offerSheetToasts } from './sheetToasts';
 import { useBottomRoom } from './useBottomRoom';
-import { useKeyboardState } from './useKeyboardState';
+import { useComingKeyboard } from './useComingKeyboard';
 
 export type ModalControlProps = PropsWithChildren<{
   isOpen: boolean;
@@ -37,11 +37,14 @@ export type ModalControlProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
 }>;
 
-/** The bottom sheet that holds forms, lists to choose from and explanations. */
+/**
+ * The bottom sheet that holds forms, lists to choose from and explanations. An alert or another sheet that shall open
+ * over it stands among its children: beside it, on iOS, it would wait until this one is closed.
+ */
 export function ModalControl(props: ModalControlProps) {
   const { isOpen, children, header, footer, height = '95%', fullContent } = props;
   const { width } = useResponsiveDimensions();
-  const keyboard = useKeyboardState();
+  const isKeyboardComing = useComingKeyboard(isOpen);
   const bottomRoom = useBottomRoom();
   const dismiss = useLeadingEdge(props.onDismiss, BUTTON_DEBOUNCE_DELAY);
 
@@ -51,12 +54,12 @@ export function ModalControl(props: ModalControlProps) {
         styles.sheet,
         { maxHeight: height, height: fullContent ? height : undefined },
         device.isTablet && { marginHorizontal: CONTENT_HORIZONTAL_PADDING(width) },
-        keyboard.isComing && styles.squareBottom,
+        isKeyboardComing && styles.squareBottom,
         props.yellowBackground && { backgroundColor: theme.palette.lightYellow },
       ]}
       isVisible={isOpen}
       onModalHide={props.onModalHide}
-      onRequestClose={() => (keyboard.isShown ? Keyboard.dismiss() : dismiss())}
+      onRequestClose={() => (Keyboard.isVisible() ? Keyboard.dismiss() : dismiss())}
       onSwipeDown={dismiss}
       overlay={<ToastHost ref={offerSheetToasts} />}
       style={[styles.screen, props.style]}
@@ -72,7 +75,7 @@ export function ModalControl(props: ModalControlProps) {
         {children}
       </SheetScrollView>
       {footer && (
-        <View accessible style={styles.footer} testID="membershipModal_modalFooter">
+        <View style={styles.footer} testID="membershipModal_modalFooter">
           {footer}
         </View>
       )}
@@ -88,7 +91,13 @@ export function ModalControl(props: ModalControlProps) {
 
 const styles = StyleSheet.create({
   screen: { justifyContent: 'flex-end' },
-  sheet: { minHeight: '30%', borderRadius: 12, overflow: 'hidden', backgroundColor: theme.palette.white },
+  sheet: {
+    flexShrink: 1,
+    minHeight: '30%',
+    borderRadius: 12,
+    overflow: 'hidden',
+    backgroundColor: theme.palette.white,
+  },
   squareBottom: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
   handleStrip: { height: 20, alignItems: 'center', justifyContent: 'center' },
   handleBar: { width: 32, height: 4, borderRadius: 2, backgroundColor: theme.palette.grey5 },

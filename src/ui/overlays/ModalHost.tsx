@@ -1,7 +1,8 @@
-import { type PropsWithChildren, type ReactNode, useState } from 'react';
+import { memo, type PropsWithChildren, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { createModalLine, ModalLine } from './modalLine';
@@ -30,14 +31,42 @@ export type ModalHostProps = PropsWithChildren<{
 
 /** Shows content over the whole app, on a dimmed backdrop. Alerts and sheets are built on it. */
 export function ModalHost(props: ModalHostProps) {
-  const { isVisible, onRequestClose, onSwipeDown, animationType = 'slide', backdropOpacity = 0.5 } = props;
-  const { isPresented, presence, onDismiss } = useModalStage(isVisible, animationType !== 'none', props.onModalHide);
-  const { shift, sheetGesture, body } = useSheetDrag(onSwipeDown);
-  const [innerLine] = useState(createModalLine);
+  const { stage, dismiss, finish } = useModalStage(props.isVisible, props.onModalHide);
+  if (stage === 'hidden' || stage === 'waiting') return null;
+  return <ModalLayer {...props} isPresented={stage === 'presented'} onDismissed={finish} onLeft={dismiss} />;
+}
 
+type ModalLayerProps = ModalHostProps & {
+  isPresented: boolean;
+  /** The content has moved off the screen. */
+  onLeft: () => void;
+  /** The phone has taken the layer away. */
+  onDismissed: () => void;
+};
+
+function ModalLayer(props: ModalLayerProps) {
+  const { isVisible, onRequestClose, animationType = 'slide', backdropOpacity = 0.5, onLeft } = props;
+  const { shift, sheetGesture, body } = useSheetDrag(props.onSwipeDown);
+  const [innerLine] = useState(createModalLine);
   const { height } = useResponsiveDimensions();
-  // How far the content moves to leave the screen.
+
+  /** From 0 to 1 while the content comes in, and back while it leaves. */
+  const presence = useSharedValue(0);
+  /** How far the content moves to leave the screen. */
   const way = useSharedValue(height);
+
+  const leave = useEffectEvent(onLeft);
+  useEffect(() => {
+    const [duration, easing] = isVisible ? [280, Easing.out(Easing.cubic)] : [200, Easing.in(Easing.quad)];
+    const move = withTiming(
+      isVisible ? 1 : 0,
+      { duration: animationType === 'none' ? 0 : duration, easing },
+      (isFinished) => {
+        if (isFinished && !isVisible) scheduleOnRN(leave);
+      },
+    );
+    presence.set(move);
+  }, [isVisible, animationType, presence]);
 
   const backdropStyle = useAnimatedStyle(() => ({
     opacity: backdropOpacity * presence.get() * (1 - Math.min(1, shift.get() / way.get())),
@@ -53,12 +82,12 @@ export function ModalHost(props: ModalHostProps) {
       accessibilityLabel={props.accessibilityLabel}
       animationType="none"
       navigationBarTranslucent
-      onDismiss={onDismiss}
+      onDismiss={props.onDismissed}
       onRequestClose={onRequestClose}
       statusBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
       transparent
-      visible={isPresented}
+      visible={props.isPresented}
     >
       <ModalLine value={innerLine}>
         {/* A browser puts the focus on the first thing that takes it: better all of the modal than a text field. */}
@@ -78,7 +107,9 @@ export function ModalHost(props: ModalHostProps) {
                 onLayout={({ nativeEvent }) => way.set(height - nativeEvent.layout.y)}
                 style={[props.contentStyle, movingStyle]}
               >
-                <SheetBody value={body}>{props.children}</SheetBody>
+                <SheetBody value={body}>
+                  <Content isVisible={isVisible}>{props.children}</Content>
+                </SheetBody>
               </Animated.View>
             </GestureDetector>
           </KeyboardAvoidingView>
@@ -88,6 +119,12 @@ export function ModalHost(props: ModalHostProps) {
     </Modal>
   );
 }
+
+/** While a modal leaves it keeps what it showed, though its owner may have nothing more to say. */
+const Content = memo(
+  ({ children }: PropsWithChildren<{ isVisible: boolean }>) => children,
+  (_, next) => !next.isVisible,
+);
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -19,6 +19,10 @@ export const TOAST_DURATION_MS = 2000;
 type ShownToast = ToastShowOptions & { id: string; message: ReactNode };
 
 let lastId = 0;
+function createId() {
+  lastId += 1;
+  return `toast-${lastId}`;
+}
 
 /** Lies over its parent and shows one toast at a time, above the keyboard. */
 export function ToastHost({ ref }: { ref: Ref<ToastHandle> }) {
@@ -28,7 +32,7 @@ export function ToastHost({ ref }: { ref: Ref<ToastHandle> }) {
     ref,
     () => ({
       show(message, options) {
-        const id = `toast-${++lastId}`;
+        const id = createId();
         setToast({ ...options, id, message });
         return id;
       },
