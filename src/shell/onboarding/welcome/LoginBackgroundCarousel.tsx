@@ -56,6 +56,8 @@ export function LoginBackgroundCarousel({ logoYPosition }: { logoYPosition: numb
           // biome-ignore lint/suspicious/noArrayIndexKey: the panels never change places
           key={index}
           {...page}
+          index={index}
+          position={position}
           isShown={index === shown}
           logoYPosition={logoYPosition}
         />

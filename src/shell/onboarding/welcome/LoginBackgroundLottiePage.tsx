@@ -1,7 +1,10 @@
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { device } from '#/platform/device';
 import { LoopingAnimation } from '#/platform/LoopingAnimation';
 import { FastImage } from '#/ui/book/FastImage';
 import { Text } from '#/ui/text/Text';
+import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
 type PageProps = {
@@ -10,25 +13,48 @@ type PageProps = {
   animation: object;
   background: ImageRequireSource;
   isShown: boolean;
+  index: number;
+  /** Which page fills the screen; between two whole numbers while the strip slides. */
+  position: SharedValue<number>;
   /** Where the text begins, from the top of the screen. */
   logoYPosition: number;
 };
 
+/** In a phone on its side the texts lie all over the picture, which then has to step back. */
+const LOWEST_PICTURE = 480;
+
 /** A picture that comes alive, with what it stands for written over it. */
 export function LoginBackgroundLottiePage(props: PageProps) {
+  const { index, position, logoYPosition } = props;
   const { palette, spacing, typography } = useTheme();
+  const { height } = useResponsiveDimensions();
+  // Two texts never pass through the picture at once.
+  const fadingStyle = useAnimatedStyle(() => ({ opacity: 1 - 2 * Math.min(0.5, Math.abs(position.get() - index)) }));
+
   return (
     <View aria-hidden={!props.isShown} style={[styles.page, { backgroundColor: palette.lightYellow }]}>
       <FastImage source={props.background} contentFit="cover" style={StyleSheet.absoluteFill} />
       <LoopingAnimation animation={props.animation} />
-      <View style={[styles.text, { top: props.logoYPosition, gap: spacing(0.5), paddingHorizontal: spacing(2) }]}>
-        <Text accessibilityRole="header" style={[typography.heading1, styles.centred]}>
+      {height < LOWEST_PICTURE && (
+        <View style={[StyleSheet.absoluteFill, { backgroundColor: palette.lightYellow, opacity: 0.8 }]} />
+      )}
+      <Animated.View
+        style={[styles.text, { top: logoYPosition, gap: spacing(0.5), paddingHorizontal: spacing(2) }, fadingStyle]}
+      >
+        <Text
+          accessibilityRole="header"
+          style={[
+            device.isTablet ? typography.heading1 : typography.heading2,
+            styles.centred,
+            { color: palette.grey1 },
+          ]}
+        >
           {props.title}
         </Text>
         <Text style={[typography.body1, styles.centred, styles.description, { color: palette.grey2 }]}>
           {props.description}
         </Text>
-      </View>
+      </Animated.View>
     </View>
   );
 }

@@ -28,6 +28,6 @@ const PolicyLink = ({ page, children }: { page: string; children: string }) => (
 );
 
 const styles = StyleSheet.create({
-  text: { textAlign: 'center', lineHeight: 16, maxWidth: 480 },
+  text: { textAlign: 'center', lineHeight: 16 },
   link: { textDecorationLine: 'underline' },
 });

@@ -51,12 +51,7 @@ export function WelcomeScreen() {
         accessibilityLabel="Quillfield"
         style={[styles.logo, logo]}
       />
-      <View
-        style={[
-          styles.bottom,
-          { padding: spacing(3), paddingBottom: Math.max(insets.bottom, spacing(2)), gap: spacing(1) },
-        ]}
-      >
+      <View style={[styles.bottom, { padding: spacing(3), paddingBottom: Math.max(insets.bottom, spacing(2)) }]}>
         <Button
           variant="contained"
           large
@@ -114,5 +109,5 @@ const signInAsDeveloper = () => {
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
   logo: { position: 'absolute', alignSelf: 'center' },
-  bottom: { position: 'absolute', bottom: 0, left: 0, right: 0, alignItems: 'center' },
+  bottom: { position: 'absolute', bottom: 0, alignSelf: 'center', width: '100%', maxWidth: 528 },
 });
