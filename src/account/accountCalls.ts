@@ -25,3 +25,7 @@ type MembershipReply = { response?: { code?: string | number; membership?: Membe
 
 export const getMembershipService = (profileId: string) =>
   commercePost<MembershipReply>('/memberships/getMSS', { profileId });
+
+/** Makes a store the customer's favourite. */
+export const atgGwSetFavoriteStore = ({ storeId, atgUserId }: { storeId: string; atgUserId: string }) =>
+  commercePost('/my-account/addStoreToProfile', { profileStore: storeId, profileId: atgUserId });

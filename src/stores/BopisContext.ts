@@ -1,10 +1,17 @@
+import { useAuthContext } from '#/auth/session/AuthContext';
 import { createHolder } from '#/core/holders/createHolder';
-import { emptyStore, type StoreDetails } from './storeDetails';
+import { useFormContext } from '#/core/holders/forms';
+import { CART_ERROR_MODAL } from '#/shell/modals/formIds';
+import { populateStoreDetails } from './pickupService';
+import { useStoresContext } from './StoresContext';
+import { initialBopisStore, type StoreDetails } from './storeDetails';
 
-/** The store where the customer picks up. */
+/** The store where the customer picks up, all items in the same one. */
 export type BopisContextValue = {
   bopisStore: StoreDetails;
-  setBopisStoreAction(store: StoreDetails): void;
+  /** Makes it the favourite store, too. False when the cart's error modal has something to say about it. */
+  setBopisStoreAction(store: StoreDetails): Promise<boolean>;
+  clearBopisStore(): void;
 };
 
 declare module '#/core/holders/createHolder' {
@@ -13,7 +20,26 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
+const NO_PICKUP_HERE = 'The store id provided is invalid or not eligible for BOPIS, kindly provide a valid store id.';
+
 export const { Provider: BopisContextProvider, useHolder: useBopisContext } = createHolder('bopis', (set) => ({
-  bopisStore: emptyStore,
-  setBopisStoreAction: (bopisStore) => set({ bopisStore }),
+  bopisStore: initialBopisStore,
+
+  async setBopisStoreAction(store) {
+    const { ok, data } = await populateStoreDetails(store.id);
+    set({ bopisStore: store });
+    const { atgProfile, setAtgProfile } = useAuthContext.getState();
+    if (atgProfile) setAtgProfile({ ...atgProfile, favoriteStoreId: store.id });
+    useStoresContext.getState().setFavoriteStore(store);
+
+    const message = data?.response?.message;
+    if (!atgProfile || ok || !message) return true;
+    const { setformErrorMessagesAction: say } = useFormContext.getState();
+    const isKnown = message === NO_PICKUP_HERE;
+    say(CART_ERROR_MODAL, 'body', isKnown ? "We're sorry for the inconvenience. Please try again later." : message);
+    say(CART_ERROR_MODAL, 'title', isKnown ? 'Pick Up in Store is Currently Unavailable' : '');
+    return false;
+  },
+
+  clearBopisStore: () => set({ bopisStore: initialBopisStore }),
 }));
