@@ -1,5 +1,5 @@
-import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { StyleSheet, type TextStyle } from 'react-native';
+import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 
@@ -12,7 +12,7 @@ export function FloatingLabel({ children, isRaised, color }: { children: string;
       allowFontScaling={false}
       numberOfLines={1}
       pointerEvents="none"
-      style={[styles.label, isRaised ? styles.raised : styles.resting, { color }]}
+      style={[styles.label, rising, isRaised ? styles.raised : styles.resting, { color }]}
       testID={`textField_label_${testIdOf(children)}`}
     >
       {children}
@@ -21,6 +21,12 @@ export function FloatingLabel({ children, isRaised, color }: { children: string;
 }
 
 const { body1, caption } = theme.typography;
+
+const rising: CSSTransitionProperties<TextStyle> = {
+  transitionProperty: ['top', 'fontSize'],
+  transitionDuration: 200,
+  transitionTimingFunction: 'linear',
+};
 
 const styles = StyleSheet.create({
   label: {
