@@ -1,7 +1,12 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
+import { ChangePassword } from '#/auth/screens/ChangePassword';
 import { LoginSingupTabNavigator } from '#/auth/screens/LoginTabs';
+import { PasswordAssistantScreen } from '#/auth/screens/PasswordAssistant';
+import { PasswordResetMessageScreen } from '#/auth/screens/PasswordResetMessage';
+import { UpdatePassword } from '#/auth/screens/UpdatePassword';
+import { AppTrackingTransparencyScreen } from '#/shell/onboarding/AppTrackingTransparencyScreen';
 import { UserSessionWebview } from '#/ui/content/UserSessionWebview';
 import {
   backHeader,
@@ -32,7 +37,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.COMMUNITY__QUESTIONS_CATEGORIES]: { screen: later('Questions') },
   [Routes.COMMUNITY__RECOMMENDED_USER]: { screen: later('Readers who recommend this') },
   [Routes.ONBOARDING__APP_TRACKING_TRANSPARENCY]: {
-    screen: later('Cookies'),
+    screen: () => AppTrackingTransparencyScreen,
     navigationOptions: { headerShown: false },
   },
   [Routes.PROFILE__MAIN]: { screen: later('Account'), navigationOptions: backHeader('Home') },
@@ -53,13 +58,13 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   },
   [Routes.ACCOUNT__EMAIL__ADDRESS]: { screen: later('Email Address') },
   [Routes.ACCOUNT__PHONE__NUMBER]: { screen: later('Phone Number'), navigationOptions: backHeader('Account Settings') },
-  [Routes.PASSWORD__RESET__MESSAGE]: { screen: later('Password Reset') },
+  [Routes.PASSWORD__RESET__MESSAGE]: { screen: () => PasswordResetMessageScreen },
   [Routes.PASSWORD__PASSWORD__CHANGE]: {
-    screen: later('New Password'),
+    screen: () => ChangePassword,
     navigationOptions: backHeader('Reset Password'),
   },
   [Routes.PASSWORD__PASSWORD__ASSISTANT__FORM]: {
-    screen: later('Change Password'),
+    screen: () => UpdatePassword,
     navigationOptions: backHeader('Account Settings'),
   },
   [Routes.ACCOUNT__SECURITY__QUESTION]: {
@@ -70,7 +75,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     screen: later('Content Setting'),
     navigationOptions: backHeader('Account Settings'),
   },
-  [Routes.PASSWORD__ASSISTANT]: { screen: later('Password Assistant'), navigationOptions: backHeader('Sign in') },
+  [Routes.PASSWORD__ASSISTANT]: { screen: () => PasswordAssistantScreen, navigationOptions: backHeader('Sign in') },
   [Routes.PROFILE__EDIT_PEN_NAME]: { screen: later('Pen Name') },
   [Routes.PROFILE__QA_POSTS]: { screen: later('Posts') },
   [Routes.PROFILE__FOLLOWING]: { screen: later('Following') },
