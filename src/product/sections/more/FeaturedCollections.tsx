@@ -1,0 +1,5 @@
+export type FeaturedCollectionsProps = { collections: readonly { name?: string; url?: string }[] };
+
+export function FeaturedCollections(_: FeaturedCollectionsProps) {
+  return null;
+}

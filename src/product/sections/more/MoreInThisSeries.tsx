@@ -1,0 +1,7 @@
+import type { MoreInThisSeriesItem } from '#/product/records';
+
+export type MoreInThisSeriesProps = { data: readonly MoreInThisSeriesItem[]; seeAllLinkUrl: string };
+
+export function MoreInThisSeries(_: MoreInThisSeriesProps) {
+  return null;
+}

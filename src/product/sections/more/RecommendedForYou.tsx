@@ -1,0 +1,5 @@
+export type RecommendedForYouProps = { ean: string };
+
+export function RecommendedForYou(_: RecommendedForYouProps) {
+  return null;
+}

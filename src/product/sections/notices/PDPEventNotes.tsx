@@ -1,0 +1,8 @@
+export type PDPEventNotesProps = {
+  /** Markup. */
+  notes: string;
+};
+
+export function PDPEventNotes(_: PDPEventNotesProps) {
+  return null;
+}

@@ -1,0 +1,5 @@
+export type AdditionalInfoTabProps = { title: string; onPress: () => void };
+
+export function AdditionalInfoTab(_: AdditionalInfoTabProps) {
+  return null;
+}
