@@ -43,7 +43,9 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
   const toast = useToast();
   useFilledInCredentials(params, setTyped);
 
-  const fill = (field: keyof LoginCredentials) => (text: string) => setTyped({ ...typed, [field]: text });
+  // A password manager fills in both fields at once.
+  const fill = (field: keyof LoginCredentials) => (text: string) =>
+    setTyped((others) => ({ ...others, [field]: text }));
 
   const endEditing = (field: keyof LoginCredentials) => () => {
     if (!checkLoginField(field, typed[field])) return;

@@ -15,7 +15,7 @@ type SignInLegalTextProps = {
 export function SignInLegalText({ createAccountPage, bioScreen }: SignInLegalTextProps) {
   if (createAccountPage) {
     return (
-      <Text style={styles.text} testID="createAccountScreen_legalText">
+      <Text style={styles.paragraph} testID="createAccountScreen_legalText">
         By clicking “Create Account” you agree to the Rewards{' '}
         <PageLink page={WebRoutes.APP_TERMS} testID="createAccountScreen_legalText_terms&conditions">
           Terms & Conditions
@@ -63,5 +63,6 @@ const PageLink = ({ children, page, testID }: { children: string; page: string; 
 
 const styles = StyleSheet.create({
   text: { ...theme.typography.body2, lineHeight: 24, color: theme.palette.grey2, textAlign: 'center' },
+  paragraph: { ...theme.typography.caption, lineHeight: 20, color: theme.palette.grey2 },
   link: { textDecorationLine: 'underline' },
 });

@@ -30,35 +30,41 @@ export async function resetPasswordRequest(email: string): Promise<string | unde
   api.success('passwordReset');
 }
 
-/** Gets the customer's security question, which the guest info then holds. */
-export async function forgotPasswordRequest(email: string) {
+/** Gets the customer's security question, which the guest info then holds. Gives false when the gateway refuses. */
+export async function forgotPasswordRequest(email: string): Promise<boolean> {
   const api = useApi.getState();
   api.fetching('forgotPassword');
   const { ok, status, data } = await forgotPassword(email);
   const response = data?.response;
-  if ((ok || status === 200) && response?.success) {
-    getGuestInfo()?.updateSecurityQuestion(response.securityQuestion ?? '');
-    api.success('forgotPassword');
-  } else {
+  if (!(ok || status === 200) || !response?.success) {
     api.failed('forgotPassword', response?.message);
     getForms()?.setformErrorMessagesAction(PASSWORD_ASSISTANT, 'emailField', response?.message ?? '');
+    return false;
   }
+  getGuestInfo()?.updateSecurityQuestion(response.securityQuestion ?? '');
+  api.success('forgotPassword');
+  return true;
 }
 
-/** Checks the answer to the security question. The guest info then holds the right to set a new password. */
-export async function vaidateSecuritAnswer(email: string, securityQuestion: string, securityAnswer: string) {
+/** Checks the answer to the security question. With the right one, the guest info holds the right to a new password. */
+export async function vaidateSecuritAnswer(
+  email: string,
+  securityQuestion: string,
+  securityAnswer: string,
+): Promise<boolean> {
   const api = useApi.getState();
   api.fetching('validateSecurityAnswer');
   const { ok, data } = await validateSecurityAnswer(email, securityQuestion, securityAnswer);
   const response = data?.response;
-  if (ok) {
-    getGuestInfo()?.updateEncodedUserId(response?.encodedUserId ?? '');
-    api.success('validateSecurityAnswer');
-  } else {
+  if (!ok) {
     const message = response?.message ?? WRONG_ANSWER;
     api.failed('validateSecurityAnswer', message);
     getForms()?.setformErrorMessagesAction(PASSWORD_ASSISTANT, 'securityAnswerField', message);
+    return false;
   }
+  getGuestInfo()?.updateEncodedUserId(response?.encodedUserId ?? '');
+  api.success('validateSecurityAnswer');
+  return true;
 }
 
 /** Sets a new password. Gives nothing when that went well, else a code or what the gateway has against it. */

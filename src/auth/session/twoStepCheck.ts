@@ -24,3 +24,11 @@ export async function checkTfaFlag(isAfterBotCheck: boolean) {
   const atgConfig = await fetchAtgConfig();
   return atgConfig?.data?.response?.qfConfiguration?.mfaEnabled === true;
 }
+
+const CODE_LIFETIME_MS = 30 * 60 * 1000;
+
+/** Whether it is half an hour or more since the customer entered a one-time code. */
+export function shouldAskForTfa() {
+  const { askForTfaDate } = sessionState.getState();
+  return !askForTfaDate || Date.now() >= askForTfaDate + CODE_LIFETIME_MS;
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { ModalControl } from '#/ui/overlays/ModalControl';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { ChannelChoice } from './ChannelChoice';
+import { CodeEntry } from './CodeEntry';
+import { type CodeChannel, isOneTimeCodeRight, sendOneTimeCode } from './oneTimeCode';
+
+const MOST_TRIES = 3;
+
+type TwoFactorModalProps = {
+  open: boolean;
+  /** Called when the customer closes the sheet without a code. */
+  toggle: () => void;
+  /** Called with true once a code has been accepted. */
+  validate: (isValid: boolean) => void;
+  /** The guarded action changes the e-mail address or the phone number. */
+  fromEmailorPhone?: boolean;
+};
+
+/** Asks for a one-time code before a sensitive action. Mount it only while it is open: each opening starts afresh. */
+export function TwoFactorModal({ open, toggle, validate, fromEmailorPhone = false }: TwoFactorModalProps) {
+  const [channel, setChannel] = useState<CodeChannel | null>(null);
+  const [isCodeSent, setIsCodeSent] = useState(false);
+  const [failedTries, setFailedTries] = useState(0);
+  const [isLimitReached, setIsLimitReached] = useState(false);
+
+  const sendCode = () => {
+    if (!channel) return;
+    setIsCodeSent(true);
+    setIsLimitReached(false);
+    sendOneTimeCode(channel);
+  };
+
+  const verify = async (code: string) => {
+    if (channel && code && (await isOneTimeCodeRight(channel, code))) {
+      useAuthContext.getState().setAskForTfaDate(Date.now());
+      setFailedTries(0);
+      validate(true);
+      return true;
+    }
+    const isLastTry = failedTries + 1 >= MOST_TRIES;
+    setFailedTries(isLastTry ? 0 : failedTries + 1);
+    setIsLimitReached(isLastTry);
+    setIsCodeSent(!isLastTry);
+    return false;
+  };
+
+  return (
+    <ModalControl
+      header={
+        <Text accessibilityRole="header" style={styles.title}>
+          Two Step Verification
+        </Text>
+      }
+      hideHandleBar
+      isFullWidth
+      isOpen={open}
+      onDismiss={toggle}
+    >
+      {isCodeSent ? (
+        <CodeEntry isIncorrect={failedTries > 0} onResend={sendCode} onVerify={verify} />
+      ) : (
+        <ChannelChoice
+          chosen={channel}
+          isLimitReached={isLimitReached}
+          onChoose={setChannel}
+          onSend={sendCode}
+          withPhoneWarning={fromEmailorPhone}
+        />
+      )}
+    </ModalControl>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { ...theme.typography.heading3, marginHorizontal: 56, marginBottom: 16, textAlign: 'center' },
+});

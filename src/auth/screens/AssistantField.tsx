@@ -1,0 +1,30 @@
+import { View } from 'react-native';
+import { PASSWORD_ASSISTANT } from '#/auth/session/passwordRequests';
+import { FormHelperText } from '#/ui/fields/FormHelperText';
+import { useFieldError } from '#/ui/fields/fieldErrors';
+import { TextField, type TextFieldProps } from '#/ui/fields/TextField';
+
+type AssistantFieldProps = TextFieldProps & { formFieldId: string; errorTestID: string };
+
+/** A field of the password assistant. Its return key goes on. */
+export function AssistantField({ errorTestID, ...fieldProps }: AssistantFieldProps) {
+  const error = useFieldError(PASSWORD_ASSISTANT, fieldProps.formFieldId);
+  return (
+    <View>
+      <TextField
+        autoCapitalize="none"
+        autoCorrect={false}
+        formId={PASSWORD_ASSISTANT}
+        onlyShowErrorBorder
+        returnKeyType="go"
+        submitBehavior="submit"
+        {...fieldProps}
+      />
+      {error ? (
+        <View style={{ marginTop: 4 }} testID={errorTestID}>
+          <FormHelperText error>{error}</FormHelperText>
+        </View>
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,171 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PasswordField } from '#/auth/account/PasswordField';
+import { resetPasswordResetAction } from '#/auth/account/passwordActions';
+import { ExceedResetPasswordErrorCode, PreviousPasswordErrorCode } from '#/auth/account/passwordCodes';
+import { criteriaWithout, findBrokenRules, uncheckedCriteria, userNameOf } from '#/auth/account/passwordRules';
+import { ValidationPassword } from '#/auth/account/ValidationPassword';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import { confirmPasswordRequest } from '#/auth/session/passwordRequests';
+import { useFormContext } from '#/core/holders/forms';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { Constant } from '#/core/validation/constant';
+import { phoneSystem } from '#/platform/os';
+import { popN } from '#/shell/navigation/service';
+import { Button } from '#/ui/buttons/Button';
+import { FormHelperText } from '#/ui/fields/FormHelperText';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import {
+  showExceededPasswordResetToast,
+  showPasswordUpdatedToast,
+  showPreviousPasswordToast,
+  ToastStyle,
+} from '#/ui/toasts/toasts';
+import {
+  clearPasswordErrors,
+  findConfirmationError,
+  findPasswordError,
+  PASSWORD_ERROR,
+  showPasswordError,
+} from './newPassword';
+import { clearLoginErrors } from './submitLogin';
+
+/** From the first time on, a password is compared with its confirmation as soon as it has been typed. */
+const confirmation = { isDue: false };
+
+type ChangePasswordProps = { navigation: { isFocused(): boolean }; route: { params?: { email?: string } } };
+
+/** Sets a new password for somebody who has answered their security question. */
+export function ChangePassword({ navigation, route }: ChangePasswordProps) {
+  const email = route.params?.email ?? '';
+  const [password, setPassword] = useState('');
+  const [confirmPassword, setConfirmPassword] = useState('');
+  const [isChecked, setIsChecked] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const error = useFormContext(({ formErrors }) => formErrors[PASSWORD_ERROR]?.errorMessage[0]?.error);
+  const toast = useToast();
+
+  useEffect(() => clearPasswordErrors(), []);
+
+  const checkConfirmation = () => {
+    confirmation.isDue = true;
+    const wrong = findConfirmationError(password, confirmPassword);
+    if (wrong) showPasswordError('confirmPassword', wrong);
+    else clearPasswordErrors('confirmPassword');
+    return !wrong;
+  };
+
+  const checkPassword = () => {
+    setIsChecked(true);
+    const wrong = findPasswordError(password, email);
+    if (wrong) showPasswordError('password', wrong);
+    else if (confirmation.isDue) checkConfirmation();
+    return !wrong;
+  };
+
+  const save = async () => {
+    const isSound = checkPassword();
+    if (!checkConfirmation() || !isSound) return;
+
+    setIsBusy(true);
+    const { encodedUserId } = useGuestInfoContext.getState().guestEmail;
+    const refusal = await confirmPasswordRequest({ password, confirmPassword, encodedUserId });
+    setIsBusy(false);
+
+    if (!refusal) {
+      useAuthContext.getState().setPasswordReset(true);
+      clearLoginErrors();
+      storeBackDoor.dispatch(resetPasswordResetAction());
+      leave();
+      showPasswordUpdatedToast(toast, phoneSystem === 'ios' ? 16 : 48);
+    } else if (refusal === ExceedResetPasswordErrorCode) {
+      leave();
+      showExceededPasswordResetToast(toast, ToastStyle.Error);
+    } else if (refusal === PreviousPasswordErrorCode) {
+      showPreviousPasswordToast(toast, ToastStyle.Error);
+    }
+  };
+
+  /** Back to the sign-in, past the password assistant, unless the customer has left already. */
+  const leave = () => {
+    if (navigation.isFocused()) popN(2);
+  };
+
+  return (
+    <ScreenContainer bottom>
+      <ScrollContainer contentContainerStyle={styles.content} withAnchor>
+        <Text accessibilityRole="header" style={theme.typography.heading2} testID="passwordChangeForm_headerText">
+          Password Assistant
+        </Text>
+        <Text style={theme.typography.subTitle1} testID="passwordChangeForm_changePasswordText">
+          Change Password
+        </Text>
+        <View>
+          <PasswordField
+            formFieldId="password"
+            formId={PASSWORD_ERROR}
+            isNew
+            label="New Password"
+            onBlur={checkPassword}
+            onChange={(text) => {
+              setPassword(text);
+              setIsChecked(true);
+            }}
+            onlyShowErrorBorder
+            testID="passwordChangeForm_passwordTextInput"
+            value={password}
+          />
+          <ValidationPassword
+            isPasswordFocus
+            {...(isChecked ? criteriaWithout(findBrokenRules(password, userNameOf(email))) : uncheckedCriteria)}
+          />
+          <Text style={styles.caption} testID="passwordChangeForm_passwordError">
+            {Constant.PasswordDifferentThanOther}
+          </Text>
+        </View>
+        <PasswordField
+          formFieldId="confirmPassword"
+          formId={PASSWORD_ERROR}
+          isNew
+          label="Confirm New Password"
+          onBlur={() => {
+            checkPassword();
+            checkConfirmation();
+          }}
+          onChange={setConfirmPassword}
+          onFocus={() => {
+            confirmation.isDue = true;
+          }}
+          onlyShowErrorBorder
+          testID="passwordChangeForm_passwordTextInput"
+          value={confirmPassword}
+        />
+        {error ? (
+          <View testID="passwordChangeForm_errorText">
+            <FormHelperText error>{error}</FormHelperText>
+          </View>
+        ) : null}
+      </ScrollContainer>
+      <Button
+        accessibilityRole="button"
+        isAnchor
+        onPress={save}
+        showSpinner={isBusy}
+        testID="passwordChangeForm_submitButton"
+        variant="contained"
+      >
+        Save Changes
+      </Button>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingTop: 24 },
+  caption: { ...theme.typography.caption, lineHeight: 16, color: theme.palette.grey2 },
+});

@@ -1,0 +1,132 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SentEmailResetPasswordModal } from '#/auth/account/SentEmailResetPasswordModal';
+import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import {
+  forgotPasswordRequest,
+  PASSWORD_ASSISTANT,
+  resetPasswordRequest,
+  vaidateSecuritAnswer,
+} from '#/auth/session/passwordRequests';
+import { useFormContext } from '#/core/holders/forms';
+import { Routes } from '#/shell/navigation/routes';
+import { pop, push } from '#/shell/navigation/service';
+import { Button } from '#/ui/buttons/Button';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showSimpleToastMessage, ToastStyle } from '#/ui/toasts/toasts';
+import { AssistantField } from './AssistantField';
+import { type ResetWay, ResetWays } from './ResetWays';
+
+type AssistantParams = {
+  /** The e-mail address to begin with. */
+  username?: string;
+  /** Why the customer has to come here. */
+  accountLockMessage?: string;
+  isLoggedIn?: boolean;
+};
+
+/** Helps somebody back in who has forgotten the password: by an e-mail, or by the security question. */
+export function PasswordAssistantScreen({ route: { params = {} } }: { route: { params?: AssistantParams } }) {
+  const { username = '', accountLockMessage, isLoggedIn } = params;
+  const [email, setEmail] = useState(username);
+  /** The account is known, and its owner chooses how to go on. */
+  const [isKnown, setIsKnown] = useState(false);
+  const [way, setWay] = useState<ResetWay | null>(null);
+  const [answer, setAnswer] = useState('');
+  const [isBusy, setIsBusy] = useState(false);
+  const [isEmailSent, setIsEmailSent] = useState(false);
+  const toast = useToast();
+
+  useEffect(() => useFormContext.getState().clearFormErrorMessagesAction(PASSWORD_ASSISTANT), []);
+
+  const checkEmail = async () => {
+    if (email) setIsKnown(await forgotPasswordRequest(email));
+    else showError('emailField', 'Valid Email Address is required');
+  };
+
+  const sendLink = async () => {
+    setIsEmailSent(true);
+    const refusal = await resetPasswordRequest(email);
+    if (!refusal) return;
+    setIsEmailSent(false);
+    showSimpleToastMessage(refusal, toast, undefined, ToastStyle.Error);
+  };
+
+  const checkAnswer = async () => {
+    setWay('question');
+    if (!answer) return showError('securityAnswerField', 'Security answer cannot be empty');
+    const { securityQuestion } = useGuestInfoContext.getState().guestEmail;
+    if (await vaidateSecuritAnswer(email, securityQuestion, answer)) {
+      push(Routes.PASSWORD__PASSWORD__CHANGE, { email, isLoggedIn });
+    }
+  };
+
+  const goOn = async () => {
+    if (isKnown && way === 'link') return sendLink();
+    setIsBusy(true);
+    await (isKnown ? checkAnswer() : checkEmail());
+    setIsBusy(false);
+  };
+
+  return (
+    <ScreenContainer bottom>
+      <ScrollContainer contentContainerStyle={styles.content} withAnchor>
+        <Text accessibilityRole="header" style={theme.typography.heading2} testID="passwordAssitant_headerText">
+          Password Assistant
+        </Text>
+        {accountLockMessage && (
+          <Text style={styles.lockMessage} testID="passwordAssitant_lockedOutText">
+            {accountLockMessage}
+          </Text>
+        )}
+        {isKnown ? (
+          <ResetWays answer={answer} onChoose={setWay} onSubmit={goOn} setAnswer={setAnswer} way={way} />
+        ) : (
+          <>
+            <Text style={styles.text} testID="passwordAssitant_helperText">
+              To reset your password, enter the email address associated with your account.
+            </Text>
+            <AssistantField
+              accessibilityLabel="Your email address"
+              autoComplete="email"
+              errorTestID="passwordAssitant_forgotPasswordErrorText"
+              formFieldId="emailField"
+              keyboardType="email-address"
+              label="Email Address"
+              onChange={setEmail}
+              onSubmitEditing={goOn}
+              testID="passwordAssitant_emailTextField"
+              value={email}
+            />
+          </>
+        )}
+      </ScrollContainer>
+      <Button
+        accessibilityRole="button"
+        isAnchor
+        onPress={goOn}
+        showSpinner={isBusy}
+        testID="passwordAssitant_continueButton"
+        variant="contained"
+      >
+        continue
+      </Button>
+      <SentEmailResetPasswordModal email={email} isOpen={isEmailSent} onDissmiss={pop} />
+    </ScreenContainer>
+  );
+}
+
+const showError = (field: string, error: string) =>
+  useFormContext.getState().setformErrorMessagesAction(PASSWORD_ASSISTANT, field, error);
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingTop: 24 },
+  lockMessage: { ...typography.body2, lineHeight: 20, color: palette.supportingError },
+  text: { ...typography.body1, lineHeight: 24, color: palette.grey2 },
+});

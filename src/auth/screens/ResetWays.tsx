@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import { RadioButton } from '#/ui/fields/RadioButton';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { AssistantField } from './AssistantField';
+
+/** How a forgotten password is replaced. */
+export type ResetWay = 'link' | 'question';
+
+type ResetWaysProps = {
+  way: ResetWay | null;
+  onChoose: (way: ResetWay) => void;
+  answer: string;
+  setAnswer: (answer: string) => void;
+  onSubmit: () => void;
+};
+
+export function ResetWays({ way, onChoose, answer, setAnswer, onSubmit }: ResetWaysProps) {
+  const question = useGuestInfoContext(({ guestEmail }) => guestEmail.securityQuestion);
+  return (
+    <>
+      <Text style={styles.text} testID="passwordAssitant_resetPasswordHelperText">
+        How would you like to reset your password?
+      </Text>
+      <RadioButton
+        onPress={() => onChoose('link')}
+        selected={way === 'link'}
+        style={styles.option}
+        testID="passwordAssitant_sendLinkToEmailRadioButton"
+      >
+        <Text style={styles.optionText} testID="passwordAssitant_sendLinkToEmailText">
+          Send a link to my email
+        </Text>
+      </RadioButton>
+      <RadioButton
+        onPress={() => onChoose('question')}
+        selected={way === 'question'}
+        style={styles.option}
+        testID="passwordAssitant_answerSecurityQuestionRadioButton"
+      >
+        <Text style={styles.optionText} testID="passwordAssitant_answerSecurityQuestionText">
+          Answer my security question
+        </Text>
+      </RadioButton>
+      {way === 'question' && (
+        <View style={styles.question}>
+          <Text style={theme.typography.subTitle1} testID="passwordAssitant_securityQuestionText">
+            {question}
+          </Text>
+          <AssistantField
+            autoComplete="off"
+            errorTestID="passwordAssitant_securityQuestionErrorText"
+            formFieldId="securityAnswerField"
+            label="Security Answer"
+            onChange={setAnswer}
+            onSubmitEditing={onSubmit}
+            testID="passwordAssitant_securityQuestionAnswerTextField"
+            value={answer}
+          />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { ...theme.typography.body1, lineHeight: 24, color: theme.palette.grey2 },
+  option: { paddingVertical: 4 },
+  optionText: { ...theme.typography.body1, lineHeight: 24 },
+  question: { gap: 16, marginTop: 8 },
+});

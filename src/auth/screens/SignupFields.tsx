@@ -1,0 +1,123 @@
+import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { PasswordField } from '#/auth/account/PasswordField';
+import { criteriaWithout, findBrokenRules, uncheckedCriteria } from '#/auth/account/passwordRules';
+import { SIGNUP_FORM } from '#/auth/account/signupRefusals';
+import { ValidationPassword } from '#/auth/account/ValidationPassword';
+import { useFormContext } from '#/core/holders/forms';
+import { secretQuestionsSelector } from '#/core/selectors/status';
+import { Select } from '#/ui/fields/Select';
+import { TextField, type TextFieldProps } from '#/ui/fields/TextField';
+import type { TextInput } from '#/ui/text/TextInput';
+import { findSignupErrors, type SignupEntries, type SignupField, signupFields } from './signupRules';
+
+/** From the first time on, a password is compared with its confirmation as soon as it has been typed. */
+const confirmation = { isDue: false };
+
+type SignupFieldsProps = { entries: SignupEntries; setEntries: Dispatch<SetStateAction<SignupEntries>> };
+
+/** The fields of the sign-up form, each with its error under it. */
+export function SignupFields({ entries, setEntries }: SignupFieldsProps) {
+  const questions = useSelector(secretQuestionsSelector);
+  const inputs = useRef(new Map<SignupField, TextInput | null>());
+  const [isCriteriaListOpen, setIsCriteriaListOpen] = useState(false);
+  const [isPasswordChecked, setIsPasswordChecked] = useState(false);
+  const brokenRules = findBrokenRules(entries.password, entries.email);
+
+  const enter = (field: SignupField) => (text: string) => setEntries((others) => ({ ...others, [field]: text }));
+
+  const enterPassword = (field: 'password' | 'confirmPassword') => (text: string) => {
+    enter(field)(text);
+    if (text === entries[field === 'password' ? 'confirmPassword' : 'password']) clearPasswordErrors();
+    if (field === 'confirmPassword') return;
+    setIsPasswordChecked(true);
+    setIsCriteriaListOpen(true);
+  };
+
+  const endEditing = (field: SignupField) => () => {
+    const position = signupFields.indexOf(field);
+    if (position >= signupFields.indexOf('confirmPassword')) confirmation.isDue = true;
+    for (const { formFieldId, error } of findSignupErrors(entries, field, confirmation.isDue)) {
+      useFormContext.getState().setformErrorMessagesAction(SIGNUP_FORM, formFieldId, error);
+    }
+    if (position < signupFields.indexOf('password')) return;
+    setIsPasswordChecked(true);
+    setIsCriteriaListOpen(brokenRules.length > 0);
+    if (brokenRules.length === 0) enter(field)(entries[field].trim());
+  };
+
+  const propsOf = (field: SignupField, label: string, nextField?: SignupField): TextFieldProps => ({
+    label,
+    accessibilityLabel: label,
+    autoCorrect: false,
+    formFieldId: field,
+    formId: SIGNUP_FORM,
+    inputRef: (input) => {
+      inputs.current.set(field, input);
+    },
+    onBlur: endEditing(field),
+    onChange: enter(field),
+    onSubmitEditing: () => nextField && inputs.current.get(nextField)?.focus(),
+    returnKeyType: field === 'secretAnswer' ? 'done' : 'next',
+    submitBehavior: nextField ? 'submit' : 'blurAndSubmit',
+    testID: `signupForm_${signupFields.indexOf(field)}`,
+    value: entries[field],
+  });
+
+  return (
+    <>
+      <View style={styles.names}>
+        <TextField {...propsOf('firstName', 'First Name', 'lastName')} autoComplete="given-name" style={styles.name} />
+        <TextField {...propsOf('lastName', 'Last Name', 'email')} autoComplete="family-name" style={styles.name} />
+      </View>
+      <TextField
+        {...propsOf('email', 'Email', 'password')}
+        autoCapitalize="none"
+        autoComplete="email"
+        keyboardType="email-address"
+      />
+      <View>
+        <PasswordField
+          {...propsOf('password', 'Password', 'confirmPassword')}
+          isNew
+          onChange={enterPassword('password')}
+          onFocus={() => setIsCriteriaListOpen(true)}
+          onlyShowErrorBorder
+          showHideTestID="createAccountScreen_3_toggleVisibleButton"
+        />
+        <ValidationPassword
+          isPasswordFocus={isCriteriaListOpen}
+          {...(isPasswordChecked ? criteriaWithout(brokenRules) : uncheckedCriteria)}
+        />
+      </View>
+      <PasswordField
+        {...propsOf('confirmPassword', 'Confirm New Password')}
+        isNew
+        onChange={enterPassword('confirmPassword')}
+        onFocus={() => {
+          confirmation.isDue = true;
+        }}
+        showHideTestID="createAccountScreen_4_toggleVisibleButton"
+      />
+      <Select
+        data={questions}
+        label="Security Question"
+        onChange={enter('secretQuestion')}
+        testID="createAccountScreen_securityQuestion_dropDown"
+      />
+      <TextField {...propsOf('secretAnswer', 'Security Answer')} autoComplete="off" />
+    </>
+  );
+}
+
+function clearPasswordErrors() {
+  const { clearFormErrorMessagesAction } = useFormContext.getState();
+  clearFormErrorMessagesAction(SIGNUP_FORM, 'password');
+  clearFormErrorMessagesAction(SIGNUP_FORM, 'confirmPassword');
+}
+
+const styles = StyleSheet.create({
+  names: { flexDirection: 'row', gap: 16 },
+  name: { flex: 1 },
+});

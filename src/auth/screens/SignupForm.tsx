@@ -1,0 +1,117 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { signUpStatusSelector } from '#/auth/account/passwordActions';
+import { atgFetchGuestSession } from '#/auth/session/guestSession';
+import { sessionState } from '#/auth/session/sessionState';
+import { FirstTimeGuest } from '#/auth/storage/accessors';
+import { uiLoginInProgressSelector } from '#/core/selectors/status';
+import { storeBackDoor } from '#/core/store/backDoor';
+import type { RootState } from '#/core/store/rootState';
+import { secretQuestionsFetchAction } from '#/shell/modals/secretQuestions';
+import {
+  navigateToNextOnboardingStepOrToHomeAction,
+  onboardingMovedPastRegisterLoginAction,
+} from '#/shell/onboarding/nextStep';
+import { Button } from '#/ui/buttons/Button';
+import { RadioButton } from '#/ui/fields/RadioButton';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { BiometricsSwitch } from './BiometricsSwitch';
+import { SignInLegalText } from './SignInLegalText';
+import { SignupAlert, type SignupProblem } from './SignupAlert';
+import { SignupFields } from './SignupFields';
+import { findMissingEntry, nothingEntered } from './signupRules';
+import { submitSignup } from './submitSignup';
+
+const isBusySelector = (state: RootState) =>
+  signUpStatusSelector.isInProgress(state) || uiLoginInProgressSelector(state);
+
+/** Creates an account, which joins the rewards programme with it. */
+export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingoutCart?: boolean }) {
+  const [entries, setEntries] = useState(nothingEntered);
+  const [isReceiveMarketingEmail, setIsReceiveMarketingEmail] = useState(false);
+  const [shouldKeep, setShouldKeep] = useState(false);
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const [problem, setProblem] = useState<SignupProblem | null>(null);
+  const isBusy = useSelector(isBusySelector);
+  const toast = useToast();
+
+  useEffect(() => {
+    storeBackDoor.dispatch(secretQuestionsFetchAction());
+  }, []);
+
+  const missingEntry = findMissingEntry(entries);
+  const isWaiting = isBusy || isSubmitting;
+
+  const signUp = async () => {
+    setIsSubmitting(true);
+    setProblem(await submitSignup({ entries, isReceiveMarketingEmail, shouldKeep, isCheckingoutCart, toast }));
+    setIsSubmitting(false);
+  };
+
+  return (
+    <>
+      <SignupFields entries={entries} setEntries={setEntries} />
+      <BiometricsSwitch
+        isOn={shouldKeep}
+        onChange={setShouldKeep}
+        switchTestID="createAccountScreen_toggleBiometrics_button"
+        textTestID="createAccountScreen_enableBiometricsText"
+      />
+      <View style={styles.divider} />
+      <RadioButton
+        checkboxStyle
+        onPress={() => setIsReceiveMarketingEmail(!isReceiveMarketingEmail)}
+        selected={isReceiveMarketingEmail}
+        testID="createAccountScreen_recieveMarketingEmails_checkbox"
+      >
+        <Text style={styles.consent} testID="createAccountScreen_recieveMarketingEmails_text">
+          I consent to receive marketing emails with reading recommendations, author events, and more.
+        </Text>
+      </RadioButton>
+      <SignInLegalText createAccountPage />
+      <View style={styles.buttons}>
+        <Button
+          accessibilityHint={missingEntry ?? undefined}
+          accessibilityLabel={isWaiting ? 'Loading...' : 'Create Account'}
+          accessibilityRole={isWaiting ? 'none' : 'button'}
+          disabled={missingEntry !== null}
+          large
+          onPress={signUp}
+          showSpinner={isWaiting}
+          testID="createAccountScreen_createAccountButton"
+          variant="contained"
+        >
+          Create Account
+        </Button>
+        {missingEntry && <Text style={styles.hint}>{missingEntry}</Text>}
+        <Button
+          center
+          disabled={isBusy}
+          linkGreen
+          onPress={loginAsGuest}
+          testID="createAccountScreen_enterAsGuestButton"
+        >
+          Enter as Guest
+        </Button>
+      </View>
+      <SignupAlert entries={entries} onDismiss={() => setProblem(null)} problem={problem} />
+    </>
+  );
+}
+
+async function loginAsGuest() {
+  if (!sessionState.getState().isAuthenticated) await atgFetchGuestSession();
+  await FirstTimeGuest.set('false');
+  await storeBackDoor.dispatch(onboardingMovedPastRegisterLoginAction());
+  await storeBackDoor.dispatch(navigateToNextOnboardingStepOrToHomeAction(undefined, true));
+}
+
+const styles = StyleSheet.create({
+  divider: { height: 1, backgroundColor: theme.palette.disabledGrey },
+  consent: { ...theme.typography.body2, lineHeight: 20 },
+  buttons: { gap: 16, marginTop: 8 },
+  hint: { ...theme.typography.caption, color: theme.palette.grey3, textAlign: 'center' },
+});

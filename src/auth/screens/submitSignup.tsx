@@ -1,0 +1,44 @@
+import { signupRequest, UNKNOWN_ERROR } from '#/auth/account/signup';
+import { USER_SIGNED_UP_SUCCESS } from '#/auth/account/signupStatus';
+import { useBiometricsContext } from '#/auth/session/BiometricsContext';
+import { clearBiometricCredentialsFromDevice } from '#/auth/session/credentials';
+import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import { showToastWithRewardEnrollmentMessage, type ToastHandle } from '#/ui/toasts/toasts';
+import { EnrollQFRewardWithSingUpSuccessMessage } from './rewardMessages';
+import type { SignupProblem } from './SignupAlert';
+import type { SignupEntries } from './signupRules';
+import { confirmBiometrics } from './submitLogin';
+
+const EMAIL_IN_USE = 'QF717';
+
+type Submission = {
+  entries: SignupEntries;
+  isReceiveMarketingEmail: boolean;
+  /** The phone shall keep the new account for a biometric sign-in. */
+  shouldKeep: boolean;
+  isCheckingoutCart: boolean;
+  toast: ToastHandle | null;
+};
+
+/** Creates the account and greets its owner. Gives the problem that needs an alert, if there is one. */
+export async function submitSignup(submission: Submission): Promise<SignupProblem | null> {
+  const { entries, isReceiveMarketingEmail, shouldKeep, isCheckingoutCart, toast } = submission;
+  if (shouldKeep && !(await confirmBiometrics())) return null;
+
+  const { firstName, lastName, email, password } = entries;
+  const penName = firstName ? `${firstName} ${lastName}` : lastName;
+  const { previousScreen } = useGuestInfoContext.getState().guestEmail;
+  const result = await signupRequest(
+    { ...entries, penName, isReceiveMarketingEmail, isJoinReward: true },
+    isCheckingoutCart,
+    previousScreen,
+  );
+  if (result === EMAIL_IN_USE) return 'EmailExists';
+  if (result === UNKNOWN_ERROR) return 'unknownError';
+  if (result !== USER_SIGNED_UP_SUCCESS) return null;
+
+  showToastWithRewardEnrollmentMessage(<EnrollQFRewardWithSingUpSuccessMessage />, toast);
+  if (shouldKeep) await useBiometricsContext.getState().saveCredentialsToLocalStorage(email, password, firstName);
+  else await clearBiometricCredentialsFromDevice();
+  return null;
+}
