@@ -11,6 +11,7 @@ import { FormContextProvider } from '#/core/holders/forms';
 import { HomeContextProvider } from '#/home/HomeContext';
 import { MembershipContextProvider } from '#/membership/MembershipContext';
 import { OrderProvider } from '#/orders/OrderContext';
+import { PdpContextProvider } from '#/product/context/PdpContext';
 import { BrowseContextProvider } from '#/search/BrowseContext';
 import { RecentSearchContextProvider } from '#/search/RecentSearchContext';
 import { MockAdapterContextProvider } from '#/shell/debug/MockAdapterContext';
@@ -54,6 +55,7 @@ const providers = (): ComponentType<PropsWithChildren>[] => [
   MembershipContextProvider,
   SaveForLaterContextProvider,
   BopisContextProvider,
+  PdpContextProvider,
   ReduxLinkLayer,
 ];
 
