@@ -1,15 +1,11 @@
 import { cloneElement, isValidElement, type ReactNode, type Ref, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import { phoneSystem } from '#/platform/os';
-import { Text } from '#/ui/text/Text';
-import { TextInput, type TextInputProps } from '#/ui/text/TextInput';
-import { testIdOf } from '#/ui/text/testId';
+import type { TextInput, TextInputProps } from '#/ui/text/TextInput';
 import { theme } from '#/ui/theme/theme';
+import { FieldInput } from './FieldInput';
 import { FloatingLabel } from './FloatingLabel';
 import { FormHelperText } from './FormHelperText';
 import { useAnnouncement, useErrorClearing, useFieldError } from './fieldErrors';
-
-const isAndroid = phoneSystem === 'android';
 
 /** A helper text longer than this gets a taller line. */
 const LONG_HELPER_TEXT = 120;
@@ -52,7 +48,6 @@ export function TextField({
   value,
   onChange,
   placeholder,
-  numberOfLines,
   disabled = false,
   formId,
   formFieldId,
@@ -86,9 +81,7 @@ export function TextField({
   useAnnouncement(pronunciateError && showsHelperLine ? helperLine : '', customErrorMessage);
 
   const { text: textStyle, ...boxStyle } = inputStyle;
-  const { supportingError, primaryGreen, grey1, grey2, grey3, grey4 } = theme.palette;
-  const isMultiline = numberOfLines !== undefined;
-  const drawsPlaceholder = isAndroid && isAndroidPlaceholder;
+  const { supportingError, primaryGreen, grey2, grey4 } = theme.palette;
 
   const restingBorder = noBorder ? 'transparent' : grey4;
   const activeBorder = isFocused ? primaryGreen : restingBorder;
@@ -105,31 +98,21 @@ export function TextField({
           </View>
         )}
         <View style={styles.inputArea}>
-          {label && (
+          {label ? (
             <FloatingLabel
               color={hasError && !isChangeHint ? supportingError : grey2}
               isRaised={Boolean(startAdornment || placeholder) || isFocused || value !== ''}
             >
               {label}
             </FloatingLabel>
-          )}
-          {drawsPlaceholder && placeholder && value === '' && (
-            <Text
-              numberOfLines={1}
-              style={[theme.typography.body1, styles.drawnPlaceholder, startAdornment ? styles.atStart : null]}
-              testID={`textField_placeholder_${testIdOf(placeholder)}`}
-            >
-              {placeholder}
-            </Text>
-          )}
-          <TextInput
-            accessibilityLabel={drawsPlaceholder ? '' : (placeholder ?? spokenLabel(label))}
-            multiline={isMultiline}
-            numberOfLines={numberOfLines}
-            placeholderTextColor={grey2}
-            selectTextOnFocus={!isAndroid}
+          ) : null}
+          <FieldInput
             {...inputProps}
             editable={!disabled}
+            hasEndAdornment={Boolean(endAdornment)}
+            hasStartAdornment={Boolean(startAdornment)}
+            isAndroidPlaceholder={isAndroidPlaceholder}
+            label={label}
             onBlur={(event) => {
               setIsFocused(false);
               onBlur?.(event);
@@ -139,20 +122,9 @@ export function TextField({
               onFocus?.(event);
               setIsFocused(true);
             }}
-            placeholder={drawsPlaceholder ? undefined : placeholder}
+            placeholder={placeholder}
             ref={inputRef}
-            returnKeyType={inputProps.returnKeyType ?? returnKeyOf(inputProps.keyboardType)}
-            style={[
-              theme.typography.body1,
-              styles.input,
-              label ? styles.inputUnderLabel : styles.inputAlone,
-              startAdornment ? styles.besideStart : null,
-              endAdornment ? styles.besideEnd : null,
-              isMultiline && (isAndroid ? styles.topAligned : { minHeight: theme.spacing(2) * numberOfLines }),
-              { color: disabled ? grey3 : grey1 },
-              textStyle,
-            ]}
-            testID={`searchTab_searchField_placeHolder_${testIdOf(placeholder ?? label ?? '')}`}
+            style={textStyle}
             value={value}
           />
         </View>
@@ -176,14 +148,6 @@ export function TextField({
   );
 }
 
-const IOS_EDITING_HINT = ' edit box, double-tap to enter text, double-tap and hold to long press';
-
-const spokenLabel = (label = '') => (label ? `${label}, ${isAndroid ? '' : IOS_EDITING_HINT}` : '');
-
-/** Number pads have no key of their own to finish with. */
-const returnKeyOf = (keyboardType: TextInputProps['keyboardType']) =>
-  keyboardType === 'numeric' || keyboardType === 'phone-pad' ? 'done' : undefined;
-
 /** Most end adornments clear the field; one that does something else says so itself. */
 function withSpokenLabel(adornment: ReactNode) {
   if (!isValidElement<{ accessibilityLabel?: string }>(adornment)) return adornment;
@@ -200,15 +164,7 @@ const styles = StyleSheet.create({
     backgroundColor: theme.palette.white,
   },
   inputArea: { flex: 1, justifyContent: 'center' },
-  input: { flexGrow: 1, margin: 0, paddingLeft: 16, paddingRight: 16, outlineStyle: 'solid', outlineWidth: 0 },
-  inputUnderLabel: { paddingTop: 21, paddingBottom: 5 },
-  inputAlone: { paddingTop: 15, paddingBottom: 15 },
-  besideStart: { paddingLeft: 0 },
-  besideEnd: { paddingRight: 0 },
-  topAligned: { textAlignVertical: 'top' },
   startAdornment: { justifyContent: 'center', paddingHorizontal: 12 },
   endAdornment: { justifyContent: 'center', paddingHorizontal: 12 },
-  drawnPlaceholder: { position: 'absolute', left: 16, right: 16, color: theme.palette.grey2, pointerEvents: 'none' },
-  atStart: { left: 0 },
   helperLine: { marginVertical: 4 },
 });
