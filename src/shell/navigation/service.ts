@@ -155,7 +155,7 @@ function reportScreenView(params?: { membershipType?: string }) {
 export const getCurrentRoute = () => currentRoute;
 export const getStartTime = () => startTime;
 export const isRoute = (name: string) => name === currentRoute;
-export const isAuthProtectedRoute = (name: string) => AUTH_PRORECTED_ROUTES.includes(name);
+export const isAuthProtectedRoute = (name: string): name is RouteName => AUTH_PRORECTED_ROUTES.includes(name);
 export const isCartRoute = (name: string) => CART_ROUTES.has(name);
 
 export const ifEnteringCartRouteFromOutsideOfCartRoute = (left: string, entered: string) =>

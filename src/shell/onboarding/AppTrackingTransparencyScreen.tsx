@@ -29,7 +29,8 @@ export function AppTrackingTransparencyScreen({ route }: ScreenProps) {
     navigate(Routes.ONBOARDING__LOGIN_SIGNUP, { [Params.ONBOARDING_APP_TRACKING]: true });
   };
 
-  const bodyStyle = [typography.body1, styles.centred, { color: palette.grey2 }];
+  const bodyStyle = [typography.body1, styles.body, { color: palette.grey2 }];
+  const footnoteStyle = [typography.caption, styles.centred, { color: palette.grey2 }];
   return (
     <ScreenContainer vertical style={styles.screen}>
       <View style={[styles.column, { width: width - spacing(9), gap: spacing(2) }]}>
@@ -44,15 +45,13 @@ export function AppTrackingTransparencyScreen({ route }: ScreenProps) {
         <Button variant="contained" large center accessibilityHint="Press to continue" onPress={proceed}>
           Continue
         </Button>
-        <Text style={[typography.body2, styles.centred, { color: palette.grey2 }]}>
+        <Text style={footnoteStyle}>
           Learn More about our{' '}
           <Text accessibilityRole="link" onPress={openCookiePolicy} style={styles.link}>
             Cookie Policy
           </Text>
         </Text>
-        <Text style={[typography.body2, styles.centred, { color: palette.grey2 }]}>
-          You can change this option later in the Settings app.
-        </Text>
+        <Text style={footnoteStyle}>You can change this option later in the Settings app.</Text>
       </View>
     </ScreenContainer>
   );
@@ -74,5 +73,6 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center' },
   logo: { height: 40 },
   centred: { textAlign: 'center' },
+  body: { textAlign: 'center', lineHeight: 22 },
   link: { textDecorationLine: 'underline' },
 });
