@@ -2,9 +2,12 @@ import { createRef, type RefObject } from 'react';
 import { createHolder } from '#/core/holders/createHolder';
 import type { ToastHandle } from '#/ui/toasts/toasts';
 
+/** What the shop knows of a customer who works there; an active one has the status "A". */
+type EmployeeDetails = { status?: string; employeeCardNumber?: string; employeeDiscountId?: string };
+
 type MembershipFacts = {
   rawMembershipType?: { id: string; description: string };
-  employeeDetails?: object;
+  employeeDetails?: EmployeeDetails;
   rewards?: object;
   isVerified?: string;
   expirationDate?: string;
@@ -18,7 +21,7 @@ export type MembershipContextValue = MembershipFacts & {
   membershipDetailsLoaded: boolean;
   stampMultiplier?: object;
   updateMembershipType(type: MembershipFacts['rawMembershipType']): void;
-  updateEmployeeDetails(employeeDetails?: object): void;
+  updateEmployeeDetails(employeeDetails?: EmployeeDetails): void;
   updateRewards(rewards?: object): void;
   updateIsVerified(isVerified?: string): void;
   updateExpirationDate(expirationDate?: string): void;

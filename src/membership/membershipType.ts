@@ -1,0 +1,35 @@
+import { nodeConfig } from '#/core/config/remoteConfig';
+import { type MembershipContextValue, useMembershipContext } from './MembershipContext';
+
+export type MembershipType = 'guest' | 'legacy' | 'legacyRewards' | 'premium' | 'rewards' | 'employee';
+
+/** What a programme makes of a customer, and what is left of it when it has run out. */
+const PROGRAMMES: Record<string, [MembershipType, MembershipType]> = {
+  '14': ['legacy', 'guest'],
+  '16': ['premium', 'rewards'],
+  '17': ['legacyRewards', 'rewards'],
+  '18': ['premium', 'rewards'],
+  '19': ['rewards', 'rewards'],
+};
+
+type MembershipFacts = Pick<MembershipContextValue, 'employeeDetails' | 'expirationDate' | 'rawMembershipType'>;
+
+export function membershipTypeOf({ employeeDetails, expirationDate, rawMembershipType }: MembershipFacts) {
+  const { status, employeeCardNumber, employeeDiscountId } = employeeDetails ?? {};
+  if (status === 'A' && (employeeCardNumber || employeeDiscountId)) return 'employee';
+  const [running, left] = PROGRAMMES[rawMembershipType?.id ?? ''] ?? ['guest', 'guest'];
+  return expirationDate && !isAhead(expirationDate) ? left : running;
+}
+
+/** Reads "12/31/2027 23:59:59" in the phone's time zone. */
+function isAhead(text: string) {
+  const [month = Number.NaN, day, year = Number.NaN, ...time] = text.split(/\D+/).map(Number);
+  return new Date(year, month - 1, day, ...time).getTime() >= Date.now();
+}
+
+/** Whether the customer is told what members get. With the new programmes everybody is. */
+export const useSeesMemberOffers = () =>
+  useMembershipContext(
+    (membership) =>
+      nodeConfig().enableNewMembership === true || !['guest', 'legacy'].includes(membershipTypeOf(membership)),
+  );
