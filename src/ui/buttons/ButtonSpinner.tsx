@@ -17,6 +17,7 @@ export function ButtonSpinner({ isSpinning = false, isOnFilledButton }: ButtonSp
       <Spinner
         accessibilityLabel={isSpinning ? 'loading' : ' '}
         animating={isSpinning}
+        aria-hidden={!isSpinning}
         color={isIos ? undefined : androidColor}
         size="small"
         style={styles.spinner}

@@ -9,7 +9,6 @@ import {
 } from '#/ui/theme/metrics';
 import { settlePaddings } from '#/ui/theme/paddings';
 import { theme } from '#/ui/theme/theme';
-
 import { RefreshControl } from './RefreshControl';
 
 /** How far above the keyboard a focused field stays. */
