@@ -65,7 +65,7 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-const noBookData: BookData = {
+export const noBookData: BookData = {
   ean: '',
   description: { overview: '', booksellerContent: null, editorialReviews: '' },
   bookTabs: noTabs,

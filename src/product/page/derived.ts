@@ -1,0 +1,63 @@
+import { FORMAT_TYPES, isDigital } from '#/catalog/vocabulary';
+import { DELIVERY_OPTIONS } from '#/product/constants';
+import { currentOffer, effectiveStatus, isOrderable } from '#/product/rules/offers';
+import type { ProductPageState } from './productPage';
+
+// What follows from the state of a product page. Each is cheap and gives the same object for the same state.
+
+/** The new or used copy that the page is about, if the product comes in such. */
+export const offerOf = ({ productDetails, ean, selectedOfferEan }: ProductPageState) =>
+  currentOffer(productDetails?.newUsedProducts ?? [], ean, selectedOfferEan);
+
+export const statusOf = (state: ProductPageState) => effectiveStatus(state.product, offerOf(state));
+
+export const formatOf = ({ productDetails, ean }: ProductPageState) =>
+  productDetails?.availableFormats?.find((format) => format.ean === ean);
+
+/** The product's own record among the editions: it says what a magazine costs per issue. */
+export const editionOf = ({ productDetails, ean }: ProductPageState) =>
+  productDetails?.formatDetails.flat().find((edition) => edition.ean === ean);
+
+/** Read or heard on a device, or sent by e-mail. */
+export const isElectronic = (state: ProductPageState) =>
+  isDigital(state.product?.skuType) || isDigital(formatOf(state)?.format);
+
+/** Goes by the first format; until the formats are there, by the product's own. */
+export function isPrintMagazineSubscription({ productDetails, product }: ProductPageState) {
+  const format = productDetails?.availableFormats?.[0]?.format ?? product?.parentFormat;
+  return format === FORMAT_TYPES.PRINT_MAGAZINE_SUBSCRIPTION;
+}
+
+/** The chosen protection plan, as far as it is one of this product's. */
+export const chosenPlanOf = ({ protectionPlans, selectedProtectionPlan }: ProductPageState) =>
+  protectionPlans.find(({ ean }) => ean === selectedProtectionPlan?.ean);
+
+/** Whether the sheet may open in which the customer picks up and reserves. */
+export const ropisEnabled = (state: ProductPageState) =>
+  state.configuration.canReserve &&
+  state.configuration.isBopisActive &&
+  state.isBopisEligible &&
+  !isDigital(formatOf(state)?.format) &&
+  formatOf(state)?.format !== 'E-mail Gift Card' &&
+  offerOf(state)?.format !== 'BUY USED';
+
+/** What the default way of delivery depends on. */
+export const deliveryFacts = (state: ProductPageState) => [
+  state.isBopisAvailable,
+  state.isBopisEligible,
+  state.product?.availabilityStatus,
+  state.product?.skuType,
+  state.product?.isOutSourceEan,
+  offerOf(state),
+];
+
+export function defaultDeliveryOption(state: ProductPageState): DELIVERY_OPTIONS | undefined | 'as before' {
+  const { product, isBopisAvailable, isBopisEligible } = state;
+  if (isDigital(product?.skuType)) return undefined;
+  const canBeSent = isOrderable(statusOf(state)) || isOrderable(product?.availabilityStatus);
+  if (canBeSent) return DELIVERY_OPTIONS.ONLINE;
+  return isBopisEligible && isBopisAvailable ? DELIVERY_OPTIONS.BOPIS : 'as before';
+}
+
+/** The picked format is on its way, and the page still shows the former one. */
+export const isSwitching = ({ product, ean }: ProductPageState) => product !== undefined && product.ean !== ean;

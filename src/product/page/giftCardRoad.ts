@@ -1,0 +1,70 @@
+import { isEGiftCardType } from '#/catalog/vocabulary';
+import { addGiftCardToCart } from '#/core/gateway/cartCalls';
+import { validateClaimGiftCard } from '#/core/validation/validators';
+import { CheckType } from '#/product/constants';
+import { showProductError } from '#/product/productError';
+import { answerTo, celebrateAdd } from './addRoad';
+import type { PagePart } from './productPage';
+
+/** What the customer has written on the gift card form, under the names that the gateway knows. */
+export type GiftCardTexts = {
+  giftCardValue: string;
+  toNameMessage: string;
+  fromNameMessage: string;
+  gcMessage: string;
+  reciepientEmailAddress: string;
+  confirmEmailAddress: string;
+};
+
+export type GiftCardRoad = {
+  giftCard: GiftCardTexts;
+  /** While it is `Checking` the form checks its fields, then calls `handleOnSubmit`. */
+  isChecking: CheckType;
+  writeOnGiftCard(texts: Partial<GiftCardTexts>): void;
+  addGiftCardToOrder(): void;
+  handleOnSubmit(isValid: boolean): Promise<void>;
+};
+
+export const giftCardRoad: PagePart<GiftCardRoad> = (set, get) => ({
+  giftCard: {
+    giftCardValue: '',
+    toNameMessage: '',
+    fromNameMessage: '',
+    gcMessage: '',
+    reciepientEmailAddress: '',
+    confirmEmailAddress: '',
+  },
+  isChecking: CheckType.None,
+
+  writeOnGiftCard: (texts) => set(({ giftCard }) => ({ giftCard: { ...giftCard, ...texts } })),
+
+  addGiftCardToOrder() {
+    const { isChecking } = get();
+    const isUnderWay = isChecking === CheckType.Checking || isChecking === CheckType.Checked;
+    if (!isUnderWay) set({ addToCartProgress: true, isChecking: CheckType.Checking });
+  },
+
+  async handleOnSubmit(isValid) {
+    if (get().isChecking !== CheckType.Checking) return;
+    if (!isValid) return set({ addToCartProgress: false, isChecking: CheckType.Failed });
+
+    set({ isChecking: CheckType.Checked });
+    const { ean, product, giftCard, toast } = get();
+    const { giftCardValue, reciepientEmailAddress, confirmEmailAddress, ...texts } = giftCard;
+    const reply = await answerTo(
+      addGiftCardToCart({
+        catalogRefIds: ean,
+        quantity: 1,
+        productId: `prd${ean}`,
+        giftCardValue,
+        giftCardType: product?.skuType ?? '',
+        ...texts,
+        ...(isEGiftCardType(product?.skuType) && { reciepientEmailAddress, confirmEmailAddress }),
+      }),
+    );
+    set({ addToCartProgress: false, isChecking: CheckType.None });
+    const { success, errorMessage } = validateClaimGiftCard(reply);
+    if (success) await celebrateAdd(toast);
+    else showProductError(errorMessage);
+  },
+});

@@ -1,0 +1,79 @@
+import { useCartContext } from '#/cart/CartContext';
+import { DELIVERY_OPTIONS } from '#/product/constants';
+import { Routes } from '#/shell/navigation/routes';
+import { navigate } from '#/shell/navigation/service';
+import { useBopisContext } from '#/stores/BopisContext';
+import { bopisInventoryLookupInStore } from '#/stores/pickupService';
+import { useStoresContext } from '#/stores/StoresContext';
+import { isStoreChosen, type StoreDetails } from '#/stores/storeDetails';
+import { noConfiguration, type PageConfiguration } from './configuration';
+import { ropisEnabled, statusOf } from './derived';
+import { pickupStore } from './pickupStore';
+import type { PagePart } from './productPage';
+
+export type Pickup = {
+  configuration: PageConfiguration;
+  /** The pickup store has the product, and may hand it out. */
+  isBopisAvailable: boolean;
+  isBopisEligible: boolean;
+  /** The sheet in which the customer picks up or reserves. */
+  shouldOpenModal: boolean;
+  /** Another store would hold for everything in the cart: the customer is asked first. */
+  isStoreChangeAsked: boolean;
+  lookUpStoreInventory(): Promise<void>;
+  handlePickupButtonPress(): void;
+  /** Leads to the choice of a store. */
+  handleOnPressCheckAvailibility(): void;
+  onChangeStore(): void;
+  closePickup(): void;
+};
+
+export const pickup: PagePart<Pickup> = (set, get) => ({
+  configuration: noConfiguration,
+  isBopisAvailable: false,
+  isBopisEligible: false,
+  shouldOpenModal: false,
+  isStoreChangeAsked: false,
+
+  async lookUpStoreInventory() {
+    const { ean } = get();
+    const store = pickupStore();
+    const { ok, data } = await bopisInventoryLookupInStore(store.id, ean);
+    const isLate = get().ean !== ean || pickupStore().id !== store.id;
+    if (isLate || !ok || !isStoreChosen(store)) return;
+    set({ isBopisAvailable: data?.item?.available === 1, isBopisEligible: data?.item?.eligible === 1 });
+  },
+
+  handlePickupButtonPress() {
+    const { isBopisAvailable, isBopisEligible, configuration, protectionPlans } = get();
+    if (isStoreChosen(pickupStore()) && ropisEnabled(get())) return set({ shouldOpenModal: true });
+    const canPickUp = configuration.isBopisActive && isBopisAvailable && isBopisEligible;
+    if (!canPickUp) return get().handleOnPressCheckAvailibility();
+
+    get().onSelectOption(DELIVERY_OPTIONS.BOPIS);
+    if (protectionPlans.length > 0) get().showWarrantyModal(DELIVERY_OPTIONS.BOPIS);
+    else get().addToCart(DELIVERY_OPTIONS.BOPIS);
+  },
+
+  handleOnPressCheckAvailibility() {
+    const hasPickupItems = useCartContext.getState().cartData.items.some(({ shipItem }) => !shipItem);
+    if (hasPickupItems) set({ isStoreChangeAsked: true });
+    else get().onChangeStore();
+  },
+
+  onChangeStore: () =>
+    navigate(Routes.PDP__SELECT_STORE, {
+      isForPdp: true,
+      ean: get().ean,
+      availabilityStatus: statusOf(get()),
+      changeStoreCallback: handleChangeStore,
+    }),
+
+  closePickup: () => set({ shouldOpenModal: false, isStoreChangeAsked: false }),
+});
+
+/** The store becomes the favourite and the one for pickup; every open page follows. */
+export function handleChangeStore(store: StoreDetails) {
+  useStoresContext.getState().setFavoriteStore(store);
+  return useBopisContext.getState().setBopisStoreAction(store);
+}

@@ -1,0 +1,50 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { logDanger } from '#/core/log/console';
+import { currentPosition } from '#/platform/location';
+import { useBopisContext } from '#/stores/BopisContext';
+import { findStoresNear } from '#/stores/pickupService';
+import { useStoresContext } from '#/stores/StoresContext';
+import { isStoreChosen, type StoreDetails } from '#/stores/storeDetails';
+import { fetchStore } from '#/stores/storeGateway';
+
+/** The store that product pages speak of: the one chosen for pickup, or else the favourite. */
+const oneOf = (chosen: StoreDetails, favorite?: StoreDetails) =>
+  isStoreChosen(chosen) ? chosen : (favorite ?? chosen);
+
+export const pickupStore = () =>
+  oneOf(useBopisContext.getState().bopisStore, useStoresContext.getState().favoriteStore);
+
+export function usePickupStore() {
+  const chosen = useBopisContext(({ bopisStore }) => bopisStore);
+  const favorite = useStoresContext(({ favoriteStore }) => favoriteStore);
+
+  const isMissing = !isStoreChosen(chosen);
+  // Only the page that the customer looks at: others may lie beneath it.
+  useFocusEffect(
+    useCallback(() => {
+      if (!isMissing) return;
+      if (favorite?.id) useBopisContext.getState().setBopisStoreAction(favorite).catch(logFailure);
+      else useStoresContext.getState().getFavoriteStore().catch(logFailure);
+    }, [isMissing, favorite]),
+  );
+  return oneOf(chosen, favorite);
+}
+
+const logFailure = (error: unknown) => logDanger(`The pickup store can't be set: ${error}`);
+
+/**
+ * Chooses the nearest store that hands out orders for a customer who has none. Nobody is asked for their position when it
+ * wouldn't matter.
+ */
+export async function locateNearestStore() {
+  const hasStore = () => isStoreChosen(pickupStore()) || Boolean(useAuthContext.getState().atgProfile?.favoriteStoreId);
+  if (hasStore()) return;
+  const position = await currentPosition();
+  if (!position) return;
+  const nearest = (await findStoresNear(position)).find(({ isBopisEligible }) => isBopisEligible === true);
+  const store = nearest && (await fetchStore(nearest.id));
+  // Meanwhile the customer may have chosen one.
+  if (store && !hasStore()) await useBopisContext.getState().setBopisStoreAction(store);
+}

@@ -1,0 +1,36 @@
+import type { BookModel } from '#/catalog/bookModel';
+import { extractProductDetails } from '#/catalog/bookModel';
+import { getBooksDetails } from '#/catalog/productDetails';
+import type { ProductRecord } from '#/catalog/productRecord';
+import { fetchVersionInfo } from '#/core/config/versionInfo';
+import { getSweepstakes } from '#/product/api/sweepstakes';
+import { usePdpContext } from '#/product/context/PdpContext';
+import type { BookData, ReviewsSummary } from '#/product/records';
+import { sortOffers } from '#/product/rules/offers';
+
+// What a product page asks for. Details and reviews pass through the holder that all open pages share, which keeps those
+// of one product only: each page takes its own at once.
+
+export async function fetchRecords(eans: string[]): Promise<{ records: readonly ProductRecord[]; refusal?: string }> {
+  const { data } = await getBooksDetails(eans);
+  return { records: extractProductDetails(data), refusal: data?.response?.message };
+}
+
+export async function fetchDetails({ ean, skuType }: BookModel): Promise<BookData | null> {
+  const holder = usePdpContext.getState;
+  if (holder().bookDetails.ean !== ean) await holder().fetchBookDetails(ean, skuType);
+  const { bookDetails } = holder();
+  if (bookDetails.ean !== ean) return null;
+  const { newUsedProducts, ...details } = bookDetails.bookData;
+  return { ...details, newUsedProducts: newUsedProducts && sortOffers(newUsedProducts) };
+}
+
+export async function fetchReviews(ean: string): Promise<ReviewsSummary | undefined> {
+  await usePdpContext.getState().getReviewsData(ean);
+  return usePdpContext.getState().reviews?.[ean];
+}
+
+export async function fetchSweepstakes(workId: string) {
+  const entries = await getSweepstakes(workId, await fetchVersionInfo());
+  return entries?.[0];
+}
