@@ -15,6 +15,9 @@ export const engagement = {
     tell('tagPurchased', item),
   tagCompletedCheckout: (order: { itemCount?: unknown; totalPrice?: unknown }) => tell('tagCompletedCheckout', order),
 
+  /** The second analytics service's log, which some events go to as well. */
+  logEvent: (event: { name: string; attributes: Attributes }) => tell('logEvent', event),
+
   /** While paused, what they are told stays on the phone. */
   pauseUpload: (isPaused: boolean) => tell('pauseUpload', { isPaused }),
   optOut: (isOptedOut: boolean) => tell('optOut', { isOptedOut }),

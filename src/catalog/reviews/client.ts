@@ -23,10 +23,12 @@ export type ReviewRecord = {
   Helpfulness?: number | null;
   ContextDataValues?: {
     ReaderType?: { ValueLabel?: string };
-    /** Whether the review gives away how the story goes. */
     Spoilers_2?: { Value?: string };
   };
 };
+
+/** Whether a review gives away how the story goes. */
+export const containsSpoilers = ({ ContextDataValues }: ReviewRecord) => ContextDataValues?.Spoilers_2?.Value === 'Yes';
 
 /** How many reviewers gave how many stars. */
 export type RatingCount = { RatingValue: number; Count: number };

@@ -26,6 +26,12 @@ export const addEventAction =
   async () =>
     addEvent(...event);
 
+/** Reports to both analytics services. */
+export function addEventToBoth(name: string, attributes: Attributes) {
+  addEvent(name, attributes);
+  engagement.logEvent({ name, attributes });
+}
+
 function customerId(): Attributes {
   const userId = getAuth()?.atgProfile?.atgUserId;
   return userId ? { customerId: keyedDigestHex(userId, userId) } : {};

@@ -6,6 +6,10 @@ import { LoginSingupTabNavigator } from '#/auth/screens/LoginTabs';
 import { PasswordAssistantScreen } from '#/auth/screens/PasswordAssistant';
 import { PasswordResetMessageScreen } from '#/auth/screens/PasswordResetMessage';
 import { UpdatePassword } from '#/auth/screens/UpdatePassword';
+import { ReadListReviews } from '#/catalog/reviews/list/ReadListReviews';
+import { ReadItemReview } from '#/catalog/reviews/ReadItemReview';
+import { WriteReviewScreen } from '#/catalog/reviews/write/WriteReviewScreen';
+import { VersionInfoScreen } from '#/shell/debug/VersionInfoScreen';
 import { AppTrackingTransparencyScreen } from '#/shell/onboarding/AppTrackingTransparencyScreen';
 import { UserSessionWebview } from '#/ui/content/UserSessionWebview';
 import {
@@ -89,14 +93,14 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   },
   [Routes.ACCOUNT__DIGITAL__CONTENT]: { screen: later('Digital Content'), navigationOptions: backHeader('My Account') },
   [Routes.PROFILE__VERSION_INFORMATION]: {
-    screen: later('Version Info'),
+    screen: () => VersionInfoScreen,
     navigationOptions: backHeader(bySignIn('My Account')),
   },
   [Routes.PDP__MAIN]: { screen: later('Product'), navigationOptions: productHeader },
   [Routes.STORE_DETAILS]: { screen: later('Store Details') },
   [Routes.PDP__READERS_LIST]: { screen: later('Readers') },
   [Routes.PDP__RELATED_QUESTIONS_LIST]: { screen: later('Related Questions') },
-  [Routes.PDP__READ_ITEM_REVIEW]: { screen: later('Review'), navigationOptions: productNameHeader },
+  [Routes.PDP__READ_ITEM_REVIEW]: { screen: () => ReadItemReview, navigationOptions: productNameHeader },
   [Routes.PDP__OVERVIEW]: { screen: later('Overview'), navigationOptions: productNameHeader },
   [Routes.PDP__GIFTCONTENT]: { screen: later('Gift With Purchase'), navigationOptions: productNameHeader },
   [Routes.PDP__PRODUCT_DETAILS]: { screen: later('Product Details'), navigationOptions: productNameHeader },
@@ -110,9 +114,9 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     screen: later('Features & Specs'),
     navigationOptions: backHeader(fromParams('_title')),
   },
-  [Routes.PDP__WRITE_REVIEW]: { screen: later('Write a Review'), navigationOptions: productNameHeader },
+  [Routes.PDP__WRITE_REVIEW]: { screen: () => WriteReviewScreen, navigationOptions: productNameHeader },
   [Routes.PDP__READ_LIST_REVIEWS]: {
-    screen: later('Customer Reviews'),
+    screen: () => ReadListReviews,
     navigationOptions: backHeader(({ product }) => (product as { name?: string } | undefined)?.name ?? ''),
   },
   [Routes.PDP__PRODUCT_IMAGES]: { screen: later('Pictures'), navigationOptions: productNameHeader },

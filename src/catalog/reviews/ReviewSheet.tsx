@@ -1,0 +1,54 @@
+import type { PropsWithChildren } from 'react';
+import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { ModalHost } from '#/ui/overlays/ModalHost';
+import { useBottomRoom } from '#/ui/overlays/useBottomRoom';
+import { theme } from '#/ui/theme/theme';
+
+type ReviewSheetProps = PropsWithChildren<{
+  isOpen: boolean;
+  onClose: () => void;
+  /** How much of the screen it covers. */
+  height: DimensionValue;
+  /** It grows with its content. */
+  isGrowing?: boolean;
+  title: string;
+}>;
+
+/** The sheet behind the controls of the review screens. */
+export function ReviewSheet({ isOpen, onClose, height, isGrowing, title, children }: ReviewSheetProps) {
+  const bottomRoom = useBottomRoom();
+  return (
+    <ModalHost
+      accessibilityLabel={title}
+      animationType="fade"
+      backdropOpacity={0.4}
+      contentStyle={[styles.sheet, isGrowing ? { minHeight: height } : { height }, { paddingBottom: bottomRoom }]}
+      isVisible={isOpen}
+      onRequestClose={onClose}
+      onSwipeDown={onClose}
+      style={styles.screen}
+    >
+      <View style={styles.handle} />
+      {children}
+    </ModalHost>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { justifyContent: 'flex-end' },
+  sheet: {
+    maxHeight: '95%',
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    overflow: 'hidden',
+    backgroundColor: theme.palette.white,
+  },
+  handle: {
+    alignSelf: 'center',
+    width: 32,
+    height: 4,
+    marginVertical: theme.spacing(1),
+    borderRadius: 2,
+    backgroundColor: theme.palette.grey5,
+  },
+});

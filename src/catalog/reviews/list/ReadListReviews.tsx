@@ -1,0 +1,110 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { BookModel } from '#/catalog/bookModel';
+import { containsSpoilers, type ReviewRecord } from '#/catalog/reviews/client';
+import { ReviewsChart } from '#/catalog/reviews/filters/ReviewsChart';
+import { ReviewsFilters } from '#/catalog/reviews/filters/ReviewsFilters';
+import { SortModal } from '#/catalog/reviews/filters/SortModal';
+import type { ReadItemReviewParams } from '#/catalog/reviews/ReadItemReview';
+import type { BookData, ReviewsByEan } from '#/product/records';
+import { Routes } from '#/shell/navigation/routes';
+import { navigate } from '#/shell/navigation/service';
+import { icons } from '#/ui/assets/icons';
+import { Button } from '#/ui/buttons/Button';
+import { Icon } from '#/ui/Icon';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { Text } from '#/ui/text/Text';
+import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
+import { theme } from '#/ui/theme/theme';
+import { ReviewItem } from './ReviewItem';
+import { ratingShares, SORT_LABELS } from './reviewOrder';
+import { useReviews } from './useReviews';
+
+export type ReadListReviewsParams = {
+  product: BookModel;
+  /** The summaries that the product page has loaded. */
+  reviews?: ReviewsByEan;
+  productDetails?: BookData;
+};
+
+/** All reviews of a product. */
+export function ReadListReviews() {
+  const { params } = useRoute<RouteProp<{ screen: ReadListReviewsParams }>>();
+  const { product, reviews: summaries, productDetails } = params;
+  const summary = summaries?.[product.ean];
+  const { reviews, total, isLoading, loadMore, filter, sort } = useReviews(product.ean);
+  const [isSortOpen, setIsSortOpen] = useState(false);
+  const { width } = useResponsiveDimensions();
+
+  const openReview = (review: ReviewRecord) =>
+    navigate(Routes.PDP__READ_ITEM_REVIEW, {
+      title: review.Title,
+      rating: review.Rating,
+      nickName: review.UserNickname,
+      text: review.ReviewText,
+      time: review.SubmissionTime,
+      productName: product.name,
+      hasSpoilers: containsSpoilers(review),
+    } satisfies ReadItemReviewParams);
+  const writeReview = () =>
+    navigate(Routes.PDP__WRITE_REVIEW, { product, publisher: productDetails?.bookTabs.productDetails?.publisher });
+
+  return (
+    <ScreenContainer>
+      <FlashList
+        contentContainerStyle={{
+          paddingVertical: theme.spacing(2),
+          paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width),
+        }}
+        data={reviews}
+        keyExtractor={({ Id }) => Id}
+        ListFooterComponent={<LoadingIndicator isLoading={isLoading} />}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <Text accessibilityRole="header" style={styles.heading}>
+              Customer Reviews
+            </Text>
+            <View style={styles.chart}>
+              {ratingShares(summary?.reviewStatistics).map(({ stars, count, share }) => (
+                <ReviewsChart end={share} key={stars} ratingLevel={stars} reviewsNumber={count} size={20} start="10%" />
+              ))}
+            </View>
+            <Button center linkGreen maxWidth onPress={writeReview} variant="outlined">
+              Write a review
+            </Button>
+            <View style={styles.order}>
+              <Button accessibilityLabel="sort by" accessibilityRole="button" icon onPress={() => setIsSortOpen(true)}>
+                <Icon source={icons.sortDefault} />
+              </Button>
+              <Text style={styles.total}>{`${total || ''} Reviews`}</Text>
+            </View>
+            <ReviewsFilters filtersStack={filter} readerType={summary?.readerType ?? []} />
+          </View>
+        }
+        onEndReached={loadMore}
+        renderItem={({ item }) => <ReviewItem onPress={() => openReview(item)} review={item} />}
+      />
+      <SortModal
+        content={SORT_LABELS}
+        modalClose={(label) => {
+          setIsSortOpen(false);
+          sort(label);
+        }}
+        modalIsVisible={isSortOpen}
+      />
+    </ScreenContainer>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  head: { gap: spacing(2) },
+  heading: { ...typography.heading2, color: palette.grey1 },
+  chart: { gap: spacing(1) },
+  order: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
+  total: { ...typography.subTitle2, color: palette.grey1 },
+});

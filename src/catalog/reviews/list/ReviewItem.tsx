@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { containsSpoilers, type ReviewRecord } from '#/catalog/reviews/client';
+import { ReviewAuthor } from '#/catalog/reviews/ReviewAuthor';
+import { RatingStars } from '#/product/sections/RatingStars';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+const EXCERPT_LENGTH = 238;
+
+/** A review in the list, with the beginning of its text. */
+export function ReviewItem({ review, onPress }: { review: ReviewRecord; onPress: () => void }) {
+  const { Rating, UserNickname, SubmissionTime, Title, ReviewText } = review;
+  return (
+    <Touchable onPress={onPress} style={styles.item}>
+      <RatingStars isLeft ratingLevel={Rating} size={20} />
+      <ReviewAuthor name={UserNickname} time={SubmissionTime} />
+      {Title ? <Text style={styles.title}>{Title}</Text> : null}
+      {ReviewText ? (
+        <Text style={styles.text}>
+          {containsSpoilers(review) ? 'This review contains spoilers.' : ReviewText.slice(0, EXCERPT_LENGTH)}
+        </Text>
+      ) : null}
+    </Touchable>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  item: {
+    gap: spacing(1),
+    paddingVertical: spacing(2),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: palette.grey4,
+  },
+  title: { ...typography.subTitle1, color: palette.grey1 },
+  text: { ...typography.body2, color: palette.grey1, lineHeight: 21 },
+});

@@ -1,0 +1,193 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { siteDomain } from '#/catalog/addresses';
+import type { BookModel } from '#/catalog/bookModel';
+import { Select } from '#/catalog/reviews/controls/Select';
+import { TagLabel } from '#/catalog/reviews/controls/TagLabel';
+import { TermsAndConditions } from '#/catalog/reviews/controls/TermsAndConditions';
+import type { storeBackDoor } from '#/core/store/backDoor';
+import { RatingStars } from '#/product/sections/RatingStars';
+import { submitReviewAction } from '#/product/store/loaders';
+import { reviewsSelector } from '#/product/store/selectors';
+import { REVIEW_FORM } from '#/shell/modals/formIds';
+import { Button } from '#/ui/buttons/Button';
+import { TextField } from '#/ui/fields/TextField';
+import { TitledSwitch } from '#/ui/fields/TitledSwitch';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { Text } from '#/ui/text/Text';
+import type { TextInput } from '#/ui/text/TextInput';
+import { theme } from '#/ui/theme/theme';
+import { Question } from './Question';
+import { ReviewedProduct } from './ReviewedProduct';
+import { emptyReview, type ReviewForm } from './reviewForm';
+import { TermsSheet } from './TermsSheet';
+import { usePosting } from './usePosting';
+
+export type WriteReviewParams = { product: BookModel; publisher?: string };
+
+/** The form on which a customer reviews a product. Only the reviews service checks what they write. */
+export function WriteReviewScreen() {
+  const { params } = useRoute<RouteProp<{ screen: WriteReviewParams }>>();
+  const { product, publisher } = params;
+  const [form, setForm] = useState(emptyReview);
+  const [tagIds, setTagIds] = useState<string[]>([]);
+  const [areTermsShown, setAreTermsShown] = useState(false);
+  const { tags, readerTypes } = useOffer(product.ean);
+  const { isPosting, post } = usePosting(product);
+
+  const textField = useRef<TextInput>(null);
+  const nameField = useRef<TextInput>(null);
+  const emailField = useRef<TextInput>(null);
+
+  const change = (fields: Partial<ReviewForm>) => setForm((known) => ({ ...known, ...fields }));
+  const toggleTag = (id: string) =>
+    setTagIds((chosen) => (chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]));
+
+  return (
+    <ScreenContainer>
+      <ScrollContainer contentContainerStyle={styles.form}>
+        <ReviewedProduct product={product} publisher={publisher} />
+        <RatingStars
+          onStarPress={(Rating) => change({ Rating })}
+          ratingLevel={form.Rating}
+          size={46}
+          title="Overall Rating"
+        />
+        <TextField
+          formFieldId="title"
+          formId={REVIEW_FORM}
+          label="Review Title"
+          maxLength={50}
+          onChange={(Title) => change({ Title })}
+          onSubmitEditing={() => textField.current?.focus()}
+          returnKeyType="next"
+          submitBehavior="submit"
+          value={form.Title}
+        />
+        <TextField
+          formFieldId="reviewText"
+          formId={REVIEW_FORM}
+          inputRef={textField}
+          label="Review"
+          maxLength={6750}
+          numberOfLines={5}
+          onChange={(ReviewText) => change({ ReviewText })}
+          onSubmitEditing={() => nameField.current?.focus()}
+          returnKeyType="next"
+          submitBehavior="submit"
+          value={form.ReviewText}
+        />
+        <Question title="Would you recommend this product to a friend?">
+          <TitledSwitch
+            accessibilityLabel={`${form.IsRecommended ? 'Yes' : 'No'}, Would you recommend this product to a friend, double tap to edit`}
+            activeValue={form.IsRecommended}
+            leftText="No"
+            onValueChange={(IsRecommended) => change({ IsRecommended })}
+            rightText="Yes"
+            values={[false, true]}
+          />
+        </Question>
+        {tags.length > 0 && (
+          <Question accessibilityLabel="Tag this book, Heading" title="Tag this Book">
+            <View style={styles.tags}>
+              {tags.map(({ id, name }) => (
+                <TagLabel
+                  isSelected={tagIds.includes(id)}
+                  key={id}
+                  onSelect={() => toggleTag(id)}
+                  text={name}
+                  withIcon
+                />
+              ))}
+            </View>
+          </Question>
+        )}
+        <Question title="Does your review contain spoilers?">
+          <TitledSwitch
+            accessibilityLabel={`${form.contextdatavalue_Spoilers_2}, Does your review contain spoilers, double tap to edit`}
+            activeValue={form.contextdatavalue_Spoilers_2}
+            leftText="No"
+            onValueChange={(answer) => change({ contextdatavalue_Spoilers_2: answer })}
+            rightText="Yes"
+            values={['No', 'Yes']}
+          />
+        </Question>
+        {readerTypes.length > 0 && (
+          <Question title="What type of reader best describes you?">
+            <Select
+              data={readerTypes}
+              label="Select one"
+              onChange={(type) => change({ contextdatavalue_ReaderType: type })}
+              value={form.contextdatavalue_ReaderType}
+            />
+          </Question>
+        )}
+        <View>
+          <TextField
+            autoCapitalize="none"
+            autoCorrect={false}
+            formFieldId="usernickname"
+            formId={REVIEW_FORM}
+            inputRef={nameField}
+            label="Username"
+            maxLength={50}
+            onChange={(usernickname) => change({ usernickname })}
+            onSubmitEditing={() => emailField.current?.focus()}
+            pronunciateError
+            returnKeyType="next"
+            submitBehavior="submit"
+            value={form.usernickname}
+          />
+          <Text style={styles.note}>This will be posted on {siteDomain}</Text>
+        </View>
+        <TextField
+          autoCapitalize="none"
+          autoCorrect={false}
+          formFieldId="hostedauthentication_authenticationemail"
+          formId={REVIEW_FORM}
+          inputRef={emailField}
+          keyboardType="email-address"
+          label="Email Address"
+          maxLength={50}
+          onChange={(useremail) => change({ useremail })}
+          returnKeyType="done"
+          value={form.useremail}
+        />
+        <TermsAndConditions
+          formFieldId="agreedtotermsandconditions"
+          formId={REVIEW_FORM}
+          isSelected={form.agreedtotermsandconditions}
+          onPress={() => setAreTermsShown(true)}
+          onSelect={() => change({ agreedtotermsandconditions: !form.agreedtotermsandconditions })}
+          pronunciateError
+        />
+        <Button large onPress={() => post(form, tagIds)} showSpinner={isPosting} variant="contained">
+          Post Review
+        </Button>
+      </ScrollContainer>
+      <TermsSheet isOpen={areTermsShown} onClose={() => setAreTermsShown(false)} />
+    </ScreenContainer>
+  );
+}
+
+const nothingOffered = { tags: [], readerTypes: [] };
+
+/** What the service lets reviewers of the product choose from: at first what it said the last time. */
+function useOffer(ean: string) {
+  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
+  useEffect(() => {
+    dispatch(submitReviewAction({ ProductId: ean }));
+  }, [ean, dispatch]);
+  return useSelector(reviewsSelector)?.[ean]?.submitReviewDetails ?? nothingOffered;
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  form: { gap: spacing(3) },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', margin: -spacing(0.5) },
+  note: { ...typography.caption, color: palette.grey3, marginTop: spacing(0.5) },
+});

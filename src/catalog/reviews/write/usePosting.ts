@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import type { BookModel } from '#/catalog/bookModel';
+import { addEventToBoth } from '#/core/analytics/addEvent';
+import { LL_REVIEW_SUBMITTED } from '#/core/analytics/events';
+import type { storeBackDoor } from '#/core/store/backDoor';
+import { submitReviewAction } from '#/product/store/loaders';
+import { pop } from '#/shell/navigation/service';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showActionToast } from '#/ui/toasts/toasts';
+import { type ReviewForm, reviewEventOf, submissionOf } from './reviewForm';
+
+/** Posts reviews of a product. What the service has against one then stands under the form's fields. */
+export function usePosting(product: BookModel) {
+  const [isPosting, setIsPosting] = useState(false);
+  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
+  const toast = useToast();
+
+  async function post(form: ReviewForm, tagIds: string[]) {
+    addEventToBoth(LL_REVIEW_SUBMITTED, reviewEventOf(product, form));
+    setIsPosting(true);
+    if (await dispatch(submitReviewAction(submissionOf(product.ean, form, tagIds)))) {
+      showActionToast({
+        toast,
+        primary: 'Your review is being moderated and may take up to a few days to appear.',
+        label: 'OKAY',
+        onPress: () => toast?.hideAll(),
+      });
+      pop();
+    }
+    setIsPosting(false);
+  }
+
+  return { isPosting, post };
+}
