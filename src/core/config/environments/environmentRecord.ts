@@ -65,6 +65,8 @@ export type DeploymentSettings = {
   environmentHeaderName: string;
   /** Mixed into the device name's digest in the log banner. */
   loggerSalt: string;
+  /** How texts name the web store's site, such as "quillfield.example". */
+  siteName: string;
   testSiteUrl: string;
   contentHostUrl: string;
   testContentHostUrl: string;
@@ -80,6 +82,10 @@ export type DeploymentSettings = {
   privacyRequestUrl: string;
   /** Explains the reading levels that product pages name. */
   readingMeasureUrl: string;
+  /** How texts name that site. */
+  readingMeasureSiteName: string;
+  /** Opens a customer's e-books; on a phone with the e-reading app, there. */
+  readingAppUrl: string;
   /** The last path segment of the café account call behind the debug screen. */
   cafeAccountPath: string;
   /** Shows a PDF whose address is appended, for phones whose web view can't. */

@@ -47,6 +47,7 @@ export const production: Environment = {
   deployment: {
     environmentHeaderName: setting(process.env.EXPO_PUBLIC_ENVIRONMENT_HEADER_NAME),
     loggerSalt: setting(process.env.EXPO_PUBLIC_LOGGER_SALT),
+    siteName: setting(process.env.EXPO_PUBLIC_SITE_NAME),
     testSiteUrl: setting(process.env.EXPO_PUBLIC_TEST_SITE_URL),
     contentHostUrl: setting(process.env.EXPO_PUBLIC_CONTENT_HOST_URL),
     testContentHostUrl: setting(process.env.EXPO_PUBLIC_TEST_CONTENT_HOST_URL),
@@ -57,6 +58,8 @@ export const production: Environment = {
     helpCentreUrl: setting(process.env.EXPO_PUBLIC_HELP_CENTRE_URL),
     privacyRequestUrl: setting(process.env.EXPO_PUBLIC_PRIVACY_REQUEST_URL),
     readingMeasureUrl: setting(process.env.EXPO_PUBLIC_READING_MEASURE_URL),
+    readingMeasureSiteName: setting(process.env.EXPO_PUBLIC_READING_MEASURE_SITE_NAME),
+    readingAppUrl: setting(process.env.EXPO_PUBLIC_READING_APP_URL),
     cafeAccountPath: setting(process.env.EXPO_PUBLIC_CAFE_ACCOUNT_PATH),
     documentViewerUrl: setting(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL),
     appStoreUrlIos: setting(process.env.EXPO_PUBLIC_APP_STORE_URL_IOS),

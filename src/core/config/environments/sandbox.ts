@@ -45,6 +45,7 @@ export const sandbox: Environment = {
   deployment: {
     environmentHeaderName: '00000000000000000000000000000001',
     loggerSalt: 'sandboxsalt',
+    siteName: 'quillfield.example',
     testSiteUrl: `http://test.${developmentHost}:${firstPort + 1}`,
     contentHostUrl: contentHost,
     testContentHostUrl: contentHost,
@@ -55,6 +56,8 @@ export const sandbox: Environment = {
     helpCentreUrl: `${site}/help-centre`,
     privacyRequestUrl: `${site}/privacy-requests`,
     readingMeasureUrl: `${site}/reading-levels`,
+    readingMeasureSiteName: 'reading-levels.example',
+    readingAppUrl: `${site}/e-reading`,
     cafeAccountPath: '00000000-0000-4000-8000-000000000002',
     documentViewerUrl: `${site}/document-viewer?url=`,
     appStoreUrlIos: `${site}/app-store/ios`,
