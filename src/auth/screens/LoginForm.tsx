@@ -6,11 +6,10 @@ import { useAuthContext } from '#/auth/session/AuthContext';
 import { LOGIN_FORM, SERVER_LOGIN } from '#/auth/session/loginForms';
 import type { LoginCredentials } from '#/core/ports';
 import { uiLoginInProgressSelector } from '#/core/selectors/status';
-import { useHomeContext } from '#/home/HomeContext';
 import { phoneSystem } from '#/platform/os';
 import { getPagelyn } from '#/platform/pagelynSignIn';
 import { useRecentSearches } from '#/search/RecentSearchContext';
-import { checkForDebugModeCodes, isDebugModeEnabledSync } from '#/shell/debug/debugMode';
+import { checkForDebugModeCodes } from '#/shell/debug/debugMode';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate } from '#/shell/navigation/service';
 import { Button } from '#/ui/buttons/Button';
@@ -54,7 +53,7 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
   };
 
   const submit = async () => {
-    if (checkForDebugModeCodes(typed.username)) return showDebugTabSoon();
+    if (checkForDebugModeCodes(typed.username)) return;
     useRecentSearches.getState().clearTerms();
 
     const credentials = { username: typed.username.trim(), password: typed.password.trim() };
@@ -160,11 +159,6 @@ function useFilledInCredentials({ _email, _password }: LoginParams, setTyped: (c
     useAuthContext.getState().setPasswordReset(false);
   }, [isPasswordReset, setTyped]);
 }
-
-/** The switch needs a moment. */
-const showDebugTabSoon = () => {
-  setTimeout(() => useHomeContext.getState().setDebugMode(isDebugModeEnabledSync()), 300);
-};
 
 // The labels say already that these are edit boxes.
 const fieldRole = phoneSystem === 'ios' ? 'none' : 'text';

@@ -1,4 +1,6 @@
+import type { AxiosInstance } from 'axios';
 import { createHolder } from '#/core/holders/createHolder';
+import { mockReply } from './mockReply';
 
 /** A reply that developers want instead of a backend's. */
 type MockReply = {
@@ -18,6 +20,10 @@ export type MockAdapterContextValue = MockReply & {
   setResponseCode(responseCode: number | string): void;
   setResponseBody(responseBody: string): void;
   setResponse(response: string): void;
+  /** Gives one of the app's HTTP clients the reply described here, if it is complete and enabled. */
+  setNewMockAdapter(client: AxiosInstance): void;
+  /** Lets the faked client reach the network again. */
+  resetMockAdapter(): void;
 };
 
 declare module '#/core/holders/createHolder' {
@@ -26,9 +32,12 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
+/** There is one at a time. */
+let removeMock = () => {};
+
 export const { Provider: MockAdapterContextProvider, useHolder: useMockAdapterContext } = createHolder(
   'mockAdapter',
-  (set) => ({
+  (set, get) => ({
     enabled: false,
     endpoint: '',
     responseCode: 0,
@@ -39,5 +48,16 @@ export const { Provider: MockAdapterContextProvider, useHolder: useMockAdapterCo
     setResponseCode: (responseCode) => set({ responseCode }),
     setResponseBody: (responseBody) => set({ responseBody }),
     setResponse: (response) => set({ response }),
+
+    setNewMockAdapter(client) {
+      const { enabled, endpoint, responseCode, responseBody, resetMockAdapter } = get();
+      resetMockAdapter();
+      if (!enabled || !endpoint || !responseCode) return;
+      removeMock = mockReply(client, { endpoint, status: Number(responseCode), body: responseBody || undefined });
+    },
+    resetMockAdapter() {
+      removeMock();
+      removeMock = () => {};
+    },
   }),
 );

@@ -1,5 +1,6 @@
 import { config } from '#/core/config/config';
 import { logDanger, logInfo } from '#/core/log/console';
+import { useHomeContext } from '#/home/HomeContext';
 import { showAlert } from '#/platform/alerts';
 import { keyValue } from '#/platform/keyValue';
 import { startNetworkLoggingIf, stopNetworkLogging } from './networkLogging';
@@ -9,46 +10,42 @@ import { startNetworkLoggingIf, stopNetworkLogging } from './networkLogging';
 const QF_DEBUG_MODE_ENABLE = '0b6f2d87-94ac-4e31-b7d5-c2a8e61f9d30';
 const QF_DEBUG_MODE_ENABLED = '7e1a4c92-b35d-4f08-a6c1-3d9b52e7f014';
 
-/** The last known state, for readers that can't wait for the device's storage. */
-const synchronousCache = { enabled: false };
-
-export const isDebugModeEnabledSync = () => synchronousCache.enabled;
-
 /** Never fails: what can't be read counts as off. */
 export async function isDebugModeEnabled() {
   try {
-    synchronousCache.enabled = (await keyValue.get(QF_DEBUG_MODE_ENABLE)) === QF_DEBUG_MODE_ENABLED;
+    return (await keyValue.get(QF_DEBUG_MODE_ENABLE)) === QF_DEBUG_MODE_ENABLED;
   } catch (error) {
     logDanger(String(error));
-    synchronousCache.enabled = false;
+    return false;
   }
-  return synchronousCache.enabled;
 }
 
 /** The app waits for this before it shows anything, so that no request goes unrecorded. */
 export async function startNetworkLoggingIfDebugEnabled() {
   if (!(await isDebugModeEnabled())) return;
   logInfo('Debug Mode Enabled');
+  useHomeContext.getState().setDebugMode(true);
   startNetworkLoggingIf(true);
 }
 
-export async function enableDebugMode(shouldTell = true) {
-  synchronousCache.enabled = true;
+async function enableDebugMode() {
   startNetworkLoggingIf(true);
   await keyValue.set(QF_DEBUG_MODE_ENABLE, QF_DEBUG_MODE_ENABLED);
-  if (shouldTell) showDebugModeAlert(true);
+  showAlert('Debug Mode Enabled', enabledText);
 }
 
-export async function disableDebugMode(shouldTell = true) {
-  synchronousCache.enabled = false;
+async function disableDebugMode() {
   stopNetworkLogging();
   await keyValue.remove(QF_DEBUG_MODE_ENABLE);
-  if (shouldTell) showDebugModeAlert(false);
+  showAlert('Debug Mode Disabled', disabledText);
 }
 
 async function toggleDebugMode() {
   try {
-    await ((await isDebugModeEnabled()) ? disableDebugMode() : enableDebugMode());
+    const wasEnabled = await isDebugModeEnabled();
+    // The debug tab comes or goes.
+    useHomeContext.getState().setDebugMode(!wasEnabled);
+    await (wasEnabled ? disableDebugMode() : enableDebugMode());
   } catch (error) {
     logDanger(String(error));
   }
@@ -87,8 +84,3 @@ const disabledText = `
       Debug mode will remain disabled until enabled.
       To enable debug mode later, repeat the same process.
     `;
-
-function showDebugModeAlert(isEnabled: boolean) {
-  if (isEnabled) showAlert('Debug Mode Enabled', enabledText);
-  else showAlert('Debug Mode Disabled', disabledText);
-}

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { later } from '../LaterScreen';
+import { DebugScreen } from '#/shell/debug/DebugScreen';
 import { Routes } from '../routes';
 
 const Stack = createNativeStackNavigator();
@@ -7,7 +7,7 @@ const Stack = createNativeStackNavigator();
 export function DebugStackNavigator() {
   return (
     <Stack.Navigator>
-      <Stack.Screen name={Routes.DEBUG_TAB} getComponent={later('Debug Screen')} options={{ headerShown: false }} />
+      <Stack.Screen name={Routes.DEBUG_TAB} getComponent={() => DebugScreen} options={{ headerShown: false }} />
     </Stack.Navigator>
   );
 }

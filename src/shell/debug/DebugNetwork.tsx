@@ -1,0 +1,94 @@
+import { FlashList } from '@shopify/flash-list';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '#/ui/buttons/Button';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
+import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import { codeStyle } from './DebugFacts';
+import { analyticsEntries, crashReporterEntries, type Entry, requestEntries } from './networkEntries';
+import { useRecordedRequests } from './networkLogging';
+
+type Source = 'Requests' | 'Analytics' | 'Crash reporter';
+
+/** What has left the phone, newest first: requests, and what the outside services were told. */
+export function DebugNetwork() {
+  const { spacing, typography } = useTheme();
+  const { width } = useResponsiveDimensions();
+  const requests = useRecordedRequests((recorded) => recorded.requests);
+  const [source, setSource] = useState<Source>('Requests');
+  const [openId, setOpenId] = useState<string | null>(null);
+
+  const entriesOf: Record<Source, () => Entry[]> = {
+    Requests: () => requestEntries(requests),
+    Analytics: analyticsEntries,
+    'Crash reporter': crashReporterEntries,
+  };
+  const padding = { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) };
+
+  return (
+    <View style={styles.fill}>
+      <Text accessibilityRole="header" style={[typography.heading3, padding]}>
+        Network
+      </Text>
+      <View style={[styles.sources, padding, { gap: spacing(1), paddingVertical: spacing(1) }]}>
+        {(Object.keys(entriesOf) as Source[]).map((name) => (
+          <Button
+            key={name}
+            variant="outlined"
+            size="small"
+            selected={name === source}
+            accessibilityState={{ selected: name === source }}
+            onPress={() => setSource(name)}
+          >
+            {name}
+          </Button>
+        ))}
+      </View>
+      <FlashList
+        data={entriesOf[source]()}
+        extraData={openId}
+        keyExtractor={({ id }) => id}
+        contentContainerStyle={padding}
+        renderItem={({ item }) => (
+          <EntryRow
+            entry={item}
+            isOpen={item.id === openId}
+            onPress={() => setOpenId(item.id === openId ? null : item.id)}
+          />
+        )}
+        ListEmptyComponent={<Text style={typography.body2}>Nothing recorded yet.</Text>}
+      />
+    </View>
+  );
+}
+
+type EntryRowProps = { entry: Entry; isOpen: boolean; onPress: () => void };
+
+function EntryRow({ entry, isOpen, onPress }: EntryRowProps) {
+  const { palette, spacing, typography } = useTheme();
+  return (
+    <View style={[styles.row, { borderColor: palette.disabledGrey }]}>
+      <Touchable accessibilityState={{ expanded: isOpen }} onPress={onPress} style={{ paddingVertical: spacing(1) }}>
+        <View style={styles.fill}>
+          <Text style={[typography.body2, { color: entry.hasFailed ? palette.supportingError : palette.grey1 }]}>
+            {entry.title}
+          </Text>
+          <Text style={[typography.caption, { color: palette.grey3 }]}>{entry.hint}</Text>
+        </View>
+      </Touchable>
+      {isOpen && (
+        <Text selectable style={[codeStyle, { color: palette.grey2, paddingBottom: spacing(2) }]}>
+          {entry.describe()}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  sources: { flexDirection: 'row', flexWrap: 'wrap' },
+  row: { borderBottomWidth: 1 },
+});

@@ -1,0 +1,51 @@
+import { ravidedodInfoRequest } from '#/auth/session/protectedLogin';
+import { logoutUser } from '#/auth/session/signOut';
+import { redact } from '#/core/log/redact';
+import { showAlert, showPrompt, type Typed } from '#/platform/alerts';
+import { Button } from '#/ui/buttons/Button';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import type { DebugView } from './DebugScreen';
+import { confirmDisableDebugMode } from './debugMode';
+
+/** The way to each view, and out of debug mode. */
+export function DebugRoot({ onOpen }: { onOpen: (view: DebugView) => void }) {
+  const { spacing } = useTheme();
+  const actions = {
+    Environment: () => onOpen('env'),
+    Keychain: () => onOpen('keychain'),
+    Redux: () => onOpen('redux'),
+    Network: () => onOpen('network'),
+    'Get NodeJS Profile': askForCafeAccount,
+    'Exit Debug Mode': exitDebugMode,
+  };
+  return (
+    <ScrollContainer contentContainerStyle={{ gap: spacing(2) }}>
+      {Object.entries(actions).map(([label, onPress]) => (
+        <Button key={label} variant="contained" large center onPress={onPress}>
+          {label}
+        </Button>
+      ))}
+    </ScrollContainer>
+  );
+}
+
+async function exitDebugMode() {
+  if (await confirmDisableDebugMode()) logoutUser();
+}
+
+const askForCafeAccount = () =>
+  showPrompt({
+    title: 'Get Ravidedod Info',
+    message: 'Enter your email',
+    kind: 'login-password',
+    buttons: [
+      { text: 'Cancel', style: 'cancel' },
+      { text: 'OK', onPress: showCafeAccount },
+    ],
+  });
+
+async function showCafeAccount({ login, password }: Typed) {
+  const reply = await ravidedodInfoRequest({ username: login, password });
+  showAlert(reply?.ok ? JSON.stringify(redact(reply.data)) : 'Failed to get ravidedod info');
+}
