@@ -82,6 +82,7 @@ export type NewUsedOffer = {
   stockStatus?: AvailabilityStatus;
   salePrice?: number;
   listPrice?: number;
+  percentageSave?: number | string;
 };
 
 export type PdpTemplate = {

@@ -32,7 +32,7 @@ export type AddRoad = {
   isPlanConfirmed: boolean;
   isPlanSheetOpen: boolean;
   onSelectOption(option: DELIVERY_OPTIONS): void;
-  setSelectedProtectionPlan(plan?: ProtectionPlan): void;
+  setSelectedProtectionPlan(plan?: ProtectionPlan, isConfirmed?: boolean): void;
   /** Adds the product with its protection plan, after offering one where none is picked. */
   showWarrantyModal(option?: DELIVERY_OPTIONS): void;
   closeWarrantyModal(): void;
@@ -49,15 +49,13 @@ export const addRoad: PagePart<AddRoad> = (set, get) => ({
   isPlanSheetOpen: false,
 
   onSelectOption: (selectedDeliveryOption) => set({ selectedDeliveryOption }),
-  setSelectedProtectionPlan: (selectedProtectionPlan) => set({ selectedProtectionPlan, isPlanConfirmed: true }),
+  setSelectedProtectionPlan: (selectedProtectionPlan, isPlanConfirmed = true) =>
+    set({ selectedProtectionPlan, isPlanConfirmed }),
 
   showWarrantyModal(option) {
     const { protectionPlans, isPlanConfirmed, selectedDeliveryOption } = get();
-    const plan = chosenPlanOf(get());
-    if (protectionPlans.length > 0 && !(plan && isPlanConfirmed)) {
-      const proposed = plan ?? protectionPlans.at(-1);
-      return set({ isPlanSheetOpen: true, selectedProtectionPlan: proposed, isPlanConfirmed: false });
-    }
+    const isPlanPicked = isPlanConfirmed && chosenPlanOf(get()) !== undefined;
+    if (protectionPlans.length > 0 && !isPlanPicked) return set({ isPlanSheetOpen: true });
     get().addToCart(option ?? selectedDeliveryOption ?? DELIVERY_OPTIONS.ONLINE, true);
   },
   closeWarrantyModal: () => set({ isPlanSheetOpen: false }),

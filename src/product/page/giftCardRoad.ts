@@ -3,24 +3,15 @@ import { addGiftCardToCart } from '#/core/gateway/cartCalls';
 import { validateClaimGiftCard } from '#/core/validation/validators';
 import { CheckType } from '#/product/constants';
 import { showProductError } from '#/product/productError';
+import type { GiftCardValues } from '#/product/sections/giftCard/DigitalGiftCardForm';
 import { answerTo, celebrateAdd } from './addRoad';
 import type { PagePart } from './productPage';
 
-/** What the customer has written on the gift card form, under the names that the gateway knows. */
-export type GiftCardTexts = {
-  giftCardValue: string;
-  toNameMessage: string;
-  fromNameMessage: string;
-  gcMessage: string;
-  reciepientEmailAddress: string;
-  confirmEmailAddress: string;
-};
-
 export type GiftCardRoad = {
-  giftCard: GiftCardTexts;
+  giftCard: GiftCardValues;
   /** While it is `Checking` the form checks its fields, then calls `handleOnSubmit`. */
   isChecking: CheckType;
-  writeOnGiftCard(texts: Partial<GiftCardTexts>): void;
+  writeOnGiftCard(name: keyof GiftCardValues, text: string): void;
   addGiftCardToOrder(): void;
   handleOnSubmit(isValid: boolean): Promise<void>;
 };
@@ -36,7 +27,11 @@ export const giftCardRoad: PagePart<GiftCardRoad> = (set, get) => ({
   },
   isChecking: CheckType.None,
 
-  writeOnGiftCard: (texts) => set(({ giftCard }) => ({ giftCard: { ...giftCard, ...texts } })),
+  writeOnGiftCard(name, text) {
+    // A card has whole dollars.
+    const written = name === 'giftCardValue' ? text.replace('.', '') : text;
+    set(({ giftCard }) => ({ giftCard: { ...giftCard, [name]: written } }));
+  },
 
   addGiftCardToOrder() {
     const { isChecking } = get();

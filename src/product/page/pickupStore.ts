@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useEffect } from 'react';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { logDanger } from '#/core/log/console';
 import { currentPosition } from '#/platform/location';
@@ -19,17 +18,18 @@ export const pickupStore = () =>
 export function usePickupStore() {
   const chosen = useBopisContext(({ bopisStore }) => bopisStore);
   const favorite = useStoresContext(({ favoriteStore }) => favoriteStore);
-
-  const isMissing = !isStoreChosen(chosen);
-  // Only the page that the customer looks at: others may lie beneath it.
-  useFocusEffect(
-    useCallback(() => {
-      if (!isMissing) return;
-      if (favorite?.id) useBopisContext.getState().setBopisStoreAction(favorite).catch(logFailure);
-      else useStoresContext.getState().getFavoriteStore().catch(logFailure);
-    }, [isMissing, favorite]),
-  );
   return oneOf(chosen, favorite);
+}
+
+/** Makes the favourite store the one for pickup while none is chosen. Pages that lie beneath another leave it alone. */
+export function usePickupStoreUpkeep(isFocused: boolean) {
+  const isMissing = useBopisContext(({ bopisStore }) => !isStoreChosen(bopisStore));
+  const favorite = useStoresContext(({ favoriteStore }) => favoriteStore);
+  useEffect(() => {
+    if (!isFocused || !isMissing) return;
+    if (favorite?.id) useBopisContext.getState().setBopisStoreAction(favorite).catch(logFailure);
+    else useStoresContext.getState().getFavoriteStore().catch(logFailure);
+  }, [isFocused, isMissing, favorite]);
 }
 
 const logFailure = (error: unknown) => logDanger(`The pickup store can't be set: ${error}`);

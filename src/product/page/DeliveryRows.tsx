@@ -1,0 +1,127 @@
+import { useCartContext } from '#/cart/CartContext';
+import { isEGiftCardType, isGiftCardType } from '#/catalog/vocabulary';
+import { useMembershipContext } from '#/membership/MembershipContext';
+import { getIsDisabledAddtoCard, isPrintMagazineSubscriptionInCart } from '#/product/rules/addToCart';
+import { isInStock } from '#/product/rules/offers';
+import { Availability } from '#/product/sections/availability/Availability';
+import { DigitalGiftCardForm } from '#/product/sections/giftCard/DigitalGiftCardForm';
+import { MembershipBenefits } from '#/product/sections/notices/MembershipBenefits';
+import { PdpWarrantyOptions } from '#/product/sections/protectionPlans/PdpWarrantyOptions';
+import { SectionHeading } from '#/product/sections/SectionHeading';
+import { SectionContainer } from '#/ui/sections/SectionContainer';
+import { chosenPlanOf, isElectronic, isSwitching, offerOf, statusOf } from './derived';
+import { useProductPage } from './ProductPageContext';
+import { usePickupStore } from './pickupStore';
+import { AvailabilityPlaceholder } from './placeholders';
+import { benefitsText } from './texts';
+
+// How the customer gets the product, and into the cart.
+
+/** Whether the product may not go into the cart: the same for every button of the page. */
+export function useAddDisabled() {
+  const cart = useCartContext(({ cartData }) => cartData);
+  return useProductPage((page) =>
+    getIsDisabledAddtoCard({
+      product: page.product,
+      offer: offerOf(page),
+      isBopisEligible: page.isBopisEligible,
+      isBopisAvailable: page.isBopisAvailable,
+      deliveryOption: page.selectedDeliveryOption,
+      cart,
+    }),
+  );
+}
+
+export function GiftCardRow() {
+  const page = useProductPage((state) => state);
+  const addDisabled = useAddDisabled();
+  const { product } = page;
+  if (!product || !isGiftCardType(product.skuType)) return null;
+  return (
+    <>
+      <SectionHeading>Delivery Details</SectionHeading>
+      <SectionContainer last>
+        <DigitalGiftCardForm
+          addDisabled={addDisabled}
+          addToCart={page.addToCart}
+          addToCartProgress={page.addToCartProgress || isSwitching(page)}
+          handleOnSubmit={page.handleOnSubmit}
+          inStock={isInStock(product, offerOf(page))}
+          isChecking={page.isChecking}
+          isEGiftCardType={isEGiftCardType(product.skuType)}
+          onChange={page.writeOnGiftCard}
+          onSelectOption={page.onSelectOption}
+          product={product}
+          values={page.giftCard}
+        />
+      </SectionContainer>
+    </>
+  );
+}
+
+export function ProtectionPlansRow() {
+  const protectionPlans = useProductPage((page) => page.protectionPlans);
+  const selectedProtectionPlan = useProductPage(chosenPlanOf);
+  const setSelectedProtectionPlan = useProductPage((page) => page.setSelectedProtectionPlan);
+  if (protectionPlans.length === 0) return null;
+  return (
+    <PdpWarrantyOptions
+      protectionPlans={protectionPlans}
+      selectedProtectionPlan={selectedProtectionPlan}
+      setSelectedProtectionPlan={setSelectedProtectionPlan}
+    />
+  );
+}
+
+export function AvailabilityRow() {
+  const page = useProductPage((state) => state);
+  const addDisabled = useAddDisabled();
+  const bopisStore = usePickupStore();
+  const isInCart = useCartContext(({ cartData }) => isPrintMagazineSubscriptionInCart(page.product, cartData));
+
+  const { product, productDetails, configuration } = page;
+  const offer = offerOf(page);
+  const isOfferAwaited = product?.isOutSourceEan && !offer && !page.isSettled;
+  if (!product || isOfferAwaited) return <AvailabilityPlaceholder />;
+  if (isGiftCardType(product.skuType)) return null;
+  return (
+    <SectionContainer last title={isEGiftCardType(product.skuType) ? '' : 'Availability'}>
+      <Availability
+        addDisabled={addDisabled}
+        addToCart={page.addToCart}
+        addToCartPickupProgress={page.addToCartPickupProgress}
+        addToCartProgress={page.addToCartProgress || isSwitching(page)}
+        availabilityStatus={statusOf(page)}
+        bopisStore={bopisStore}
+        editionDescription={productDetails?.bookTabs.productDetails?.editionDescription}
+        hasProtectionPlan={page.protectionPlans.length > 0}
+        hideBopisOption={offer?.format === 'BUY USED'}
+        inStock={isInStock(product, offer)}
+        isBopisAvailable={page.isBopisAvailable}
+        isBopisEligible={page.isBopisEligible}
+        isElectronic={isElectronic(page)}
+        isGlobalBopisEligible={configuration.isBopisActive}
+        isPrintMagazineSubscriptionInCart={isInCart}
+        onPressChangeStore={page.handleOnPressCheckAvailibility}
+        onSelectOption={page.onSelectOption}
+        pickUpInStorePressed={page.handlePickupButtonPress}
+        product={product}
+        showWarrantyModal={page.showWarrantyModal}
+        storePickupMessage={configuration.storePickupMessage}
+      />
+    </SectionContainer>
+  );
+}
+
+export function BenefitsRow() {
+  const product = useProductPage((page) => page.product);
+  const stampMessages = useProductPage(({ configuration }) => configuration.stampMessages);
+  const isDigitalProduct = useProductPage(isElectronic);
+  const membershipType = useMembershipContext(({ rawMembershipType }) => rawMembershipType?.id);
+  return (
+    <MembershipBenefits
+      benefitsText={benefitsText(stampMessages, membershipType, product)}
+      isElectronic={isDigitalProduct}
+    />
+  );
+}

@@ -1,0 +1,133 @@
+import { Image, StyleSheet, View } from 'react-native';
+import {
+  isAnyGiftCardType,
+  isAudioBook,
+  isDigital,
+  isEGiftCardType,
+  isGiftCardType,
+  isMagazineOrNewsPaper,
+  isNotShowingPriceForProductType,
+  isPagelynBook,
+} from '#/catalog/vocabulary';
+import { convertTimeToText } from '#/product/rules/runningTime';
+import { AvailableFormats } from '#/product/sections/header/AvailableFormats';
+import { PdpBookHeader } from '#/product/sections/header/PdpBookHeader';
+import { PriceHeader } from '#/product/sections/header/PriceHeader';
+import { NewUsedProductFormat } from '#/product/sections/offers/NewUsedProductFormat';
+import { Routes } from '#/shell/navigation/routes';
+import { navigate } from '#/shell/navigation/service';
+import { icons } from '#/ui/assets/icons';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { SectionContainer } from '#/ui/sections/SectionContainer';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { editionOf, formatOf, offerOf } from './derived';
+import { useProductPage } from './ProductPageContext';
+import { FormatsPlaceholder, HeaderPlaceholder, PricePlaceholder } from './placeholders';
+
+// What the product is, in which forms it comes and what it costs.
+
+export function HeaderRow() {
+  const product = useProductPage((page) => page.product);
+  const productDetails = useProductPage((page) => page.productDetails);
+  const reviews = useProductPage((page) => page.reviews);
+  if (!product) return <HeaderPlaceholder />;
+
+  const { ean, skuType, parentFormat, bookDetails } = product;
+  const details = productDetails?.ean === ean ? productDetails : undefined;
+  const edition = details?.description.editionDescription ?? bookDetails?.edition ?? '';
+  return (
+    <PdpBookHeader
+      book={product}
+      edition={isAudioBook(skuType) ? edition : ''}
+      editionTime={isAudioBook(skuType) ? convertTimeToText(details?.bookTabs.productDetails?.time) : ''}
+      isCard={isDigital(skuType) || isAnyGiftCardType(skuType)}
+      isPagelyn={isPagelynBook(parentFormat) || isAudioBook(skuType)}
+      productDetails={productDetails}
+      reviews={reviews}
+    />
+  );
+}
+
+export function FormatsRow() {
+  const product = useProductPage((page) => page.product);
+  const formats = useProductPage(({ productDetails }) => productDetails?.availableFormats);
+  const offers = useProductPage(({ productDetails }) => productDetails?.newUsedProducts);
+  const isSettled = useProductPage((page) => page.isSettled);
+  const selectedFormat = useProductPage(formatOf);
+  const selectedOffer = useProductPage(offerOf);
+  const selectFormat = useProductPage((page) => page.selectFormat);
+  const selectOffer = useProductPage((page) => page.selectOffer);
+
+  if (!product || (!formats && !isSettled)) return <FormatsPlaceholder />;
+  if (offers?.length) {
+    return (
+      <SectionContainer last>
+        <NewUsedProductFormat availableFormats={offers} onPress={selectOffer} selectedFormat={selectedOffer} />
+      </SectionContainer>
+    );
+  }
+  if (!formats?.length) return null;
+  return (
+    <View style={styles.formats}>
+      <AvailableFormats
+        availableFormats={formats}
+        onPress={({ ean }) => selectFormat(ean)}
+        selectedFormat={selectedFormat}
+      />
+      <AllFormatsLink />
+    </View>
+  );
+}
+
+function AllFormatsLink() {
+  const product = useProductPage((page) => page.product);
+  const data = useProductPage(({ productDetails }) => productDetails?.formatDetails);
+  const openAllFormats = () =>
+    navigate(Routes.PDP__ALL_FORMATS, { data, productName: product?.name, skuType: product?.skuType, product });
+  return (
+    <Touchable
+      accessibilityRole="link"
+      onPress={openAllFormats}
+      style={styles.link}
+      testID="pdpScreen_viewAllFormatsButton"
+    >
+      <Text style={styles.linkText}>View All Available Formats & Editions</Text>
+      <Image accessible={false} source={icons.chevronRightGreen} style={styles.chevron} />
+    </Touchable>
+  );
+}
+
+export function PriceRow() {
+  const product = useProductPage((page) => page.product);
+  const offer = useProductPage(offerOf);
+  const edition = useProductPage(editionOf);
+  const isSettled = useProductPage((page) => page.isSettled);
+  const giftCardValue = useProductPage(({ giftCard }) => giftCard.giftCardValue);
+
+  const isOffersPriceAwaited = product?.isOutSourceEan && !offer && !isSettled;
+  if (!product || isOffersPriceAwaited) return <PricePlaceholder />;
+  const { skuType, parentFormat, isOutSourceEan, memberPromoMessage1 = '' } = product;
+  if (isEGiftCardType(skuType) || isNotShowingPriceForProductType(skuType)) return null;
+
+  const { salePrice = 0, listPrice = 0, percentageSave = '' } = (isOutSourceEan ? offer : product) ?? {};
+  return (
+    <PriceHeader
+      inputPrice={Number.parseFloat(giftCardValue)}
+      isPagelynMagzineOrNewsPaper={isMagazineOrNewsPaper(parentFormat)}
+      isUsingInputPrice={isGiftCardType(skuType)}
+      listPrice={listPrice}
+      membershipPromoMessage={memberPromoMessage1}
+      salePrice={salePrice}
+      savedPercentage={percentageSave}
+      selectedFormat={edition}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  formats: { gap: theme.spacing(1.5) },
+  link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 29 },
+  linkText: { ...theme.typography.subTitle2, color: theme.palette.linkGreen },
+  chevron: { width: 22, height: 22 },
+});

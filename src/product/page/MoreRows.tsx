@@ -1,0 +1,97 @@
+import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
+import { FORMAT_TYPES, isAnyGiftCardType, SKU_TYPES } from '#/catalog/vocabulary';
+import { addEvent } from '#/core/analytics/addEvent';
+import { LL_PDP_SOURCE, LL_PRODUCT_DETAILS_VIEWED } from '#/core/analytics/events';
+import { contributorsHelper } from '#/product/rules/credits';
+import { productDetailsHelper } from '#/product/rules/detailRows';
+import { RecommendedForYou } from '#/product/sections/more/RecommendedForYou';
+import { RelatedSubjects } from '#/product/sections/more/RelatedSubjects';
+import { AdditionalInfoTab } from '#/product/sections/overview/AdditionalInfoTab';
+import { Params, Routes } from '#/shell/navigation/routes';
+import { navigate } from '#/shell/navigation/service';
+import { useProductPage } from './ProductPageContext';
+
+// The rows that lead on: to more about the product, to its subjects, and to other products.
+
+export function ProductDetailsTab() {
+  const product = useProductPage((page) => page.product);
+  const record = useProductPage((page) => page.productDetails);
+  if (!product || product.parentFormat === FORMAT_TYPES.PAGELYN_DEVICE || isAnyGiftCardType(product.skuType))
+    return null;
+
+  function openDetails() {
+    const rows = record && product ? productDetailsHelper(record, product) : null;
+    navigate(Routes.PDP__PRODUCT_DETAILS, { data: rows, productName: product?.name });
+    const contentOf = (name: string) => rows?.find(({ fieldName }) => fieldName === name)?.content;
+    if (rows) addEvent(LL_PRODUCT_DETAILS_VIEWED, { publisher: contentOf('Publisher'), isbn13: contentOf('ISBN-13') });
+  }
+  return <AdditionalInfoTab onPress={openDetails} title="Product Details" />;
+}
+
+export function RelatedSubjectsRow() {
+  const subjects = useProductPage(
+    ({ productDetails }) => productDetails?.pdpTemplate?.data?.response?.pdpTemplate?.relatedCategories,
+  );
+  return subjects?.length ? <RelatedSubjects relatedCategories={subjects} /> : null;
+}
+
+export function DeviceTab() {
+  const product = useProductPage((page) => page.product);
+  if (product?.parentFormat !== FORMAT_TYPES.PAGELYN_DEVICE) return null;
+  const openSpecifications = () =>
+    navigate(Routes.PDP__PAGELYN_DEVICE, {
+      [Params.EAN]: product.ean,
+      [Params.PRODUCT]: product,
+      _title: product.name,
+    });
+  return <AdditionalInfoTab onPress={openSpecifications} title="Features & Specs" />;
+}
+
+export function ContentTabs() {
+  const ean = useProductPage((page) => page.ean);
+  const tabs = useProductPage(({ productDetails }) => productDetails?.bookTabs);
+  const productName = useProductPage(({ product }) => product?.name);
+  const skuType = useProductPage(({ product }) => product?.skuType);
+  const isMusic = skuType === SKU_TYPES.MUSIC;
+
+  const openCredits = () =>
+    navigate(Routes.PDP__CONTRIBUTORS, {
+      data: contributorsHelper(tabs?.contributors ?? null, skuType),
+      title: isMusic ? 'Album Credits' : 'Contributors',
+      productName,
+      curResult: ean,
+    });
+  return (
+    <>
+      {tabs?.tracks && (
+        <AdditionalInfoTab
+          onPress={() => navigate(Routes.PDP__TRACKS, { data: tabs.tracks, productName })}
+          title="Tracks"
+        />
+      )}
+      {tabs?.contributors && skuType && (
+        <AdditionalInfoTab onPress={openCredits} title={isMusic ? 'Album Credits' : 'Cast & Crew'} />
+      )}
+      {tabs?.tableOfContents && (
+        <AdditionalInfoTab
+          onPress={() => navigate(Routes.PDP__TOC, { data: tabs.tableOfContents, productName })}
+          title="Table of Contents"
+        />
+      )}
+    </>
+  );
+}
+
+/** They come last, so that what they ask for doesn't hold the product up. */
+export function OtherProducts() {
+  const ean = useProductPage((page) => page.ean);
+  const productEan = useProductPage(({ product }) => product?.ean);
+  const isSettled = useProductPage((page) => page.isSettled || page.productDetails !== undefined);
+  if (!isSettled) return null;
+  return (
+    <>
+      <RecommendedForYou ean={ean} />
+      <RecentlyViewedItems productEan={productEan} sourcePage={LL_PDP_SOURCE} />
+    </>
+  );
+}

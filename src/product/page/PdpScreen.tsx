@@ -1,0 +1,174 @@
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ChangePickupStore } from '#/cart/ChangePickupStore';
+import { SKU_TYPES } from '#/catalog/vocabulary';
+import { logDanger } from '#/core/log/console';
+import { crashReporter } from '#/platform/crashReporter';
+import { ProtectionPlanDetails } from '#/product/sections/protectionPlans/ProtectionPlanDetails';
+import { Button } from '#/ui/buttons/Button';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { AvailabilityRow, BenefitsRow, GiftCardRow, ProtectionPlansRow } from './DeliveryRows';
+import { chosenPlanOf } from './derived';
+import { FormatsRow, HeaderRow, PriceRow } from './FirstRows';
+import { ContentTabs, DeviceTab, OtherProducts, ProductDetailsTab, RelatedSubjectsRow } from './MoreRows';
+import { ProductPageContext, useProductPage } from './ProductPageContext';
+import { locateNearestStore, usePickupStore, usePickupStoreUpkeep } from './pickupStore';
+import { createProductPage } from './productPage';
+import type { Visit } from './reports';
+import {
+  CollectionsRow,
+  CopyFactsRow,
+  EditorialReviewsRow,
+  NoticeRows,
+  OverviewRow,
+  ReviewsRow,
+  SeriesRow,
+  SweepstakesRow,
+} from './StoryRows';
+
+export { CheckType, DELIVERY_OPTIONS, skeletonContentSpeed } from '#/product/constants';
+
+/** The page that sells a product of any kind. */
+export function PdpScreen() {
+  const { params } = useRoute<RouteProp<{ product: Visit }>>();
+  // A link may give an open page another product: that is another visit.
+  return <ProductVisit key={params.ean} visit={params} />;
+}
+
+function ProductVisit({ visit }: { visit: Visit }) {
+  const toast = useToast();
+  const [page] = useState(() => createProductPage(visit, toast));
+  return (
+    <ProductPageContext value={page}>
+      <Upkeep />
+      <ScreenContainer>
+        <Rows />
+        <Sheets />
+      </ScreenContainer>
+    </ProductPageContext>
+  );
+}
+
+/** Everything that has to happen while the page is open. Apart from the rows, so that it redraws none of them. */
+function Upkeep() {
+  const { ean, loadProduct, lookUpStoreInventory } = useProductPage((page) => page);
+  const { id: storeId } = usePickupStore();
+  const isFocused = useIsFocused();
+  usePickupStoreUpkeep(isFocused);
+
+  const begin = useEffectEvent(() => {
+    crashReporter.event(`PDP_${ean}_VIEWED`, { ean });
+    loadProduct();
+    locateNearestStore().catch((error) => logDanger(`The nearest store can't be found: ${error}`));
+  });
+  useEffect(() => begin(), []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another product or another store has another stock
+  useEffect(() => {
+    if (isFocused) lookUpStoreInventory().catch((error) => logDanger(`The store's stock is unknown: ${error}`));
+  }, [isFocused, ean, storeId, lookUpStoreInventory]);
+
+  return null;
+}
+
+function Rows() {
+  const loadError = useProductPage((page) => page.loadError);
+  const loadProduct = useProductPage((page) => page.loadProduct);
+  const isAudiobook = useProductPage(({ product }) => product?.skuType === SKU_TYPES.AUDIO_BOOK);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  async function refresh() {
+    setIsRefreshing(true);
+    await loadProduct();
+    setIsRefreshing(false);
+  }
+
+  if (loadError) return <LoadFailure reason={loadError} />;
+  return (
+    <>
+      <ScrollContainer
+        contentContainerStyle={styles.rows}
+        onRefresh={refresh}
+        refreshing={isRefreshing}
+        withAnchor={isAudiobook}
+      >
+        <HeaderRow />
+        <FormatsRow />
+        <PriceRow />
+        <GiftCardRow />
+        <ProtectionPlansRow />
+        <AvailabilityRow />
+        <BenefitsRow />
+        <CopyFactsRow />
+        <NoticeRows />
+        <OverviewRow />
+        <SweepstakesRow />
+        <EditorialReviewsRow />
+        <SeriesRow />
+        <CollectionsRow />
+        <ReviewsRow />
+        <ProductDetailsTab />
+        <RelatedSubjectsRow />
+        <DeviceTab />
+        <ContentTabs />
+        <OtherProducts />
+      </ScrollContainer>
+      {isAudiobook && (
+        <Button isAnchor maxWidth testID="pdpScreen_PagelynButton" variant="contained">
+          Open in PAGELYN
+        </Button>
+      )}
+    </>
+  );
+}
+
+function LoadFailure({ reason }: { reason: string }) {
+  const loadProduct = useProductPage((page) => page.loadProduct);
+  return (
+    <View style={styles.failure}>
+      <Text accessibilityRole="alert" style={styles.failureText}>
+        {reason}
+      </Text>
+      <Button center onPress={loadProduct} variant="outlined">
+        Try again
+      </Button>
+    </View>
+  );
+}
+
+function Sheets() {
+  const page = useProductPage((state) => state);
+  return (
+    <>
+      {page.isPlanSheetOpen && (
+        <ProtectionPlanDetails
+          addToCart={page.addToCart}
+          closeWarrantyModal={page.closeWarrantyModal}
+          protectionPlans={page.protectionPlans}
+          selectedDeliveryOption={page.selectedDeliveryOption}
+          selectedProtectionPlan={chosenPlanOf(page)}
+          setSelectedProtectionPlan={page.setSelectedProtectionPlan}
+          shouldOpenModal
+        />
+      )}
+      <ChangePickupStore
+        animationType="fade"
+        bodyTextCentered
+        isOpen={page.isStoreChangeAsked}
+        onChangePress={page.onChangeStore}
+        onDismiss={page.closePickup}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: theme.spacing(3) },
+  failure: { flex: 1, justifyContent: 'center', padding: theme.spacing(4), gap: theme.spacing(3) },
+  failureText: { ...theme.typography.body1, color: theme.palette.grey1, textAlign: 'center' },
+});

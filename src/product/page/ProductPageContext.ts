@@ -1,0 +1,21 @@
+import { createContext, useContext } from 'react';
+import { useStore } from 'zustand';
+import type { ReviewsByEan } from '#/product/records';
+import type { ProductPage, ProductPageState } from './productPage';
+
+/** The visit that the rows of a product page belong to: several pages may lie on one another. */
+export const ProductPageContext = createContext<ProductPage | null>(null);
+
+/** Reads from the page what `select` picks, and redraws when that changes. */
+export function useProductPage<Selected>(select: (state: ProductPageState) => Selected): Selected {
+  const page = useContext(ProductPageContext);
+  if (!page) throw new Error('This belongs on a product page');
+  return useStore(page, select);
+}
+
+/** The reviews as the sections of the page take them. */
+export function useReviews(): ReviewsByEan | undefined {
+  const ean = useProductPage(({ product }) => product?.ean);
+  const reviews = useProductPage((page) => page.reviews);
+  return ean && reviews ? { [ean]: reviews } : undefined;
+}
