@@ -2,6 +2,7 @@ import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@reac
 import type { StackHeaderProps, StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
 import { getAuth } from '#/core/holders/accessors';
+import { PdpShare, type PdpShareProps } from '#/product/sections/header/PdpShare';
 import { Header } from '#/ui/header/Header';
 import { Params, Routes } from './routes';
 import { goBack, navigate, popToTop } from './service';
@@ -35,12 +36,18 @@ export const bySignIn = (label: string) => () => (getAuth()?.atgProfile?.atgUser
 
 export const productNameHeader = backHeader(fromParams('productName'));
 
+type ProductHeaderParams = { title?: string; onPressBack?: () => void; reviews?: PdpShareProps['reviews'] };
+
 /** The product page opens with a title of its own; browse results take the customer back in their own way. */
 export const productHeader = ({ route }: { route: StackProps['route'] }): HeaderOptions => {
-  const { title, onPressBack } = (route.params ?? {}) as { title?: string; onPressBack?: () => void };
+  const params = (route.params ?? {}) as PdpShareProps['product'] & ProductHeaderParams;
+  const { title, onPressBack, reviews } = params;
   return {
     title: title ?? 'Default Title',
-    ...backHeader(title ?? '', { onPressBack: typeof onPressBack === 'function' ? onPressBack : goBack }),
+    ...backHeader(title ?? '', {
+      onPressBack: typeof onPressBack === 'function' ? onPressBack : goBack,
+      ctaComponent: <PdpShare product={params} reviews={reviews} />,
+    }),
   };
 };
 

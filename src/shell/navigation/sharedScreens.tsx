@@ -9,6 +9,7 @@ import { UpdatePassword } from '#/auth/screens/UpdatePassword';
 import { ReadListReviews } from '#/catalog/reviews/list/ReadListReviews';
 import { ReadItemReview } from '#/catalog/reviews/ReadItemReview';
 import { WriteReviewScreen } from '#/catalog/reviews/write/WriteReviewScreen';
+import { PdpScreen } from '#/product/page/PdpScreen';
 import { VersionInfoScreen } from '#/shell/debug/VersionInfoScreen';
 import { AppTrackingTransparencyScreen } from '#/shell/onboarding/AppTrackingTransparencyScreen';
 import { UserSessionWebview } from '#/ui/content/UserSessionWebview';
@@ -96,7 +97,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     screen: () => VersionInfoScreen,
     navigationOptions: backHeader(bySignIn('My Account')),
   },
-  [Routes.PDP__MAIN]: { screen: later('Product'), navigationOptions: productHeader },
+  [Routes.PDP__MAIN]: { screen: () => PdpScreen, navigationOptions: productHeader },
   [Routes.STORE_DETAILS]: { screen: later('Store Details') },
   [Routes.PDP__READERS_LIST]: { screen: later('Readers') },
   [Routes.PDP__RELATED_QUESTIONS_LIST]: { screen: later('Related Questions') },

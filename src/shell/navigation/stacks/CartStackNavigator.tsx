@@ -1,5 +1,6 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { MainHeader } from '#/home/MainHeader';
+import { PdpScreen } from '#/product/page/PdpScreen';
 import { UserSessionWebview } from '#/ui/content/UserSessionWebview';
 import { backHeader, plainHeader } from '../headers';
 import { later } from '../LaterScreen';
@@ -28,7 +29,7 @@ export function CartStackNavigator() {
       <Stack.Screen name={Routes.CART__STORE_DETAILS} getComponent={later('Store Details')} />
       <Stack.Screen name={Routes.CART__EVENT_DETAILS} getComponent={later('Event Details')} />
       <Stack.Screen name={Routes.CART__VERIFY_ADDRESS} getComponent={later('Shipping Address')} />
-      <Stack.Screen name={Routes.CART__PDP_MAIN} getComponent={later('Product')} options={backHeader('Cart')} />
+      <Stack.Screen name={Routes.CART__PDP_MAIN} getComponent={() => PdpScreen} options={backHeader('Cart')} />
       <Stack.Screen
         name={Routes.CART__GIFT_OPTIONS}
         getComponent={later('Gift Options')}
