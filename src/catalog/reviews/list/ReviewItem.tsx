@@ -16,10 +16,9 @@ export function ReviewItem({ review, onPress }: { review: ReviewRecord; onPress:
       <RatingStars isLeft ratingLevel={Rating} size={20} />
       <ReviewAuthor name={UserNickname} time={SubmissionTime} />
       {Title ? <Text style={styles.title}>{Title}</Text> : null}
-      {ReviewText ? (
-        <Text style={styles.text}>
-          {containsSpoilers(review) ? 'This review contains spoilers.' : ReviewText.slice(0, EXCERPT_LENGTH)}
-        </Text>
+      {containsSpoilers(review) && <Text style={[styles.text, styles.note]}>This review contains spoilers.</Text>}
+      {ReviewText && !containsSpoilers(review) ? (
+        <Text style={styles.text}>{ReviewText.slice(0, EXCERPT_LENGTH)}</Text>
       ) : null}
     </Touchable>
   );
@@ -36,4 +35,5 @@ const styles = StyleSheet.create({
   },
   title: { ...typography.subTitle1, color: palette.grey1 },
   text: { ...typography.body2, color: palette.grey1, lineHeight: 21 },
+  note: { color: palette.grey3 },
 });

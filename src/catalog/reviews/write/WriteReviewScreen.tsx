@@ -8,7 +8,6 @@ import { Select } from '#/catalog/reviews/controls/Select';
 import { TagLabel } from '#/catalog/reviews/controls/TagLabel';
 import { TermsAndConditions } from '#/catalog/reviews/controls/TermsAndConditions';
 import type { storeBackDoor } from '#/core/store/backDoor';
-import { RatingStars } from '#/product/sections/RatingStars';
 import { submitReviewAction } from '#/product/store/loaders';
 import { reviewsSelector } from '#/product/store/selectors';
 import { REVIEW_FORM } from '#/shell/modals/formIds';
@@ -20,6 +19,7 @@ import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import type { TextInput } from '#/ui/text/TextInput';
 import { theme } from '#/ui/theme/theme';
+import { OverallRating } from './OverallRating';
 import { Question } from './Question';
 import { ReviewedProduct } from './ReviewedProduct';
 import { emptyReview, type ReviewForm } from './reviewForm';
@@ -50,12 +50,7 @@ export function WriteReviewScreen() {
     <ScreenContainer>
       <ScrollContainer contentContainerStyle={styles.form}>
         <ReviewedProduct product={product} publisher={publisher} />
-        <RatingStars
-          onStarPress={(Rating) => change({ Rating })}
-          ratingLevel={form.Rating}
-          size={46}
-          title="Overall Rating"
-        />
+        <OverallRating onChange={(Rating) => change({ Rating })} rating={form.Rating} />
         <TextField
           formFieldId="title"
           formId={REVIEW_FORM}
