@@ -5,8 +5,20 @@ import { appInBrowser, control } from './app';
 
 const app = appInBrowser();
 
-const enterAsGuest = (page: Page) => page.getByTestId('welcome_EnterAsGuest').last().click();
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+async function enterAsGuest(page: Page) {
+  await page.getByTestId('welcome_EnterAsGuest').last().click();
+  await tab(page, 'Stores').waitFor();
+}
+
+async function signIn(page: Page) {
+  await page.getByTestId('welcome_Signin').last().click();
+  await page.getByLabel('Your email address').fill('reader@example.com');
+  await page.getByLabel('Password, edix box').first().fill('Passw0rd1');
+  await page.getByTestId('loginForm_continueButton').last().click();
+  await tab(page, 'Stores').waitFor();
+}
 
 for (const os of ['ios', 'android'] as const) {
   test(`a new customer is welcomed and goes on as a guest (${os})`, async () => {
@@ -19,17 +31,26 @@ for (const os of ['ios', 'android'] as const) {
   });
 }
 
-for (const [trouble, fault] of [
-  ['is slow', { delayMs: 1500 }],
-  ['answers errors', { status: 500 }],
-  ['is away', { status: 0 }],
-] as const) {
-  test(`a returning guest stays one while every service ${trouble}`, async () => {
-    const page = await app.open();
-    await enterAsGuest(page);
-    await tab(page, 'Home').waitFor();
-    await control('faults', { path: '/', ...fault });
-    await page.reload();
-    await tab(page, 'Home').waitFor();
-  });
+for (const [who, enter] of Object.entries({ guest: enterAsGuest, customer: signIn })) {
+  for (const [trouble, fault] of Object.entries({
+    'is slow': { delayMs: 1000 },
+    'answers errors': { status: 500 },
+    'is away': { status: 0 },
+  })) {
+    test(`a returning ${who} gets in while every service ${trouble}`, async () => {
+      const page = await app.open();
+      await enter(page);
+      await control('faults', { path: '/', ...fault });
+      await page.reload();
+      await tab(page, 'Stores').waitFor();
+    });
+  }
 }
+
+test('a customer whose password is refused is welcomed anew', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await control('faults', { path: '/profiles/login', status: 401, body: { response: { friendlyError: 'Refused' } } });
+  await page.reload();
+  await page.getByTestId('welcome_Signin').last().waitFor();
+});
