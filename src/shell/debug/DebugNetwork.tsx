@@ -10,7 +10,7 @@ import { codeStyle } from './DebugFacts';
 import { analyticsEntries, crashReporterEntries, type Entry, requestEntries } from './networkEntries';
 import { useRecordedRequests } from './networkLogging';
 
-type Source = 'Requests' | 'Analytics' | 'Crash reporter';
+type Source = 'Requests' | 'Analytics' | 'Crashes';
 
 /** What has left the phone, newest first: requests, and what the outside services were told. */
 export function DebugNetwork() {
@@ -23,7 +23,7 @@ export function DebugNetwork() {
   const entriesOf: Record<Source, () => Entry[]> = {
     Requests: () => requestEntries(requests),
     Analytics: analyticsEntries,
-    'Crash reporter': crashReporterEntries,
+    Crashes: crashReporterEntries,
   };
   const padding = { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) };
 
