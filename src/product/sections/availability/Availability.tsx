@@ -1,9 +1,19 @@
+import { StyleSheet, View } from 'react-native';
 import type { AvailabilityStatus } from '#/catalog/availability';
 import type { BookModel } from '#/catalog/bookModel';
-import type { DELIVERY_OPTIONS } from '#/product/constants';
-import type { StoreDetails } from '#/stores/storeDetails';
+import { FORMAT_TYPES } from '#/catalog/vocabulary';
+import { DELIVERY_OPTIONS } from '#/product/constants';
+import { canBePickedUp, type PickupFacts, pickupButtonLabel } from '#/product/rules/pickup';
+import { FilledButton } from '#/product/sections/FilledButton';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { BopisOption } from './BopisOption';
+import { deliveryTexts } from './DeliveryRow';
+import { ElectronicOption } from './ElectronicOption';
+import { OnlineOption } from './OnlineOption';
+import { PreorderInfo } from './PreorderInfo';
 
-export type AvailabilityProps = {
+export type AvailabilityProps = PickupFacts & {
   product: BookModel;
   /** The product is read or heard on a device, or goes by e-mail. */
   isElectronic: boolean;
@@ -20,12 +30,6 @@ export type AvailabilityProps = {
   addToCartPickupProgress: boolean;
 
   hideBopisOption: boolean;
-  bopisStore?: Pick<StoreDetails, 'id' | 'name'>;
-  /** Whether stores hand out the product, and whether this one has it. */
-  isBopisEligible: boolean;
-  isBopisAvailable: boolean;
-  /** Stores hand out orders at all. */
-  isGlobalBopisEligible: boolean;
   storePickupMessage: string;
 
   onSelectOption: (option: DELIVERY_OPTIONS) => void;
@@ -36,6 +40,92 @@ export type AvailabilityProps = {
   onPressChangeStore: () => void;
 };
 
-export function Availability(_: AvailabilityProps) {
-  return null;
+/** How the customer can get the product, with the buttons that put it into the cart. */
+export function Availability(props: AvailabilityProps) {
+  const { product, availabilityStatus } = props;
+
+  if (product.parentFormat === FORMAT_TYPES.PRINT_MAGAZINE_SUBSCRIPTION) {
+    return (
+      <View style={styles.option}>
+        <OnlineOption
+          description={product.deliveryMessage}
+          inStock={props.inStock}
+          subheading={props.editionDescription}
+        />
+        <ShipButton {...props} hasProtectionPlan={false} />
+      </View>
+    );
+  }
+  if (props.isElectronic) return <ElectronicOption product={product} skuType={product.skuType} />;
+
+  const isSentLater = availabilityStatus === 'preorder' || availabilityStatus === 'backorder';
+  const isForStores = !props.hideBopisOption && !isSentLater && !product.bookDetails?.neverForSale;
+  return (
+    <View style={styles.options}>
+      <View style={styles.option}>
+        <OnlineOption
+          availabilityStatus={product.availabilityStatus}
+          eligibleForFreeShipping={product.eligibleForFreeShipping}
+          inStock={props.inStock}
+          subheading={product.pdpShipMessage}
+        />
+        <ShipButton {...props} testID="pdpScreen_shipItem_addToCartButton" />
+        {isSentLater && <PreorderInfo availabilityStatus={availabilityStatus} availableDate={product.availableDate} />}
+      </View>
+      {isForStores && <Pickup {...props} />}
+    </View>
+  );
 }
+
+function ShipButton(props: AvailabilityProps & { testID?: string }) {
+  const { addDisabled, inStock, isPrintMagazineSubscriptionInCart: isInCart } = props;
+
+  function add() {
+    props.onSelectOption(DELIVERY_OPTIONS.ONLINE);
+    if (props.hasProtectionPlan) props.showWarrantyModal();
+    else props.addToCart(DELIVERY_OPTIONS.ONLINE);
+  }
+
+  return (
+    <FilledButton
+      disabled={addDisabled || !inStock || isInCart}
+      onPress={add}
+      showSpinner={props.addToCartProgress}
+      testID={props.testID}
+    >
+      {shipButtonLabel(props.product.availabilityStatus, !isInCart && (addDisabled || !inStock))}
+    </FilledButton>
+  );
+}
+
+export function shipButtonLabel(status: AvailabilityStatus, isOut: boolean) {
+  if (status === 'preorder') return 'Pre-order';
+  return isOut ? 'Out of stock' : 'Add to Cart';
+}
+
+function Pickup(props: AvailabilityProps) {
+  return (
+    <View style={styles.option}>
+      <BopisOption {...props} shouldShowCheckAvailability={props.inStock && props.isBopisAvailable} />
+      <FilledButton
+        color="secondaryBlue"
+        onPress={props.pickUpInStorePressed}
+        showSpinner={props.addToCartPickupProgress}
+        testID="pdpScreen_bopis_addToCartButton"
+      >
+        {pickupButtonLabel(props)}
+      </FilledButton>
+      {props.storePickupMessage && canBePickedUp(props) ? (
+        <Text style={[deliveryTexts.small, styles.promise]} testID="pdpScreen_bopis_storePickupMessage">
+          {props.storePickupMessage}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  options: { gap: theme.spacing(4) },
+  option: { gap: theme.spacing(1.5) },
+  promise: { textAlign: 'center' },
+});

@@ -1,4 +1,12 @@
+import { FlatList, StyleSheet } from 'react-native';
+import { allowToDisplayPriceForDigital } from '#/catalog/vocabulary';
+import { beyondEdges } from '#/platform/overflow';
+import { currencyFormatted } from '#/product/currency';
 import type { FormatOption } from '#/product/records';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
+import { testIdOf } from '#/ui/text/testId';
+import { theme } from '#/ui/theme/theme';
 
 export type AvailableFormatsProps = {
   availableFormats: readonly FormatOption[];
@@ -6,6 +14,65 @@ export type AvailableFormatsProps = {
   onPress: (format: FormatOption) => void;
 };
 
-export function AvailableFormats(_: AvailableFormatsProps) {
-  return null;
+/** The forms in which a title comes, to choose from. */
+export const AvailableFormats = ({ availableFormats, selectedFormat, onPress }: AvailableFormatsProps) => (
+  <FlatList
+    contentContainerStyle={styles.row}
+    data={availableFormats}
+    horizontal
+    keyExtractor={({ ean }) => ean}
+    renderItem={({ item: option }) => (
+      <FormatPill isSelected={option.ean === selectedFormat?.ean} onPress={() => onPress(option)} option={option} />
+    )}
+    showsHorizontalScrollIndicator={false}
+    style={beyondEdges}
+  />
+);
+
+type FormatPillProps = { option: FormatOption; isSelected: boolean; onPress: () => void };
+
+function FormatPill({ option: { format, salePrice }, isSelected, onPress }: FormatPillProps) {
+  const isPriceShown = allowToDisplayPriceForDigital || !DIGITAL_FORMATS.has(format.toLowerCase());
+  return (
+    <Touchable
+      accessibilityHint={isSelected ? `selected,  ${format}` : format}
+      accessibilityState={{ selected: isSelected }}
+      onPress={onPress}
+      style={[styles.pill, isSelected && styles.selected]}
+      testID={`pdpScreen_itemFormat_${testIdOf(format)}`}
+    >
+      <Text style={styles.name}>{format}</Text>
+      {isPriceShown && <Text style={styles.price}>${currencyFormatted(salePrice)}</Text>}
+    </Touchable>
+  );
 }
+
+const DIGITAL_FORMATS = new Set([
+  'ebook',
+  'audiobook',
+  'pagelyn magazine',
+  'pagelyn newspaper',
+  'digital magazine',
+  'digital newspaper',
+  'e-mail gift card',
+]);
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  row: { gap: spacing(1), flexGrow: 1, justifyContent: 'center' },
+  pill: {
+    height: 52,
+    minWidth: 112,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing(2.5),
+    borderWidth: 1,
+    borderRadius: 26,
+    borderColor: palette.primaryGreen,
+  },
+  // The thicker rim takes nothing of the room inside.
+  selected: { borderWidth: 3, paddingHorizontal: spacing(2.5) - 2 },
+  name: { ...typography.button.small, color: palette.grey1, textTransform: 'uppercase' },
+  price: { ...typography.body2, color: palette.grey2 },
+});

@@ -1,9 +1,25 @@
+import { StyleSheet, View } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
-import type { BookData, ReviewsByEan } from '#/product/records';
+import { isAudioBook, productTypes } from '#/catalog/vocabulary';
+import { convertForeignLanguageString, pluralizeCount } from '#/core/text/text';
+import type { BookData, ReviewsSummary } from '#/product/records';
+import { RatingStars } from '#/product/sections/RatingStars';
+import { openReviews } from '#/product/sections/reviews/openReviews';
+import { Routes } from '#/shell/navigation/routes';
+import { push } from '#/shell/navigation/service';
+import { noImageUrl } from '#/ui/book/bookAddresses';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
+import { testIdOf } from '#/ui/text/testId';
+import { theme } from '#/ui/theme/theme';
+import { AuthorRow } from './AuthorRow';
+import { BookHeaderGallery } from './BookHeaderGallery';
+import { NarratorRow } from './NarratorRow';
 
 export type PdpBookHeaderProps = {
   book: BookModel;
-  reviews?: ReviewsByEan;
+  /** Those of this product. */
+  reviews?: ReviewsSummary;
   /** Goes on to the list of reviews. */
   productDetails?: BookData;
   /** Digital products and gift cards have no rating here, unless they are read on the e-reader. */
@@ -14,6 +30,73 @@ export type PdpBookHeaderProps = {
   editionTime: string;
 };
 
-export function PdpBookHeader(_: PdpBookHeaderProps) {
-  return null;
+/** What the product is: its pictures, title, makers and rating. */
+export function PdpBookHeader(props: PdpBookHeaderProps) {
+  const { book, reviews, productDetails, edition, editionTime } = props;
+  const { skuType, authors, imageList = [noImageUrl] } = book;
+  const title = convertForeignLanguageString(book.name);
+  const hasNamesBelow = skuType === productTypes.MOVIE || authors.contributors.length > 0;
+  const isRated = (!props.isCard || props.isPagelyn) && !book.isHideCustomerReview;
+
+  return (
+    <View style={styles.column}>
+      <View style={styles.pictures} testID="pdpScreen_bookImage">
+        <BookHeaderGallery
+          name={book.name}
+          onPress={() => push(Routes.PDP__PRODUCT_IMAGES, { urlList: imageList })}
+          urlList={imageList}
+        />
+      </View>
+      <Text
+        accessibilityLabel={`title: ${title}`}
+        accessibilityRole="header"
+        numberOfLines={5}
+        style={[styles.title, hasNamesBelow && styles.titleAboveNames]}
+        testID={`pdpScreen_title_${testIdOf(title)}`}
+      >
+        {title}
+      </Text>
+      <AuthorRow book={book} />
+      {isAudioBook(skuType) && authors.narrators.length > 0 && <NarratorRow book={book} />}
+      {isAudioBook(skuType) && edition !== '' && (
+        <Text style={styles.edition} testID={`pdpScreen_${testIdOf(edition)}`}>
+          {editionTime ? `${edition} - ${editionTime}` : edition}
+        </Text>
+      )}
+      {isRated && reviews && <Rating onPress={() => openReviews(book, reviews, productDetails)} reviews={reviews} />}
+    </View>
+  );
 }
+
+function Rating({ reviews: { ratings, reviewsCount }, onPress }: { reviews: ReviewsSummary; onPress: () => void }) {
+  const count = reviewsCount === 0 ? 'No Reviews' : pluralizeCount(reviewsCount, 'Review', 'Reviews');
+  return (
+    <Touchable
+      accessibilityLabel={`rated ${ratings.toFixed(1)} out of 5, ${count}`}
+      disabled={reviewsCount === 0}
+      onPress={onPress}
+      style={styles.rating}
+      testID="pdpScreen_reviewsContainer"
+    >
+      <RatingStars
+        hasReviewCount
+        importantForAccessibility="no-hide-descendants"
+        onStarPress={onPress}
+        ratingLevel={ratings}
+        size={22}
+        title={count}
+      />
+    </Touchable>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  pictures: { height: 260, marginBottom: spacing(2) },
+  title: { ...typography.heading2, color: palette.grey1, textAlign: 'center', marginBottom: spacing(0.5) },
+  titleAboveNames: { marginBottom: spacing(1) },
+  edition: { ...typography.body2, color: palette.grey2, textAlign: 'center' },
+  rating: { marginTop: spacing(1.5) },
+});

@@ -1,4 +1,12 @@
+import { StyleSheet, View } from 'react-native';
+import { useSeesMemberOffers } from '#/membership/membershipType';
+import { currencyFormatted } from '#/product/currency';
 import type { FormatEdition } from '#/product/records';
+import { icons } from '#/ui/assets/icons';
+import { Icon } from '#/ui/Icon';
+import { MarkupText } from '#/ui/text/MarkupText';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
 
 export type PriceHeaderProps = {
   /** In dollars, as are the next; 0 when there is none. */
@@ -16,6 +24,101 @@ export type PriceHeaderProps = {
   membershipPromoMessage: string;
 };
 
-export function PriceHeader(_: PriceHeaderProps) {
-  return null;
+/** What the product costs. */
+export function PriceHeader(props: PriceHeaderProps) {
+  if (props.isPagelynMagzineOrNewsPaper) return <SubscriptionPrice {...props} />;
+  if (props.isUsingInputPrice) {
+    return (
+      <Text style={styles.price} testID="pdpScreen_SalePriceText">
+        ${(props.inputPrice || 0).toFixed(2)}
+      </Text>
+    );
+  }
+  return <NormalPrice {...props} />;
 }
+
+function NormalPrice({ salePrice, listPrice, savedPercentage, membershipPromoMessage }: PriceHeaderProps) {
+  const isTold = useSeesMemberOffers();
+  const price = salePrice || listPrice;
+  return (
+    <View>
+      <View style={styles.line}>
+        <Text
+          accessibilityHint={`${price.toFixed(2)} dollars, current price`}
+          style={styles.price}
+          testID="priceHeader_salePriceText"
+        >
+          ${currencyFormatted(price)}
+        </Text>
+        {salePrice !== 0 && salePrice !== listPrice && (
+          <Text
+            accessibilityHint={`${listPrice.toFixed(2)} dollars, old price, save ${savedPercentage} %`}
+            style={styles.beside}
+            testID="priceHeader_originalPriceText"
+          >
+            <Text style={styles.struck} testID="priceHeader_listPriceText">
+              ${currencyFormatted(listPrice)}
+            </Text>
+            {savedPercentage ? (
+              <>
+                {' | '}
+                <Text style={styles.saving} testID="priceHeader_savePercentageText">
+                  Save {savedPercentage}%
+                </Text>
+              </>
+            ) : null}
+          </Text>
+        )}
+      </View>
+      {isTold && <MembershipPromo markup={membershipPromoMessage} />}
+    </View>
+  );
+}
+
+function SubscriptionPrice({ salePrice, listPrice, selectedFormat, membershipPromoMessage }: PriceHeaderProps) {
+  return (
+    <View>
+      <Text style={styles.beside}>
+        <Text style={styles.price}>${(salePrice || listPrice).toFixed(2)}</Text>
+        {selectedFormat &&
+          ` Per ${selectedFormat.subscriptionType === 'Monthly' ? 'Month' : 'Year'} | $${selectedFormat.pricePerIssue} per issue`}
+      </Text>
+      <MembershipPromo markup={membershipPromoMessage} />
+    </View>
+  );
+}
+
+function MembershipPromo({ markup }: { markup: string }) {
+  if (!markup) return null;
+  return (
+    <View style={styles.promo} testID="priceHeader_membershipPromoSection">
+      <View style={styles.badge} testID="priceHeader_membershipPromoIcon">
+        <Icon size={14} source={icons.ampersandIcon} />
+      </View>
+      <View style={styles.promoText}>
+        <MarkupText markup={markup} />
+      </View>
+    </View>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: spacing(1.5) },
+  price: { ...typography.heading2, color: palette.grey1 },
+  beside: { ...typography.body1, color: palette.grey3 },
+  struck: { textDecorationLine: 'line-through' },
+  saving: { color: '#d8685d' },
+  promo: { flexDirection: 'row', width: '95%', marginTop: spacing(1), gap: spacing(1) },
+  badge: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 2,
+    borderColor: palette.grey5,
+  },
+  promoText: { flex: 1 },
+});

@@ -1,5 +1,26 @@
+import { View } from 'react-native';
+import { ArrowRow } from '#/product/sections/ArrowRow';
+import { SectionHeading } from '#/product/sections/SectionHeading';
+import { navigateToUrl } from '#/shell/navigation/service';
+import { testIdOf } from '#/ui/text/testId';
+
 export type FeaturedCollectionsProps = { collections: readonly { name?: string; url?: string }[] };
 
-export function FeaturedCollections(_: FeaturedCollectionsProps) {
-  return null;
-}
+/** The collections of the shop that hold the product. */
+export const FeaturedCollections = ({ collections }: FeaturedCollectionsProps) => (
+  <View testID="pdpScreen_featuredCollectionsSection">
+    <SectionHeading testID="pdpScreen_featuredCollectionsSection_header">Featured Collections</SectionHeading>
+    {collections.map(
+      ({ name, url }) =>
+        name &&
+        url && (
+          <ArrowRow
+            key={url}
+            onPress={() => navigateToUrl(url)}
+            testID={`pdpScreen_featuredCollectionsSection_item_${testIdOf(name)}`}
+            title={name}
+          />
+        ),
+    )}
+  </View>
+);

@@ -1,7 +1,18 @@
+import { View } from 'react-native';
+import { BookCarouselHorizontalRow } from '#/catalog/BookCarouselHorizontalRow';
 import type { MoreInThisSeriesItem } from '#/product/records';
 
 export type MoreInThisSeriesProps = { data: readonly MoreInThisSeriesItem[]; seeAllLinkUrl: string };
 
-export function MoreInThisSeries(_: MoreInThisSeriesProps) {
-  return null;
-}
+/** The other titles of the product's series. */
+export const MoreInThisSeries = ({ data, seeAllLinkUrl }: MoreInThisSeriesProps) => (
+  <View testID="pdpScreen_MITS_section">
+    <BookCarouselHorizontalRow
+      eans={data}
+      eansAndTitle={data}
+      header="More in This Series"
+      seeAllLinkUrl={seeAllLinkUrl}
+      size="large"
+    />
+  </View>
+);

@@ -1,7 +1,37 @@
+import { useState } from 'react';
+import { View } from 'react-native';
 import type { RelatedCategory } from '#/product/records';
+import { ArrowRow } from '#/product/sections/ArrowRow';
+import { SectionHeading } from '#/product/sections/SectionHeading';
+import { navigateToUrl } from '#/shell/navigation/service';
+import { Button } from '#/ui/buttons/Button';
+import { testIdOf } from '#/ui/text/testId';
 
 export type RelatedSubjectsProps = { relatedCategories: readonly RelatedCategory[] };
 
-export function RelatedSubjects(_: RelatedSubjectsProps) {
-  return null;
+/** What the product is about, with the ways to more of it. */
+export function RelatedSubjects({ relatedCategories }: RelatedSubjectsProps) {
+  const [isCollapsed, setIsCollapsed] = useState(true);
+  const shown = isCollapsed ? relatedCategories.slice(0, 5) : relatedCategories;
+  return (
+    <View>
+      <SectionHeading testID="pdpScreen_relatedSubjectsSection_header">Related Subjects</SectionHeading>
+      {shown.map((category) => (
+        <RelatedSubjectItem key={`${category.name} ${category.url}`} relatedCategory={category} />
+      ))}
+      {isCollapsed && (
+        <Button linkGreen onPress={() => setIsCollapsed(false)} size="small" testID="seeAll_RelatedCategoriesButton">
+          SEE ALL RELATED SUBJECTS
+        </Button>
+      )}
+    </View>
+  );
 }
+
+const RelatedSubjectItem = ({ relatedCategory: { name, url } }: { relatedCategory: RelatedCategory }) => (
+  <ArrowRow
+    onPress={() => url && navigateToUrl(url)}
+    testID={`pdpScreen_relatedSubjectsSection_item_${testIdOf(name)}`}
+    title={name}
+  />
+);

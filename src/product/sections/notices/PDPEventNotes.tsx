@@ -1,8 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { deployment } from '#/core/config/config';
+import { MarkupWithSheet } from '#/ui/content/MarkupWithSheet';
+import { theme } from '#/ui/theme/theme';
+
 export type PDPEventNotesProps = {
   /** Markup. */
   notes: string;
 };
 
-export function PDPEventNotes(_: PDPEventNotesProps) {
-  return null;
-}
+/** What goes on around a product, such as an event with its author. */
+export const PDPEventNotes = ({ notes }: PDPEventNotesProps) => (
+  <View style={styles.box} testID="pdpScreen_eventNotesSection">
+    <MarkupWithSheet markup={notes} sheetSite={deployment.contentHostUrl} />
+  </View>
+);
+
+const { palette, spacing } = theme;
+
+const styles = StyleSheet.create({
+  box: { padding: spacing(2), borderWidth: 1, borderRadius: 4, borderColor: palette.grey5 },
+});

@@ -1,11 +1,49 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { beyondEdges } from '#/platform/overflow';
 import type { NewUsedOffer } from '#/product/records';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
 
 export type NewUsedProductFormatProps = {
+  /** In the order in which they show. */
   availableFormats: readonly NewUsedOffer[];
   selectedFormat?: NewUsedOffer;
   onPress: (offer: NewUsedOffer) => void;
 };
 
-export function NewUsedProductFormat(_: NewUsedProductFormatProps) {
-  return null;
-}
+/** New and used copies of the product, to choose from. */
+export const NewUsedProductFormat = ({ availableFormats, selectedFormat, onPress }: NewUsedProductFormatProps) => (
+  <ScrollView contentContainerStyle={styles.row} horizontal showsHorizontalScrollIndicator={false} style={beyondEdges}>
+    {availableFormats.map((offer) => {
+      const isSelected = offer.ean === selectedFormat?.ean;
+      return (
+        <Touchable
+          accessibilityState={{ selected: isSelected }}
+          key={offer.ean}
+          onPress={() => onPress(offer)}
+          style={[styles.chip, isSelected && styles.selected]}
+        >
+          <Text style={styles.name}>{offer.format}</Text>
+        </Touchable>
+      );
+    })}
+  </ScrollView>
+);
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 1, justifyContent: 'center', gap: spacing(1) },
+  chip: {
+    height: 40,
+    justifyContent: 'center',
+    paddingHorizontal: spacing(2.5),
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: palette.primaryGreen,
+  },
+  // The thicker rim takes nothing of the room inside.
+  selected: { borderWidth: 3, paddingHorizontal: spacing(2.5) - 2 },
+  name: { ...typography.button.small, color: palette.grey1, textTransform: 'uppercase' },
+});

@@ -1,5 +1,9 @@
+import { ArrowRow } from '#/product/sections/ArrowRow';
+import { testIdOf } from '#/ui/text/testId';
+
 export type AdditionalInfoTabProps = { title: string; onPress: () => void };
 
-export function AdditionalInfoTab(_: AdditionalInfoTabProps) {
-  return null;
-}
+/** Leads to more about the product. */
+export const AdditionalInfoTab = ({ title, onPress }: AdditionalInfoTabProps) => (
+  <ArrowRow isHeading onPress={onPress} testID={`pdpScreen_additionalInfoSection_${testIdOf(title)}`} title={title} />
+);

@@ -1,4 +1,12 @@
+import { StyleSheet, View } from 'react-native';
 import type { OverviewContentType } from '#/product/constants';
+import { SectionHeading } from '#/product/sections/SectionHeading';
+import { Routes } from '#/shell/navigation/routes';
+import { push } from '#/shell/navigation/service';
+import { Button } from '#/ui/buttons/Button';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { BooksellerComponent } from './BooksellerComponent';
 
 export type OverViewComponentProps = {
   overviewText: string;
@@ -8,6 +16,38 @@ export type OverViewComponentProps = {
   productName?: string;
 };
 
-export function OverViewComponent(_: OverViewComponentProps) {
-  return null;
+/** The beginning of a text about the product, with the way to all of it. */
+export function OverViewComponent(props: OverViewComponentProps) {
+  const { overviewText, booksellerContent, contentType } = props;
+  const notesLabel = booksellerContent && 'See more notes from your bookseller';
+  return (
+    <View style={styles.section}>
+      <SectionHeading testID="pdpScreen_overviewSection_titleText">{contentType}</SectionHeading>
+      <View testID="pdpScreen_overviewSection_content">
+        {booksellerContent ? (
+          <BooksellerComponent booksellerContent={booksellerContent} contentType={contentType} numberOfLines={6} />
+        ) : (
+          <Text numberOfLines={6} style={styles.text}>
+            {overviewText}
+          </Text>
+        )}
+      </View>
+      <Button
+        accessibilityLabel={notesLabel || (overviewText ? 'See more overview' : 'see more')}
+        linkGreen
+        onPress={() => push(Routes.PDP__OVERVIEW, props)}
+        size="small"
+        testID="pdpScreen_overviewSection_seeMoreButton"
+      >
+        See more {contentType}
+      </Button>
+    </View>
+  );
 }
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  section: { gap: spacing(1.5) },
+  text: { ...typography.body2, lineHeight: 21, color: palette.grey1 },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { canBePickedUp, type PickupFacts, pickupHeading } from '#/product/rules/pickup';
+import { Button } from '#/ui/buttons/Button';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { DeliveryRow, deliveryTexts } from './DeliveryRow';
+
+type BopisOptionProps = PickupFacts & { shouldShowCheckAvailability: boolean; onPressChangeStore: () => void };
+
+/** Whether the customer's store hands out the product. */
+export function BopisOption({ shouldShowCheckAvailability, onPressChangeStore, ...facts }: BopisOptionProps) {
+  const { before, name, after } = pickupHeading(facts);
+  return (
+    <DeliveryRow
+      isPossible={canBePickedUp(facts)}
+      testID="pdpScreen_availibilitySection_bopisItemText"
+      title="Pick Up in Store"
+    >
+      <Text style={deliveryTexts.text}>
+        {before}
+        <Text style={deliveryTexts.bold}>{name}</Text>
+        {after}
+      </Text>
+      {shouldShowCheckAvailability && facts.bopisStore?.name && (
+        <View style={styles.link} testID="pdpScreen_availibilitySection_bopisChangeStoreButton">
+          <Button linkGreen onPress={onPressChangeStore} size="small">
+            CHECK AVAILABILITY NEARBY
+          </Button>
+        </View>
+      )}
+    </DeliveryRow>
+  );
+}
+
+const styles = StyleSheet.create({ link: { marginTop: theme.spacing(0.5) } });

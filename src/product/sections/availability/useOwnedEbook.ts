@@ -1,0 +1,26 @@
+import { useEffect, useState } from 'react';
+import { getPagelynEanStatus } from '#/account/accountCalls';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { logDanger } from '#/core/log/console';
+
+/** Whether the customer has the product in the library of the e-reader already. */
+export function useOwnedEbook(ean: string) {
+  const [ownedEan, setOwnedEan] = useState<string>();
+  const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const custormerID = useAuthContext(({ atgProfile }) => atgProfile?.corvaneUserId);
+
+  useEffect(() => {
+    if (!atgUserId) return;
+    let isWanted = true;
+    getPagelynEanStatus({ eans: ean, custormerID })
+      .then(({ data }) => {
+        if (isWanted && data) setOwnedEan(data.response?.lockerStatus?.[0]?.exists ? ean : undefined);
+      })
+      .catch((error) => logDanger(`failed to get the ean status: ${error}`));
+    return () => {
+      isWanted = false;
+    };
+  }, [ean, atgUserId, custormerID]);
+
+  return ownedEan === ean;
+}

@@ -1,0 +1,79 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { ReviewRecord } from '#/catalog/reviews/client';
+import { beyondEdges } from '#/platform/overflow';
+import { RatingStars } from '#/product/sections/RatingStars';
+import { TimeAgo } from '#/product/sections/TimeAgo';
+import { Routes } from '#/shell/navigation/routes';
+import { push } from '#/shell/navigation/service';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
+import { useResponsiveDimensions } from '#/ui/theme/metrics';
+import { theme } from '#/ui/theme/theme';
+
+type ReviewsSectionSliderProps = { reviews: readonly ReviewRecord[]; productName: string };
+
+/** The first reviews, as far as they say something, side by side. */
+export function ReviewsSectionSlider({ reviews, productName }: ReviewsSectionSliderProps) {
+  const { width } = useResponsiveDimensions();
+  return (
+    <ScrollView
+      contentContainerStyle={styles.strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={beyondEdges}
+      testID="pdpScreen_customerReviewsSection_reviewsSectionSlider"
+    >
+      {reviews.slice(0, 10).map(
+        (review) =>
+          review.ReviewText && (
+            <View key={review.Id} style={{ width: width * 0.8 }}>
+              <ReviewCard productName={productName} review={review} />
+            </View>
+          ),
+      )}
+    </ScrollView>
+  );
+}
+
+function ReviewCard({ review, productName }: { review: ReviewRecord; productName: string }) {
+  const { Rating: rating, Title: title, ReviewText: text, UserNickname: nickName, SubmissionTime: time } = review;
+  return (
+    <Touchable
+      onPress={() => push(Routes.PDP__READ_ITEM_REVIEW, { title, rating, nickName, text, time, productName })}
+      style={styles.card}
+    >
+      <View style={styles.top}>
+        <RatingStars isLeft ratingLevel={rating} size={14} />
+        <Text numberOfLines={1} style={styles.name}>
+          {nickName}
+        </Text>
+        <TimeAgo style={styles.time} time={time} />
+      </View>
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <Text numberOfLines={5} style={styles.text}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  strip: { gap: spacing(1.5) },
+  card: {
+    height: 157,
+    padding: spacing(1.5),
+    gap: spacing(0.75),
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.grey5,
+  },
+  top: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  name: { ...typography.caption, flex: 1, color: palette.grey2 },
+  time: { ...typography.caption, color: palette.grey3 },
+  title: { ...typography.subTitle2, color: palette.grey1 },
+  text: { ...typography.body2, lineHeight: 18, color: palette.grey2 },
+});

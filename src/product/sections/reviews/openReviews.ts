@@ -1,0 +1,8 @@
+import type { BookModel } from '#/catalog/bookModel';
+import type { BookData, ReviewsSummary } from '#/product/records';
+import { Routes } from '#/shell/navigation/routes';
+import { push } from '#/shell/navigation/service';
+
+/** Opens the list of a product's reviews, with the first of them at hand. */
+export const openReviews = (product: BookModel, reviews: ReviewsSummary, productDetails?: BookData) =>
+  push(Routes.PDP__READ_LIST_REVIEWS, { product, reviews: { [product.ean]: reviews }, productDetails });
