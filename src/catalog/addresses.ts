@@ -1,11 +1,7 @@
 import { deployment } from '#/core/config/config';
 import { WebRoutes } from '#/shell/navigation/routes';
 import { makeBookImageURL } from '#/ui/book/bookAddresses';
-import { hostOf } from '#/ui/content/siteLinks';
 import type { BookModel } from './bookModel';
-
-/** What customers call the web store's site. */
-export const siteDomain = hostOf(WebRoutes.WEB_BASE)?.replace(/^www\./, '') ?? '';
 
 type Product = Pick<BookModel, 'ean' | 'workId'>;
 

@@ -3,7 +3,7 @@ import { addGiftCardToCart } from '#/core/gateway/cartCalls';
 import { validateClaimGiftCard } from '#/core/validation/validators';
 import { CheckType } from '#/product/constants';
 import { showProductError } from '#/product/productError';
-import type { GiftCardValues } from '#/product/sections/giftCard/DigitalGiftCardForm';
+import type { GiftCardValues } from '#/product/rules/giftCardChecks';
 import { answerTo, celebrateAdd } from './addRoad';
 import type { PagePart } from './productPage';
 

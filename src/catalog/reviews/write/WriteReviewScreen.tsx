@@ -2,11 +2,11 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { siteDomain } from '#/catalog/addresses';
 import type { BookModel } from '#/catalog/bookModel';
 import { Select } from '#/catalog/reviews/controls/Select';
 import { TagLabel } from '#/catalog/reviews/controls/TagLabel';
 import { TermsAndConditions } from '#/catalog/reviews/controls/TermsAndConditions';
+import { deployment } from '#/core/config/config';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import { submitReviewAction } from '#/product/store/loaders';
 import { reviewsSelector } from '#/product/store/selectors';
@@ -136,7 +136,7 @@ export function WriteReviewScreen() {
             submitBehavior="submit"
             value={form.usernickname}
           />
-          <Text style={styles.note}>This will be posted on {siteDomain}</Text>
+          <Text style={styles.note}>This will be posted on {deployment.siteName}</Text>
         </View>
         <TextField
           autoCapitalize="none"
@@ -159,7 +159,7 @@ export function WriteReviewScreen() {
           onSelect={() => change({ agreedtotermsandconditions: !form.agreedtotermsandconditions })}
           pronunciateError
         />
-        <Button large onPress={() => post(form, tagIds)} showSpinner={isPosting} variant="contained">
+        <Button center large onPress={() => post(form, tagIds)} showSpinner={isPosting} variant="contained">
           Post Review
         </Button>
       </ScrollContainer>
