@@ -4,7 +4,14 @@ import { phoneSystem } from '#/platform/os';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { testIdOf } from '#/ui/text/testId';
-import { asBookModel, asEan, type ImageQuality, makeBookImageURL, normalizeImageUrl } from './bookAddresses';
+import {
+  asBookModel,
+  asEan,
+  type ImageQuality,
+  makeBookImageURL,
+  noImageUrl,
+  normalizeImageUrl,
+} from './bookAddresses';
 import { type CoverFrame, coverLayout } from './coverLayout';
 import { FastImage } from './FastImage';
 
@@ -32,7 +39,10 @@ export type BookImageProps = CoverFrame & {
 /** The cover of a product, in its own proportions. Its box stays empty until the picture has loaded. */
 export function BookImage(props: BookImageProps) {
   const { bookOrEan, justifyContentValue, resizeMode = 'contain', onPress, onLoad } = props;
-  const source = coverSource(props);
+  const cover = coverSource(props);
+  const [missingCover, setMissingCover] = useState('');
+  const isMissing = typeof cover === 'object' && cover.uri === missingCover;
+  const source = isMissing ? { uri: noImageUrl } : cover;
   const address = typeof source === 'number' ? String(source) : source.uri;
   // A list hands the cover of one product on to the next.
   const [loaded, setLoaded] = useState({ address: '', aspect: 0 });
@@ -43,6 +53,7 @@ export function BookImage(props: BookImageProps) {
   const picture = (
     <FastImage
       contentFit={justifyContentValue ? 'cover' : contentFits[resizeMode]}
+      onError={() => setMissingCover(address)}
       onLoad={({ source: { width, height } }) => {
         setLoaded({ address, aspect: Math.max(width, 1) / Math.max(height, 1) });
         onLoad?.();
