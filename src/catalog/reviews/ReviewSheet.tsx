@@ -1,7 +1,9 @@
 import type { PropsWithChildren } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
+import { device } from '#/platform/device';
 import { ModalHost } from '#/ui/overlays/ModalHost';
 import { useBottomRoom } from '#/ui/overlays/useBottomRoom';
+import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 
 type ReviewSheetProps = PropsWithChildren<{
@@ -17,12 +19,18 @@ type ReviewSheetProps = PropsWithChildren<{
 /** The sheet behind the controls of the review screens. */
 export function ReviewSheet({ isOpen, onClose, height, isGrowing, title, children }: ReviewSheetProps) {
   const bottomRoom = useBottomRoom();
+  const { width } = useResponsiveDimensions();
   return (
     <ModalHost
       accessibilityLabel={title}
       animationType="fade"
       backdropOpacity={0.4}
-      contentStyle={[styles.sheet, isGrowing ? { minHeight: height } : { height }, { paddingBottom: bottomRoom }]}
+      contentStyle={[
+        styles.sheet,
+        isGrowing ? { minHeight: height } : { height },
+        { paddingBottom: bottomRoom },
+        device.isTablet && { marginHorizontal: CONTENT_HORIZONTAL_PADDING(width) },
+      ]}
       isVisible={isOpen}
       onRequestClose={onClose}
       onSwipeDown={onClose}
