@@ -12,8 +12,11 @@ export function useModalStage(isVisible: boolean, onGone?: () => void) {
   const line = useContext(ModalLine);
   const [stage, setStage] = useState<ModalStage>('hidden');
 
-  if (stage === 'hidden' && isVisible) setStage('waiting');
-  if (stage === 'waiting' && !isVisible) setStage('hidden');
+  // Not while drawing: a modal that opens again while it is being dismissed has to leave the line before it joins anew.
+  useEffect(() => {
+    if (stage === 'hidden' && isVisible) setStage('waiting');
+    if (stage === 'waiting' && !isVisible) setStage('hidden');
+  }, [stage, isVisible]);
 
   const isInLine = stage !== 'hidden';
   useEffect(() => (isInLine ? line.join(() => setStage('presented')) : undefined), [isInLine, line]);
