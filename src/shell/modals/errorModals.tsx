@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { logoutAction } from '#/auth/session/signOut';
 import { useFormContext } from '#/core/holders/forms';
@@ -46,7 +46,7 @@ export function PDPErrorModal(props: GlobalModalProps) {
 
 export function CafeErrorModal(props: GlobalModalProps) {
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
-  const errors = useWhileOpen(useSelector(formErrorsSelector)[CAFE_ERROR_MODAL], props.isOpen);
+  const errors = useSelector(formErrorsSelector)[CAFE_ERROR_MODAL];
   useEffect(() => {
     if (!props.isOpen) dispatch(clearFormErrorMessagesAction({ formId: CAFE_ERROR_MODAL }));
   }, [props.isOpen, dispatch]);
@@ -80,19 +80,9 @@ export const CafeDisabledModal = (props: GlobalModalProps) => (
 /** Reads the messages that stand under a form. They go when the modal closes, so that none shows with the next error. */
 function useMessages(formId: string, isOpen: boolean) {
   const clearForm = useFormContext((forms) => forms.clearFormErrorMessagesAction);
-  const form = useWhileOpen(
-    useFormContext(({ formErrors }) => formErrors[formId]),
-    isOpen,
-  );
+  const form = useFormContext(({ formErrors }) => formErrors[formId]);
   useEffect(() => {
     if (!isOpen) clearForm(formId);
   }, [isOpen, clearForm, formId]);
   return (field: string) => form?.errorMessage.find(({ formFieldId }) => formFieldId === field)?.error ?? '';
-}
-
-/** Holds on to a modal's last content while it slides away. */
-function useWhileOpen<Content>(content: Content, isOpen: boolean) {
-  const [last, setLast] = useState(content);
-  if (isOpen && last !== content) setLast(content);
-  return isOpen ? content : last;
 }

@@ -1,0 +1,77 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { logoutAction } from '#/auth/session/signOut';
+import { useFormContext } from '#/core/holders/forms';
+import { links } from '#/platform/links';
+import { pop } from '#/shell/navigation/service';
+import { store } from '#/shell/start/store';
+import { CART_ERROR_MODAL, PDP_ERROR_ISELIGIBLE_MODAL, PDP_ERROR_MODAL } from './formIds';
+import { GlobalModalHandler } from './GlobalModalHandler';
+import { type GlobalModalId, GlobalModals, permissionDeniedAction, setActiveGlobalModalAction } from './globalModals';
+
+jest.mock('#/auth/session/signOut', () => ({ logoutAction: jest.fn(() => async () => {}) }));
+jest.mock('#/shell/navigation/service', () => ({ pop: jest.fn(), navigate: jest.fn() }));
+
+const raise = (id: GlobalModalId) => act(async () => void store.dispatch(setActiveGlobalModalAction({ id })));
+const press = (element: Parameters<typeof fireEvent.press>[0]) => act(async () => fireEvent.press(element));
+const pressBeside = () => press(screen.getByTestId('modalHost_backdrop'));
+const isAnyOpen = () => store.getState().widgets.activeGlobalModal !== null;
+const say = (form: string, field: string, text: string) =>
+  act(() => useFormContext.getState().setformErrorMessagesAction(form, field, text));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch({ type: '!reset' });
+  render(
+    <Provider store={store}>
+      <GlobalModalHandler />
+    </Provider>,
+  );
+});
+
+test('an error shows its own title, and none of an earlier one', async () => {
+  say(CART_ERROR_MODAL, 'title', 'Cart has been updated');
+  await raise(GlobalModals.CART_ERROR);
+  expect(screen.getByText('Cart has been updated')).toBeTruthy();
+  await press(screen.getByText('Dismiss'));
+
+  say(CART_ERROR_MODAL, 'body', 'No such coupon');
+  await raise(GlobalModals.CART_ERROR);
+  expect(await screen.findByText('Something went wrong with Cart')).toBeTruthy();
+  expect(screen.getByText('No such coupon')).toBeTruthy();
+});
+
+test('a newer modal takes the place of the open one', async () => {
+  await raise(GlobalModals.CART_ERROR);
+  say(PDP_ERROR_MODAL, PDP_ERROR_MODAL, 'One per customer');
+  say(PDP_ERROR_MODAL, PDP_ERROR_ISELIGIBLE_MODAL, 'true');
+  await raise(GlobalModals.PDP_ERROR);
+  expect(await screen.findByText('Something went wrong with your cart')).toBeTruthy();
+  expect(screen.queryByText('Something went wrong with Cart')).toBeNull();
+});
+
+test('who cancels the camera leaves the scanner; who taps beside the modal stays', async () => {
+  await act(() => store.dispatch(permissionDeniedAction('camera')));
+  await pressBeside();
+  expect(isAnyOpen()).toBe(false);
+  expect(pop).not.toHaveBeenCalled();
+
+  await act(() => store.dispatch(permissionDeniedAction('camera')));
+  await press(await screen.findByText('Cancel'));
+  expect(pop).toHaveBeenCalled();
+});
+
+test('a refused permission leads to the settings of the phone', async () => {
+  const openSettings = jest.spyOn(links, 'openSettings').mockRejectedValue(new Error('No settings'));
+  await act(() => store.dispatch(permissionDeniedAction('locationStore')));
+  await press(screen.getByText('TURN ON LOCATION'));
+  expect(openSettings).toHaveBeenCalled();
+  expect(isAnyOpen()).toBe(false);
+});
+
+test('an account that has to sign in anew is signed out, however the modal closes', async () => {
+  await raise(GlobalModals.RELOG_ACCOUNT);
+  await pressBeside();
+  expect(logoutAction).toHaveBeenCalled();
+  expect(isAnyOpen()).toBe(false);
+});
