@@ -34,6 +34,7 @@ export function ReviewSheet({ isOpen, onClose, height, isGrowing, title, childre
       isVisible={isOpen}
       onRequestClose={onClose}
       onSwipeDown={onClose}
+      staysOnPressBeside
       style={styles.screen}
     >
       <View style={styles.handle} />

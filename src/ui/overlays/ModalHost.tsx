@@ -13,6 +13,8 @@ export type ModalHostProps = PropsWithChildren<{
   isVisible: boolean;
   /** A press beside the content, the back key of an Android phone, Escape in a browser. */
   onRequestClose: () => void;
+  /** A press beside the content does nothing. */
+  staysOnPressBeside?: boolean;
   /** With it the content follows the finger downwards; called when the customer has pulled it away. */
   onSwipeDown?: () => void;
   animationType?: 'none' | 'slide' | 'fade';
@@ -95,7 +97,7 @@ function ModalLayer(props: ModalLayerProps) {
           <Animated.View style={[styles.backdrop, backdropStyle]} />
           <Pressable
             accessible={false}
-            onPress={onRequestClose}
+            onPress={props.staysOnPressBeside ? undefined : onRequestClose}
             style={StyleSheet.absoluteFill}
             tabIndex={-1}
             testID="modalHost_backdrop"
