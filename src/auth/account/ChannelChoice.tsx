@@ -58,7 +58,7 @@ export function ChannelChoice({ chosen, onChoose, onSend, isLimitReached, withPh
           onPress={() => onChoose({ channel: 'sms', channelValue: phoneNumber })}
         />
       ) : null}
-      <Button accessibilityRole="button" disabled={!chosen} large onPress={onSend} variant="contained">
+      <Button accessibilityRole="button" center disabled={!chosen} large onPress={onSend} variant="contained">
         Send Code
       </Button>
     </View>

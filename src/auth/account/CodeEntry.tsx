@@ -75,7 +75,7 @@ export function CodeEntry({ isIncorrect, onResend, onVerify }: CodeEntryProps) {
           Resend Verification Code
         </Button>
       </View>
-      <Button accessibilityRole="button" large onPress={verify} showSpinner={isBusy} variant="contained">
+      <Button accessibilityRole="button" center large onPress={verify} showSpinner={isBusy} variant="contained">
         Verify
       </Button>
     </View>
@@ -97,6 +97,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: palette.grey4,
     textAlign: 'center',
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   focusedBox: { borderColor: palette.primaryGreen },

@@ -78,6 +78,7 @@ const styles = StyleSheet.create({
   content: { gap: 24, paddingTop: 40 },
   label: {
     ...theme.typography.button.regular,
+    lineHeight: 33,
     marginLeft: 12,
     color: theme.palette.white,
     textTransform: 'uppercase',

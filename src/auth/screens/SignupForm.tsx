@@ -78,6 +78,7 @@ export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingo
           accessibilityLabel={isWaiting ? 'Loading...' : 'Create Account'}
           accessibilityRole={isWaiting ? 'none' : 'button'}
           disabled={missingEntry !== null}
+          center
           large
           onPress={signUp}
           showSpinner={isWaiting}

@@ -41,7 +41,7 @@ export function SignupScreen({ route }: LoginScreenProps) {
 
 const styles = StyleSheet.create({
   content: { gap: 16, paddingTop: 24, paddingBottom: 32 },
-  heading: { ...theme.typography.heading3, textAlign: 'center' },
+  heading: { ...theme.typography.heading3, letterSpacing: 0, textAlign: 'center' },
   logo: { alignSelf: 'center', width: 104, height: 30 },
   offer: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   stamp: { width: 40, height: 40 },
