@@ -7,19 +7,8 @@ import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import type { ReadItemReviewParams } from './openReview';
 import { ReviewAuthor } from './ReviewAuthor';
-
-export type ReadItemReviewParams = {
-  title?: string | null;
-  rating: number;
-  nickName?: string | null;
-  text?: string | null;
-  time: string;
-  /** The header shows it. */
-  productName?: string;
-  /** The text stays hidden until the customer asks for it. */
-  hasSpoilers?: boolean;
-};
 
 /** One review in full. */
 export function ReadItemReview() {

@@ -3,11 +3,10 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
-import { containsSpoilers, type ReviewRecord } from '#/catalog/reviews/client';
 import { ReviewsChart } from '#/catalog/reviews/filters/ReviewsChart';
 import { ReviewsFilters } from '#/catalog/reviews/filters/ReviewsFilters';
 import { SortModal } from '#/catalog/reviews/filters/SortModal';
-import type { ReadItemReviewParams } from '#/catalog/reviews/ReadItemReview';
+import { openReview } from '#/catalog/reviews/openReview';
 import type { BookData, ReviewsByEan } from '#/product/records';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate } from '#/shell/navigation/service';
@@ -39,16 +38,6 @@ export function ReadListReviews() {
   const [isSortOpen, setIsSortOpen] = useState(false);
   const { width } = useResponsiveDimensions();
 
-  const openReview = (review: ReviewRecord) =>
-    navigate(Routes.PDP__READ_ITEM_REVIEW, {
-      title: review.Title,
-      rating: review.Rating,
-      nickName: review.UserNickname,
-      text: review.ReviewText,
-      time: review.SubmissionTime,
-      productName: product.name,
-      hasSpoilers: containsSpoilers(review),
-    } satisfies ReadItemReviewParams);
   const writeReview = () =>
     navigate(Routes.PDP__WRITE_REVIEW, { product, publisher: productDetails?.bookTabs.productDetails?.publisher });
 
@@ -85,7 +74,7 @@ export function ReadListReviews() {
           </View>
         }
         onEndReached={loadMore}
-        renderItem={({ item }) => <ReviewItem onPress={() => openReview(item)} review={item} />}
+        renderItem={({ item }) => <ReviewItem onPress={() => openReview(item, product.name)} review={item} />}
       />
       <SortModal
         content={SORT_LABELS}
