@@ -6,14 +6,15 @@ import { SKU_TYPES } from '#/catalog/vocabulary';
 import { logDanger } from '#/core/log/console';
 import { crashReporter } from '#/platform/crashReporter';
 import { ProtectionPlanDetails } from '#/product/sections/protectionPlans/ProtectionPlanDetails';
+import { RopisModal } from '#/stores/RopisModal';
 import { Button } from '#/ui/buttons/Button';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { AvailabilityRow, BenefitsRow, GiftCardRow, ProtectionPlansRow } from './DeliveryRows';
-import { chosenPlanOf } from './derived';
+import { AvailabilityRow, BenefitsRow, GiftCardRow, ProtectionPlansRow, useAddDisabled } from './DeliveryRows';
+import { chosenPlanOf, ropisEnabled } from './derived';
 import { FormatsRow, HeaderRow, PriceRow } from './FirstRows';
 import { ContentTabs, DeviceTab, OtherProducts, ProductDetailsTab, RelatedSubjectsRow } from './MoreRows';
 import { ProductPageContext, useProductPage } from './ProductPageContext';
@@ -143,8 +144,26 @@ function LoadFailure({ reason }: { reason: string }) {
 
 function Sheets() {
   const page = useProductPage((state) => state);
+  const addDisabled = useAddDisabled();
+  const store = usePickupStore();
   return (
     <>
+      {page.product && (
+        <RopisModal
+          addButtonDisabled={addDisabled}
+          addToCartMethod={page.addToCart}
+          addToCartStatus={page.addToCartPickupProgress}
+          closeRopisModalFunction={page.closePickup}
+          hasProtectionPlan={page.protectionPlans.length > 0}
+          isAvailable={page.isBopisAvailable}
+          onPressChangeStore={page.handleOnPressCheckAvailibility}
+          onSelectOptionMethod={page.onSelectOption}
+          pdpDetails={page.product}
+          shouldOpenModal={page.shouldOpenModal && ropisEnabled(page)}
+          showWarrantyModal={page.showWarrantyModal}
+          store={store}
+        />
+      )}
       {page.isPlanSheetOpen && (
         <ProtectionPlanDetails
           addToCart={page.addToCart}

@@ -1,6 +1,5 @@
 import { createContext, useContext } from 'react';
 import { useStore } from 'zustand';
-import type { ReviewsByEan } from '#/product/records';
 import type { ProductPage, ProductPageState } from './productPage';
 
 /** The visit that the rows of a product page belong to: several pages may lie on one another. */
@@ -11,11 +10,4 @@ export function useProductPage<Selected>(select: (state: ProductPageState) => Se
   const page = useContext(ProductPageContext);
   if (!page) throw new Error('This belongs on a product page');
   return useStore(page, select);
-}
-
-/** The reviews as the sections of the page take them. */
-export function useReviews(): ReviewsByEan | undefined {
-  const ean = useProductPage(({ product }) => product?.ean);
-  const reviews = useProductPage((page) => page.reviews);
-  return ean && reviews ? { [ean]: reviews } : undefined;
 }

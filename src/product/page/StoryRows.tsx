@@ -17,7 +17,7 @@ import { Params, Routes, WebRoutes } from '#/shell/navigation/routes';
 import { push } from '#/shell/navigation/service';
 import { Button } from '#/ui/buttons/Button';
 import { offerOf } from './derived';
-import { useProductPage, useReviews } from './ProductPageContext';
+import { useProductPage } from './ProductPageContext';
 import { booksellerNotes, isRunning } from './texts';
 
 // What the shop and its customers say about the product.
@@ -106,7 +106,7 @@ export function CollectionsRow() {
 export function ReviewsRow() {
   const product = useProductPage((page) => page.product);
   const productDetails = useProductPage((page) => page.productDetails);
-  const reviews = useReviews();
+  const reviews = useProductPage((page) => page.reviews);
   if (!product || isAnyGiftCardType(product.skuType) || product.isHideCustomerReview) return null;
   return <CustomerReviewsSection book={product} productDetails={productDetails} reviews={reviews} />;
 }

@@ -18,7 +18,8 @@ export function benefitsText(stampMessages: Record<string, string>, membershipTy
 export function booksellerNotes(markup?: string | null) {
   if (!markup) return undefined;
   const [first = '', ...rest] = htmlToText(markup).split('\n');
-  return first.toLowerCase().includes('notes from your bookseller') ? rest.join('\n') : [first, ...rest].join('\n');
+  const notes = first.toLowerCase().includes('notes from your bookseller') ? rest : [first, ...rest];
+  return notes.join('\n').trim();
 }
 
 /** From the first moment of the first day to the first moment of the last. */

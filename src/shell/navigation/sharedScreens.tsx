@@ -12,6 +12,7 @@ import { WriteReviewScreen } from '#/catalog/reviews/write/WriteReviewScreen';
 import { PdpScreen } from '#/product/page/PdpScreen';
 import { VersionInfoScreen } from '#/shell/debug/VersionInfoScreen';
 import { AppTrackingTransparencyScreen } from '#/shell/onboarding/AppTrackingTransparencyScreen';
+import { SelectStore } from '#/stores/SelectStore';
 import { UserSessionWebview } from '#/ui/content/UserSessionWebview';
 import {
   backHeader,
@@ -124,7 +125,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.PDP__TRACKS]: { screen: later('Tracks'), navigationOptions: productNameHeader },
   [Routes.PDP__CONTRIBUTORS]: { screen: later('Contributors'), navigationOptions: productNameHeader },
   [Routes.PDP__TOC]: { screen: later('Table of Contents'), navigationOptions: productNameHeader },
-  [Routes.PDP__SELECT_STORE]: { screen: later('Choose a Store'), navigationOptions: productNameHeader },
+  [Routes.PDP__SELECT_STORE]: { screen: () => SelectStore, navigationOptions: productNameHeader },
   [Routes.PDP__AUTHOR_DETAILS]: { screen: later('About the Author'), navigationOptions: productNameHeader },
   [Routes.PDP__AUTHOR_SEARCH_RESULTS]: {
     screen: later('Books by the Author'),

@@ -1,0 +1,126 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { openURLDeepLink } from '#/core/links/links';
+import { icons } from '#/ui/assets/icons';
+import { Button } from '#/ui/buttons/Button';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Icon } from '#/ui/Icon';
+import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
+import { Text } from '#/ui/text/Text';
+import { testIdOf } from '#/ui/text/testId';
+import { theme } from '#/ui/theme/theme';
+import { bopisInventoryLookupInStore } from './pickupService';
+import type { StoreDetails } from './storeDetails';
+
+type StoreListItemProps = { storeItem: StoreDetails; ean: string; onPressViewStore: (store: StoreDetails) => void };
+
+/** A store with its stock of a product. Only one that hands the product out can be chosen. */
+export function StoreListItem({ storeItem, ean, onPressViewStore }: StoreListItemProps) {
+  const { id, name, address, city, state, zip, phone } = storeItem;
+  const stock = useStock(id, ean);
+  const testId = testIdOf(name);
+  return (
+    <View style={styles.row}>
+      <View style={styles.column}>
+        <Text style={styles.name} testID={`storeListItem_nameText_${testId}`}>
+          {name}
+        </Text>
+        <Text style={styles.text} testID={`storeListItem_addressText_${testId}`}>
+          {address}
+        </Text>
+        <Text style={styles.text} testID={`storeListItem_cityStateText_${testId}`}>
+          {city}, {state} {zip}
+        </Text>
+        {phone && (
+          <Touchable
+            accessibilityLabel={`Call ${name}`}
+            accessibilityRole="link"
+            hitSlop={8}
+            onPress={() => openURLDeepLink(`tel:${phone.replaceAll('-', '')}`)}
+            testID={`storeListItem_storeDetailsButton_${testId}`}
+          >
+            <Text style={styles.phone}>{phone}</Text>
+          </Touchable>
+        )}
+      </View>
+      <View style={styles.column}>
+        {stock ? (
+          <>
+            <StockLine
+              isGood={stock.isAvailable}
+              testID={`storeListItem_storeStockText_${testId}`}
+              text={stock.isAvailable ? 'In Stock in Store' : 'Not in Stock in Store'}
+            />
+            {stock.isAvailable && (
+              <StockLine
+                isGood={stock.isEligible}
+                testID={`storeListItem_ropisText_${testId}`}
+                text={`${stock.isEligible ? 'Available' : 'Not available'} for Buy Online, Pick up in Store`}
+              />
+            )}
+            {stock.isAvailable && stock.isEligible && (
+              <Button
+                accessibilityLabel={`Select Store ${name}`}
+                onPress={() => onPressViewStore(storeItem)}
+                size="small"
+                testID={`storeListItem_selectStoreButton_${testId}`}
+                variant="contained"
+              >
+                Select Store
+              </Button>
+            )}
+          </>
+        ) : (
+          <Placeholder style={styles.placeholder}>
+            <PlaceholderBlock height={16} width="100%" />
+            <PlaceholderBlock height={16} width="80%" />
+            <PlaceholderBlock height={32} width="60%" />
+          </Placeholder>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const StockLine = ({ isGood, text, testID }: { isGood: boolean; text: string; testID: string }) => (
+  <View style={styles.stockLine}>
+    <Icon size={16} source={isGood ? icons.checkmarkGreen : icons.xmarkRed} />
+    <Text style={styles.stockText} testID={testID}>
+      {text}
+    </Text>
+  </View>
+);
+
+type Stock = { isAvailable: boolean; isEligible: boolean };
+
+/** Null until the store has answered. */
+function useStock(storeId: string, ean: string) {
+  const [stock, setStock] = useState<Stock | null>(null);
+  useEffect(() => {
+    let isShown = true;
+    setStock(null);
+    bopisInventoryLookupInStore(storeId, ean)
+      .then(({ ok, data }) => {
+        if (!isShown || !ok) return;
+        setStock({ isAvailable: data?.item?.available === 1, isEligible: data?.item?.eligible === 1 });
+      })
+      .catch(() => {});
+    return () => {
+      isShown = false;
+    };
+  }, [storeId, ean]);
+  return stock;
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spacing(2), paddingVertical: spacing(2) },
+  column: { flex: 1, gap: spacing(0.5) },
+  name: { ...typography.subTitle1, color: palette.grey1 },
+  text: { ...typography.body2, color: palette.grey2 },
+  phone: { ...typography.body2, color: palette.linkGreen },
+  stockLine: { flexDirection: 'row', gap: spacing(0.5) },
+  stockText: { ...typography.body2, flex: 1, color: palette.grey1 },
+  placeholder: { gap: spacing(1) },
+});
