@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import type { ReviewRecord } from '#/catalog/reviews/client';
+import { containsSpoilers, type ReviewRecord } from '#/catalog/reviews/client';
+import { openReview } from '#/catalog/reviews/openReview';
 import { beyondEdges } from '#/platform/overflow';
 import { RatingStars } from '#/product/sections/RatingStars';
 import { TimeAgo } from '#/product/sections/TimeAgo';
-import { Routes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -23,14 +22,14 @@ export function ReviewsSectionSlider({ reviews, productName }: ReviewsSectionSli
       style={beyondEdges}
       testID="pdpScreen_customerReviewsSection_reviewsSectionSlider"
     >
-      {reviews.slice(0, 10).map(
-        (review) =>
-          review.ReviewText && (
-            <View key={review.Id} style={{ width: width * 0.8 }}>
-              <ReviewCard productName={productName} review={review} />
-            </View>
-          ),
-      )}
+      {reviews
+        .slice(0, 10)
+        .filter(({ ReviewText }) => ReviewText)
+        .map((review) => (
+          <View key={review.Id} style={{ width: width * 0.8 }}>
+            <ReviewCard productName={productName} review={review} />
+          </View>
+        ))}
     </ScrollView>
   );
 }
@@ -38,10 +37,7 @@ export function ReviewsSectionSlider({ reviews, productName }: ReviewsSectionSli
 function ReviewCard({ review, productName }: { review: ReviewRecord; productName: string }) {
   const { Rating: rating, Title: title, ReviewText: text, UserNickname: nickName, SubmissionTime: time } = review;
   return (
-    <Touchable
-      onPress={() => push(Routes.PDP__READ_ITEM_REVIEW, { title, rating, nickName, text, time, productName })}
-      style={styles.card}
-    >
+    <Touchable onPress={() => openReview(review, productName)} style={styles.card}>
       <View style={styles.top}>
         <RatingStars isLeft ratingLevel={rating} size={14} />
         <Text numberOfLines={1} style={styles.name}>
@@ -53,7 +49,7 @@ function ReviewCard({ review, productName }: { review: ReviewRecord; productName
         {title}
       </Text>
       <Text numberOfLines={5} style={styles.text}>
-        {text}
+        {containsSpoilers(review) ? 'This review contains spoilers.' : text}
       </Text>
     </Touchable>
   );
