@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { Provider as StoreProvider } from 'react-redux';
 import { sessionPort } from '#/auth/session/sessionPort';
 import { forgetFormerInstallation } from '#/auth/storage/formerInstallation';
@@ -60,6 +60,7 @@ export function Application() {
   const isStarting = state === null || (state === 'good' && !hasScreens);
   return (
     <View style={styles.fill} {...tripleTap}>
+      <StatusBar barStyle="dark-content" />
       <StoreProvider store={store}>
         <UIKitProvider>
           <ThemeProvider>
@@ -99,4 +100,4 @@ function ScreenOfState({ state }: { state: ApplicationState }) {
   }
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: theme.palette.white } });

@@ -1,4 +1,4 @@
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StatusBar, StyleSheet, View } from 'react-native';
 import { launcherImages } from '#/ui/assets/launcherImages';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 
@@ -11,6 +11,7 @@ export function useFullScreenContainerStyle() {
 export function LoadingComponent() {
   return (
     <View style={useFullScreenContainerStyle()}>
+      <StatusBar barStyle="light-content" />
       <Image source={launcherImages.logo} resizeMode="contain" style={styles.logo} />
       <ActivityIndicator accessibilityLabel="loading" size="small" color="#ffffff" style={styles.indicator} />
     </View>

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, type ReactNode, useEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { deployment } from '#/core/config/config';
 import { fetchConfig } from '#/core/config/remoteConfig';
 import { useVersionInfo } from '#/core/config/versionInfo';
@@ -68,6 +68,7 @@ export function VersionCheck() {
 
   return (
     <View style={styles.upgrade}>
+      <StatusBar barStyle="light-content" />
       <Image
         source={imageAssets.forceUpgradeScreen}
         style={[styles.upgradePicture, { width, height: (width * 8) / 3 }]}
