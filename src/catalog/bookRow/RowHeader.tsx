@@ -140,7 +140,7 @@ function HeaderLink({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.spacing(2), marginBottom: theme.spacing(1.5) },
-  title: { flex: 1 },
+  title: { flex: 1, color: theme.palette.grey1 },
   text: { ...theme.typography.body2, lineHeight: 20, color: theme.palette.grey2, marginBottom: theme.spacing(1.5) },
   white: { color: theme.palette.white },
 });

@@ -10,7 +10,7 @@ type ArrowRowProps = { title: string; onPress: () => void; isHeading?: boolean; 
 /** A line that leads to another screen. */
 export const ArrowRow = ({ title, onPress, isHeading, testID }: ArrowRowProps) => (
   <Touchable onPress={onPress} style={styles.row} testID={testID}>
-    <Text style={[styles.title, isHeading && styles.heading]}>{title}</Text>
+    <Text style={[isHeading ? typography.heading3 : typography.body1, styles.title]}>{title}</Text>
     <Icon color={theme.palette.linkGreen} size={22} source={icons.arrowRight} />
   </Touchable>
 );
@@ -19,6 +19,5 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(2), paddingVertical: spacing(1.5) },
-  title: { ...typography.body1, flex: 1, color: palette.grey1 },
-  heading: typography.heading3,
+  title: { flex: 1, color: palette.grey1 },
 });

@@ -1,4 +1,4 @@
-import { config } from '#/core/config/config';
+import { config, deployment } from '#/core/config/config';
 
 // The picture host has each product picture in three sizes; the best fills a screen.
 export const thumbImageSuffix = '_s192x300.jpg';
@@ -37,6 +37,8 @@ export function normalizeImageUrl(addressOrEan: string) {
   return path === undefined ? pictureOf(addressOrEan) : `${pictureSite}/${path}`;
 }
 
-/** No picture loads over plain http, but for those of a picture host that is set up with http itself. */
+const ownSites = [pictureSite, deployment.contentHostUrl, deployment.testContentHostUrl];
+
+/** No picture loads over plain http, but for those of a host of ours that is set up with http itself. */
 export const withHttps = (address: string) =>
-  address.startsWith(`${pictureSite}/`) ? address : address.replace(/^http:\/\//, 'https://');
+  ownSites.some((site) => address.startsWith(`${site}/`)) ? address : address.replace(/^http:\/\//, 'https://');

@@ -94,7 +94,7 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
-  pictures: { height: 260, marginBottom: spacing(2) },
+  pictures: { alignSelf: 'stretch', height: 260, marginBottom: spacing(2) },
   title: { ...typography.heading2, color: palette.grey1, textAlign: 'center', marginBottom: spacing(0.5) },
   titleAboveNames: { marginBottom: spacing(1) },
   edition: { ...typography.body2, color: palette.grey2, textAlign: 'center' },
