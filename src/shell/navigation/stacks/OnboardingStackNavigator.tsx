@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { ChooseInterests } from '#/shell/onboarding/tastes/ChooseInterests';
 import { WelcomeScreen } from '#/shell/onboarding/welcome/WelcomeScreen';
 import { plainHeader } from '../headers';
-import { later } from '../LaterScreen';
 import { Routes } from '../routes';
 import { sharedScreens } from '../sharedScreens';
 
@@ -15,7 +15,7 @@ export function OnboardingStackNavigator() {
         getComponent={() => WelcomeScreen}
         options={{ header: () => null }}
       />
-      <Stack.Screen name={Routes.ONBOARDING__CHOOSE_CATEGORY} getComponent={later('Interests')} />
+      <Stack.Screen name={Routes.ONBOARDING__CHOOSE_CATEGORY} getComponent={() => ChooseInterests} />
       {sharedScreens()}
     </Stack.Navigator>
   );
