@@ -2,16 +2,42 @@ import { config } from '#/core/config/config';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 
-type Block = { records?: { attributes?: { salesRank?: string } }[] };
+type Block = {
+  records?: { attributes?: { salesRank?: string } }[];
+  /** The product that the search is about, when it fits one alone. */
+  pdpTemplate?: { ean?: string };
+};
 export type SearchDetailsReply = CommerceReply<unknown, { searchDetails: { primaryMainContent?: Block[] } }>;
 
+type SearchRequest = {
+  searchTerm: string;
+  /** Counts from 1. */
+  page?: number | string;
+  filterTerm?: string;
+  /** The label of a sort option. */
+  sortTerm?: string;
+  searchMode?: string;
+};
+
+/** One page of what the web store's search finds. */
+export const fetchSearchResults = ({ searchTerm, page, filterTerm, sortTerm, searchMode }: SearchRequest) =>
+  askSearch({
+    queryTerm: searchTerm,
+    ...(filterTerm && { searchType: filterTerm }),
+    pageNumber: page,
+    ...(sortTerm && { sortBy: sortTerm }),
+    ...(searchMode && { searchMode }),
+  });
+
 /** What the web store's search knows about one term, such as a product's number. */
-export function getSearchDetails(queryTerm: string) {
+export const getSearchDetails = (queryTerm: string) => askSearch({ queryTerm });
+
+function askSearch(search: Record<string, unknown>) {
   const { searchHttpType, searchUrl: endpoint } = config.api.atgGateway;
   return atgApiRequest<SearchDetailsReply>(
     searchHttpType === 'POST'
-      ? { method: 'POST', endpoint, data: { queryTerm } }
-      : { method: 'GET', endpoint, params: { queryTerm } },
+      ? { method: 'POST', endpoint, data: search }
+      : { method: 'GET', endpoint, params: search },
   );
 }
 

@@ -5,7 +5,7 @@ import type { ComponentProps } from 'react';
 import type { Action, ActionFunction } from '#/core/store/actions';
 import { openBackDoor, type StoreBackDoor } from '#/core/store/backDoor';
 import { engagement } from '#/platform/engagement';
-import { fetchSearchResults } from '#/search/siteSearch';
+import { fetchSearchResults } from '#/search/searchDetails';
 import { useApp } from '#/shell/start/AppContext';
 import { RootStack } from './RootStack';
 import { CART_ROUTES, HOME_AREA, type RouteName, Routes, WebRoutes } from './routes';
@@ -28,7 +28,7 @@ jest.mock('../../../node_modules/@react-navigation/core/lib/module/SceneView.js'
     ),
   };
 });
-jest.mock('#/search/siteSearch');
+jest.mock('#/search/searchDetails');
 
 const { navigate, push, popToTop, goBack, reset } = service;
 const container = createNavigationContainerRef();
@@ -207,6 +207,7 @@ test.each([
   ['/s/salt%26pepper', Routes.SEARCH__SEARCH, { searchQuery: 'salt%26pepper', hide_search_field: true }],
   ['/b/gift-cards/_/N-8rg', Routes.WEBVIEW__WITH_SESSION, { web_route: '/b/gift-cards/_/N-8rg' }],
   ['/h/help', Routes.WEBVIEW__WITH_SESSION, { web_route: '/h/help' }],
+  ['https://news.example/s/1', Routes.WEBVIEW__WITH_SESSION, { web_route: 'https://news.example/s/1' }],
 ])('the link %s opens %s', (link, name, params) => {
   start(HOME_AREA);
   after(() => service.navigateToUrl(link, 'Books'));

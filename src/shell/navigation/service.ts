@@ -15,13 +15,13 @@ import { handleDeveloperFlag, logDanger, logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
 import { redact } from '#/core/log/redact';
 import { storeBackDoor } from '#/core/store/backDoor';
-import { fetchSearchResults } from '#/search/siteSearch';
+import { fetchSearchResults } from '#/search/searchDetails';
 import { checkIsUserLoggedOutToBreakAction } from '#/shell/modals/globalModals';
 import { setRouteToRedirectPostLoginAction } from '#/shell/onboarding/postLoginRedirect';
+import { appPageOf, getSearchQueryFromUrl, isContactLink } from '#/ui/content/siteLinks';
 import { focusedNavigators, openingAction, resettingAction } from './openingActions';
 import { AUTH_PRORECTED_ROUTES, CART_ROUTES, Params, type RouteName, Routes, WebRoutes } from './routes';
 import { screenViews } from './screenViews';
-import { getSearchQueryFromUrl, urlBrowseHelper } from './siteLinks';
 
 export { getSearchQueryFromUrl, Params, Routes, WebRoutes };
 
@@ -183,17 +183,15 @@ export function useNavThenProps<Value>(key: string, properties: object, fallback
 const OUTSIDE_LINKS: string[] = [WebRoutes.BLOG, WebRoutes.BLOG_MOBILE, WebRoutes.PRESS];
 const GIFT_CARD_LINKS: string[] = [WebRoutes.SHOP_GIFT_CARDS, WebRoutes.GIFTCARD_URL];
 
-/** Opens a link of the web store on the screen that shows the same. */
+/** Opens a link of the web store on the screen that shows the same, and any other in a web view. */
 export function navigateToUrl(link: string, title?: string) {
-  if (GIFT_CARD_LINKS.includes(link)) openInWebView(link);
-  else if (OUTSIDE_LINKS.includes(link)) openURLDeepLink(link);
-  else if (link.includes('/b/')) {
-    push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: urlBrowseHelper(link), [Params.TITLE]: title });
-  } else if (link.includes('/w/')) {
-    const ean = eanFromUrl(link);
-    if (ean) push(Routes.PDP__MAIN, { [Params.EAN]: ean });
-  } else if (link.includes('/s/')) openSearch(getSearchQueryFromUrl(link));
-  else openInWebView(link);
+  if (GIFT_CARD_LINKS.includes(link)) return openInWebView(link);
+  if (OUTSIDE_LINKS.includes(link) || isContactLink(link)) return void openURLDeepLink(link);
+  const page = appPageOf(link);
+  if (!page) openInWebView(link);
+  else if (page.kind === 'browse') push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: page.path, [Params.TITLE]: title });
+  else if (page.kind === 'search') openSearch(page.query);
+  else if (page.ean) push(Routes.PDP__MAIN, { [Params.EAN]: page.ean });
 }
 
 const openInWebView = (link: string) => navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: link });
