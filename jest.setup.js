@@ -37,3 +37,5 @@ jest.mock('react-native-worklets', () => ({
 }));
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
+
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));

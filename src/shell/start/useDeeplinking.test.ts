@@ -7,7 +7,7 @@ import { useDeeplinking } from './useDeeplinking';
 
 jest.mock('#/platform/links');
 jest.mock('#/shell/navigation/service', () => ({
-  ...jest.requireActual('#/shell/navigation/siteLinks'),
+  ...jest.requireActual('#/ui/content/siteLinks'),
   push: jest.fn(),
 }));
 

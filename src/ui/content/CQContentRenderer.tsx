@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { config, deployment } from '#/core/config/config';
-import { openURLDeepLink } from '#/core/links/links';
 import { handleDeveloperFlag, logDanger, logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
 import { Constant } from '#/core/validation/constant';
@@ -70,8 +69,7 @@ function followLink(address: string, onPressLink?: () => void) {
     onPressLink?.();
     setTimeout(push, CLOSING_TIME, Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_TERMS });
   } else if (phoneSystem === 'android' && address.endsWith('.pdf')) navigateToUrl(documentViewerPage(address));
-  else if (isContactLink(address)) openURLDeepLink(address);
-  else if (isWebAddress(address)) navigateToUrl(address);
+  else if (isWebAddress(address) || isContactLink(address)) navigateToUrl(address);
 }
 
 /** Android's web view can't show a PDF; a page that can takes its address at the end of its own. */

@@ -51,7 +51,7 @@ export function Header(props: HeaderProps) {
           />
         )}
         {isLogoShown && <QFLogoSVG height={16} scale={0.39} width={194} />}
-        {(isLogoShown || label) && !ctaComponent && <View style={styles.spacer} />}
+        {(isLogoShown || label !== '') && !ctaComponent && <View style={styles.spacer} />}
         {shareComponent}
         {ctaComponent}
         {rightComp}

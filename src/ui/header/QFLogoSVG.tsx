@@ -1,36 +1,31 @@
-import Svg, { ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
+import { View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 import { wordMark } from '#/ui/assets/wordMark';
 
 type QFLogoSVGProps = {
+  /** The room that the mark takes. Its letters have a size of their own, 500 x 42 times `scale`. */
   width?: number;
   height?: number;
-  /** Scales the letters; width and height only size the area that they stand in. */
   scale?: number;
   textColor?: string;
   ampersandColor?: string;
 };
 
 /** The shop's name as its word mark. */
-export function QFLogoSVG({ width, height, scale, textColor = '#575454', ampersandColor = '#C2A02E' }: QFLogoSVGProps) {
+export function QFLogoSVG(props: QFLogoSVGProps) {
+  const { width, height, scale = 1, textColor = '#575454', ampersandColor = '#C2A02E' } = props;
   return (
-    <Svg
-      accessible
+    <View
       accessibilityLabel="Quillfield, image"
       accessibilityRole="image"
-      fill="none"
-      height={height || 43}
+      accessible
+      style={{ width: width || 500, height: height || 43 }}
       testID="homepage_headerSection_logoImage"
-      width={width || 500}
     >
-      <Defs>
-        <ClipPath id="wordMark">
-          <Rect height={42.096} width={500} />
-        </ClipPath>
-      </Defs>
-      <G clipPath="url(#wordMark)" scale={scale}>
+      <Svg height={43 * scale} style={{ flexShrink: 0 }} viewBox="0 0 500 43" width={500 * scale}>
         <Path d={wordMark.ampersand} fill={ampersandColor} />
         <Path d={wordMark.letters} fill={textColor} />
-      </G>
-    </Svg>
+      </Svg>
+    </View>
   );
 }
