@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { appInBrowser, control, requestsTo } from './app';
+
+const app = appInBrowser();
+
+const PAPERBACK = '9780000110107';
+const HARDCOVER = '9780000110121';
+const NEAR_UNION_SQUARE = {
+  permissions: ['geolocation'],
+  geolocation: { latitude: 40.7359, longitude: -73.9911 },
+};
+
+async function openBookAsGuest() {
+  const page = await app.open({ path: `/w/pride-and-prejudice/1101?ean=${PAPERBACK}`, ...NEAR_UNION_SQUARE });
+  await page.getByTestId('welcome_EnterAsGuest').last().click();
+  await page.getByTestId(/^pdpScreen_title_.*Pride_and_Prejudice$/).waitFor();
+  return page;
+}
+
+const addButton = (page: Page) => page.getByRole('button', { name: 'Add to Cart' });
+const cartTab = (page: Page) => page.getByRole('tab', { name: 'Cart' });
+const price = (page: Page) => page.getByTestId('priceHeader_salePriceText');
+
+test('a guest follows a link to a book, picks its hardcover, finds a store that has it, and buys it', async () => {
+  const page = await openBookAsGuest();
+  await page.getByText('Unavailable at Union Square').waitFor();
+
+  await page.getByTestId('pdpScreen_itemFormat_Hardcover').click();
+  await price(page).getByText('$25.00').waitFor();
+
+  await page.getByRole('button', { name: 'Find in stores' }).click();
+  await page.getByRole('button', { name: 'Change store' }).click();
+  await page.getByRole('button', { name: 'Select Store Upper West Side' }).click();
+  await page.getByText('Get it at Upper West Side').waitFor();
+
+  await addButton(page).click();
+  await page.getByText('Added to cart').waitFor();
+  await cartTab(page).getByText('1').waitFor();
+  const [added] = await requestsTo('/addItemToOrder');
+  assert.deepEqual(added?.body, {
+    catalogRefIds: HARDCOVER,
+    quantity: 1,
+    productId: `prd${HARDCOVER}`,
+    clientId: 'zarer',
+  });
+
+  await page.reload();
+  await cartTab(page).getByText('1').waitFor();
+});
+
+test('when the shop refuses, the customer learns why and nothing is in the cart', async () => {
+  const page = await openBookAsGuest();
+  await control('faults', {
+    path: '/addItemToOrder',
+    status: 200,
+    body: {
+      formError: true,
+      formExceptions: [{ errorCode: 'QF302', localizedMessage: '<b>Sold out</b> a minute ago.' }],
+    },
+  });
+  await addButton(page).click();
+  await page.getByText('Sold out a minute ago.').waitFor();
+  await page.getByText('Dismiss').click();
+  assert.equal(await page.getByText('Added to cart').count(), 0);
+  assert.equal(await cartTab(page).getByText('1').count(), 0);
+  await addButton(page).click({ trial: true });
+});
