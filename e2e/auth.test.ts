@@ -1,0 +1,109 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { appInBrowser, requestsTo } from './app';
+
+const app = appInBrowser();
+
+const PASSWORD = 'Passw0rd1';
+const NEW_PASSWORD = 'Analytical1';
+/** The sandbox's access code to debug mode, which has the one way out that needs no account page. */
+const ACCESS_CODE = 'OpenSesame42';
+
+const press = (page: Page, testId: string) => page.getByTestId(testId).last().click();
+const isShown = (page: Page, text: string) => page.getByText(text).last().waitFor();
+const home = (page: Page) => page.getByRole('tab', { name: 'Stores' }).waitFor();
+
+async function signIn(page: Page, email: string, password: string) {
+  await page.getByLabel('Your email address, edit box').fill(email);
+  await page.getByLabel('Password, edix box').fill(password);
+  await page.keyboard.press('Enter');
+}
+
+test('nobody learns the password of a customer who signs in', async () => {
+  const page = await app.open();
+  const consoleLines: string[] = [];
+  page.on('console', (message) => consoleLines.push(message.text()));
+
+  await press(page, 'welcome_Signin');
+  await signIn(page, 'reader@example.com', PASSWORD);
+  await home(page);
+
+  const stored = await page.evaluate(() => JSON.stringify(window.localStorage));
+  const sent = JSON.stringify(await requestsTo('/'));
+  for (const [place, text] of Object.entries({ stored, sent, console: consoleLines.join('\n') })) {
+    assert.ok(text.length > 2, `nothing was ${place}`);
+    assert.ok(!text.includes(PASSWORD), `the password stands in clear where things are ${place}`);
+  }
+});
+
+test('a customer who has mistyped the password is told, and gets in with the right one', async () => {
+  const page = await app.open();
+  await press(page, 'welcome_Signin');
+  await signIn(page, 'reader@example.com', 'Passw0rd2');
+  await isShown(page, 'Your email and password combination does not match our records.');
+  await signIn(page, 'reader@example.com', PASSWORD);
+  await home(page);
+});
+
+test('a locked customer answers the security question and signs in with a new password', async () => {
+  const page = await app.open();
+  await press(page, 'welcome_Signin');
+  await signIn(page, 'locked@example.com', PASSWORD);
+
+  await isShown(page, 'Your account has been locked');
+  await press(page, 'passwordAssitant_continueButton');
+  await page.getByText('Answer my security question').click();
+  await page.getByLabel('Security Answer, ', { exact: true }).fill('Boston');
+  await page.keyboard.press('Enter');
+
+  await page.getByLabel('New Password, ', { exact: true }).fill(NEW_PASSWORD);
+  await page.getByLabel('Confirm New Password, ', { exact: true }).fill(NEW_PASSWORD);
+  await press(page, 'passwordChangeForm_submitButton');
+
+  await isShown(page, 'Password Updated');
+  await signIn(page, 'locked@example.com', NEW_PASSWORD);
+  await home(page);
+});
+
+test('a guest creates an account, after trying an address that has one already', async () => {
+  const page = await app.open();
+  await press(page, 'welcome_Signin');
+  await press(page, 'createAccount_tabBarButton');
+  const type = (label: string, text: string) => page.getByLabel(label, { exact: true }).last().fill(text);
+
+  await type('First Name', 'Grace');
+  await type('Last Name', 'O’Hopper');
+  await type('Email', 'reader@example.com');
+  await type('Password', NEW_PASSWORD);
+  await type('Confirm New Password', NEW_PASSWORD);
+  await press(page, 'createAccountScreen_securityQuestion_dropDown');
+  await page.getByText('What is your favorite film?').click();
+  await type('Security Answer', 'Metropolis');
+  await press(page, 'createAccountScreen_createAccountButton');
+  await isShown(page, 'This email already exists');
+  await press(page, 'alertModal_cancelButton');
+
+  await type('Email', 'grace@example.com');
+  // A button that was pressed a moment ago takes no second press.
+  await page.waitForTimeout(1000);
+  await press(page, 'createAccountScreen_createAccountButton');
+  await isShown(page, 'Your account was created successfully!');
+  await home(page);
+});
+
+test('after signing out there is no way back to the former customer', async () => {
+  const page = await app.open();
+  await press(page, 'welcome_Signin');
+  await page.getByLabel('Your email address, edit box').fill(ACCESS_CODE);
+  await press(page, 'loginForm_continueButton');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await signIn(page, 'reader@example.com', PASSWORD);
+
+  await page.getByRole('tab', { name: 'Debug' }).click();
+  await page.getByText('Exit Debug Mode').click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await page.getByTestId('welcome_Signin').last().waitFor();
+  await page.reload();
+  await page.getByTestId('welcome_Signin').last().waitFor();
+});
