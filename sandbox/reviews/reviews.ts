@@ -13,3 +13,9 @@ const newestFirst = (a: Review, b: Review) => b.on.localeCompare(a.on);
 /** All formats and editions of a title share its reviews. */
 export const reviewsOf = (ean: string): Review[] =>
   (reviewsByWork[products[ean]?.work.id ?? ''] ?? []).toSorted(newestFirst);
+
+/** 0 when nobody has said anything. */
+export function averageRating(reviews: Review[]) {
+  const stars = reviews.reduce((sum, review) => sum + review.stars, 0);
+  return Number((stars / Math.max(reviews.length, 1)).toFixed(4));
+}

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { Review } from './review';
-import { reviewsOf } from './reviews';
+import { averageRating, reviewsOf } from './reviews';
 import { formFields, refusalsOf, type Submission } from './submission';
 
 type ListQuery = { Filter?: string; Limit?: string; Offset?: string };
@@ -72,14 +72,13 @@ const productSummary = (ean: string) => ({
 });
 
 function statistics(reviews: Review[]) {
-  const average = reviews.reduce((sum, { stars }) => sum + stars, 0) / reviews.length;
   const distribution = [5, 4, 3, 2, 1].map((RatingValue) => ({
     RatingValue,
     Count: reviews.filter(({ stars }) => stars === RatingValue).length,
   }));
   const readers = [...new Set(reviews.flatMap(({ reader }) => reader ?? []))];
   return {
-    AverageOverallRating: Number(average.toFixed(4)),
+    AverageOverallRating: averageRating(reviews),
     TotalReviewCount: reviews.length,
     RecommendedCount: reviews.filter(({ stars }) => stars >= 4).length,
     RatingDistribution: distribution.filter(({ Count }) => Count > 0),

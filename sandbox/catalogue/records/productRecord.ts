@@ -1,4 +1,5 @@
 import type { ProductRecord } from '#/catalog/productRecord';
+import { averageRating, reviewsOf } from '../../reviews/reviews';
 import { collectionPage, pictureAddress, productPage } from '../addresses';
 import { dayOf, inDays, longDate } from '../dates';
 import type { SkuType } from '../formats';
@@ -41,6 +42,8 @@ export function productRecord(product: Product): ProductRecord & { msrp: number 
     salePrice,
     percentageSave: salePrice < listPrice ? Math.round((1 - salePrice / listPrice) * 100) : '',
     availabilityStatus: AVAILABILITY_CODES[product.availability],
+    averageRating: averageRating(reviewsOf(ean)),
+    reviewCount: reviewsOf(ean).length,
     isbn10: isbn10(ean),
     isbn13: ean,
     seriesNumber: work.series && `${work.series.number}.0`,
