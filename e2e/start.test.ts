@@ -54,3 +54,15 @@ test('a customer whose password is refused is welcomed anew', async () => {
   await page.reload();
   await page.getByTestId('welcome_Signin').last().waitFor();
 });
+
+for (const [config, heading] of [
+  [{ maintenancePageEnabled: true }, "We'll be back soon!"],
+  [{ comingSoonPageEnabled: '1' }, 'A New App is Coming Soon!'],
+  [{ forceUpgradeMinimumVersion: '99.0' }, 'Welcome to the new Q&F!'],
+] as const) {
+  test(`the app stays shut under ${JSON.stringify(config)}`, async () => {
+    await control('faults', { path: '/node/config', status: 200, body: config });
+    const page = await app.open();
+    await page.getByRole('heading', { name: heading }).waitFor();
+  });
+}
