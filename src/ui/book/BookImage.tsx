@@ -36,7 +36,7 @@ export type BookImageProps = CoverFrame & {
   imageStyle?: StyleProp<ImageStyle>;
 };
 
-/** The cover of a product, in its own proportions. Its box stays empty until the picture has loaded. */
+/** The cover of a product, in its own proportions. Its box stays empty until a picture has loaded. */
 export function BookImage(props: BookImageProps) {
   const { bookOrEan, justifyContentValue, resizeMode = 'contain', onPress, onLoad } = props;
   const cover = coverSource(props);
@@ -53,7 +53,8 @@ export function BookImage(props: BookImageProps) {
   const picture = (
     <FastImage
       contentFit={justifyContentValue ? 'cover' : contentFits[resizeMode]}
-      onError={() => setMissingCover(address)}
+      // Without a connection the stand-in fails as well.
+      onError={() => !isMissing && setMissingCover(address)}
       onLoad={({ source: { width, height } }) => {
         setLoaded({ address, aspect: Math.max(width, 1) / Math.max(height, 1) });
         onLoad?.();
