@@ -1,14 +1,21 @@
+import { StyleSheet } from 'react-native';
 import { Button, type ButtonProps } from '#/ui/buttons/Button';
 import { theme } from '#/ui/theme/theme';
 
 type FilledButtonProps = Omit<ButtonProps, 'variant' | 'large'> & { color?: 'primaryBlue' | 'secondaryBlue' };
 
 /** The wide button that leads towards the cart. */
-export const FilledButton = ({ color = 'primaryBlue', style, ...props }: FilledButtonProps) => (
-  <Button
-    large
-    style={[!props.disabled && !props.showSpinner && { backgroundColor: theme.palette[color] }, style]}
-    variant="contained"
-    {...props}
-  />
-);
+export function FilledButton({ color = 'primaryBlue', ...props }: FilledButtonProps) {
+  const isOff = props.disabled || props.showSpinner;
+  return (
+    <Button
+      large
+      style={!isOff && { backgroundColor: theme.palette[color] }}
+      textStyle={isOff && styles.offLabel}
+      variant="contained"
+      {...props}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ offLabel: { color: theme.palette.grey2 } });

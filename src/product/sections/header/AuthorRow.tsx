@@ -131,7 +131,13 @@ const IMAGE_IDS = { button: 'buttonImage', contributorsButton: 'contributorsButt
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: spacing(0.5) },
+  row: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing(0.5),
+  },
   left: { justifyContent: 'flex-start' },
   names: { ...typography.body1, flexShrink: 1, color: palette.grey2, textAlign: 'center' },
   plain: { ...typography.body2, color: palette.grey3, textAlign: 'left' },

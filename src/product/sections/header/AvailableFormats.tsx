@@ -1,4 +1,5 @@
-import { FlatList, StyleSheet } from 'react-native';
+import { useRef } from 'react';
+import { type LayoutRectangle, ScrollView, StyleSheet } from 'react-native';
 import { allowToDisplayPriceForDigital } from '#/catalog/vocabulary';
 import { beyondEdges } from '#/platform/overflow';
 import { currencyFormatted } from '#/product/currency';
@@ -6,6 +7,7 @@ import type { FormatOption } from '#/product/records';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
+import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 
 export type AvailableFormatsProps = {
@@ -14,29 +16,48 @@ export type AvailableFormatsProps = {
   onPress: (format: FormatOption) => void;
 };
 
-/** The forms in which a title comes, to choose from. */
-export const AvailableFormats = ({ availableFormats, selectedFormat, onPress }: AvailableFormatsProps) => (
-  <FlatList
-    contentContainerStyle={styles.row}
-    data={availableFormats}
-    horizontal
-    keyExtractor={({ ean }) => ean}
-    renderItem={({ item: option }) => (
-      <FormatPill isSelected={option.ean === selectedFormat?.ean} onPress={() => onPress(option)} option={option} />
-    )}
-    showsHorizontalScrollIndicator={false}
-    style={beyondEdges}
-  />
-);
+/** The forms in which a title comes, to choose from. The page begins with the chosen one in sight. */
+export function AvailableFormats({ availableFormats, selectedFormat, onPress }: AvailableFormatsProps) {
+  const { width: windowWidth } = useResponsiveDimensions();
+  const strip = useRef<ScrollView>(null);
+  const bringIntoSight = ({ x, width }: LayoutRectangle) =>
+    strip.current?.scrollTo({ x: x - (windowWidth - width) / 2, animated: false });
 
-type FormatPillProps = { option: FormatOption; isSelected: boolean; onPress: () => void };
+  return (
+    <ScrollView
+      contentContainerStyle={styles.row}
+      horizontal
+      ref={strip}
+      showsHorizontalScrollIndicator={false}
+      style={beyondEdges}
+    >
+      {availableFormats.map((option) => (
+        <FormatPill
+          isSelected={option.ean === selectedFormat?.ean}
+          key={option.ean}
+          onLayout={option.ean === selectedFormat?.ean ? bringIntoSight : undefined}
+          onPress={() => onPress(option)}
+          option={option}
+        />
+      ))}
+    </ScrollView>
+  );
+}
 
-function FormatPill({ option: { format, salePrice }, isSelected, onPress }: FormatPillProps) {
+type FormatPillProps = {
+  option: FormatOption;
+  isSelected: boolean;
+  onPress: () => void;
+  onLayout?: (place: LayoutRectangle) => void;
+};
+
+function FormatPill({ option: { format, salePrice }, isSelected, onPress, onLayout }: FormatPillProps) {
   const isPriceShown = allowToDisplayPriceForDigital || !DIGITAL_FORMATS.has(format.toLowerCase());
   return (
     <Touchable
       accessibilityHint={isSelected ? `selected,  ${format}` : format}
       accessibilityState={{ selected: isSelected }}
+      onLayout={onLayout && (({ nativeEvent }) => onLayout(nativeEvent.layout))}
       onPress={onPress}
       style={[styles.pill, isSelected && styles.selected]}
       testID={`pdpScreen_itemFormat_${testIdOf(format)}`}

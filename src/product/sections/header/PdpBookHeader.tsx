@@ -93,10 +93,10 @@ function Rating({ reviews: { ratings, reviewsCount }, onPress }: { reviews: Revi
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center' },
-  pictures: { alignSelf: 'stretch', height: 260, marginBottom: spacing(2) },
-  title: { ...typography.heading2, color: palette.grey1, textAlign: 'center', marginBottom: spacing(0.5) },
-  titleAboveNames: { marginBottom: spacing(1) },
+  column: { alignItems: 'center', gap: spacing(0.5) },
+  pictures: { alignSelf: 'stretch', height: 260, marginBottom: spacing(1.5) },
+  title: { ...typography.heading2, color: palette.grey1, textAlign: 'center' },
+  titleAboveNames: { marginBottom: spacing(0.5) },
   edition: { ...typography.body2, color: palette.grey2, textAlign: 'center' },
-  rating: { marginTop: spacing(1.5) },
+  rating: { marginTop: spacing(1) },
 });

@@ -19,16 +19,17 @@ export type OverViewComponentProps = {
 /** The beginning of a text about the product, with the way to all of it. */
 export function OverViewComponent(props: OverViewComponentProps) {
   const { overviewText, booksellerContent, contentType } = props;
+  const preview = withoutGaps(booksellerContent || overviewText);
   const notesLabel = booksellerContent && 'See more notes from your bookseller';
   return (
     <View style={styles.section}>
       <SectionHeading testID="pdpScreen_overviewSection_titleText">{contentType}</SectionHeading>
       <View testID="pdpScreen_overviewSection_content">
         {booksellerContent ? (
-          <BooksellerComponent booksellerContent={booksellerContent} contentType={contentType} numberOfLines={6} />
+          <BooksellerComponent booksellerContent={preview} contentType={contentType} numberOfLines={6} />
         ) : (
           <Text numberOfLines={6} style={styles.text}>
-            {overviewText}
+            {preview}
           </Text>
         )}
       </View>
@@ -44,6 +45,9 @@ export function OverViewComponent(props: OverViewComponentProps) {
     </View>
   );
 }
+
+/** A few lines are too short for empty ones. */
+const withoutGaps = (text: string) => text.replace(/\n\s*\n/g, '\n');
 
 const { palette, spacing, typography } = theme;
 
