@@ -41,5 +41,19 @@ export function control(action: string, body: object = {}) {
 /** The requests that reached the sandbox under a path, oldest first. */
 export async function requestsTo(path: string) {
   const reply = await fetch(`${SANDBOX_URL}/__control/requests?path=${encodeURIComponent(path)}`);
-  return (await reply.json()) as { method: string; path: string; body: unknown; headers: Record<string, string> }[];
+  return (await reply.json()) as SeenRequest[];
+}
+
+type SeenRequest = {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  body: unknown;
+  headers: Record<string, string>;
+};
+
+/** What the app handed to a mail program ("mail") or told an outside service ("crashReporter", "engagement"). */
+export async function outbox(kind: string): Promise<Record<string, unknown>[]> {
+  const reply = await fetch(`${SANDBOX_URL}/outbox?kind=${kind}`);
+  return ((await reply.json()) as { content: Record<string, unknown> }[]).map(({ content }) => content);
 }

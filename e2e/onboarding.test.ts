@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { appInBrowser, outbox, requestsTo } from './app';
+
+const app = appInBrowser();
+
+const enterAsGuest = (page: Page) => page.getByTestId('welcome_EnterAsGuest').last().click();
+const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' });
+const consent = (page: Page) => page.getByText('Our app uses cookies.');
+
+async function answerTrackingQuestion(page: Page, answer: string) {
+  await consent(page).waitFor();
+  await page.getByText('Continue', { exact: true }).click();
+  await page.getByRole('button', { name: answer }).click();
+}
+
+test('a newcomer enters as a guest, and is still one the next time', async () => {
+  const page = await app.open();
+  await page.getByText('Welcome to the Q&F App!').first().waitFor();
+  await enterAsGuest(page);
+  await homeTab(page).waitFor();
+  assert.equal(await consent(page).isVisible(), false);
+  const guestSessions = await requestsTo('/generateToken');
+  assert.ok(guestSessions.length > 0);
+
+  await page.reload();
+  await homeTab(page).waitFor();
+  assert.equal(await page.getByTestId('welcome_EnterAsGuest').isVisible(), false);
+});
+
+test('an iPhone asks a guest about tracking once, over the home page', async () => {
+  const page = await app.open({ os: 'ios' });
+  await enterAsGuest(page);
+  await answerTrackingQuestion(page, 'Ask App Not to Track');
+  await homeTab(page).waitFor();
+  await consent(page).waitFor({ state: 'hidden' });
+  const [uploads] = (await outbox('engagement')).filter(({ call }) => call === 'pauseUpload');
+  assert.deepEqual(uploads?.details, { isPaused: true });
+});
+
+test('who goes back from signing in finds the welcome again, not the question about tracking', async () => {
+  const page = await app.open({ os: 'ios' });
+  await page.getByTestId('welcome_Signin').last().click();
+  await answerTrackingQuestion(page, 'Allow');
+  await page.getByRole('tab', { name: 'Create Account' }).waitFor();
+  await page.getByRole('button', { name: 'Back button' }).click();
+  await page.getByTestId('welcome_Signin').last().waitFor();
+  assert.equal(await consent(page).isVisible(), false);
+});
