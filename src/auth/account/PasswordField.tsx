@@ -8,7 +8,7 @@ import { LONGEST_PASSWORD } from './passwordRules';
 /** Has iPhones suggest passwords that the web store accepts. */
 const PASSWORD_RULES = `minlength: 8; maxlength: ${LONGEST_PASSWORD}; required: upper; required: lower; required: digit;`;
 
-type PasswordFieldProps = TextFieldProps & {
+export type PasswordFieldProps = TextFieldProps & {
   /** For a password that is being chosen. */
   isNew?: boolean;
   showHideTestID?: string;

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NewPasswordField } from '#/auth/account/NewPasswordField';
 import { PasswordField } from '#/auth/account/PasswordField';
 import { resetPasswordResetAction } from '#/auth/account/passwordActions';
 import { ExceedResetPasswordErrorCode, PreviousPasswordErrorCode } from '#/auth/account/passwordCodes';
-import { criteriaWithout, findBrokenRules, uncheckedCriteria, userNameOf } from '#/auth/account/passwordRules';
-import { ValidationPassword } from '#/auth/account/ValidationPassword';
+import { userNameOf } from '#/auth/account/passwordRules';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { confirmPasswordRequest } from '#/auth/session/passwordRequests';
@@ -13,10 +13,7 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import { Constant } from '#/core/validation/constant';
 import { phoneSystem } from '#/platform/os';
 import { popN } from '#/shell/navigation/service';
-import { Button } from '#/ui/buttons/Button';
 import { FormHelperText } from '#/ui/fields/FormHelperText';
-import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -26,6 +23,7 @@ import {
   showPreviousPasswordToast,
   ToastStyle,
 } from '#/ui/toasts/toasts';
+import { FormScreen } from './FormScreen';
 import {
   clearPasswordErrors,
   findConfirmationError,
@@ -97,75 +95,63 @@ export function ChangePassword({ navigation, route }: ChangePasswordProps) {
   };
 
   return (
-    <ScreenContainer bottom>
-      <ScrollContainer contentContainerStyle={styles.content} withAnchor>
-        <Text accessibilityRole="header" style={theme.typography.heading2} testID="passwordChangeForm_headerText">
-          Password Assistant
-        </Text>
-        <Text style={theme.typography.subTitle1} testID="passwordChangeForm_changePasswordText">
-          Change Password
-        </Text>
-        <View>
-          <PasswordField
-            formFieldId="password"
-            formId={PASSWORD_ERROR}
-            isNew
-            label="New Password"
-            onBlur={checkPassword}
-            onChange={(text) => {
-              setPassword(text);
-              setIsChecked(true);
-            }}
-            onlyShowErrorBorder
-            testID="passwordChangeForm_passwordTextInput"
-            value={password}
-          />
-          <ValidationPassword
-            isPasswordFocus
-            {...(isChecked ? criteriaWithout(findBrokenRules(password, userNameOf(email))) : uncheckedCriteria)}
-          />
-          <Text style={styles.caption} testID="passwordChangeForm_passwordError">
-            {Constant.PasswordDifferentThanOther}
-          </Text>
-        </View>
-        <PasswordField
-          formFieldId="confirmPassword"
+    <FormScreen
+      button="Save Changes"
+      buttonTestID="passwordChangeForm_submitButton"
+      heading="Password Assistant"
+      headingTestID="passwordChangeForm_headerText"
+      isBusy={isBusy}
+      onSubmit={save}
+    >
+      <Text style={theme.typography.subTitle1} testID="passwordChangeForm_changePasswordText">
+        Change Password
+      </Text>
+      <View>
+        <NewPasswordField
+          formFieldId="password"
           formId={PASSWORD_ERROR}
-          isNew
-          label="Confirm New Password"
-          onBlur={() => {
-            checkPassword();
-            checkConfirmation();
+          isChecked={isChecked}
+          isListOpen
+          label="New Password"
+          onBlur={checkPassword}
+          onChange={(text) => {
+            setPassword(text);
+            setIsChecked(true);
           }}
-          onChange={setConfirmPassword}
-          onFocus={() => {
-            confirmation.isDue = true;
-          }}
-          onlyShowErrorBorder
           testID="passwordChangeForm_passwordTextInput"
-          value={confirmPassword}
+          userName={userNameOf(email)}
+          value={password}
         />
-        {error ? (
-          <View testID="passwordChangeForm_errorText">
-            <FormHelperText error>{error}</FormHelperText>
-          </View>
-        ) : null}
-      </ScrollContainer>
-      <Button
-        accessibilityRole="button"
-        isAnchor
-        onPress={save}
-        showSpinner={isBusy}
-        testID="passwordChangeForm_submitButton"
-        variant="contained"
-      >
-        Save Changes
-      </Button>
-    </ScreenContainer>
+        <Text style={styles.caption} testID="passwordChangeForm_passwordError">
+          {Constant.PasswordDifferentThanOther}
+        </Text>
+      </View>
+      <PasswordField
+        formFieldId="confirmPassword"
+        formId={PASSWORD_ERROR}
+        isNew
+        label="Confirm New Password"
+        onBlur={() => {
+          checkPassword();
+          checkConfirmation();
+        }}
+        onChange={setConfirmPassword}
+        onFocus={() => {
+          confirmation.isDue = true;
+        }}
+        onlyShowErrorBorder
+        testID="passwordChangeForm_passwordTextInput"
+        value={confirmPassword}
+      />
+      {error ? (
+        <View testID="passwordChangeForm_errorText">
+          <FormHelperText error>{error}</FormHelperText>
+        </View>
+      ) : null}
+    </FormScreen>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingTop: 24 },
   caption: { ...theme.typography.caption, lineHeight: 16, color: theme.palette.grey2 },
 });

@@ -11,14 +11,12 @@ import {
 import { useFormContext } from '#/core/holders/forms';
 import { Routes } from '#/shell/navigation/routes';
 import { pop, push } from '#/shell/navigation/service';
-import { Button } from '#/ui/buttons/Button';
-import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showSimpleToastMessage, ToastStyle } from '#/ui/toasts/toasts';
 import { AssistantField } from './AssistantField';
+import { FormScreen } from './FormScreen';
 import { type ResetWay, ResetWays } from './ResetWays';
 
 type AssistantParams = {
@@ -73,11 +71,15 @@ export function PasswordAssistantScreen({ route: { params = {} } }: { route: { p
   };
 
   return (
-    <ScreenContainer bottom>
-      <ScrollContainer contentContainerStyle={styles.content} withAnchor>
-        <Text accessibilityRole="header" style={theme.typography.heading2} testID="passwordAssitant_headerText">
-          Password Assistant
-        </Text>
+    <>
+      <FormScreen
+        button="continue"
+        buttonTestID="passwordAssitant_continueButton"
+        heading="Password Assistant"
+        headingTestID="passwordAssitant_headerText"
+        isBusy={isBusy}
+        onSubmit={goOn}
+      >
         {accountLockMessage && (
           <Text style={styles.lockMessage} testID="passwordAssitant_lockedOutText">
             {accountLockMessage}
@@ -104,19 +106,9 @@ export function PasswordAssistantScreen({ route: { params = {} } }: { route: { p
             />
           </>
         )}
-      </ScrollContainer>
-      <Button
-        accessibilityRole="button"
-        isAnchor
-        onPress={goOn}
-        showSpinner={isBusy}
-        testID="passwordAssitant_continueButton"
-        variant="contained"
-      >
-        continue
-      </Button>
+      </FormScreen>
       <SentEmailResetPasswordModal email={email} isOpen={isEmailSent} onDissmiss={pop} />
-    </ScreenContainer>
+    </>
   );
 }
 
@@ -126,7 +118,6 @@ const showError = (field: string, error: string) =>
 const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingTop: 24 },
   lockMessage: { ...typography.body2, lineHeight: 20, color: palette.supportingError },
   text: { ...typography.body1, lineHeight: 24, color: palette.grey2 },
 });

@@ -1,10 +1,10 @@
 import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { NewPasswordField } from '#/auth/account/NewPasswordField';
 import { PasswordField } from '#/auth/account/PasswordField';
-import { criteriaWithout, findBrokenRules, uncheckedCriteria } from '#/auth/account/passwordRules';
+import { findBrokenRules } from '#/auth/account/passwordRules';
 import { SIGNUP_FORM } from '#/auth/account/signupRefusals';
-import { ValidationPassword } from '#/auth/account/ValidationPassword';
 import { useFormContext } from '#/core/holders/forms';
 import { secretQuestionsSelector } from '#/core/selectors/status';
 import { Select } from '#/ui/fields/Select';
@@ -23,7 +23,6 @@ export function SignupFields({ entries, setEntries }: SignupFieldsProps) {
   const inputs = useRef(new Map<SignupField, TextInput | null>());
   const [isCriteriaListOpen, setIsCriteriaListOpen] = useState(false);
   const [isPasswordChecked, setIsPasswordChecked] = useState(false);
-  const brokenRules = findBrokenRules(entries.password, entries.email);
 
   const enter = (field: SignupField) => (text: string) => setEntries((others) => ({ ...others, [field]: text }));
 
@@ -43,8 +42,9 @@ export function SignupFields({ entries, setEntries }: SignupFieldsProps) {
     }
     if (position < signupFields.indexOf('password')) return;
     setIsPasswordChecked(true);
-    setIsCriteriaListOpen(brokenRules.length > 0);
-    if (brokenRules.length === 0) enter(field)(entries[field].trim());
+    const isSound = findBrokenRules(entries.password, entries.email).length === 0;
+    setIsCriteriaListOpen(!isSound);
+    if (isSound) enter(field)(entries[field].trim());
   };
 
   const propsOf = (field: SignupField, label: string, nextField?: SignupField): TextFieldProps => ({
@@ -77,20 +77,16 @@ export function SignupFields({ entries, setEntries }: SignupFieldsProps) {
         autoComplete="email"
         keyboardType="email-address"
       />
-      <View>
-        <PasswordField
-          {...propsOf('password', 'Password', 'confirmPassword')}
-          isNew
-          onChange={enterPassword('password')}
-          onFocus={() => setIsCriteriaListOpen(true)}
-          onlyShowErrorBorder
-          showHideTestID="createAccountScreen_3_toggleVisibleButton"
-        />
-        <ValidationPassword
-          isPasswordFocus={isCriteriaListOpen}
-          {...(isPasswordChecked ? criteriaWithout(brokenRules) : uncheckedCriteria)}
-        />
-      </View>
+      <NewPasswordField
+        {...propsOf('password', 'Password', 'confirmPassword')}
+        isChecked={isPasswordChecked}
+        isListOpen={isCriteriaListOpen}
+        onChange={enterPassword('password')}
+        onFocus={() => setIsCriteriaListOpen(true)}
+        showHideTestID="createAccountScreen_3_toggleVisibleButton"
+        userName={entries.email}
+        value={entries.password}
+      />
       <PasswordField
         {...propsOf('confirmPassword', 'Confirm New Password')}
         isNew
