@@ -7,18 +7,18 @@ import { getHeaderHeight, getIosTopPadding, shouldUseSafeView } from './headerHe
 
 type HeaderContainerProps = PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
 
-export function IOSHeaderContainer({ children, style }: HeaderContainerProps) {
-  const { top } = useSafeAreaInsets();
-  return (
-    <View style={[styles.box, { height: getHeaderHeight(top), paddingTop: getIosTopPadding(top) }, style]}>
-      {children}
-    </View>
-  );
+export function IOSHeaderContainer(props: HeaderContainerProps) {
+  return <HeaderBox {...props} paddingTop={getIosTopPadding(useSafeAreaInsets().top)} />;
 }
 
-export function AndroidHeaderContainer({ children, style }: HeaderContainerProps) {
-  const { top } = useSafeAreaInsets();
-  return <View style={[styles.box, { height: getHeaderHeight(top), paddingTop: top }, style]}>{children}</View>;
+export function AndroidHeaderContainer(props: HeaderContainerProps) {
+  return <HeaderBox {...props} paddingTop={useSafeAreaInsets().top} />;
+}
+
+function HeaderBox({ children, paddingTop, style }: HeaderContainerProps & { paddingTop: number }) {
+  const { top, left, right } = useSafeAreaInsets();
+  const room = { height: getHeaderHeight(top), paddingTop, paddingLeft: left, paddingRight: right };
+  return <View style={[styles.box, room, style]}>{children}</View>;
 }
 
 /** The box around any header, as high as headers are on the phone. */
