@@ -100,7 +100,7 @@ export type BookData = {
   salesRank?: string;
   seriesLink?: string;
   languageLink?: string;
-  /** The reply as it came, a failed one too. */
+  /** The reply as it came, a failed one too. It comes last: a record without it is not complete yet. */
   pdpTemplate?: ApiResponse<{ response?: { pdpTemplate?: PdpTemplate } }>;
   /** A list of editions for each format. */
   formatDetails: FormatEdition[][];

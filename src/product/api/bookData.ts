@@ -8,25 +8,16 @@ import {
   type TabInformation,
 } from './tabInformation';
 
-type Replies = { tabs: ApiResponse<TabInformation>; formats: ApiResponse<FormatsReply>; salesRank?: string };
+type Replies = { tabs: ApiResponse<TabInformation>; formats: ApiResponse<FormatsReply> };
 
-/** Makes one record of what the gateway told about a product. Without the product's texts there is none. */
-export async function toBookData(
-  ean: string,
-  skuType: string,
-  { tabs, formats, salesRank }: Replies,
-): Promise<BookData | null> {
+/** Makes a record of what the gateway told about a product. Without the product's texts there is none. */
+export function toBookData(ean: string, skuType: string, { tabs, formats }: Replies): BookData | null {
   if (!tabs.ok) return null;
-  const pdpTemplate = await getPDPTemplate(ean);
-  const { seriesLinkURL = '', languageLinkURL = '' } = pdpTemplate.data?.response?.pdpTemplate ?? {};
   return {
     ean,
     description: normalizeBookDescriptionResponseData(tabs.data),
     bookTabs: normalizeTabsInfoResponseData(tabs.data, skuType),
-    salesRank,
-    seriesLink: seriesLinkURL,
-    languageLink: languageLinkURL,
-    pdpTemplate,
+    salesRank: '',
     ...formatsIn(formats),
   };
 }
@@ -35,4 +26,11 @@ function formatsIn({ ok, data }: ApiResponse<FormatsReply>): Pick<BookData, 'for
   if (!ok || !data?.response?.formatAndEditions) return { formatDetails: [] };
   const { formats, availableFormat, ...offers } = normalizeBookAvailableFormatsResponseData(data);
   return { availableFormats: formats, formatDetails: availableFormat, ...offers };
+}
+
+/** Completes the record with where the product's page leads. */
+export async function withLinks(bookData: BookData): Promise<BookData> {
+  const pdpTemplate = await getPDPTemplate(bookData.ean);
+  const { seriesLinkURL = '', languageLinkURL = '' } = pdpTemplate.data?.response?.pdpTemplate ?? {};
+  return { ...bookData, seriesLink: seriesLinkURL, languageLink: languageLinkURL, pdpTemplate };
 }

@@ -3,10 +3,11 @@ import { getReviews } from '#/catalog/reviews/client';
 import { normalizeQuestionsReponseData } from '#/community/communityQuestions';
 import { getApi } from '#/core/holders/accessors';
 import { createHolder } from '#/core/holders/createHolder';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { getCurrentlyReadingUsersFromWorkId } from '#/home/nodeJsApiRequest';
 import { loadAuthorDetails } from '#/product/api/authorDetails';
-import { toBookData } from '#/product/api/bookData';
+import { toBookData, withLinks } from '#/product/api/bookData';
 import {
   type BrowseDetailsModel,
   getBrowseDetails,
@@ -85,13 +86,16 @@ export const { Provider: PdpContextProvider, useHolder: usePdpContext } = create
   recommendedForYouProducts: [],
 
   async fetchBookDetails(ean, skuType) {
-    const [tabs, formats, search] = await Promise.all([
-      getBookDescription(ean),
-      getBookAvailableFomats(ean),
-      getSearchDetails(ean),
-    ]);
-    const bookData = await toBookData(ean, skuType, { tabs, formats, salesRank: salesRankIn(search) });
-    if (bookData) set({ bookDetails: { ean, bookData } });
+    const texts = getBookDescription(ean);
+    const formats = getBookAvailableFomats(ean);
+    const search = getSearchDetails(ean).catch(getStandardFailureAPIResponse);
+
+    const bookData = toBookData(ean, skuType, { tabs: await texts, formats: await formats });
+    if (!bookData) return;
+    // The customer can pick a format while the rest is on its way.
+    set({ bookDetails: { ean, bookData } });
+    const complete = await withLinks({ ...bookData, salesRank: salesRankIn(await search) });
+    set({ bookDetails: { ean, bookData: complete } });
   },
 
   async getReviewsData(ean) {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
 import { FORMAT_TYPES, isAnyGiftCardType, SKU_TYPES } from '#/catalog/vocabulary';
 import { addEvent } from '#/core/analytics/addEvent';
@@ -82,16 +83,18 @@ export function ContentTabs() {
   );
 }
 
-/** They come last, so that what they ask for doesn't hold the product up. */
+/** They come after the product's details, which nothing that they ask for shall hold up, and then stay. */
 export function OtherProducts() {
   const ean = useProductPage((page) => page.ean);
   const productEan = useProductPage(({ product }) => product?.ean);
-  const isSettled = useProductPage((page) => page.isSettled || page.productDetails !== undefined);
-  if (!isSettled) return null;
+  const isSettled = useProductPage((page) => page.isSettled);
+  const [isDue, setIsDue] = useState(false);
+  if (isSettled && !isDue) setIsDue(true);
+  if (!isDue) return null;
   return (
     <>
       <RecommendedForYou ean={ean} />
-      <RecentlyViewedItems headerTypography="heading3" productEan={productEan} sourcePage={LL_PDP_SOURCE} />
+      <RecentlyViewedItems productEan={productEan} sourcePage={LL_PDP_SOURCE} />
     </>
   );
 }

@@ -9,7 +9,7 @@ import { showProductError } from '#/product/productError';
 import type { BookData, MoreInThisSeriesItem, NewUsedOffer, ProtectionPlan, ReviewsSummary } from '#/product/records';
 import { protectionPlansOf } from '#/product/rules/protectionPlans';
 import { readConfiguration } from './configuration';
-import { fetchDetails, fetchRecords, fetchReviews, fetchSweepstakes } from './productFacts';
+import { fetchRecords, fetchReviews, fetchSweepstakes, followDetails } from './productFacts';
 import type { PagePart } from './productPage';
 import { reportCarouselSource, reportProductViewed, type Visit } from './reports';
 
@@ -90,7 +90,12 @@ export const loadedProduct =
 
     async function loadDetails(product: BookModel) {
       const { ean, workId, skuType, isOutSourceEan } = product;
-      const details = await fetchDetails(product).catch(() => null);
+      let details: BookData | undefined;
+      await followDetails(product, (arrived) => {
+        details = arrived;
+        // What the customer is reading stays until there is all of the new.
+        if (arrived.pdpTemplate || !get().productDetails) learn(ean, { productDetails: arrived });
+      }).catch(logFailure);
       learn(ean, { isSettled: true, productDetails: details ?? withoutTexts(ean, get().productDetails) });
       if (!details) return;
 
@@ -127,7 +132,7 @@ export const loadedProduct =
         if (isFirst) reportCarouselSource(visit, product);
 
         for (const load of [loadReviews, loadSweepstakes, loadDetails]) {
-          load(product).catch((error) => logDanger(`A part of the product page is missing: ${error}`));
+          load(product).catch(logFailure);
         }
       },
 
@@ -139,6 +144,8 @@ export const loadedProduct =
       },
     };
   };
+
+const logFailure = (error: unknown) => logDanger(`A part of the product page is missing: ${error}`);
 
 /** The formats hold for all of a title's products, the texts only for their own. */
 function withoutTexts(ean: string, former?: BookData): BookData | undefined {

@@ -4,7 +4,7 @@ import { getBooksDetails } from '#/catalog/productDetails';
 import type { ProductRecord } from '#/catalog/productRecord';
 import { fetchVersionInfo } from '#/core/config/versionInfo';
 import { getSweepstakes } from '#/product/api/sweepstakes';
-import { usePdpContext } from '#/product/context/PdpContext';
+import { type PdpContextValue, usePdpContext } from '#/product/context/PdpContext';
 import type { BookData, ReviewsSummary } from '#/product/records';
 import { sortOffers } from '#/product/rules/offers';
 
@@ -16,13 +16,17 @@ export async function fetchRecords(eans: string[]): Promise<{ records: readonly 
   return { records: extractProductDetails(data), refusal: data?.response?.message };
 }
 
-export async function fetchDetails({ ean, skuType }: BookModel): Promise<BookData | null> {
-  const holder = usePdpContext.getState;
-  if (holder().bookDetails.ean !== ean) await holder().fetchBookDetails(ean, skuType);
-  const { bookDetails } = holder();
-  if (bookDetails.ean !== ean) return null;
-  const { newUsedProducts, ...details } = bookDetails.bookData;
-  return { ...details, newUsedProducts: newUsedProducts && sortOffers(newUsedProducts) };
+/** `tell` gets the details as they come: the texts and formats first, then once more everything. */
+export async function followDetails({ ean, skuType }: BookModel, tell: (details: BookData) => void) {
+  const take = ({ bookDetails }: PdpContextValue) => {
+    const { newUsedProducts, ...details } = bookDetails.bookData;
+    if (bookDetails.ean === ean) tell({ ...details, newUsedProducts: newUsedProducts && sortOffers(newUsedProducts) });
+  };
+  const { bookDetails, fetchBookDetails } = usePdpContext.getState();
+  if (bookDetails.ean === ean && bookDetails.bookData.pdpTemplate) return take(usePdpContext.getState());
+
+  const stop = usePdpContext.subscribe(take);
+  await fetchBookDetails(ean, skuType).finally(stop);
 }
 
 export async function fetchReviews(ean: string): Promise<ReviewsSummary | undefined> {

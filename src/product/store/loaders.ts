@@ -7,7 +7,7 @@ import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { getCurrentlyReadingUsersFromWorkId } from '#/home/nodeJsApiRequest';
 import { loadAuthorDetails } from '#/product/api/authorDetails';
-import { toBookData } from '#/product/api/bookData';
+import { toBookData, withLinks } from '#/product/api/bookData';
 import { getBrowseDetails, normalizeBrowseDetailsToModelArray } from '#/product/api/browseDetails';
 import { getBookRelatedQuestions } from '#/product/api/communityBooks';
 import { fetchPagelynDeviceSpecifications } from '#/product/api/deviceSpecifications';
@@ -65,12 +65,14 @@ export const getRecommendedForYouProductsAction =
     dispatch(setRecommendedForYouProducts(await loadRecommendedCovers(ean)));
   };
 
+/** False when they can't be had: what the slice holds then may be another device's. */
 export const getPagelynDeviceSpecificationsAction =
-  (ean: string): Loader =>
+  (ean: string): ActionFunction<Promise<boolean>> =>
   async (dispatch) => {
     const { ok, data } = await fetchPagelynDeviceSpecifications(ean);
-    const content = data?.response?.cqContent;
-    if (ok && content) dispatch(setPagelynDeviceSpecifications(content));
+    const content = ok && data?.response?.cqContent;
+    if (content) dispatch(setPagelynDeviceSpecifications(content));
+    return Boolean(content);
   };
 
 export const getReviewsAction =
@@ -110,8 +112,8 @@ export const fetchBookDetailsAction =
       dispatchApiCall(dispatch, bookDetailsApiStatusActions(ean), () => getBookDescription(ean)),
       getBookAvailableFomats(ean),
     ]);
-    const bookDetails = await toBookData(ean, skuType, { tabs, formats, salesRank: '' });
-    if (bookDetails) dispatch({ type: SET_PDP_BOOK_DETAILS, payload: { ean, bookDetails } });
+    const bookData = toBookData(ean, skuType, { tabs, formats });
+    if (bookData) dispatch({ type: SET_PDP_BOOK_DETAILS, payload: { ean, bookDetails: await withLinks(bookData) } });
   };
 
 export const fetchBookRecommendedBooksAction =
