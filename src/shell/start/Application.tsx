@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import Animated, { FadeOut } from 'react-native-reanimated';
 import { Provider as StoreProvider } from 'react-redux';
 import { sessionPort } from '#/auth/session/sessionPort';
 import { forgetFormerInstallation } from '#/auth/storage/formerInstallation';
@@ -77,9 +78,9 @@ export function Application() {
         </UIKitProvider>
       </StoreProvider>
       {isStarting && (
-        <View style={StyleSheet.absoluteFill}>
+        <Animated.View exiting={FadeOut.duration(300)} pointerEvents="none" style={StyleSheet.absoluteFill}>
           <LoadingComponent />
-        </View>
+        </Animated.View>
       )}
     </View>
   );
