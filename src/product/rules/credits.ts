@@ -20,3 +20,9 @@ export function contributorsHelper(credits: Credits | null, skuType?: string): C
     ...(production ? [{ title: 'Technical Credits', data: production }] : []),
   ];
 }
+
+/** Whether somebody wrote the product, of whose contributors the shop tells the life of one only. */
+export function isAuthorOf(contributors: readonly Contributor[], name: string) {
+  const author = contributors.find(({ role }) => role?.toLowerCase() === 'author') ?? contributors[0];
+  return !author || author.name === name;
+}

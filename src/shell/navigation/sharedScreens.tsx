@@ -10,6 +10,17 @@ import { ReadListReviews } from '#/catalog/reviews/list/ReadListReviews';
 import { ReadItemReview } from '#/catalog/reviews/ReadItemReview';
 import { WriteReviewScreen } from '#/catalog/reviews/write/WriteReviewScreen';
 import { PdpScreen } from '#/product/page/PdpScreen';
+import { AllFormats } from '#/product/screens/formats/AllFormats';
+import { AllFormatsIndividual } from '#/product/screens/formats/AllFormatsIndividual';
+import { GiftContentScreen } from '#/product/screens/GiftContentScreen';
+import { PagelynDeviceSpec } from '#/product/screens/PagelynDeviceSpec';
+import { ProductImagesScreen } from '#/product/screens/ProductImagesScreen';
+import { AuthorDetailsScreen } from '#/product/screens/people/AuthorDetailsScreen';
+import { ContributorsScreen } from '#/product/screens/people/ContributorsScreen';
+import { OverviewScreen } from '#/product/screens/texts/OverviewScreen';
+import { ProductDetailsScreen } from '#/product/screens/texts/ProductDetailsScreen';
+import { TOCScreen } from '#/product/screens/texts/TOCScreen';
+import { TracksScreen } from '#/product/screens/texts/TracksScreen';
 import { VersionInfoScreen } from '#/shell/debug/VersionInfoScreen';
 import { AppTrackingTransparencyScreen } from '#/shell/onboarding/AppTrackingTransparencyScreen';
 import { SelectStore } from '#/stores/SelectStore';
@@ -28,6 +39,9 @@ import { Params, type RouteName, Routes } from './routes';
 
 // Elements of this one component stand in any kind of navigator.
 const { Screen } = createNativeStackNavigator();
+
+/** Protection plans are offered in a sheet over the product's page. Nothing opens their route. */
+const NothingOfItsOwn = () => null;
 
 type SharedScreen = {
   /** Loads the screen's code, when the screen first opens. */
@@ -103,17 +117,17 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.PDP__READERS_LIST]: { screen: later('Readers') },
   [Routes.PDP__RELATED_QUESTIONS_LIST]: { screen: later('Related Questions') },
   [Routes.PDP__READ_ITEM_REVIEW]: { screen: () => ReadItemReview, navigationOptions: productNameHeader },
-  [Routes.PDP__OVERVIEW]: { screen: later('Overview'), navigationOptions: productNameHeader },
-  [Routes.PDP__GIFTCONTENT]: { screen: later('Gift With Purchase'), navigationOptions: productNameHeader },
-  [Routes.PDP__PRODUCT_DETAILS]: { screen: later('Product Details'), navigationOptions: productNameHeader },
-  [Routes.PDP__ALL_FORMATS]: { screen: later('All Formats & Editions'), navigationOptions: productNameHeader },
+  [Routes.PDP__OVERVIEW]: { screen: () => OverviewScreen, navigationOptions: productNameHeader },
+  [Routes.PDP__GIFTCONTENT]: { screen: () => GiftContentScreen, navigationOptions: productNameHeader },
+  [Routes.PDP__PRODUCT_DETAILS]: { screen: () => ProductDetailsScreen, navigationOptions: productNameHeader },
+  [Routes.PDP__ALL_FORMATS]: { screen: () => AllFormats, navigationOptions: productNameHeader },
   [Routes.PDP__ALL_FORMATS_INDIVIDUAL]: {
-    screen: later('Editions'),
+    screen: () => AllFormatsIndividual,
     navigationOptions: backHeader('All Formats & Editions'),
   },
-  [Routes.PDP__PROTECTION_PLAN_DETAILS]: { screen: later('Protection Plan') },
+  [Routes.PDP__PROTECTION_PLAN_DETAILS]: { screen: () => NothingOfItsOwn },
   [Routes.PDP__PAGELYN_DEVICE]: {
-    screen: later('Features & Specs'),
+    screen: () => PagelynDeviceSpec,
     navigationOptions: backHeader(fromParams('_title')),
   },
   [Routes.PDP__WRITE_REVIEW]: { screen: () => WriteReviewScreen, navigationOptions: productNameHeader },
@@ -121,12 +135,12 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     screen: () => ReadListReviews,
     navigationOptions: backHeader(({ product }) => (product as { name?: string } | undefined)?.name ?? ''),
   },
-  [Routes.PDP__PRODUCT_IMAGES]: { screen: later('Pictures'), navigationOptions: productNameHeader },
-  [Routes.PDP__TRACKS]: { screen: later('Tracks'), navigationOptions: productNameHeader },
-  [Routes.PDP__CONTRIBUTORS]: { screen: later('Contributors'), navigationOptions: productNameHeader },
-  [Routes.PDP__TOC]: { screen: later('Table of Contents'), navigationOptions: productNameHeader },
+  [Routes.PDP__PRODUCT_IMAGES]: { screen: () => ProductImagesScreen, navigationOptions: productNameHeader },
+  [Routes.PDP__TRACKS]: { screen: () => TracksScreen, navigationOptions: productNameHeader },
+  [Routes.PDP__CONTRIBUTORS]: { screen: () => ContributorsScreen, navigationOptions: productNameHeader },
+  [Routes.PDP__TOC]: { screen: () => TOCScreen, navigationOptions: productNameHeader },
   [Routes.PDP__SELECT_STORE]: { screen: () => SelectStore, navigationOptions: productNameHeader },
-  [Routes.PDP__AUTHOR_DETAILS]: { screen: later('About the Author'), navigationOptions: productNameHeader },
+  [Routes.PDP__AUTHOR_DETAILS]: { screen: () => AuthorDetailsScreen, navigationOptions: productNameHeader },
   [Routes.PDP__AUTHOR_SEARCH_RESULTS]: {
     screen: later('Books by the Author'),
     navigationOptions: backHeader(fromParams(Params.AUTHOR_NAME)),

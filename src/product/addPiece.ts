@@ -1,0 +1,43 @@
+import { useCartContext } from '#/cart/CartContext';
+import { FORMAT_TYPES } from '#/catalog/vocabulary';
+import { LL_ADD_TO_CART } from '#/core/analytics/events';
+import { addItemToCart } from '#/core/gateway/cartCalls';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { validateAddItemToOrder } from '#/core/validation/validators';
+import { vibrateOnce } from '#/platform/vibration';
+import { showAddedToCartToast, type ToastHandle } from '#/ui/toasts/toasts';
+import { showProductError } from './productError';
+import { report } from './report';
+
+type Piece = {
+  ean: string;
+  /** What the analytics services learn; nothing without it. */
+  reported?: {
+    productFormat?: string;
+    productTitle?: string;
+    price?: number;
+    premiumEligible: 'Yes' | 'No';
+    rewardsEligible: 'Yes' | 'No';
+  };
+  format?: string;
+};
+
+/**
+ * Puts one piece into the cart from a screen beside the product's page, and says so when the cart holds it. False when
+ * the gateway refuses it.
+ */
+export async function addPiece({ ean, format, reported }: Piece, toast: ToastHandle | null, toastOffset?: number) {
+  const item = { catalogRefIds: ean, quantity: 1, productId: `prd${ean}` };
+  const isSubscription = format === FORMAT_TYPES.PRINT_MAGAZINE_SUBSCRIPTION;
+  const reply = await addItemToCart(item, isSubscription).catch(getStandardFailureAPIResponse);
+  const { success, errorMessage } = validateAddItemToOrder(reply);
+  if (!success) {
+    if (errorMessage) showProductError(errorMessage);
+    return false;
+  }
+  await useCartContext.getState().refreshCart();
+  vibrateOnce();
+  showAddedToCartToast(toast, toastOffset);
+  if (reported) report(LL_ADD_TO_CART, { ...reported, productId: ean, qty: 1 });
+  return true;
+}

@@ -1,0 +1,89 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type BookModel, normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
+import { getBooksDetails } from '#/catalog/productDetails';
+import type { GiftWithPurchase } from '#/catalog/productRecord';
+import { GreenLink } from '#/product/sections/GreenLink';
+import { navigateToUrl } from '#/shell/navigation/service';
+import { BookImage } from '#/ui/book/BookImage';
+import { withHttps } from '#/ui/book/bookAddresses';
+import { CQContentRenderGate } from '#/ui/content/CQContent';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { ProductScreen } from './ProductScreen';
+
+/** A product, or the line of the cart that holds it. */
+type GiftGiver = Pick<BookModel, 'gwp'> & { commerceitemclasstype?: string };
+
+/** The present that comes with a product. */
+export function GiftContentScreen() {
+  const { params } = useRoute<RouteProp<{ screen: { product: GiftGiver } }>>();
+  const { product } = params;
+  const { gift, isLoading } = useGift(product.gwp?.giftEan);
+  return (
+    <ProductScreen title="Free Gift with Purchase">
+      <LoadingIndicator isLoading={isLoading} />
+      {gift?.gwp && (
+        <>
+          <Gift
+            gift={gift}
+            offer={gift.gwp}
+            size={product.commerceitemclasstype === 'giftCardCommerceItem' ? 'gift_cart' : 'medium'}
+          />
+          {gift.gwp.cqUrl && <CQContentRenderGate cqContent={{ source: withHttps(gift.gwp.cqUrl) }} />}
+        </>
+      )}
+    </ProductScreen>
+  );
+}
+
+function useGift(ean?: string) {
+  const [gift, setGift] = useState<BookModel>();
+  const [isLoading, setIsLoading] = useState(ean !== undefined);
+  useEffect(() => {
+    if (!ean) return;
+    getBooksDetails([ean])
+      .then(({ data }) => setGift(normalizeAtgBookDetailsToBookModelArray(data)[0]))
+      .finally(() => setIsLoading(false));
+  }, [ean]);
+  return { gift, isLoading };
+}
+
+type GiftProps = { gift: BookModel; offer: GiftWithPurchase; size: 'gift_cart' | 'medium' };
+
+function Gift({ gift, offer, size }: GiftProps) {
+  const { gwpSpecialOfferMessage, gwpFreeGiftMessage, viewGiftText, gwpEligibleItemLink } = offer;
+  return (
+    <View style={styles.row}>
+      <BookImage bookOrEan={gift} resizeMode="contain" size={size} />
+      <View style={styles.texts}>
+        <Text style={styles.name}>{gift.name}</Text>
+        {gift.listPrice ? <Text style={styles.price}>${gift.listPrice.toFixed(2)}</Text> : null}
+        {gwpSpecialOfferMessage ? <Text style={styles.offer}>{gwpSpecialOfferMessage}</Text> : null}
+        {gwpFreeGiftMessage ? <Text style={styles.text}>{gwpFreeGiftMessage}</Text> : null}
+        {viewGiftText && gwpEligibleItemLink && (
+          <GreenLink onPress={() => navigateToUrl(gwpEligibleItemLink)} title={viewGiftText} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spacing(2) },
+  texts: { flex: 1, alignItems: 'flex-start', gap: spacing(0.75) },
+  name: { ...typography.subTitle1, color: palette.grey1 },
+  price: { ...typography.body2, color: palette.grey3, textDecorationLine: 'line-through' },
+  offer: {
+    ...typography.subTitle2,
+    paddingVertical: spacing(0.5),
+    paddingHorizontal: spacing(1),
+    color: palette.grey1,
+    backgroundColor: '#ffd9a8',
+  },
+  text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
+});

@@ -1,0 +1,86 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { BookModel } from '#/catalog/bookModel';
+import type { storeBackDoor } from '#/core/store/backDoor';
+import { addPiece } from '#/product/addPiece';
+import { getPagelynDeviceSpecificationsAction } from '#/product/store/loaders';
+import { pagelynDeviceSpecSelector } from '#/product/store/selectors';
+import { icons } from '#/ui/assets/icons';
+import { Button } from '#/ui/buttons/Button';
+import { CQContentRenderGate } from '#/ui/content/CQContent';
+import { Icon } from '#/ui/Icon';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { ProductScreen } from './ProductScreen';
+
+type PagelynDeviceParams = { ean: string; product_details?: BookModel };
+
+/** What an e-reader can do, with the way into the cart. */
+export function PagelynDeviceSpec() {
+  const { params } = useRoute<RouteProp<{ screen: PagelynDeviceParams }>>();
+  const specifications = useSelector(pagelynDeviceSpecSelector);
+  const hasFailed = useSpecificationsOf(params.ean);
+  return (
+    <View style={styles.screen}>
+      <ProductScreen title="Features & Specs" withAnchor>
+        {hasFailed ? (
+          <Text style={styles.failure}>The features of this device can't be shown right now.</Text>
+        ) : (
+          specifications !== '' && <CQContentRenderGate cqContent={{ markdown: specifications }} />
+        )}
+      </ProductScreen>
+      <AddButton {...params} />
+    </View>
+  );
+}
+
+/** Loads them into the store, and tells when that has failed. */
+function useSpecificationsOf(ean: string) {
+  const [hasFailed, setHasFailed] = useState(false);
+  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
+  const load = useEffectEvent(async () => setHasFailed(!(await dispatch(getPagelynDeviceSpecificationsAction(ean)))));
+  useEffect(() => {
+    load();
+  }, []);
+  return hasFailed;
+}
+
+const TOAST_OFFSET = 64;
+
+function AddButton({ ean, product_details: product }: PagelynDeviceParams) {
+  const toast = useToast();
+  const [isAdding, setIsAdding] = useState(false);
+
+  async function add() {
+    setIsAdding(true);
+    const reported =
+      product &&
+      ({
+        productFormat: product.parentFormat,
+        productTitle: product.name,
+        price: product.salePrice,
+        premiumEligible: product.memberPromoMessage1 ? 'Yes' : 'No',
+        rewardsEligible: product.rewardsEligible ? 'Yes' : 'No',
+      } as const);
+    await addPiece({ ean, reported }, toast, TOAST_OFFSET);
+    setIsAdding(false);
+  }
+
+  return (
+    <Button icon isAnchor onPress={add} showSpinner={isAdding} variant="contained">
+      <Icon color={theme.palette.white} size={20} source={icons.addCart} />
+      <Text style={styles.label}>Add to Cart</Text>
+    </Button>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  failure: { ...typography.body1, color: palette.grey2 },
+  label: { ...typography.button.regular, marginLeft: spacing(1), color: palette.white, textTransform: 'uppercase' },
+});

@@ -1,0 +1,103 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { BookCarouselHorizontalRow } from '#/catalog/BookCarouselHorizontalRow';
+import type { Contributor } from '#/catalog/productRecord';
+import { useApi } from '#/core/holders/api';
+import type { storeBackDoor } from '#/core/store/backDoor';
+import { RequestStatus } from '#/core/store/requestStatus';
+import type { RootState } from '#/core/store/rootState';
+import { htmlToText } from '#/core/validation/htmlToText';
+import { isAuthorOf } from '#/product/rules/credits';
+import { fetchAuthorDetailsAction, getBrowseDetailsAction } from '#/product/store/loaders';
+import { browseDetailsSelector, pdpAuthorDetailsSelector } from '#/product/store/selectors';
+import { Params, Routes } from '#/shell/navigation/routes';
+import { push } from '#/shell/navigation/service';
+import { FastImage } from '#/ui/book/FastImage';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { BookListSection } from './BookListSection';
+import { BookPromo } from './BookPromo';
+import { useNameForBackButton } from './useNameForBackButton';
+
+type AuthorParams = {
+  author_details: Contributor;
+  /** The product that has led here, from its own page only. */
+  ean?: string;
+};
+
+/** Somebody who writes, plays or directs: their life and their works. */
+export function AuthorDetailsScreen() {
+  const { author_details: author, ean } = useRoute<RouteProp<{ screen: AuthorParams }>>().params;
+  const { promotionBook, bestsellersEans, allEans } = useSelector(browseDetailsSelector);
+  const hasFailed = useApi(({ apiState }) => apiState.browseDetails.requestStatus === RequestStatus.FAILED);
+  const nameScreen = useNameForBackButton();
+  useLoading(author.url, ean);
+
+  function openAllBooks() {
+    nameScreen(author.name);
+    push(Routes.PDP__AUTHOR_SEARCH_RESULTS, {
+      [Params.AUTHOR_NAME]: author.name,
+      [Params.SOURCE_SCREEN]: Routes.PDP__AUTHOR_DETAILS,
+    });
+  }
+
+  return (
+    <ScreenContainer>
+      <ScrollContainer contentContainerStyle={styles.content}>
+        <Portrait ean={ean} name={author.name} />
+        {/* After a failure these are somebody else's. */}
+        {!hasFailed && (
+          <>
+            {promotionBook.ean !== '' && <BookPromo book={promotionBook} />}
+            {bestsellersEans.length > 0 && (
+              <BookCarouselHorizontalRow eans={bestsellersEans} header="Bestsellers" size="large" />
+            )}
+            {allEans.length > 0 && (
+              <BookListSection eans={allEans} onPressSeeAll={openAllBooks} size="large" title="All Books" />
+            )}
+          </>
+        )}
+      </ScrollContainer>
+    </ScreenContainer>
+  );
+}
+
+function useLoading(url = '', ean?: string) {
+  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
+  const load = useEffectEvent(() => {
+    dispatch(getBrowseDetailsAction(url));
+    dispatch(fetchAuthorDetailsAction(ean));
+  });
+  useEffect(() => {
+    load();
+  }, []);
+}
+
+/** The shop tells the life of a product's author, not of everybody who had a part in it. */
+function Portrait({ name, ean = '' }: { name: string; ean?: string }) {
+  const details = useSelector((state: RootState) => pdpAuthorDetailsSelector(state)[ean]);
+  const { avatarUrl, description } = details && isAuthorOf(details.contributors, name) ? details : {};
+  return (
+    <View style={styles.portrait}>
+      <Text accessibilityRole="header" style={styles.name}>
+        {name}
+      </Text>
+      {avatarUrl && <FastImage priority="high" source={{ uri: avatarUrl }} style={styles.photo} />}
+      {description && <Text style={styles.life}>{htmlToText(description)}</Text>}
+    </View>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  content: { gap: spacing(4) },
+  portrait: { alignItems: 'center', gap: spacing(2) },
+  name: { ...typography.heading2, color: palette.grey1, textAlign: 'center' },
+  photo: { width: 120, height: 120, borderWidth: 1, borderRadius: 60, borderColor: palette.grey5 },
+  life: { ...typography.body2, alignSelf: 'stretch', lineHeight: 21, color: palette.grey1 },
+});

@@ -1,0 +1,87 @@
+import { StyleSheet, View } from 'react-native';
+import { Params, Routes, WebRoutes } from '#/shell/navigation/routes';
+import { push } from '#/shell/navigation/service';
+import { ModalControl } from '#/ui/overlays/ModalControl';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { blackDot, lexileCode, lexileCodes, lexileMeasure, lexileSite } from './lexileTexts';
+
+/** How long the sheet takes to make room for the next screen, in milliseconds. */
+const CLOSING_TIME = 300;
+
+/** Explains how the difficulty of texts is measured. */
+export function LexileSheet({ isOpen, onDismiss }: { isOpen: boolean; onDismiss: () => void }) {
+  function openSite() {
+    onDismiss();
+    setTimeout(push, CLOSING_TIME, Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.LEXILE_WEBSITE });
+  }
+  return (
+    <ModalControl
+      fullContent
+      header={
+        <Text accessibilityRole="header" style={styles.header}>
+          Lexile Measures
+        </Text>
+      }
+      isOpen={isOpen}
+      onDismiss={onDismiss}
+    >
+      <View style={styles.content}>
+        {[lexileMeasure, lexileCode].map(({ title, paragraphs }) => (
+          <View key={title} style={styles.block}>
+            <Title>{title}</Title>
+            {paragraphs.map((paragraph) => (
+              <Paragraph key={paragraph} onPressSite={openSite}>
+                {paragraph}
+              </Paragraph>
+            ))}
+          </View>
+        ))}
+        <View style={styles.block}>
+          <Title>{lexileCodes.title}</Title>
+          {lexileCodes.codes.map((code) => (
+            <View key={code} style={styles.code}>
+              <Text style={styles.text}>{blackDot}</Text>
+              <Text style={[styles.text, styles.fill]}>{code}</Text>
+            </View>
+          ))}
+        </View>
+      </View>
+    </ModalControl>
+  );
+}
+
+const Title = ({ children }: { children: string }) => (
+  <Text accessibilityRole="header" style={styles.title}>
+    {children}
+  </Text>
+);
+
+/** A paragraph that names the site links to it. */
+function Paragraph({ children, onPressSite }: { children: string; onPressSite: () => void }) {
+  const [before, after] = children.split(lexileSite);
+  return (
+    <Text style={styles.text}>
+      {before}
+      {after !== undefined && (
+        <Text accessibilityRole="link" onPress={onPressSite} style={styles.link}>
+          {lexileSite}
+        </Text>
+      )}
+      {after}
+    </Text>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  header: { ...typography.heading2, color: palette.grey1, textAlign: 'center', marginHorizontal: 56 },
+  content: { gap: spacing(3), paddingVertical: spacing(2) },
+  block: { gap: spacing(1) },
+  title: { ...typography.subTitle1, color: palette.grey1 },
+  text: { ...typography.body2, lineHeight: 20, color: palette.grey1 },
+  code: { flexDirection: 'row', gap: spacing(1) },
+  fill: { flex: 1 },
+  link: { color: palette.linkGreen },
+});

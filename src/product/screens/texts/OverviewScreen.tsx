@@ -1,0 +1,28 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { ProductScreen } from '#/product/screens/ProductScreen';
+import { BooksellerComponent } from '#/product/sections/overview/BooksellerComponent';
+import type { OverViewComponentProps } from '#/product/sections/overview/OverViewComponent';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+/** An overview or reviews in full. */
+export function OverviewScreen() {
+  const { params } = useRoute<RouteProp<{ screen: OverViewComponentProps }>>();
+  const { booksellerContent, overviewText, contentType } = params;
+  const hasOverview = overviewText !== booksellerContent;
+  return (
+    <ProductScreen title={contentType}>
+      {booksellerContent && <BooksellerComponent booksellerContent={booksellerContent} contentType={contentType} />}
+      {booksellerContent && hasOverview && <View style={styles.divider} />}
+      {hasOverview && <Text style={styles.text}>{overviewText}</Text>}
+    </ProductScreen>
+  );
+}
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({
+  divider: { height: StyleSheet.hairlineWidth, backgroundColor: palette.grey4 },
+  text: { ...typography.body2, lineHeight: 21, color: palette.grey1 },
+});

@@ -1,0 +1,63 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { DetailRow } from '#/product/rules/detailRows';
+import { ProductScreen } from '#/product/screens/ProductScreen';
+import { Params, Routes } from '#/shell/navigation/routes';
+import { push } from '#/shell/navigation/service';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { LexileSheet } from './LexileSheet';
+
+/** The facts of a product. */
+export function ProductDetailsScreen() {
+  const { params } = useRoute<RouteProp<{ screen: { data?: DetailRow[] | null } }>>();
+  const [isLexileOpen, setIsLexileOpen] = useState(false);
+  const rows = params.data ?? [];
+  const publisherKey = rows.find(({ fieldName }) => fieldName === 'PublisherURL')?.content;
+
+  const searches: Partial<Record<string, object>> = {
+    Publisher: publisherKey ? { [Params.AUTHOR_EXTENT_KEY_SEARCH]: publisherKey } : {},
+    Series: {},
+  };
+
+  return (
+    <ProductScreen title="Product Details">
+      {rows.filter(isShown).map(({ fieldName, content }) => {
+        const search = searches[fieldName];
+        const openSearch = () => push(Routes.PDP__AUTHOR_SEARCH_RESULTS, { [Params.AUTHOR_NAME]: content, ...search });
+        return (
+          <Text key={fieldName} style={styles.row}>
+            <Text style={styles.name}>{fieldName}:</Text>
+            {'  '}
+            {search ? <Link onPress={openSearch}>{content}</Link> : content}
+            {fieldName === 'Lexile' && (
+              <>
+                {' ('}
+                <Link onPress={() => setIsLexileOpen(true)}>what's this?</Link>)
+              </>
+            )}
+          </Text>
+        );
+      })}
+      <LexileSheet isOpen={isLexileOpen} onDismiss={() => setIsLexileOpen(false)} />
+    </ProductScreen>
+  );
+}
+
+const isShown = ({ fieldName, content }: DetailRow) =>
+  Boolean(content) && content !== '[]' && fieldName !== 'PublisherURL' && fieldName.toLowerCase() !== 'sales rank';
+
+const Link = ({ children, onPress }: { children: DetailRow['content']; onPress: () => void }) => (
+  <Text accessibilityRole="link" onPress={onPress} style={styles.link}>
+    {children}
+  </Text>
+);
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({
+  row: { ...typography.body1, lineHeight: 23, color: palette.grey1 },
+  name: { fontFamily: typography.subTitle1.fontFamily },
+  link: { color: palette.linkGreen },
+});

@@ -1,0 +1,37 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { Track } from '#/product/records';
+import { discsOf } from '#/product/rules/discs';
+import { ProductScreen } from '#/product/screens/ProductScreen';
+import { SectionHeading } from '#/product/sections/SectionHeading';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+/** What is on a record, disc by disc. */
+export function TracksScreen() {
+  const { params } = useRoute<RouteProp<{ screen: { data?: Track[] } }>>();
+  const discs = discsOf(params.data ?? []);
+  return (
+    <ProductScreen title="Tracks">
+      {discs.map((tracks, disc) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the discs never change places
+        <View key={disc} style={styles.disc}>
+          {discs.length > 1 && <SectionHeading>{`Disc ${disc + 1}`}</SectionHeading>}
+          {tracks.map(({ trackTitle }, position) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: nor do their tracks
+            <Text key={position} style={styles.track}>
+              {position + 1}. {trackTitle}
+            </Text>
+          ))}
+        </View>
+      ))}
+    </ProductScreen>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  disc: { gap: spacing(1), marginBottom: spacing(1) },
+  track: { ...typography.body1, lineHeight: 23, color: palette.grey1 },
+});
