@@ -1,0 +1,59 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { store } from '#/shell/start/store';
+import { RecentlyViewedItems, type RecentlyViewedItemsProps } from './RecentlyViewedItems';
+
+jest.mock('#/core/gateway/atgApiRequest', () => ({
+  ...jest.requireActual('#/core/gateway/atgApiRequest'),
+  atgApiRequest: jest.fn(),
+}));
+
+const books = [
+  { eanChar: '1', skuType: 'book', salePrice: 9, availabilityStatus: 1000, displayName: 'Emma' },
+  { eanChar: '2', skuType: 'book', salePrice: 9, availabilityStatus: 1001 },
+  { eanChar: '3', skuType: 'eBook', salePrice: 9, availabilityStatus: 1000 },
+  { eanChar: '4', skuType: 'giftCard', salePrice: 25, availabilityStatus: 1000 },
+  { eanChar: '5', skuType: 'book', salePrice: 0, availabilityStatus: 1000 },
+];
+const replies: Record<string, object> = {
+  '/product-details/getRecentlyViewedProducts': {
+    browsedProducts: books.map(({ eanChar }) => ({ eanId: eanChar, imageUrl: '' })),
+  },
+  '/product-details/getProductDetails': { productDetails: books },
+};
+let mayClear = true;
+
+beforeEach(() => {
+  jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint }) => ({
+    ok: mayClear || !endpoint.includes('clear'),
+    status: 200,
+    data: { response: replies[endpoint] } as never,
+    headers: {},
+  }));
+});
+
+const show = (props: RecentlyViewedItemsProps) =>
+  render(
+    <Provider store={store}>
+      <RecentlyViewedItems {...props} />
+    </Provider>,
+  );
+
+test('the product on the screen joins the list, and only what can be bought gets a button', async () => {
+  show({ productEan: '1', shouldGetBookInfo: true, showAddToCartBtn: true });
+  await waitFor(() => expect(screen.getAllByLabelText(/^Add To Cart/)).toHaveLength(1));
+  expect(screen.getByLabelText('Add To Cart (Emma)')).toBeOnTheScreen();
+  expect(atgApiRequest).toHaveBeenCalledWith(expect.objectContaining({ data: { productId: 'prd1' } }));
+});
+
+test.each([
+  ['keeps the list when the gateway refuses', false, books.length],
+  ['empties the list', true, 0],
+])('"Clear All" %s', async (_, isAllowed, count) => {
+  mayClear = isAllowed;
+  show({ productEan: '1' });
+  fireEvent.press(await screen.findByText('Clear All'));
+  await act(async () => {});
+  expect(screen.queryAllByLabelText('Book')).toHaveLength(count);
+});

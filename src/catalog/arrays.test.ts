@@ -1,0 +1,30 @@
+import { comparePrimitiveArraysOrderInsensitive, getRandomValue, getUniqueArray, shuffleObject } from './arrays';
+
+test.each([
+  [[1, 2, 2], [2, 1, 2], true],
+  [[1, 2, 2], [1, 1, 2], false],
+  [[3], ['3'], false],
+  [[], [], true],
+  [[1], undefined, false],
+])('%j and %j hold the same: %s', (left, right, areSame) => {
+  expect(comparePrimitiveArraysOrderInsensitive(left, right)).toBe(areSame);
+});
+
+test('records are repetitions when they look alike, order of fields included', () => {
+  const items = [
+    { a: 1, b: 2 },
+    { b: 2, a: 1 },
+    { a: 1, b: 2 },
+  ];
+  expect(getUniqueArray(items)).toEqual(items.slice(0, 2));
+});
+
+test('shuffling loses nothing and leaves the original as it was', () => {
+  const record = Object.fromEntries(Array.from({ length: 50 }, (_, index) => [`k${index}`, index]));
+  const keys = Object.keys(record);
+  const shuffled = shuffleObject(record);
+  expect(shuffled).toEqual(record);
+  expect(Object.keys(shuffled)).not.toEqual(keys);
+  expect(Object.keys(record)).toEqual(keys);
+  expect(getRandomValue([], true)).toBeUndefined();
+});
