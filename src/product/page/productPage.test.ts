@@ -1,0 +1,283 @@
+import type { ProductRecord } from '#/catalog/productRecord';
+import { atgApiRequest, atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
+import type { ApiRequestOptions } from '#/core/http/apiResponse';
+import { vibrateOnce } from '#/platform/vibration';
+import { CheckType, DELIVERY_OPTIONS } from '#/product/constants';
+import { usePdpContext } from '#/product/context/PdpContext';
+import { showProductError } from '#/product/productError';
+import { navigate } from '#/shell/navigation/service';
+import { useBopisContext } from '#/stores/BopisContext';
+import { createProductPage } from './productPage';
+
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn(), atgBopisApiRequest: jest.fn() }));
+jest.mock('#/product/productError', () => ({ showProductError: jest.fn() }));
+jest.mock('#/platform/vibration', () => ({ vibrateOnce: jest.fn() }));
+jest.mock('#/shell/navigation/service', () => ({ navigate: jest.fn() }));
+jest.mock('#/catalog/reviews/client', () => ({ getReviews: async () => ({ ok: false }) }));
+
+const { BOPIS, ONLINE } = DELIVERY_OPTIONS;
+
+type Replies = Record<string, (request: ApiRequestOptions) => unknown>;
+
+/** What the gateway answers by the end of a call's path. */
+let replies: Replies;
+const toast = { show: jest.fn(() => ''), hideAll: jest.fn() };
+
+const paperback = {
+  eanChar: 'paperback',
+  displayName: 'Emma',
+  skuType: 'book',
+  availabilityStatus: 1000,
+  listPrice: 9,
+};
+const plans = [
+  { ean: 'plan2', planTerm: 2, price: 20 },
+  { ean: 'plan3', planTerm: 3, price: 30 },
+];
+const withPlans = {
+  protectionPlansEAN: plans.map(({ ean }) => ({ repositoryId: ean })),
+  warrantyDetails: { all: plans },
+};
+const formats = (...eans: string[]) => ({
+  sortedFormatPriorityOrder: eans,
+  availableFormats: Object.fromEntries(eans.map((ean) => [ean, { ean, format: ean }])),
+});
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  usePdpContext.setState(usePdpContext.getInitialState(), true);
+  useBopisContext.getState().clearBopisStore();
+  replies = {
+    getProductDetails: ({ params }) => ({ productDetails: [{ ...paperback, eanChar: params?.eanList }] }),
+    getProductTabInformation: () => ({ productTabDetails: {} }),
+  };
+  jest.mocked(atgApiRequest).mockImplementation(async (request) => {
+    const call = request.endpoint.split('/').at(-1) ?? '';
+    const answer = (await replies[call]?.(request)) as object | undefined;
+    const data = answer && 'order' in answer ? answer : { response: { success: true, ...answer } };
+    return { ok: true, status: 200, headers: {}, data: answer && 'formExceptions' in answer ? answer : data } as never;
+  });
+});
+
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+async function openPage(record: Partial<ProductRecord> = {}, formatAndEditions: object = formats('paperback')) {
+  replies.getProductDetails = ({ params }) => ({
+    productDetails: String(params?.eanList)
+      .split(',')
+      .map((eanChar) => ({ ...paperback, ...record, eanChar })),
+  });
+  replies.getAllFormatsAndEditions = () => ({ formatAndEditions });
+  const page = createProductPage({ ean: 'paperback' }, toast);
+  await page.getState().loadProduct();
+  await settle();
+  return page;
+}
+
+const sent = (path: string) =>
+  jest.mocked(atgApiRequest).mock.calls.flatMap(([{ endpoint, data }]) => (endpoint.endsWith(path) ? [data] : []));
+const isInCart = () => toast.show.mock.calls.length > 0;
+const choosePickupStore = (id: string) => useBopisContext.setState({ bopisStore: { id, name: id } });
+
+const item = { catalogRefIds: 'paperback', quantity: 1, productId: 'prdpaperback' };
+const sellers = { outsourceNewEan: 'seller-new' };
+const copies = { newUsedProducts: [{ new: { ean: 'n' }, used: { ean: 'u' } }] };
+const magazine = {
+  sortedFormatPriorityOrder: ['m'],
+  availableFormats: { m: { ean: 'paperback', format: 'Print Magazine Subscription' } },
+};
+
+test.each([
+  ['shipped', {}, {}, ONLINE, 'addItemToOrder', item],
+  ['a magazine', {}, magazine, ONLINE, 'addMagazineSubscriptionItemToOrder', item],
+  ['picked up', {}, {}, BOPIS, 'addBOPISItemToOrder', { ...item, listPrice: 0, webPrice: 0, skuType: 'book' }],
+  [
+    "another seller's, never picked up",
+    { outsourceEanDetails: sellers },
+    copies,
+    BOPIS,
+    'addMarketPlaceItemToOrder',
+    { catalogRefIds: 'paperback', productId: 'prdpaperback', ean: 'seller-new' },
+  ],
+])('a product that is %s goes into the cart by its own call', async (_, record, details, option, path, body) => {
+  const page = await openPage(record, details);
+  await page.getState().addToCart(option);
+  expect(sent(path)).toEqual([body]);
+  expect(isInCart()).toBe(true);
+  expect(vibrateOnce).toHaveBeenCalledTimes(1);
+});
+
+test("a used copy without a number of its own is never replaced by the seller's new one", async () => {
+  const page = await openPage({ outsourceEanDetails: sellers }, copies);
+  page.getState().selectOffer({ ean: 'u', format: 'BUY USED', available: true });
+  await page.getState().addToCart(ONLINE);
+  expect(sent('addMarketPlaceItemToOrder')).toEqual([{ catalogRefIds: 'paperback', productId: 'prdpaperback' }]);
+});
+
+test.each([
+  ['refuses', () => ({ formExceptions: [{ localizedMessage: '<p>Sold out</p>' }] }), 'Sold out'],
+  ['is out of reach', () => Promise.reject(new Error('DID NOT LOGIN')), undefined],
+])('when the gateway %s, the customer is told and nothing counts as added', async (_, answer, message) => {
+  const page = await openPage(withPlans);
+  replies.addItemToOrder = answer;
+  page.getState().setSelectedProtectionPlan(plans[0]);
+  const adding = page.getState().addToCart(ONLINE, true);
+  expect(page.getState().addToCartProgress).toBe(true);
+  await adding;
+  expect(showProductError).toHaveBeenCalledWith(message);
+  expect(page.getState().addToCartProgress).toBe(false);
+  expect(isInCart()).toBe(false);
+  expect(sent('addProtectionPlanItemToOrder')).toEqual([]);
+});
+
+describe('a protection plan', () => {
+  const order = (...lines: string[]) => ({
+    order: { commerceItems: lines.map((catalogRefId, index) => ({ id: `line${index}`, catalogRefId })) },
+  });
+
+  test('is offered until the customer has confirmed one, then goes with the newest line', async () => {
+    const page = await openPage(withPlans);
+    replies.addItemToOrder = () => order('paperback', 'other', 'paperback', 'other');
+    const { setSelectedProtectionPlan, showWarrantyModal, closeWarrantyModal } = page.getState();
+
+    showWarrantyModal();
+    expect(page.getState().isPlanSheetOpen).toBe(true);
+    setSelectedProtectionPlan(plans[1], false);
+    closeWarrantyModal();
+    showWarrantyModal();
+    expect(page.getState().isPlanSheetOpen).toBe(true);
+    expect(sent('addItemToOrder')).toEqual([]);
+
+    setSelectedProtectionPlan(plans[1]);
+    showWarrantyModal();
+    await settle();
+    expect(sent('addProtectionPlanItemToOrder')).toEqual([
+      { quantity: '1', protectionPlanLinkToCommerceItemID: 'line2', selectedPlan: 'plan3' },
+    ]);
+    expect(vibrateOnce).toHaveBeenCalledTimes(2);
+  });
+
+  test.each([
+    ['is refused', order('paperback'), { formExceptions: [{ localizedMessage: 'No plan' }] }, 'No plan'],
+    ['finds no line', order('other'), {}, 'The 2-Year Protection Plan could not be added to your cart.'],
+  ])('that %s is told of, although the product is in the cart', async (_, added, planReply, message) => {
+    const page = await openPage(withPlans);
+    replies.addItemToOrder = () => added;
+    replies.addProtectionPlanItemToOrder = () => planReply;
+    page.getState().setSelectedProtectionPlan(plans[0]);
+    await page.getState().addToCart(ONLINE, true);
+    expect(showProductError).toHaveBeenCalledWith(message);
+    expect(isInCart()).toBe(true);
+  });
+
+  test("of another format isn't added to this one", async () => {
+    const page = await openPage(withPlans, formats('paperback', 'hardcover'));
+    page.getState().setSelectedProtectionPlan({ ean: 'plan of the hardcover', planTerm: 2, price: 1 });
+    page.getState().showWarrantyModal();
+    expect(page.getState().isPlanSheetOpen).toBe(true);
+  });
+});
+
+test('a gift card is ordered once its form is in order', async () => {
+  const page = await openPage({ skuType: 'giftCard' });
+  const { writeOnGiftCard, addToCart, handleOnSubmit } = page.getState();
+  writeOnGiftCard('giftCardValue', '25.');
+
+  await addToCart(ONLINE);
+  expect(page.getState().isChecking).toBe(CheckType.Checking);
+  await handleOnSubmit(false);
+  expect(page.getState()).toMatchObject({ isChecking: CheckType.Failed, addToCartProgress: false });
+  expect(sent('addeGiftCardToOrder')).toEqual([]);
+
+  await addToCart(ONLINE);
+  await Promise.all([handleOnSubmit(true), handleOnSubmit(true)]);
+  expect(sent('addeGiftCardToOrder')).toEqual([
+    { ...item, giftCardValue: '25', giftCardType: 'giftCard', toNameMessage: '', fromNameMessage: '', gcMessage: '' },
+  ]);
+  expect(page.getState()).toMatchObject({ isChecking: CheckType.None, addToCartProgress: false });
+});
+
+describe('another format', () => {
+  test('shows at once, and a late reply about the former one never shows with it', async () => {
+    const page = await openPage({}, formats('paperback', 'hardcover'));
+    let answerLate = (_: object) => {};
+    replies.getProductDetails = () => new Promise((resolve) => (answerLate = resolve));
+    const refreshing = page.getState().loadProduct();
+    replies.getProductDetails = () => ({ productDetails: [{ ...paperback, eanChar: 'hardcover' }] });
+
+    page.getState().selectFormat('hardcover');
+    expect(page.getState().product?.ean).toBe('hardcover');
+    answerLate({ productDetails: [paperback] });
+    await refreshing;
+    expect(page.getState().product?.ean).toBe('hardcover');
+  });
+
+  test("that can't be had is given back", async () => {
+    const page = await openPage();
+    replies.getProductDetails = () => ({ message: 'No longer available' });
+    page.getState().selectFormat('hardcover');
+    await settle();
+    expect(page.getState()).toMatchObject({ ean: 'paperback', product: { ean: 'paperback' } });
+    expect(showProductError).toHaveBeenCalledWith('No longer available');
+  });
+});
+
+test('a product that nobody knows leaves a reason instead of a page', async () => {
+  replies.getProductDetails = () => ({ message: 'No longer available' });
+  const page = createProductPage({ ean: 'gone' }, toast);
+  await page.getState().loadProduct();
+  expect(page.getState().loadError).toBe('No longer available');
+});
+
+describe('the pickup store', () => {
+  const answerStock = (stock: object) =>
+    jest
+      .mocked(atgBopisApiRequest)
+      .mockResolvedValueOnce({ ok: true, status: 200, headers: {}, data: { item: stock } });
+
+  test('counts only with its own answer, and only for the product on the page', async () => {
+    const page = await openPage({}, formats('paperback', 'hardcover'));
+    choosePickupStore('first');
+    answerStock({ eligible: 1, available: 1 });
+    const lookUp = page.getState().lookUpStoreInventory();
+    choosePickupStore('second');
+    await lookUp;
+    expect(page.getState().isBopisAvailable).toBe(false);
+
+    answerStock({ eligible: 1, available: 1 });
+    await page.getState().lookUpStoreInventory();
+    expect(page.getState()).toMatchObject({ isBopisAvailable: true, isBopisEligible: true });
+  });
+
+  test.each([
+    ['leads to the stores while none is chosen', '0', {}, {}, 'stores'],
+    ['opens the pickup sheet', '1', { canReserve: true }, { isBopisEligible: true }, 'sheet'],
+    ['adds at once where nothing can be reserved', '1', {}, { isBopisEligible: true, isBopisAvailable: true }, 'cart'],
+    ['leads to other stores when this one is of no use', '1', { canReserve: true }, {}, 'stores'],
+  ])('the pickup button %s', async (_, storeId, configuration, stock, outcome) => {
+    const page = await openPage();
+    choosePickupStore(storeId);
+    page.setState((state) => ({
+      ...stock,
+      configuration: { ...state.configuration, isBopisActive: true, ...configuration },
+    }));
+    page.getState().handlePickupButtonPress();
+    await settle();
+    expect({
+      stores: jest.mocked(navigate).mock.calls.length === 1,
+      sheet: page.getState().shouldOpenModal,
+      cart: sent('addBOPISItemToOrder').length === 1,
+    }).toEqual({ stores: false, sheet: false, cart: false, [outcome]: true });
+  });
+});
+
+test.each([
+  ['an e-book', { skuType: 'eBook' }, true, undefined],
+  ['what can be sent', {}, true, ONLINE],
+  ['what only the store has', { availabilityStatus: 1001 }, true, BOPIS],
+  ['what nobody has', { availabilityStatus: 1001 }, false, undefined],
+])('the way of delivery of %s', async (_, record, isInStore, option) => {
+  const page = await openPage(record);
+  page.setState({ isBopisEligible: isInStore, isBopisAvailable: isInStore });
+  expect(page.getState().selectedDeliveryOption).toBe(option);
+});
