@@ -22,7 +22,7 @@ import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { BiometricsToggle } from './BiometricsToggle';
 import type { LoginParams } from './loginParams';
-import { checkLoginField, isReadyToSignIn } from './loginRules';
+import { checkLoginField } from './loginRules';
 import { RewardsBanner } from './RewardsBanner';
 import { SignInLegalText } from './SignInLegalText';
 import { showLoginFailedToast, submitLogin } from './submitLogin';
@@ -57,11 +57,12 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
     useRecentSearches.getState().clearTerms();
 
     const credentials = { username: typed.username.trim(), password: typed.password.trim() };
-    if (!isReadyToSignIn(credentials)) {
-      checkLoginField('username', credentials.username);
-      checkLoginField('password', credentials.password);
-      return;
-    }
+    const areInOrder = [
+      checkLoginField('username', credentials.username),
+      checkLoginField('password', credentials.password),
+    ];
+    if (areInOrder.includes(false)) return;
+
     const shouldGoToCheckout = params.isCheckingoutCart;
     const outcome = await submitLogin({ credentials, shouldKeep, shouldGoToCheckout });
     if (outcome === 'failed') showLoginFailedToast(toast);
@@ -101,7 +102,7 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
           label="Password"
           onBlur={endEditing('password')}
           onChange={fill('password')}
-          onSubmitEditing={() => isReadyToSignIn(typed) && submit()}
+          onSubmitEditing={submit}
           returnKeyType="go"
           showHideTestID="loginForm_password_showHideButton"
           submitBehavior="submit"

@@ -16,7 +16,3 @@ const messages: LoginCredentials = {
   username: 'Please enter a valid email address.',
   password: Constant.PasswordMustBetweenCharacters,
 };
-
-/** Whether the form may be sent: it has been filled in and shows no errors. */
-export const isReadyToSignIn = ({ username, password }: LoginCredentials) =>
-  username !== '' && passwordCheck(password) && !useFormContext.getState().formErrors[LOGIN_FORM];

@@ -1,0 +1,23 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import { Routes } from '#/shell/navigation/routes';
+import { getCurrentRoute, navigate } from '#/shell/navigation/service';
+import { GuestUserModal } from './GuestUserModal';
+
+jest.mock('#/shell/navigation/service', () => ({ navigate: jest.fn(), getCurrentRoute: jest.fn() }));
+
+test.each([
+  ['on an account page', Routes.PROFILE__MY_PROFILE, {}, Routes.ACCOUNT__NOTIFICATIONS],
+  ['in the store finder', Routes.MY_QF__SEARCH_STORE, {}, Routes.MY_QF__SEARCH_STORE],
+  ['with a wish of their own', Routes.PROFILE__MY_PROFILE, { navigationIntent: Routes.CART__MAIN }, Routes.CART__MAIN],
+  ['elsewhere', Routes.HOME__MAIN, {}, undefined],
+  ['who may go on without an account', Routes.MY_QF__SEARCH_STORE, { canContinue: true }, undefined],
+])('a guest who is asked to sign in %s returns to the right place', (_, currentRoute, props, returnTo) => {
+  useGuestInfoContext.getState().setPreviousScreen(undefined);
+  jest.mocked(getCurrentRoute).mockReturnValue(currentRoute);
+  render(<GuestUserModal isOpen onDismiss={() => {}} {...props} />);
+  fireEvent.press(screen.getByText('Sign in'));
+  expect(useGuestInfoContext.getState().guestEmail.previousScreen).toBe(returnTo);
+  const signIn = 'canContinue' in props ? Routes.MODAL__SIGNUP : Routes.ONBOARDING__LOGIN_SIGNUP;
+  expect(navigate).toHaveBeenLastCalledWith(signIn);
+});

@@ -1,0 +1,65 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { AtgProfile } from '#/account/atgProfile';
+import { sessionState } from '#/auth/session/sessionState';
+import { shouldAskForTfa } from '#/auth/session/twoStepCheck';
+import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
+import { TwoFactorModal } from './TwoFactorModal';
+
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgBopisApiRequest: jest.fn() }));
+jest.mock('#/shell/navigation/service', () => ({}));
+
+const RIGHT_CODE = '123456';
+const validate = jest.fn();
+
+const press = (text: string | RegExp) => act(async () => fireEvent.press(screen.getByText(text)));
+const type = (code: string) => act(async () => fireEvent.changeText(screen.getByLabelText('Digit 1 of 6'), code));
+
+async function tryCode(code: string) {
+  await type(code);
+  await press('Verify');
+  // The button drops a second press that follows too soon.
+  act(() => jest.advanceTimersByTime(1000));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  sessionState.setState({
+    atgProfile: { email: 'ada@example.com', phoneNumber: '2125550142' } as AtgProfile,
+    askForTfaDate: undefined,
+  });
+  jest.mocked(atgBopisApiRequest).mockImplementation(async ({ data }) => {
+    const ok = !data || !('otp' in data) || data.otp === RIGHT_CODE;
+    return { ok, status: ok ? 200 : 400, data: { response: { success: ok } }, headers: {} };
+  });
+  render(<TwoFactorModal open toggle={() => {}} validate={validate} />);
+});
+
+test('the right code opens the way, for half an hour', async () => {
+  await press(/Text my phone number/);
+  await press('Send Code');
+  await tryCode(RIGHT_CODE);
+  expect(jest.mocked(atgBopisApiRequest).mock.calls.at(-1)?.[0].data).toMatchObject({
+    channel: 'sms',
+    channelValue: '2125550142',
+  });
+  expect(validate).toHaveBeenCalledWith(true);
+  expect(shouldAskForTfa()).toBe(false);
+  jest.advanceTimersByTime(30 * 60 * 1000);
+  expect(shouldAskForTfa()).toBe(true);
+});
+
+test('a code can be tried three times, however often it is sent', async () => {
+  await press(/Send it to my email address/);
+  await press('Send Code');
+  await tryCode('000000');
+  await tryCode('111111');
+  expect(screen.getByText(/^Incorrect code/)).toBeTruthy();
+  await press('Resend Verification Code');
+  await tryCode('222222');
+  expect(screen.getByText(/maximum number of attempts/)).toBeTruthy();
+
+  await press('Send Code');
+  expect(screen.queryByText(/^Incorrect code/)).toBeNull();
+  expect(validate).not.toHaveBeenCalled();
+});

@@ -1,0 +1,89 @@
+import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import { userSessionEstablishedAction } from '#/auth/session/sessionActions';
+import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
+import { handleSignInEvent } from '#/auth/session/signIn';
+import { BiometricsCredentialStore } from '#/auth/storage/accessors';
+import { commercePost } from '#/core/gateway/commercePost';
+import { linkHolders } from '#/core/holders/createHolder';
+import { engagement } from '#/platform/engagement';
+import { Params, Routes } from '#/shell/navigation/routes';
+import { goBack, navigate, popToTop, reset } from '#/shell/navigation/service';
+import { store } from '#/shell/start/store';
+import { storeCredentialAndLogin } from './postLogin';
+
+jest.mock('#/auth/session/signIn', () => ({ handleSignInEvent: jest.fn() }));
+jest.mock('#/core/gateway/commercePost', () => ({ commercePost: jest.fn() }));
+jest.mock('#/shell/navigation/service', () => ({
+  goBack: jest.fn(),
+  navigate: jest.fn(),
+  popToTop: jest.fn(),
+  reset: jest.fn(),
+}));
+
+const payload = (cohort: string) =>
+  ({
+    atg: { atgAccount: { firstName: 'Ada', lastName: 'Reader', email: 'ada@example.com', membership: { cohort } } },
+  }) as LoggedInPayload;
+
+/** The sign-in itself, as far as the steps after it can tell. */
+function acceptSignIn(cohort = 'Non-Members') {
+  const loggedInPayload = payload(cohort);
+  jest.mocked(handleSignInEvent).mockImplementation(async () => {
+    store.dispatch(userSessionEstablishedAction(loggedInPayload));
+    return { success: true, loggedInPayload };
+  });
+}
+
+const signIn = (previousScreen?: string, { toCheckout = false, isKept = false } = {}) =>
+  storeCredentialAndLogin('ada@example.com', 'Passw0rd1', true, toCheckout, previousScreen, isKept);
+
+beforeAll(linkHolders);
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch({ type: '!reset' });
+  jest.mocked(commercePost).mockResolvedValue({ ok: false, status: 0, data: null, headers: {} });
+  acceptSignIn();
+});
+
+test.each([
+  [Routes.CART__MAIN, goBack, Routes.CART__MAIN, { [Params.SHOULD_GO_TO_CHECKOUT]: true }],
+  [Routes.PROFILE__MEMBERSHIP, goBack, Routes.ACCOUNT__MEMBERSHIP, undefined],
+  [Routes.JOIN_QF_REWARDS, popToTop, Routes.JOIN_QF_REWARDS, undefined],
+  [Routes.PDP__WRITE_REVIEW, popToTop, Routes.PDP__WRITE_REVIEW, undefined],
+])('a guest who was asked to sign in on %s comes back there', async (previousScreen, leave, route, params) => {
+  useGuestInfoContext.getState().setPreviousScreen(previousScreen);
+  expect(await signIn(previousScreen)).toBe(true);
+  expect(leave).toHaveBeenCalled();
+  const [opened = []] = jest.mocked(navigate).mock.calls;
+  expect([opened[0], opened[1]]).toEqual([route, params]);
+  expect(useGuestInfoContext.getState().guestEmail.previousScreen).toBeUndefined();
+});
+
+test('whoever turns out to be a member already goes home instead of joining', async () => {
+  acceptSignIn('Premium');
+  await signIn(Routes.JOIN_QF_REWARDS);
+  expect(navigate).not.toHaveBeenCalled();
+  expect(reset).toHaveBeenCalledWith(0, [{ name: 'Home' }]);
+});
+
+test('a customer on the way to checkout goes on there', async () => {
+  await signIn(undefined, { toCheckout: true });
+  expect(navigate).toHaveBeenCalledWith(Routes.CART__CHECKOUT);
+});
+
+test('the phone keeps the name of the customer who has just signed in', async () => {
+  await signIn(undefined, { isKept: true });
+  expect(await BiometricsCredentialStore.get()).toMatchObject({ username: 'ada@example.com', firstName: 'Ada' });
+  expect(engagement.records.at(-1)?.details).toMatchObject({ attributes: { fullName: 'Reader Ada' } });
+});
+
+test('a failed sign-in leads nowhere, and a list that cannot be loaded holds nobody back', async () => {
+  jest.mocked(commercePost).mockRejectedValue(new Error('DID NOT LOGIN'));
+  expect(await signIn()).toBe(true);
+  jest.clearAllMocks();
+
+  jest.mocked(handleSignInEvent).mockRejectedValue(new Error('DID NOT LOGIN'));
+  expect(await signIn()).toBe(false);
+  expect(reset).not.toHaveBeenCalled();
+  expect(store.getState().widgets.loginInProgress).toBe(false);
+});

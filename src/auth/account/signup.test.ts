@@ -1,0 +1,93 @@
+import { getLocalyticsUserHash } from '#/auth/session/profileBackend';
+import { sessionState } from '#/auth/session/sessionState';
+import { commercePost } from '#/core/gateway/commercePost';
+import { useApi } from '#/core/holders/api';
+import { linkHolders } from '#/core/holders/createHolder';
+import { useFormContext } from '#/core/holders/forms';
+import { crashReporter } from '#/platform/crashReporter';
+import { store } from '#/shell/start/store';
+import { storeCredentialAndLogin } from './postLogin';
+import { signupRequest } from './signup';
+
+jest.mock('#/core/gateway/commercePost', () => ({ commercePost: jest.fn() }));
+jest.mock('#/auth/session/profileBackend', () => ({ getLocalyticsUserHash: jest.fn() }));
+jest.mock('./postLogin', () => ({ ...jest.requireActual('./postLogin'), storeCredentialAndLogin: jest.fn() }));
+
+const grace = {
+  firstName: 'Grace',
+  lastName: 'Hopper',
+  penName: 'Grace Hopper',
+  email: 'grace@example.com',
+  password: 'Analytical1',
+  secretQuestion: 'What is your favorite film?',
+  secretAnswer: 'Metropolis',
+  isReceiveMarketingEmail: true,
+  isJoinReward: true,
+};
+
+const answer = (status: number, response?: object) =>
+  jest
+    .mocked(commercePost)
+    .mockResolvedValue({ ok: status === 200 && !response, status, data: { response }, headers: {} });
+
+const fieldErrors = () =>
+  Object.fromEntries(
+    (useFormContext.getState().formErrors.signupForm?.errorMessage ?? []).map(({ formFieldId, error }) => [
+      formFieldId,
+      error,
+    ]),
+  );
+
+beforeAll(linkHolders);
+beforeEach(() => {
+  useFormContext.getState().clearFormErrorMessagesAction('signupForm');
+  store.dispatch({ type: '!reset' });
+  jest.mocked(storeCredentialAndLogin).mockResolvedValue(true);
+});
+
+test('a new account signs in, and the outside services learn of it', async () => {
+  answer(200);
+  jest.mocked(getLocalyticsUserHash).mockResolvedValue('hash');
+  expect(await signupRequest(grace, false)).toBe('USER__SIGNED_UP_SUCCESS');
+  expect(jest.mocked(commercePost).mock.calls[0]).toMatchObject([
+    '/my-account/createUser',
+    { confirmEmail: grace.email, confirmPassword: grace.password, secretQuestionId: grace.secretQuestion },
+    { useNoAuthEndpoint: true },
+  ]);
+  expect(sessionState.getState().temporaryMarketingOptin).toBe(true);
+  expect(useApi.getState().apiState.signUp.requestStatus).toBe('success');
+});
+
+test.each([
+  ['QF660', 'No number', { password: 'No number', confirmPassword: 'No number' }],
+  ['QF717', 'Taken', { email: 'Taken' }],
+  [
+    'QF684',
+    'First Name is not in a valid format this page requires, please update.',
+    { firstName: 'First Name includes invalid characters, please update field to continue.' },
+  ],
+  ['QF999', 'Something else', {}],
+])('the refusal %s is told under its fields', async (code, message, expected) => {
+  answer(200, { success: false, code, message });
+  expect(await signupRequest(grace, false)).toBe(code);
+  expect(fieldErrors()).toEqual(expected);
+});
+
+test('a broken gateway is reported without what nobody may know', async () => {
+  answer(400, { success: false, code: 'QF684', message: 'Nope' });
+  expect(await signupRequest(grace, false)).toBe('unknownError');
+  expect(fieldErrors()).toEqual({});
+
+  const report = JSON.stringify(crashReporter.records.at(-1));
+  expect(report).toContain('CreateUser_API_error - 400');
+  expect(report).toContain(grace.email);
+  expect(report).not.toContain(grace.password);
+  expect(report).not.toContain(grace.secretAnswer);
+});
+
+test('an account whose first sign-in fails is not reported as a success', async () => {
+  answer(200);
+  jest.mocked(storeCredentialAndLogin).mockResolvedValue(false);
+  expect(await signupRequest(grace, false)).toBe('loginError');
+  expect(useApi.getState().apiState.signUp.requestStatus).toBe('failed');
+});

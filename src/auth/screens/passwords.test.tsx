@@ -1,0 +1,105 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { updateAccountDetails } from '#/account/accountCalls';
+import { atgResetPassword, confirmPasswordApi, forgotPassword } from '#/auth/account/passwordCalls';
+import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
+import { setSessions } from '#/auth/session/sessionState';
+import { linkHolders } from '#/core/holders/createHolder';
+import { navigate, popN } from '#/shell/navigation/service';
+import { ToastProvider } from '#/ui/toasts/ToastHost';
+import { ChangePassword } from './ChangePassword';
+import { PasswordAssistantScreen } from './PasswordAssistant';
+import { UpdatePassword } from './UpdatePassword';
+import '#/shell/start/store';
+
+jest.mock('#/account/accountCalls');
+jest.mock('#/auth/account/passwordCalls');
+jest.mock('#/auth/session/twoStepCheck', () => ({ checkTfaFlag: async () => false }));
+jest.mock('#/shell/navigation/service', () => ({ navigate: jest.fn(), pop: jest.fn(), popN: jest.fn() }));
+
+const email = 'ada@example.com';
+const NEW_PASSWORD = 'Analytical1';
+
+function answer(call: unknown, response: object = { success: true }) {
+  const ok = 'success' in response && response.success === true;
+  (call as jest.Mock).mockResolvedValue({ ok, status: 200, data: { response }, headers: {} });
+}
+
+const show = (content: ReactNode) => render(<ToastProvider>{content}</ToastProvider>);
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+
+function fill(...texts: string[]) {
+  const inputs = screen.getAllByTestId(/^searchTab_searchField_placeHolder/);
+  for (const [index, text] of texts.entries()) fireEvent.changeText(inputs[index] as never, text);
+}
+
+beforeAll(linkHolders);
+beforeEach(() => jest.clearAllMocks());
+
+describe('a new password after the security question', () => {
+  const open = (isFocused = true) =>
+    show(<ChangePassword navigation={{ isFocused: () => isFocused }} route={{ params: { email } }} />);
+
+  test.each([
+    ['accepted', { success: true }, 'Password Updated', 1],
+    ['refused too often', { success: false, code: 'QF1066' }, /exceeded 3 reset password attempts/, 1],
+    ['used before', { success: false, code: 'QF895' }, /different from your previous passwords/, 0],
+  ])('that is %s says so, and leads back once or not at all', async (_, response, message, times) => {
+    answer(confirmPasswordApi, response);
+    open();
+    fill(NEW_PASSWORD, NEW_PASSWORD);
+    await press('Save Changes');
+    expect(screen.getByText(message)).toBeTruthy();
+    expect(popN).toHaveBeenCalledTimes(times);
+  });
+
+  test('never takes somebody back who has left the screen meanwhile', async () => {
+    answer(confirmPasswordApi);
+    open(false);
+    fill(NEW_PASSWORD, NEW_PASSWORD);
+    await press('Save Changes');
+    expect(popN).not.toHaveBeenCalled();
+  });
+
+  test('is not sent while it is the user name', async () => {
+    show(
+      <ChangePassword navigation={{ isFocused: () => true }} route={{ params: { email: 'Reader12@example.com' } }} />,
+    );
+    fill('Reader12', 'Reader12');
+    await press('Save Changes');
+    expect(screen.getByText('Your password cannot be your username')).toBeTruthy();
+    expect(confirmPasswordApi).not.toHaveBeenCalled();
+  });
+});
+
+test('a refused change is told, also after one that was accepted', async () => {
+  setSessions({ userLoginSession: { atg: { atgAccount: { atgUserId: '1001' } } } as LoggedInPayload });
+  show(<UpdatePassword navigation={{ isFocused: () => true }} route={{ params: { email } }} />);
+  fill('Passw0rd1', NEW_PASSWORD, NEW_PASSWORD);
+  answer(updateAccountDetails);
+  jest.useFakeTimers();
+  await press('Save Changes');
+  expect(navigate).toHaveBeenCalledTimes(1);
+
+  jest.advanceTimersByTime(1000);
+  answer(updateAccountDetails, { success: false, code: 'QF662' });
+  await press('Save Changes');
+  expect(screen.getByText(/^The supplied original password does not match/)).toBeTruthy();
+  expect(navigate).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test('an e-mail that could not be sent is not announced for long', async () => {
+  answer(forgotPassword, { success: true, securityQuestion: 'In what city were you born?' });
+  answer(atgResetPassword, { success: false, message: 'Our mail is down.' });
+  jest.useFakeTimers();
+  show(<PasswordAssistantScreen route={{ params: { username: email } }} />);
+  await press('continue');
+  jest.advanceTimersByTime(1000);
+  await press('Send a link to my email');
+  await press('continue');
+  expect(screen.getByText('Our mail is down.')).toBeTruthy();
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(screen.queryByText('Check Your Email!')).toBeNull();
+  jest.useRealTimers();
+});
