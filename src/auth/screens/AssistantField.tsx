@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { PASSWORD_ASSISTANT } from '#/auth/session/passwordRequests';
-import { FormHelperText } from '#/ui/fields/FormHelperText';
 import { useFieldError } from '#/ui/fields/fieldErrors';
 import { TextField, type TextFieldProps } from '#/ui/fields/TextField';
+import { FormError } from './FormError';
 
 type AssistantFieldProps = TextFieldProps & { formFieldId: string; errorTestID: string };
 
@@ -10,7 +10,7 @@ type AssistantFieldProps = TextFieldProps & { formFieldId: string; errorTestID: 
 export function AssistantField({ errorTestID, ...fieldProps }: AssistantFieldProps) {
   const error = useFieldError(PASSWORD_ASSISTANT, fieldProps.formFieldId);
   return (
-    <View>
+    <View style={{ gap: 4 }}>
       <TextField
         autoCapitalize="none"
         autoCorrect={false}
@@ -20,11 +20,7 @@ export function AssistantField({ errorTestID, ...fieldProps }: AssistantFieldPro
         submitBehavior="submit"
         {...fieldProps}
       />
-      {error ? (
-        <View style={{ marginTop: 4 }} testID={errorTestID}>
-          <FormHelperText error>{error}</FormHelperText>
-        </View>
-      ) : null}
+      <FormError testID={errorTestID}>{error}</FormError>
     </View>
   );
 }

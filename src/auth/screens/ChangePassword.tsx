@@ -13,7 +13,6 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import { Constant } from '#/core/validation/constant';
 import { phoneSystem } from '#/platform/os';
 import { popN } from '#/shell/navigation/service';
-import { FormHelperText } from '#/ui/fields/FormHelperText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -23,6 +22,7 @@ import {
   showPreviousPasswordToast,
   ToastStyle,
 } from '#/ui/toasts/toasts';
+import { FormError } from './FormError';
 import { FormScreen } from './FormScreen';
 import {
   clearPasswordErrors,
@@ -143,11 +143,7 @@ export function ChangePassword({ navigation, route }: ChangePasswordProps) {
         testID="passwordChangeForm_passwordTextInput"
         value={confirmPassword}
       />
-      {error ? (
-        <View testID="passwordChangeForm_errorText">
-          <FormHelperText error>{error}</FormHelperText>
-        </View>
-      ) : null}
+      <FormError testID="passwordChangeForm_errorText">{error}</FormError>
     </FormScreen>
   );
 }

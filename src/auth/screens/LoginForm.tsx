@@ -13,7 +13,6 @@ import { checkForDebugModeCodes } from '#/shell/debug/debugMode';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate } from '#/shell/navigation/service';
 import { Button } from '#/ui/buttons/Button';
-import { FormHelperText } from '#/ui/fields/FormHelperText';
 import { useFieldError } from '#/ui/fields/fieldErrors';
 import { TextField } from '#/ui/fields/TextField';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
@@ -21,6 +20,7 @@ import type { TextInput } from '#/ui/text/TextInput';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { BiometricsToggle } from './BiometricsToggle';
+import { FormError } from './FormError';
 import type { LoginParams } from './loginParams';
 import { checkLoginField } from './loginRules';
 import { RewardsBanner } from './RewardsBanner';
@@ -109,7 +109,7 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
           testID="loginForm_password"
           value={typed.password}
         />
-        {serverError && !isBusy ? <FormHelperText error>{serverError}</FormHelperText> : null}
+        <FormError>{isBusy ? undefined : serverError}</FormError>
         <BiometricsToggle
           keptCredentials={keptCredentials}
           setStoreCredentials={setShouldKeep}

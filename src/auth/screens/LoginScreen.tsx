@@ -21,7 +21,7 @@ export function LoginScreen({ route: { params = {} } }: LoginScreenProps) {
   const View = isWelcomeBack ? BiometricLogin : LoginForm;
   return (
     <ScreenContainer bottom>
-      <View keptCredentials={keptCredentials} params={params} />
+      {keptCredentials.isRead && <View keptCredentials={keptCredentials} params={params} />}
     </ScreenContainer>
   );
 }

@@ -44,13 +44,13 @@ export function LoginSingupTabNavigator({ route }: LoginScreenProps) {
         }}
       >
         <Tabs.Screen
-          component={LoginScreen}
+          getComponent={() => LoginScreen}
           initialParams={route.params}
           name={Routes.MODAL__LOGIN}
           options={{ title: 'Sign In', tabBarButtonTestID: 'login_tabBarButton' }}
         />
         <Tabs.Screen
-          component={SignupScreen}
+          getComponent={() => SignupScreen}
           initialParams={route.params}
           name={Routes.MODAL__SIGNUP}
           options={{ title: 'Create Account', tabBarButtonTestID: 'createAccount_tabBarButton' }}

@@ -7,11 +7,16 @@ import type { SignupEntries } from './signupRules';
 /** Why no account was created, where the fields themselves can't tell. */
 export type SignupProblem = 'EmailExists' | 'unknownError';
 
-type SignupAlertProps = { problem: SignupProblem | null; entries: SignupEntries; onDismiss: () => void };
+type SignupAlertProps = {
+  problem: SignupProblem | null;
+  entries: SignupEntries;
+  isCheckingoutCart: boolean;
+  onDismiss: () => void;
+};
 
-export function SignupAlert({ problem, entries, onDismiss }: SignupAlertProps) {
+export function SignupAlert({ problem, entries, isCheckingoutCart, onDismiss }: SignupAlertProps) {
   const signInInstead = () => {
-    const params: LoginParams = { _email: entries.email, _password: entries.password };
+    const params: LoginParams = { isCheckingoutCart, _email: entries.email, _password: entries.password };
     navigate(Routes.MODAL__LOGIN, params);
   };
   return (

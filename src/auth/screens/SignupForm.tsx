@@ -98,7 +98,12 @@ export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingo
           Enter as Guest
         </Button>
       </View>
-      <SignupAlert entries={entries} onDismiss={() => setProblem(null)} problem={problem} />
+      <SignupAlert
+        entries={entries}
+        isCheckingoutCart={isCheckingoutCart}
+        onDismiss={() => setProblem(null)}
+        problem={problem}
+      />
     </>
   );
 }

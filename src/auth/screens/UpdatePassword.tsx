@@ -16,12 +16,12 @@ import { Constant } from '#/core/validation/constant';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate } from '#/shell/navigation/service';
 import { Button } from '#/ui/buttons/Button';
-import { FormHelperText } from '#/ui/fields/FormHelperText';
 import { useFieldError } from '#/ui/fields/fieldErrors';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showChangesSavedToast, showSimpleToastMessage, ToastStyle } from '#/ui/toasts/toasts';
+import { FormError } from './FormError';
 import { FormScreen } from './FormScreen';
 import { clearPasswordErrors, PASSWORD_ERROR, type PasswordFieldId, showPasswordError } from './newPassword';
 import { useUpdatePasswordForm } from './useUpdatePasswordForm';
@@ -109,7 +109,7 @@ export function UpdatePassword({ navigation, route }: UpdatePasswordProps) {
           </Text>
         </View>
         <PasswordField {...propsOf('confirmPassword', 'Confirm New Password')} isNew />
-        {refusal ? <FormHelperText error>{refusal}</FormHelperText> : null}
+        <FormError>{refusal}</FormError>
         <Button
           accessibilityRole="button"
           center

@@ -7,19 +7,22 @@ const none: BiometricCredentials = { username: '', password: '' };
 /** The credentials that the device keeps for a biometric sign-in, and whether the screen offers one. */
 export function useKeptCredentials() {
   const [kept, setKept] = useState(none);
+  const [isRead, setIsRead] = useState(false);
   const [isWelcomeBack, showWelcomeBack] = useState(false);
   const isSupported = useBiometricsContext((biometrics) => biometrics.biometricsSupported);
 
   useEffect(() => {
     const { getCredentialsFromLocalStorage } = useBiometricsContext.getState();
     getCredentialsFromLocalStorage().then((stored) => {
-      if (!stored.username) return;
+      setIsRead(true);
       setKept(stored);
-      showWelcomeBack(isSupported);
+      showWelcomeBack(isSupported && stored.username !== '');
     });
   }, [isSupported]);
 
   return {
+    /** False for the moment that the phone takes to open its secure store. */
+    isRead,
     kept,
     /** This screen goes on without them; the device may keep them. */
     forgetKept: () => setKept(none),
