@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type CartContextValue, useCartContext } from '#/cart/CartContext';
+import { useCartContext } from '#/cart/CartContext';
+import type { CartLine } from '#/cart/cartLines';
 import { coordinateFromUrl, navigateToUrl, push } from '#/shell/navigation/service';
 import { BookCarouselHorizontalRow } from './BookCarouselHorizontalRow';
 
@@ -12,7 +13,7 @@ jest.mock('#/shell/navigation/service', () => ({
 const putIntoCart = (...lines: { ean: string; skuType: string }[]) =>
   act(() =>
     useCartContext.setState({
-      cartData: { items: lines as CartContextValue['cartData']['items'], itemCount: lines.length },
+      cartData: { items: lines as CartLine[], itemCount: lines.length },
     }),
   );
 const covers = () => screen.queryAllByTestId(/TouchableContainer_/).map(({ props }) => props.testID.split('_').at(-1));
