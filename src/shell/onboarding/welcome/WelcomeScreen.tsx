@@ -58,13 +58,13 @@ export function WelcomeScreen() {
           center
           accessibilityHint="Sign In"
           testID="welcome_Signin"
-          onPress={redirectToLogin}
+          onPress={isEntering ? undefined : redirectToLogin}
         >
           Sign In
         </Button>
         <Button
-          large
           center
+          style={{ paddingVertical: spacing(2), paddingHorizontal: spacing(5) }}
           showSpinner={isEntering}
           accessibilityHint="enter as guest"
           testID="welcome_EnterAsGuest"
