@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { htmlToText } from '#/core/validation/htmlToText';
-import { phoneSystem } from '#/platform/os';
 import { coordinateFromUrl, navigateToUrl } from '#/shell/navigation/service';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
@@ -22,7 +21,7 @@ export type RowHeaderProps = {
   /** Where the "See all" link leads; without it there is none. */
   seeAllLinkUrl?: string;
   seeAllText?: string;
-  /** How far down the links of the header stand. */
+  /** Moves the links of the header down. */
   seeAllPT?: number;
   showClearAllButton?: boolean;
   handleClearAllButtonPress?: () => void;
@@ -112,16 +111,7 @@ type HeaderLinkProps = {
   testID: string;
 };
 
-const defaultTop = phoneSystem === 'ios' ? 6 : 1;
-
-function HeaderLink({
-  text,
-  accessibilityLabel = text,
-  onPress,
-  isOnColor,
-  top = defaultTop,
-  testID,
-}: HeaderLinkProps) {
+function HeaderLink({ text, accessibilityLabel = text, onPress, isOnColor, top, testID }: HeaderLinkProps) {
   return (
     <View style={{ paddingTop: top }}>
       <Button
@@ -139,7 +129,7 @@ function HeaderLink({
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'flex-start', gap: theme.spacing(2), marginBottom: theme.spacing(1.5) },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: theme.spacing(2), marginBottom: theme.spacing(1.5) },
   title: { flex: 1, color: theme.palette.grey1 },
   text: { ...theme.typography.body2, lineHeight: 20, color: theme.palette.grey2, marginBottom: theme.spacing(1.5) },
   white: { color: theme.palette.white },
