@@ -94,7 +94,7 @@ export function OtherProducts() {
   return (
     <>
       <RecommendedForYou ean={ean} />
-      <RecentlyViewedItems productEan={productEan} sourcePage={LL_PDP_SOURCE} />
+      <RecentlyViewedItems headerTypography="heading3" productEan={productEan} sourcePage={LL_PDP_SOURCE} />
     </>
   );
 }

@@ -105,8 +105,10 @@ export function shipButtonLabel(status: AvailabilityStatus, isOut: boolean) {
 
 function Pickup(props: AvailabilityProps) {
   return (
-    <View style={styles.option}>
-      <BopisOption {...props} shouldShowCheckAvailability={props.inStock && props.isBopisAvailable} />
+    <View style={[styles.option, styles.pickup]}>
+      <View style={styles.pickupTexts}>
+        <BopisOption {...props} shouldShowCheckAvailability={props.inStock && props.isBopisAvailable} />
+      </View>
       <FilledButton
         color="secondaryBlue"
         onPress={props.pickUpInStorePressed}
@@ -127,5 +129,8 @@ function Pickup(props: AvailabilityProps) {
 const styles = StyleSheet.create({
   options: { gap: theme.spacing(4) },
   option: { gap: theme.spacing(1.5) },
+  // Room for what the store will answer, so that neither the button nor what follows moves then.
+  pickupTexts: { minHeight: 68 },
+  pickup: { minHeight: 160 },
   promise: { textAlign: 'center' },
 });
