@@ -10,6 +10,7 @@ const RELEASE_CANDIDATE_VERSION = 'RC7';
 /** Lies unseen over the logo. Whoever holds it for two seconds learns which build this is. */
 export const DisplayVersionInformation = () => (
   <Pressable
+    accessibilityRole="image"
     accessibilityLabel="Quillfield"
     delayLongPress={TIME_TO_SHOW_INFO_MS}
     onLongPress={() => showAlert('Version Information', describeBuild())}

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
+import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { logInImages } from '#/ui/assets/logInImages';
 import { LoginBackgroundLottiePage } from './LoginBackgroundLottiePage';
 
@@ -27,45 +27,31 @@ const pages = [
   },
 ];
 
-/** The first page comes once more at the end: from there the strip jumps back to its start unseen. */
-const panels = [...pages, ...pages.slice(0, 1)];
-
 const STAY_MS = 3000;
 const SLIDE_MS = 500;
 
-/** Pages that follow one another by themselves. The customer can't move them. */
+/** Pages that follow one another round and round. The customer can't move them. */
 export function LoginBackgroundCarousel({ logoYPosition }: { logoYPosition: number }) {
-  const [shown, setShown] = useState(0);
+  const [step, setStep] = useState(0);
   const position = useSharedValue(0);
 
   useEffect(() => {
-    const isLast = shown === panels.length - 1;
-    position.set(shown === 0 ? 0 : withTiming(shown, { duration: SLIDE_MS, easing: Easing.inOut(Easing.cubic) }));
-    const timer = setTimeout(() => setShown(isLast ? 0 : shown + 1), isLast ? SLIDE_MS : STAY_MS);
+    position.set(withTiming(step, { duration: SLIDE_MS, easing: Easing.inOut(Easing.cubic) }));
+    const timer = setTimeout(setStep, STAY_MS, step + 1);
     return () => clearTimeout(timer);
-  }, [shown, position]);
-
-  const stripStyle = useAnimatedStyle(() => ({
-    transform: [{ translateX: `${(-100 * position.get()) / panels.length}%` }],
-  }));
+  }, [step, position]);
 
   return (
-    <Animated.View testID="Carousel" style={[styles.strip, stripStyle]}>
-      {panels.map((page, index) => (
+    <View testID="Carousel" style={StyleSheet.absoluteFill}>
+      {pages.map((page, index) => (
         <LoginBackgroundLottiePage
-          // biome-ignore lint/suspicious/noArrayIndexKey: the panels never change places
-          key={index}
+          key={page.title}
           {...page}
-          index={index}
-          position={position}
-          isShown={index === shown}
+          place={{ index, count: pages.length, position }}
+          isShown={index === step % pages.length}
           logoYPosition={logoYPosition}
         />
       ))}
-    </Animated.View>
+    </View>
   );
 }
-
-const styles = StyleSheet.create({
-  strip: { flexDirection: 'row', width: `${100 * panels.length}%`, height: '100%' },
-});

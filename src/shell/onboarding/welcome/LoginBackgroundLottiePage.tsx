@@ -1,5 +1,5 @@
 import { type ImageRequireSource, StyleSheet, View } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { device } from '#/platform/device';
 import { LoopingAnimation } from '#/platform/LoopingAnimation';
 import { FastImage } from '#/ui/book/FastImage';
@@ -7,15 +7,20 @@ import { Text } from '#/ui/text/Text';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
+type PlaceInCarousel = {
+  index: number;
+  count: number;
+  /** How many pages the carousel has moved on so far; between two whole numbers while it slides. */
+  position: SharedValue<number>;
+};
+
 type PageProps = {
   title: string;
   description: string;
   animation: object;
   background: ImageRequireSource;
+  place: PlaceInCarousel;
   isShown: boolean;
-  index: number;
-  /** Which page fills the screen; between two whole numbers while the strip slides. */
-  position: SharedValue<number>;
   /** Where the text begins, from the top of the screen. */
   logoYPosition: number;
 };
@@ -25,21 +30,29 @@ const LOWEST_PICTURE = 480;
 
 /** A picture that comes alive, with what it stands for written over it. */
 export function LoginBackgroundLottiePage(props: PageProps) {
-  const { index, position, logoYPosition } = props;
   const { palette, spacing, typography } = useTheme();
   const { height } = useResponsiveDimensions();
+  const distance = useDistance(props.place);
+  const movingStyle = useAnimatedStyle(() => ({ transform: [{ translateX: `${100 * distance.get()}%` }] }));
   // Two texts never pass through the picture at once.
-  const fadingStyle = useAnimatedStyle(() => ({ opacity: 1 - 2 * Math.min(0.5, Math.abs(position.get() - index)) }));
+  const fadingStyle = useAnimatedStyle(() => ({ opacity: 1 - 2 * Math.min(0.5, Math.abs(distance.get())) }));
 
   return (
-    <View aria-hidden={!props.isShown} style={[styles.page, { backgroundColor: palette.lightYellow }]}>
+    <Animated.View
+      aria-hidden={!props.isShown}
+      style={[StyleSheet.absoluteFill, styles.page, { backgroundColor: palette.lightYellow }, movingStyle]}
+    >
       <FastImage source={props.background} contentFit="cover" style={StyleSheet.absoluteFill} />
       <LoopingAnimation animation={props.animation} />
       {height < LOWEST_PICTURE && (
         <View style={[StyleSheet.absoluteFill, { backgroundColor: palette.lightYellow, opacity: 0.8 }]} />
       )}
       <Animated.View
-        style={[styles.text, { top: logoYPosition, gap: spacing(0.5), paddingHorizontal: spacing(2) }, fadingStyle]}
+        style={[
+          styles.text,
+          { top: props.logoYPosition, gap: spacing(0.5), paddingHorizontal: spacing(2) },
+          fadingStyle,
+        ]}
       >
         <Text
           accessibilityRole="header"
@@ -55,12 +68,19 @@ export function LoginBackgroundLottiePage(props: PageProps) {
           {props.description}
         </Text>
       </Animated.View>
-    </View>
+    </Animated.View>
   );
 }
 
+/** How many pages to the right of the window a page stands. Behind the last one comes the first. */
+const useDistance = ({ index, count, position }: PlaceInCarousel) =>
+  useDerivedValue(() => {
+    const pagesAhead = (((index - position.get()) % count) + count) % count;
+    return pagesAhead > count - 1 ? pagesAhead - count : pagesAhead;
+  });
+
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden' },
+  page: { overflow: 'hidden' },
   text: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
   centred: { textAlign: 'center' },
   description: { maxWidth: '95%', lineHeight: 20 },
