@@ -7,21 +7,25 @@ import { theme } from '#/ui/theme/theme';
 export type ScreenContainerProps = PropsWithChildren<{
   /** Keeps clear of the phone's top edge (iOS only). */
   top?: boolean;
-  /** Keeps clear of the phone's bottom edge (iOS only). */
+  /** Keeps clear of the phone's bottom edge, where its own buttons or bar lie over the app. */
   bottom?: boolean;
   /** Both of them. */
   vertical?: boolean;
   style?: StyleProp<ViewStyle>;
 }>;
 
-/** The root of a screen. On Android its neighbours, such as the tab bar, keep clear of the phone's edges. */
+/** The root of a screen. On Android the headers keep clear of the phone's other edges. */
 export function ScreenContainer({ children, top, bottom, vertical, style }: ScreenContainerProps) {
   const edges: Edge[] = ['left', 'right'];
   if (top || vertical) edges.push('top');
   if (bottom || vertical) edges.push('bottom');
 
   return (
-    <SafeAreaView accessible={false} edges={phoneSystem === 'ios' ? edges : []} style={styles.screen}>
+    <SafeAreaView
+      accessible={false}
+      edges={edges.filter((edge) => edge === 'bottom' || phoneSystem === 'ios')}
+      style={styles.screen}
+    >
       <View accessible={false} style={[styles.content, style]}>
         {children}
       </View>
