@@ -1,3 +1,4 @@
+import { marketplace } from '../catalogue/offers';
 import type { Product } from '../catalogue/product';
 import type { Store } from './stores';
 
@@ -8,7 +9,8 @@ const isOnTheShelf = (product: Product, store: Store) => (Number(product.work.id
 
 /** Whether a store may hand an article out, and whether it has one: 1 or 0. */
 export function stockOf(product: Product, store: Store) {
-  const eligible = store.handsOutOrders && !product.isUsed && !DELIVERED_ONLY.includes(product.skuType);
+  const isDelivered = product.isUsed || product.ean in marketplace || DELIVERED_ONLY.includes(product.skuType);
+  const eligible = store.handsOutOrders && !isDelivered;
   // What is sold out in the warehouse may still stand in the stores.
   const isAvailable = product.availability === 'outOfStock' || isOnTheShelf(product, store);
   return { eligible: Number(eligible), available: Number(eligible && isAvailable) };
