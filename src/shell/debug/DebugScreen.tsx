@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logDanger } from '#/core/log/console';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate, popToTop } from '#/shell/navigation/service';
@@ -45,13 +46,21 @@ const views: Record<DebugView, { header: string; Body: ComponentType<ViewProps> 
 export function DebugScreen() {
   const { palette, spacing, typography } = useTheme();
   const { width } = useResponsiveDimensions();
+  const insets = useSafeAreaInsets();
   const [activeView, setActiveView] = useState<DebugView>('root');
   useEnsureDebugIsEnabled();
 
   const { header, Body } = views[activeView];
   return (
-    <ScreenContainer top>
-      <View style={{ padding: spacing(2), paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width), gap: spacing(1) }}>
+    <ScreenContainer>
+      <View
+        style={{
+          paddingTop: insets.top + spacing(2),
+          paddingBottom: spacing(2),
+          paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width),
+          gap: spacing(1),
+        }}
+      >
         <View style={styles.titleRow}>
           <Text accessibilityRole="header" style={typography.heading2}>
             Debug Screen
