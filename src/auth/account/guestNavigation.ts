@@ -1,3 +1,4 @@
+import type { PreviousScreen } from '#/auth/session/GuestInfoContext';
 import { getGuestInfo } from '#/core/holders/accessors';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { HOME_AREA, Params, type RouteName, Routes } from '#/shell/navigation/routes';
@@ -13,7 +14,7 @@ const MEMBERSHIP_DELAY_MS = 1000;
  * Takes the customer back to the feature where they were asked to sign in as a guest. Gives false when there is none,
  * or when nothing is left to do there.
  */
-export function determineGuestNavigation(previousScreen?: string): boolean {
+export function determineGuestNavigation(previousScreen?: PreviousScreen): boolean {
   if (!previousScreen) return false;
   const { account } = storeBackDoor.getState().user;
   getGuestInfo()?.setPreviousScreen(undefined);
@@ -21,8 +22,8 @@ export function determineGuestNavigation(previousScreen?: string): boolean {
   const isMember = account?.membership.cohort !== 'Non-Members';
   if (previousScreen === Routes.JOIN_QF_REWARDS && isMember) return false;
 
-  const goThere = waysBack[previousScreen] ?? (() => openOnTop(previousScreen as RouteName));
-  goThere();
+  if (previousScreen === 'Add_To_Wishlist_Drawer') goBack();
+  else (waysBack[previousScreen] ?? openOnTop)(previousScreen);
   return true;
 }
 
@@ -33,35 +34,34 @@ export async function determineCartNavigation(shouldGoToCheckout: boolean) {
 }
 
 /** Ways back that differ from opening the feature's screen above the first one of its stack. */
-const waysBack: Record<string, () => void> = {
+const waysBack: Partial<Record<RouteName, (route: RouteName) => void>> = {
   [Routes.CAFE_TAB]: () => backAndOpen(Routes.CAFE__MAIN),
-  [Routes.MY_QF__SEARCH_STORE]() {
-    backAndOpen(Routes.MY_QF__SEARCH_STORE);
+  [Routes.MY_QF__SEARCH_STORE](route) {
+    backAndOpen(route);
     keepFavoriteStore();
   },
-  Add_To_Wishlist_Drawer: goBack,
   [Routes.PROFILE__MAIN]() {
     goBack();
     reset(0, [{ name: HOME_AREA }]);
   },
-  [Routes.CART__MAIN]: () => backAndOpen(Routes.CART__MAIN, { [Params.SHOULD_GO_TO_CHECKOUT]: true }),
+  [Routes.CART__MAIN]: (route) => backAndOpen(route, { [Params.SHOULD_GO_TO_CHECKOUT]: true }),
   [Routes.CART__MEMBERSHIP]() {
     goBack();
     setTimeout(() => navigate(Routes.CART__MAIN, { [Params.MEMBER_SHIP_OPEN]: true }), MEMBERSHIP_DELAY_MS);
   },
-  [Routes.ACCOUNT__NOTIFICATIONS]: () => backAndOpen(Routes.ACCOUNT__NOTIFICATIONS),
+  [Routes.ACCOUNT__NOTIFICATIONS]: (route) => backAndOpen(route),
   [Routes.PROFILE__MEMBERSHIP]: () => backAndOpen(Routes.ACCOUNT__MEMBERSHIP),
-  [Routes.WISHLIST__MY_LISTS]: () => backAndOpen(Routes.WISHLIST__MY_LISTS),
+  [Routes.WISHLIST__MY_LISTS]: (route) => backAndOpen(route),
 };
-
-function backAndOpen(route: RouteName, params?: object) {
-  goBack();
-  navigate(route, params);
-}
 
 function openOnTop(route: RouteName) {
   popToTop();
   navigate(route);
+}
+
+function backAndOpen(route: RouteName, params?: object) {
+  goBack();
+  navigate(route, params);
 }
 
 /** The store that somebody marked before signing in becomes the customer's. */

@@ -1,4 +1,4 @@
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import { type PreviousScreen, useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { userSessionEstablishedAction } from '#/auth/session/sessionActions';
 import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
 import { handleSignInEvent } from '#/auth/session/signIn';
@@ -34,7 +34,7 @@ function acceptSignIn(cohort = 'Non-Members') {
   });
 }
 
-const signIn = (previousScreen?: string, { toCheckout = false, isKept = false } = {}) =>
+const signIn = (previousScreen?: PreviousScreen, { toCheckout = false, isKept = false } = {}) =>
   storeCredentialAndLogin('ada@example.com', 'Passw0rd1', true, toCheckout, previousScreen, isKept);
 
 beforeAll(linkHolders);

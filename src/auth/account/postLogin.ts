@@ -1,4 +1,5 @@
 import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
+import type { PreviousScreen } from '#/auth/session/GuestInfoContext';
 import { userUILoginEnded, userUILoginInProgress } from '#/auth/session/sessionActions';
 import { handleSignInEvent } from '#/auth/session/signIn';
 import { BiometricsCredentialStore } from '#/auth/storage/accessors';
@@ -21,7 +22,7 @@ export async function storeCredentialAndLogin(
   password: string,
   _isIgnored: boolean,
   shouldGoToCheckout: boolean,
-  previousScreen?: string,
+  previousScreen?: PreviousScreen,
   shouldSaveForBiometrics = false,
 ): Promise<boolean> {
   try {
@@ -40,7 +41,7 @@ export const storeCredentialAndLoginAction =
     password: string,
     _isIgnored: boolean,
     shouldGoToCheckout: boolean,
-    previousScreen?: string,
+    previousScreen?: PreviousScreen,
   ): ActionFunction<Promise<boolean>> =>
   async () => {
     try {
@@ -56,7 +57,7 @@ export const storeCredentialAndLoginAction =
 /** Signs in and goes on. Gives the customer's account; raises when the sign-in fails. */
 export async function newLoginProcedure(
   credentials: LoginCredentials,
-  previousScreen: string | undefined,
+  previousScreen: PreviousScreen | undefined,
   shouldGoToCheckout: boolean,
   onSignedIn: () => unknown = () => {},
 ) {

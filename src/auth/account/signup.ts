@@ -1,3 +1,4 @@
+import type { PreviousScreen } from '#/auth/session/GuestInfoContext';
 import { getLocalyticsUserHash } from '#/auth/session/profileBackend';
 import { sessionState } from '#/auth/session/sessionState';
 import { editPreferencesAction, updateMyFavoriteCommunitiesAction } from '#/community/myProfile';
@@ -45,7 +46,7 @@ export const LOGIN_ERROR = 'loginError';
 export async function signupRequest(
   values: SignupValues,
   shouldGoToCheckout: boolean,
-  previousScreen?: string,
+  previousScreen?: PreviousScreen,
 ): Promise<string> {
   const api = useApi.getState();
   const { getState, dispatch } = storeBackDoor;

@@ -1,4 +1,8 @@
 import { createHolder } from '#/core/holders/createHolder';
+import type { RouteName } from '#/shell/navigation/routes';
+
+/** The screen where a guest was asked to sign in, or the drawer that stays open beneath the sign-in. */
+export type PreviousScreen = RouteName | 'Add_To_Wishlist_Drawer';
 
 /** What the app knows about somebody who hasn't signed in. */
 type GuestInfo = {
@@ -9,8 +13,8 @@ type GuestInfo = {
   /** The two steps of a password recovery: the question, and what the right answer to it gives. */
   securityQuestion: string;
   encodedUserId: string;
-  /** Where to go after a sign-in that began in a feature: a route, or "Add_To_Wishlist_Drawer". */
-  previousScreen?: string;
+  /** Where to go after a sign-in that began in a feature. */
+  previousScreen?: PreviousScreen;
 };
 
 export type GuestInfoContextValue = {
@@ -19,7 +23,7 @@ export type GuestInfoContextValue = {
   setGuestEmailUpdate(emailNeedsUpdate: boolean): void;
   updateSecurityQuestion(securityQuestion: string): void;
   updateEncodedUserId(encodedUserId: string): void;
-  setPreviousScreen(previousScreen?: string): void;
+  setPreviousScreen(previousScreen?: PreviousScreen): void;
 };
 
 declare module '#/core/holders/createHolder' {
@@ -35,7 +39,7 @@ export const { Provider: GuestInfoContextProvider, useHolder: useGuestInfoContex
       set(({ guestEmail }) => ({ guestEmail: { ...guestEmail, ...changed } }));
 
     return {
-      guestEmail: { email: '', emailNeedsUpdate: false, securityQuestion: '', encodedUserId: '', previousScreen: '' },
+      guestEmail: { email: '', emailNeedsUpdate: false, securityQuestion: '', encodedUserId: '' },
       setGuestEmailObj: (email) => change({ email: email.toLowerCase(), emailNeedsUpdate: true }),
       setGuestEmailUpdate: (emailNeedsUpdate) => change({ emailNeedsUpdate }),
       updateSecurityQuestion: (securityQuestion) => change({ securityQuestion }),
