@@ -1,3 +1,5 @@
+import { parseHeaders } from './parseHeaders';
+
 /** One HTTP request of the app and, once there is one, its reply. */
 export type Exchange = {
   id: number;
@@ -84,17 +86,14 @@ const replyOf = (request: XMLHttpRequest) => ({
   body: ['', 'text'].includes(request.responseType) ? request.responseText : textOf(request.response),
 });
 
-const parseHeaders = (text: string | null): Record<string, string> =>
-  Object.fromEntries((text ?? '').split('\r\n').flatMap((line) => (line ? [line.split(/: (.*)/, 2)] : [])));
-
 function interceptFetch(listener: Listener) {
   const { fetch } = globalThis;
 
   globalThis.fetch = async (input, options) => {
-    const request = input instanceof Request ? input : new Request(input, options);
+    const request = input instanceof Request ? input : { method: 'GET', url: String(input), headers: undefined };
     const sent = {
-      ...beginExchange(request.method, request.url),
-      requestHeaders: recordOf(request.headers),
+      ...beginExchange(options?.method ?? request.method, request.url),
+      requestHeaders: recordOf(new Headers(options?.headers ?? request.headers)),
       requestBody: textOf(options?.body),
     };
     const end = (reply: { status: number; headers: Record<string, string>; body: string }) =>

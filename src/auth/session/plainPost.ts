@@ -1,4 +1,5 @@
 import { forbiddenHeaders } from '#/platform/forbiddenHeaders';
+import { parseHeaders } from '#/platform/parseHeaders';
 
 type PlainPost = { url: string; headers: Record<string, string>; body: string; timeoutMs: number };
 
@@ -35,9 +36,6 @@ export const promiseXHRPost = ({ url, headers, body, timeoutMs }: PlainPost) =>
     request.onloadend = () => clearTimeout(timer);
     request.send(body);
   });
-
-const parseHeaders = (text: string | null) =>
-  Object.fromEntries((text ?? '').split('\r\n').flatMap((line) => (line ? [line.split(/: (.*)/, 2)] : [])));
 
 /** The backend has understood the request and says no. With any other failure the same request may work later. */
 export const isRefusal = (status: number) => status >= 400 && status < 500 && status !== 408 && status !== 429;

@@ -13,7 +13,7 @@ export function inspectReducers<Reducers extends object>(reducers: Reducers): Re
   return Object.fromEntries(inspected);
 }
 
-export function shouldInspectReducer(name: string) {
+function shouldInspectReducer(name: string) {
   const include = (getDeveloperFlagSetting('inspectReduxReducers', 'include') ?? ['*']) as string[];
   const exclude = (getDeveloperFlagSetting('inspectReduxReducers', 'exclude') ?? []) as string[];
   return (include.includes('*') || include.includes(name)) && !exclude.includes(name);

@@ -56,7 +56,7 @@ async function photograph(date: string): Promise<Picture | null> {
   }
 }
 
-export const endOfLog = (log: string) =>
+const endOfLog = (log: string) =>
   log.length <= LONGEST_LOG ? log : `\n\n${'-'.repeat(20)}\n\n${log.slice(-LONGEST_LOG)}`;
 
 function remove(picture: Picture) {

@@ -31,9 +31,11 @@ function record(exchange: Exchange) {
   });
 }
 
-const withoutSecrets = ({ requestBody, reply, ...exchange }: Exchange): Exchange =>
-  redact({
-    ...exchange,
+function withoutSecrets(exchange: Exchange): Exchange {
+  const { requestBody, reply, ...others } = redact(exchange);
+  return {
+    ...others,
     requestBody: requestBody.slice(0, LONGEST_BODY),
     reply: reply && { ...reply, body: reply.body.slice(0, LONGEST_BODY) },
-  });
+  };
+}
