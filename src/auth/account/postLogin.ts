@@ -7,7 +7,6 @@ import { getRecentlyViewedAction } from '#/catalog/recentlyViewed';
 import { addEventAction } from '#/core/analytics/addEvent';
 import { LL_CUSTOMER_LOGGED_IN } from '#/core/analytics/events';
 import { getCartInfo } from '#/core/holders/accessors';
-import { logDanger } from '#/core/log/console';
 import type { LoginCredentials } from '#/core/ports';
 import type { ActionFunction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
@@ -66,8 +65,7 @@ export async function newLoginProcedure(
   try {
     const { loggedInPayload } = await handleSignInEvent(credentials);
     await onSignedIn();
-    // Whoever is signed in must not be held back by this list.
-    await dispatch(getRecentlyViewedAction()).catch((error) => logDanger(String(error)));
+    await dispatch(getRecentlyViewedAction());
     submitLocalyticsSignInEvent();
     if (!determineGuestNavigation(previousScreen)) await determineCartNavigation(shouldGoToCheckout);
     return loggedInPayload.atg.atgAccount;

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { storeCredentialAndLogin } from '#/auth/account/postLogin';
+import { storeCredentialAndLoginAction } from '#/auth/account/postLogin';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { developerFlags, getDeveloperFlagSetting } from '#/core/config/developerFlags';
 import { handleDeveloperFlag } from '#/core/log/console';
+import { storeBackDoor } from '#/core/store/backDoor';
 import { crashReporter } from '#/platform/crashReporter';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate, push } from '#/shell/navigation/service';
@@ -103,7 +104,7 @@ async function openSignIn() {
 
 const signInAsDeveloper = () => {
   const setting = (name: string) => String(getDeveloperFlagSetting('quickLogin', name));
-  return storeCredentialAndLogin(setting('username'), setting('password'), false, false);
+  return storeBackDoor.dispatch(storeCredentialAndLoginAction(setting('username'), setting('password'), false, false));
 };
 
 const styles = StyleSheet.create({
