@@ -67,3 +67,17 @@ test('when the shop refuses, the customer learns why and nothing is in the cart'
   assert.equal(await cartTab(page).getByText('1').count(), 0);
   await addButton(page).click({ trial: true });
 });
+
+test('a customer who looks at another book finds the first one as it was', async () => {
+  const page = await openBookAsGuest();
+  await page.getByTestId('pdpScreen_itemFormat_Hardcover').click();
+  await price(page).getByText('$25.00').waitFor();
+
+  const others = page.getByTestId('pdpScreen_YMAL_section');
+  await others.getByRole('button').first().click();
+  await page.getByTestId(/^pdpScreen_title_(?!.*Pride)/).waitFor();
+  await page.getByRole('button', { name: /back/i }).last().click();
+
+  await price(page).getByText('$25.00').waitFor();
+  assert.match(await page.getByTestId('pdpScreen_reviewsContainer').last().innerText(), /Reviews/);
+});
