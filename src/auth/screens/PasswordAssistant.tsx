@@ -27,9 +27,11 @@ type AssistantParams = {
   isLoggedIn?: boolean;
 };
 
+type AssistantProps = { navigation: { isFocused(): boolean }; route: { params?: AssistantParams } };
+
 /** Helps somebody back in who has forgotten the password: by an e-mail, or by the security question. */
-export function PasswordAssistantScreen({ route: { params = {} } }: { route: { params?: AssistantParams } }) {
-  const { username = '', accountLockMessage, isLoggedIn } = params;
+export function PasswordAssistantScreen({ navigation, route }: AssistantProps) {
+  const { username = '', accountLockMessage, isLoggedIn } = route.params ?? {};
   const [email, setEmail] = useState(username);
   /** The account is known, and its owner chooses how to go on. */
   const [isKnown, setIsKnown] = useState(false);
@@ -55,15 +57,18 @@ export function PasswordAssistantScreen({ route: { params = {} } }: { route: { p
   };
 
   const checkAnswer = async () => {
+    // Whoever has chosen neither way sees what is asked for.
     setWay('question');
     if (!answer) return showError('securityAnswerField', 'Security answer cannot be empty');
     const { securityQuestion } = useGuestInfoContext.getState().guestEmail;
-    if (await vaidateSecuritAnswer(email, securityQuestion, answer)) {
+    const isRight = await vaidateSecuritAnswer(email, securityQuestion, answer);
+    if (isRight && navigation.isFocused()) {
       push(Routes.PASSWORD__PASSWORD__CHANGE, { email, isLoggedIn });
     }
   };
 
   const goOn = async () => {
+    if (isBusy) return;
     if (isKnown && way === 'link') return sendLink();
     setIsBusy(true);
     await (isKnown ? checkAnswer() : checkEmail());

@@ -93,7 +93,7 @@ test('an e-mail that could not be sent is not announced for long', async () => {
   answer(forgotPassword, { success: true, securityQuestion: 'In what city were you born?' });
   answer(atgResetPassword, { success: false, message: 'Our mail is down.' });
   jest.useFakeTimers();
-  show(<PasswordAssistantScreen route={{ params: { username: email } }} />);
+  show(<PasswordAssistantScreen navigation={{ isFocused: () => true }} route={{ params: { username: email } }} />);
   await press('continue');
   jest.advanceTimersByTime(1000);
   await press('Send a link to my email');
