@@ -6,12 +6,15 @@
 const isFramed = window.parent !== window;
 const tell = (message) => window.parent.postMessage(JSON.stringify(message), '*');
 
+const ANSWER_KEY = 'hasAnsweredCookieBanner';
 const banner = document.getElementById('cookie-banner');
 const answer = new URLSearchParams(window.location.search);
-if (banner && !answer.has('acceptCookies') && !answer.has('rejectCookies')) banner.hidden = false;
+const isAnswered = answer.has('acceptCookies') || answer.has('rejectCookies') || localStorage.getItem(ANSWER_KEY);
+if (banner && !isAnswered) banner.hidden = false;
 
 function answerBanner(accepted) {
   banner.hidden = true;
+  localStorage.setItem(ANSWER_KEY, 'yes');
   if (isFramed) tell({ optanon: accepted });
 }
 document.getElementById('accept-cookies')?.addEventListener('click', () => answerBanner(true));

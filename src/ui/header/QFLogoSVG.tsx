@@ -22,7 +22,8 @@ export function QFLogoSVG(props: QFLogoSVGProps) {
       style={{ width: width || 500, height: height || 43 }}
       testID="homepage_headerSection_logoImage"
     >
-      <Svg height={43 * scale} style={{ flexShrink: 0 }} viewBox="0 0 500 43" width={500 * scale}>
+      {/* The tail of the Q ends at 42: a drawing that ended there too would lose its last pixel. */}
+      <Svg height={45 * scale} style={{ flexShrink: 0 }} viewBox="0 0 500 45" width={500 * scale}>
         <Path d={wordMark.ampersand} fill={ampersandColor} />
         <Path d={wordMark.letters} fill={textColor} />
       </Svg>

@@ -1,0 +1,42 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { appInBrowser, control } from './app';
+
+const app = appInBrowser();
+
+const frameWith = (page: Page, text: string | RegExp) => page.frameLocator('iframe').last().getByText(text);
+
+test('nothing that the editors publish reaches what the app has stored, or takes its place', async () => {
+  await control('faults', {
+    path: '/moor-weekend.use.html',
+    status: 200,
+    headers: { 'Content-Type': 'text/html' },
+    body: `<p id="loot">Nothing</p><script>
+      const steal = (read) => { try { loot.textContent = 'Stolen: ' + read(); } catch {} };
+      steal(() => localStorage.length);
+      steal(() => parent.localStorage.length);
+      steal(() => parent.document.title);
+      try { top.location.href = 'https://elsewhere.example/'; } catch {}
+    </script>`,
+  });
+  const page = await app.open({ path: '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403' });
+  await page.getByTestId('welcome_EnterAsGuest').last().click();
+  await page.getByRole('button', { name: 'See how to enter' }).click();
+
+  await frameWith(page, /Nothing|Stolen/).waitFor();
+  assert.equal(await frameWith(page, /Nothing|Stolen/).textContent(), 'Nothing');
+  assert.equal(new URL(page.url()).pathname, '/w/the-hound-of-the-baskervilles/1204');
+});
+
+test('a customer reads the terms before signing in, and comes back', async () => {
+  const page = await app.open();
+  await page.getByTestId('welcome_Signin').last().click();
+  await page.getByTestId('loginForm_legalLink_terms_button').click();
+  await frameWith(page, 'Keep your password to yourself').waitFor();
+  await page
+    .getByLabel(/^back to .* button$/)
+    .last()
+    .click();
+  await page.getByLabel('Your email address, edit box').waitFor();
+});
