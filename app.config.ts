@@ -55,6 +55,15 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
     [
+      'expo-location',
+      {
+        locationWhenInUsePermission: 'Your location leads you to the nearest store that has what you are looking for.',
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
       'expo-splash-screen',
       {
         // Looks like the loading view that follows it.

@@ -9,7 +9,7 @@ import { MembershipBenefits } from '#/product/sections/notices/MembershipBenefit
 import { PdpWarrantyOptions } from '#/product/sections/protectionPlans/PdpWarrantyOptions';
 import { SectionHeading } from '#/product/sections/SectionHeading';
 import { SectionContainer } from '#/ui/sections/SectionContainer';
-import { chosenPlanOf, isElectronic, isSwitching, offerOf, statusOf } from './derived';
+import { chosenPlanOf, isElectronic, isOfferAwaited, isSwitching, offerOf, statusOf } from './derived';
 import { useProductPage } from './ProductPageContext';
 import { usePickupStore } from './pickupStore';
 import { AvailabilityPlaceholder } from './placeholders';
@@ -81,8 +81,7 @@ export function AvailabilityRow() {
 
   const { product, productDetails, configuration } = page;
   const offer = offerOf(page);
-  const isOfferAwaited = product?.isOutSourceEan && !offer && !page.isSettled;
-  if (!product || isOfferAwaited) return <AvailabilityPlaceholder />;
+  if (!product || isOfferAwaited(page)) return <AvailabilityPlaceholder />;
   if (isGiftCardType(product.skuType)) return null;
   return (
     <SectionContainer last title={isEGiftCardType(product.skuType) ? '' : 'Availability'}>

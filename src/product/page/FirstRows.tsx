@@ -21,7 +21,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { SectionContainer } from '#/ui/sections/SectionContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { editionOf, formatOf, offerOf } from './derived';
+import { editionOf, formatOf, isOfferAwaited, offerOf } from './derived';
 import { useProductPage } from './ProductPageContext';
 import { FormatsPlaceholder, HeaderPlaceholder, PricePlaceholder } from './placeholders';
 
@@ -102,15 +102,14 @@ export function PriceRow() {
   const product = useProductPage((page) => page.product);
   const offer = useProductPage(offerOf);
   const edition = useProductPage(editionOf);
-  const isSettled = useProductPage((page) => page.isSettled);
+  const isAwaited = useProductPage(isOfferAwaited);
   const giftCardValue = useProductPage(({ giftCard }) => giftCard.giftCardValue);
 
-  const isOffersPriceAwaited = product?.isOutSourceEan && !offer && !isSettled;
-  if (!product || isOffersPriceAwaited) return <PricePlaceholder />;
+  if (!product || isAwaited) return <PricePlaceholder />;
   const { skuType, parentFormat, isOutSourceEan, memberPromoMessage1 = '' } = product;
   if (isEGiftCardType(skuType) || isNotShowingPriceForProductType(skuType)) return null;
 
-  const { salePrice = 0, listPrice = 0, percentageSave = '' } = (isOutSourceEan ? offer : product) ?? {};
+  const { salePrice = 0, listPrice = 0, percentageSave = '' } = (isOutSourceEan && offer) || product;
   return (
     <PriceHeader
       inputPrice={Number.parseFloat(giftCardValue)}

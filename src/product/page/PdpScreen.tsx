@@ -57,7 +57,9 @@ function ProductVisit({ visit }: { visit: Visit }) {
 
 /** Everything that has to happen while the page is open. Apart from the rows, so that it redraws none of them. */
 function Upkeep() {
-  const { ean, loadProduct, lookUpStoreInventory } = useProductPage((page) => page);
+  const ean = useProductPage((page) => page.ean);
+  const loadProduct = useProductPage((page) => page.loadProduct);
+  const lookUpStoreInventory = useProductPage((page) => page.lookUpStoreInventory);
   const { id: storeId } = usePickupStore();
   const isFocused = useIsFocused();
   usePickupStoreUpkeep(isFocused);
@@ -71,7 +73,7 @@ function Upkeep() {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another product or another store has another stock
   useEffect(() => {
-    if (isFocused) lookUpStoreInventory().catch((error) => logDanger(`The store's stock is unknown: ${error}`));
+    if (isFocused) lookUpStoreInventory();
   }, [isFocused, ean, storeId, lookUpStoreInventory]);
 
   return null;

@@ -9,6 +9,10 @@ import type { ProductPageState } from './productPage';
 export const offerOf = ({ productDetails, ean, selectedOfferEan }: ProductPageState) =>
   currentOffer(productDetails?.newUsedProducts ?? [], ean, selectedOfferEan);
 
+/** What others sell has no price and no stock of its own before their offers are there. */
+export const isOfferAwaited = ({ product, productDetails, isSettled }: ProductPageState) =>
+  Boolean(product?.isOutSourceEan) && !isSettled && productDetails?.ean !== product?.ean;
+
 export const statusOf = (state: ProductPageState) => effectiveStatus(state.product, offerOf(state));
 
 export const formatOf = ({ productDetails, ean }: ProductPageState) =>

@@ -150,6 +150,6 @@ const logFailure = (error: unknown) => logDanger(`A part of the product page is 
 /** The formats hold for all of a title's products, the texts only for their own. */
 function withoutTexts(ean: string, former?: BookData): BookData | undefined {
   if (!former || former.ean === ean) return former;
-  const { availableFormats, formatDetails, newUsedProducts } = former;
-  return { ...noBookData, ean, availableFormats, formatDetails, newUsedProducts };
+  const { availableFormats, formatDetails } = former;
+  return { ...noBookData, ean, availableFormats, formatDetails };
 }

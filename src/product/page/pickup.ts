@@ -1,4 +1,5 @@
 import { useCartContext } from '#/cart/CartContext';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { DELIVERY_OPTIONS } from '#/product/constants';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate } from '#/shell/navigation/service';
@@ -28,49 +29,59 @@ export type Pickup = {
   closePickup(): void;
 };
 
-export const pickup: PagePart<Pickup> = (set, get) => ({
-  configuration: noConfiguration,
-  isBopisAvailable: false,
-  isBopisEligible: false,
-  shouldOpenModal: false,
-  isStoreChangeAsked: false,
+export const pickup: PagePart<Pickup> = (set, get) => {
+  /** Which product in which store the stock speaks of. */
+  let answered = '';
 
-  async lookUpStoreInventory() {
-    const { ean } = get();
-    const store = pickupStore();
-    const { ok, data } = await bopisInventoryLookupInStore(store.id, ean);
-    const isLate = get().ean !== ean || pickupStore().id !== store.id;
-    if (isLate || !ok || !isStoreChosen(store)) return;
-    set({ isBopisAvailable: data?.item?.available === 1, isBopisEligible: data?.item?.eligible === 1 });
-  },
+  return {
+    configuration: noConfiguration,
+    isBopisAvailable: false,
+    isBopisEligible: false,
+    shouldOpenModal: false,
+    isStoreChangeAsked: false,
 
-  handlePickupButtonPress() {
-    const { isBopisAvailable, isBopisEligible, configuration, protectionPlans } = get();
-    if (isStoreChosen(pickupStore()) && ropisEnabled(get())) return set({ shouldOpenModal: true });
-    const canPickUp = configuration.isBopisActive && isBopisAvailable && isBopisEligible;
-    if (!canPickUp) return get().handleOnPressCheckAvailibility();
+    async lookUpStoreInventory() {
+      const { ean } = get();
+      const store = pickupStore();
+      const reply = await bopisInventoryLookupInStore(store.id, ean).catch(getStandardFailureAPIResponse);
+      if (get().ean !== ean || pickupStore().id !== store.id) return;
 
-    get().onSelectOption(DELIVERY_OPTIONS.BOPIS);
-    if (protectionPlans.length > 0) get().showWarrantyModal(DELIVERY_OPTIONS.BOPIS);
-    else get().addToCart(DELIVERY_OPTIONS.BOPIS);
-  },
+      const asked = `${ean} in ${store.id}`;
+      const item = reply.ok && isStoreChosen(store) ? reply.data?.item : undefined;
+      // A store that doesn't answer leaves only what it has said before about this very product.
+      if (!item && answered === asked) return;
+      answered = asked;
+      set({ isBopisAvailable: item?.available === 1, isBopisEligible: item?.eligible === 1 });
+    },
 
-  handleOnPressCheckAvailibility() {
-    const hasPickupItems = useCartContext.getState().cartData.items.some(({ shipItem }) => !shipItem);
-    if (hasPickupItems) set({ isStoreChangeAsked: true });
-    else get().onChangeStore();
-  },
+    handlePickupButtonPress() {
+      const { isBopisAvailable, isBopisEligible, configuration, protectionPlans } = get();
+      if (isStoreChosen(pickupStore()) && ropisEnabled(get())) return set({ shouldOpenModal: true });
+      const canPickUp = configuration.isBopisActive && isBopisAvailable && isBopisEligible;
+      if (!canPickUp) return get().handleOnPressCheckAvailibility();
 
-  onChangeStore: () =>
-    navigate(Routes.PDP__SELECT_STORE, {
-      isForPdp: true,
-      ean: get().ean,
-      availabilityStatus: statusOf(get()),
-      changeStoreCallback: handleChangeStore,
-    }),
+      get().onSelectOption(DELIVERY_OPTIONS.BOPIS);
+      if (protectionPlans.length > 0) get().showWarrantyModal(DELIVERY_OPTIONS.BOPIS);
+      else get().addToCart(DELIVERY_OPTIONS.BOPIS);
+    },
 
-  closePickup: () => set({ shouldOpenModal: false, isStoreChangeAsked: false }),
-});
+    handleOnPressCheckAvailibility() {
+      const hasPickupItems = useCartContext.getState().cartData.items.some(({ shipItem }) => !shipItem);
+      if (hasPickupItems) set({ isStoreChangeAsked: true });
+      else get().onChangeStore();
+    },
+
+    onChangeStore: () =>
+      navigate(Routes.PDP__SELECT_STORE, {
+        isForPdp: true,
+        ean: get().ean,
+        availabilityStatus: statusOf(get()),
+        changeStoreCallback: handleChangeStore,
+      }),
+
+    closePickup: () => set({ shouldOpenModal: false, isStoreChangeAsked: false }),
+  };
+};
 
 /** The store becomes the favourite and the one for pickup; every open page follows. */
 export function handleChangeStore(store: StoreDetails) {

@@ -1,5 +1,4 @@
-import type { BookModel } from '#/catalog/bookModel';
-import { extractProductDetails } from '#/catalog/bookModel';
+import { type BookModel, extractProductDetails } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import type { ProductRecord } from '#/catalog/productRecord';
 import { fetchVersionInfo } from '#/core/config/versionInfo';

@@ -247,6 +247,13 @@ describe('the pickup store', () => {
     answerStock({ eligible: 1, available: 1 });
     await page.getState().lookUpStoreInventory();
     expect(page.getState()).toMatchObject({ isBopisAvailable: true, isBopisEligible: true });
+
+    jest.mocked(atgBopisApiRequest).mockRejectedValue(new Error('offline'));
+    await page.getState().lookUpStoreInventory();
+    expect(page.getState().isBopisAvailable).toBe(true);
+    page.getState().selectFormat('hardcover');
+    await page.getState().lookUpStoreInventory();
+    expect(page.getState().isBopisAvailable).toBe(false);
   });
 
   test.each([

@@ -1,18 +1,23 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { BookCarouselHorizontalRow } from '#/catalog/BookCarouselHorizontalRow';
-import type { storeBackDoor } from '#/core/store/backDoor';
+import { storeBackDoor } from '#/core/store/backDoor';
+import type { ProductCover } from '#/product/records';
 import { getRecommendedForYouProductsAction } from '#/product/store/loaders';
 import { recommendedProductsSelector } from '#/product/store/selectors';
 
 export type RecommendedForYouProps = { ean: string };
 
-/** What customers of the product liked, too. The product that the page was opened with decides. */
+/**
+ * What customers of the product liked, too. The product that the page was opened with decides. The page keeps its own
+ * list: the store's is that of the page opened last.
+ */
 export function RecommendedForYou({ ean }: RecommendedForYouProps) {
-  const recommended = useSelector(recommendedProductsSelector);
-  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
-  const load = useEffectEvent(() => dispatch(getRecommendedForYouProductsAction(ean)));
+  const [recommended, setRecommended] = useState<ProductCover[]>([]);
+  const load = useEffectEvent(async () => {
+    await storeBackDoor.dispatch(getRecommendedForYouProductsAction(ean));
+    setRecommended(recommendedProductsSelector(storeBackDoor.getState()));
+  });
   useEffect(() => {
     load();
   }, []);

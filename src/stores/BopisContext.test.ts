@@ -1,0 +1,32 @@
+import type { AtgProfile } from '#/account/atgProfile';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { useFormContext } from '#/core/holders/forms';
+import { useBopisContext } from './BopisContext';
+import { useStoresContext } from './StoresContext';
+
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+
+const store = { id: '7', name: 'Union Square' };
+const invalid = 'The store id provided is invalid or not eligible for BOPIS, kindly provide a valid store id.';
+const signIn = (isSignedIn: boolean) =>
+  useAuthContext.setState({ atgProfile: isSignedIn ? ({ atgUserId: 'u1' } as AtgProfile) : undefined });
+
+test.each([
+  ['a guest', false, invalid, true, undefined],
+  ['a customer', true, undefined, true, undefined],
+  ["a customer whom the store can't serve", true, invalid, false, 'Pick Up in Store is Currently Unavailable'],
+])('the store that %s chooses is also the favourite', async (_, isSignedIn, message, isQuiet, title) => {
+  signIn(isSignedIn);
+  const data = { response: { success: !message, message } };
+  jest.mocked(atgApiRequest).mockClear().mockResolvedValue({ ok: !message, status: 200, headers: {}, data });
+
+  expect(await useBopisContext.getState().setBopisStoreAction(store)).toBe(isQuiet);
+  expect(useBopisContext.getState().bopisStore).toBe(store);
+  expect(useStoresContext.getState().favoriteStore).toBe(store);
+  expect(useAuthContext.getState().atgProfile?.favoriteStoreId).toBe(isSignedIn ? '7' : undefined);
+  const texts = useFormContext.getState().formErrors.cart_error_modal?.errorMessage;
+  expect(texts?.find(({ formFieldId }) => formFieldId === 'title')?.error).toBe(title);
+  // Telling the gateway where to pick up also saves the favourite.
+  expect(atgApiRequest).toHaveBeenCalledTimes(1);
+});
