@@ -26,7 +26,7 @@ export type PlatformWebViewProps = {
   /** Whether it stands among the content of a screen, which then scrolls for it. */
   isEmbedded?: boolean;
   /** Whether another page may take the place of the one shown. What a page loads into its own frames isn't asked. */
-  mayOpen?: (request: PageRequest) => boolean;
+  mayOpen: (request: PageRequest) => boolean;
   onLoadStart?: (address: string) => void;
   /** Also after a failure. */
   onLoadEnd?: (address: string) => void;
@@ -69,7 +69,7 @@ export function PlatformWebView({ ref, isEmbedded = false, failure, ...props }: 
       onRenderProcessGone={({ nativeEvent }) => nativeEvent.didCrash && props.onCrash?.()}
       // Android doesn't say which frame asks, and asks for the whole page only.
       onShouldStartLoadWithRequest={({ url, title, isTopFrame }) =>
-        isTopFrame === false || (props.mayOpen?.({ address: url, title }) ?? true)
+        isTopFrame === false || props.mayOpen({ address: url, title })
       }
       // Addresses that aren't on this list would be handed to other apps without a question.
       originWhitelist={['*']}

@@ -26,7 +26,7 @@ export function PlatformWebView(props: PlatformWebViewProps) {
   const [stage, setStage] = useState<'loading' | 'standing' | 'reported' | 'silent'>('loading');
 
   const openPage = (address: string) => {
-    if (props.mayOpen?.({ address, title: title.current }) === false) return;
+    if (!props.mayOpen({ address, title: title.current })) return;
     props.onLoadStart?.(address);
     setStage('loading');
     // The same page can be opened twice in a row.

@@ -1,7 +1,6 @@
 import {
   AtgUserIdSession,
   AtgUserSession,
-  KeychainStringAccessor,
   LoginCredentialStore,
   NodeJsSession,
   RavidedodSession,
@@ -13,6 +12,7 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import { persistor } from '#/core/store/persistor';
 import { crashReporter } from '#/platform/crashReporter';
 import { keyValue } from '#/platform/keyValue';
+import { storeAutoAcceptCookies } from '#/ui/content/cookieConsent';
 import { resetSignedInState } from './resetSignedInState';
 
 /** Removing the snapshot may meet a writing that has already begun. */
@@ -29,7 +29,7 @@ export async function nukeState() {
     await RavidedodSession.clear();
     await LoginCredentialStore.clear();
     await AtgCookiesStore.clear();
-    await KeychainStringAccessor('optanon-cookie').clear();
+    await storeAutoAcceptCookies(false);
     await keyValue.clear();
     await persistor.purge();
     await new Promise((resolve) => setTimeout(resolve, SETTLING_MS));

@@ -38,8 +38,7 @@ export function coverLayout(frame: CoverFrame, aspect: number) {
   // A medium cover is as wide as its picture asks for.
   const widthForPicture = isMedium && !isTopXModule ? Math.min(width * aspect, WIDEST_MEDIUM) : undefined;
   const fixedWidth = isTopXModule ? RANKED_WIDTH : width;
-  const isWideOne = aspect > 1 && resizeMode !== 'contain';
-  const fittedWidth = isWideOne ? width : FITTED_MEDIUM_WIDTH;
+  const fittedWidth = aspect > 1 && resizeMode !== 'contain' ? width : FITTED_MEDIUM_WIDTH;
   const looseWidth = isMedium && resizeMode ? fittedWidth : widthForPicture || fixedWidth;
 
   const boxAspect = (widthForPicture ?? fixedWidth) / height;

@@ -36,11 +36,22 @@ export function UserSessionWebview({ url, closeModal, onPressBack }: UserSession
   const mayOpen = ({ address, title }: PageRequest) => {
     if (isScreen) navigation.setParams({ [Params.WEBVIEW_TITLE]: title });
     const destination = destinationOf(address);
-    if (destination === 'drawer') setIsDrawerShown(true);
-    if (destination === 'screen') navigateToUrl(address);
-    if (destination === 'browser' || destination === 'otherApp') openURLDeepLink(address);
-    if (destination === 'screen' || destination === 'browser') closeModal?.();
-    if (destination === 'browser' && navigation.canGoBack()) navigation.goBack();
+    switch (destination) {
+      case 'drawer':
+        setIsDrawerShown(true);
+        break;
+      case 'screen':
+        navigateToUrl(address);
+        closeModal?.();
+        break;
+      case 'browser':
+        openURLDeepLink(address);
+        closeModal?.();
+        if (navigation.canGoBack()) navigation.goBack();
+        break;
+      case 'otherApp':
+        openURLDeepLink(address);
+    }
     return destination === 'page';
   };
 

@@ -2,7 +2,7 @@ import { config } from '#/core/config/config';
 import { APP_TRACK, getRelativePath, getSeprator } from '#/core/links/links';
 import { phoneSystem } from '#/platform/os';
 import { AppTrackingTransparency } from '#/platform/tracking';
-import { WebRoutes } from '#/shell/navigation/routes';
+import { MEMBERSHIP_PAGES } from './siteLinks';
 
 export type CookieParam = 'acceptCookies=1' | 'rejectCookies=1';
 
@@ -13,13 +13,11 @@ export async function getCookieQueryStringParam(): Promise<CookieParam> {
   return status === 'AuthorizationStatusAuthorized' ? 'acceptCookies=1' : 'rejectCookies=1';
 }
 
-const MEMBERSHIP_PAGES: string[] = [WebRoutes.MEMBERSHIP_LEARN_MORE, WebRoutes.MEMBERSHIP_LEARN_MORE_MOBILE];
-
 /** A page's address, or its path on the web store's site, with what the site wants to know of a visit from the app. */
 export function getGotoURL(page: string, cookieParam: CookieParam) {
   const address = fullAddress(page);
   const isMarked =
-    phoneSystem === 'ios' || MEMBERSHIP_PAGES.some((known) => known === address || known === `${address}/`);
+    phoneSystem === 'ios' || MEMBERSHIP_PAGES.includes(address) || MEMBERSHIP_PAGES.includes(`${address}/`);
   const start = address + getSeprator(address);
   const markedStart = isMarked ? `${start}source=iOSVX&plovaret=iOS&`.replace('/?', '?') : start;
   const path = getRelativePath(address).replace('?', '&');

@@ -57,7 +57,7 @@ export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 /** Links that write to somebody or call them, which other apps do. */
 export const isContactLink = (link: string) => /^(mailto|tel|sms):/i.test(link);
 
-const MEMBERSHIP_PAGES: string[] = [WebRoutes.MEMBERSHIP_LEARN_MORE, WebRoutes.MEMBERSHIP_LEARN_MORE_MOBILE];
+export const MEMBERSHIP_PAGES: string[] = [WebRoutes.MEMBERSHIP_LEARN_MORE, WebRoutes.MEMBERSHIP_LEARN_MORE_MOBILE];
 const OUTSIDE_SITES = [WebRoutes.BLOG, WebRoutes.BLOG_MOBILE, WebRoutes.PRESS];
 
 /** Where a link in a web page of the app leads: it may stay there, or belong elsewhere. */

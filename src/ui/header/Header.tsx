@@ -8,7 +8,7 @@ import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
-import { getBackButtontitle, type HeaderProps as StackData, screenBeneath } from './backTitle';
+import { getBackButtontitle, type StackData, screenBeneath } from './backTitle';
 import { HeaderContainer } from './HeaderContainer';
 import { QFLogoSVG } from './QFLogoSVG';
 

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { phoneSystem } from '#/platform/os';
+import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { getHeaderHeight, getIosTopPadding, shouldUseSafeView } from './headerHeight';
 
@@ -17,8 +18,10 @@ export function AndroidHeaderContainer(props: HeaderContainerProps) {
 
 function HeaderBox({ children, paddingTop, style }: HeaderContainerProps & { paddingTop: number }) {
   const { top, left, right } = useSafeAreaInsets();
-  const room = { height: getHeaderHeight(top), paddingTop, paddingLeft: left, paddingRight: right };
-  return <View style={[styles.box, room, style]}>{children}</View>;
+  const height = getHeaderHeight(top, useResponsiveDimensions());
+  return (
+    <View style={[styles.box, { height, paddingTop, paddingLeft: left, paddingRight: right }, style]}>{children}</View>
+  );
 }
 
 /** The box around any header, as high as headers are on the phone. */

@@ -4,12 +4,12 @@ import { convertForeignLanguageString } from '#/core/text/text';
 import { Params, Routes } from '#/shell/navigation/routes';
 
 /** What a stack hands to the header that it draws. */
-export type HeaderProps = Pick<NativeStackHeaderProps | StackHeaderProps, 'back' | 'navigation' | 'route'>;
+export type StackData = Pick<NativeStackHeaderProps | StackHeaderProps, 'back' | 'navigation' | 'route'>;
 
 /** The screen beneath another one in its stack. */
 export type ScreenBeneath = { name: string; params?: object; title?: string };
 
-export function screenBeneath({ back, navigation, route }: HeaderProps): ScreenBeneath | undefined {
+export function screenBeneath({ back, navigation, route }: StackData): ScreenBeneath | undefined {
   const { routes } = navigation.getState();
   const beneath = routes[routes.findIndex(({ key }) => key === route.key) - 1];
   if (!beneath) return undefined;

@@ -1,10 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
-import { Dimensions } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { device } from '#/platform/device';
 import { Params, Routes } from '#/shell/navigation/routes';
-import type { HeaderProps as StackData } from './backTitle';
+import type { StackData } from './backTitle';
 import { Header, type HeaderProps } from './Header';
 import { getHeaderHeight } from './headerHeight';
 
@@ -69,7 +68,6 @@ test.each([
 ])('the height on %s', (_, deviceId, [height = 0, width = 0], statusBarHeight, expected) => {
   jest.replaceProperty(device, 'deviceId', deviceId);
   jest.replaceProperty(device, 'modelName', 'iPhone 15');
-  jest.spyOn(Dimensions, 'get').mockReturnValue({ height, width, scale: 3, fontScale: 1 });
-  expect(getHeaderHeight(statusBarHeight)).toBe(expected);
+  expect(getHeaderHeight(statusBarHeight, { height, width })).toBe(expected);
   jest.restoreAllMocks();
 });

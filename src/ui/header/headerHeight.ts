@@ -17,10 +17,14 @@ export function shouldUseSafeView() {
   return device.modelName?.split(' ')[0] === 'iPhone' && Number(model) > LAST_MODEL_WITHOUT_ISLAND;
 }
 
-/** How high a header is in the window as it stands now, the phone's status bar above it included. */
-export function getHeaderHeight(statusBarHeight = initialWindowMetrics?.insets.top ?? 0) {
+type WindowSize = { height: number; width: number };
+
+/** How high a header is, the phone's status bar above it included. Without values, in the window as it stands now. */
+export function getHeaderHeight(
+  statusBarHeight = initialWindowMetrics?.insets.top ?? 0,
+  { height, width }: WindowSize = Dimensions.get('window'),
+) {
   if (phoneSystem !== 'ios') return ANDROID_HEADER_HEIGHT + statusBarHeight;
-  const { height, width } = Dimensions.get('window');
   if (height <= width) return IOS_LANDSCAPE_HEADER_HEIGHT + statusBarHeight;
   return shouldUseSafeView()
     ? IOS_PORTRAIT_HEADER_HEIGHT + ISLAND_ROOM + Math.min(statusBarHeight, PLAIN_STATUS_BAR_HEIGHT)
