@@ -44,7 +44,9 @@ export function StoreListItem({ storeItem, ean, onPressViewStore }: StoreListIte
         )}
       </View>
       <View style={styles.column}>
-        {stock ? (
+        {stock === 'unknown' ? (
+          <Text style={styles.stockText}>This store's stock can't be checked right now.</Text>
+        ) : stock ? (
           <>
             <StockLine
               isGood={stock.isAvailable}
@@ -63,6 +65,7 @@ export function StoreListItem({ storeItem, ean, onPressViewStore }: StoreListIte
                 accessibilityLabel={`Select Store ${name}`}
                 onPress={() => onPressViewStore(storeItem)}
                 size="small"
+                style={styles.select}
                 testID={`storeListItem_selectStoreButton_${testId}`}
                 variant="contained"
               >
@@ -93,18 +96,18 @@ const StockLine = ({ isGood, text, testID }: { isGood: boolean; text: string; te
 
 type Stock = { isAvailable: boolean; isEligible: boolean };
 
-/** Null until the store has answered. */
+/** Null until the store has answered, 'unknown' when it can't. */
 function useStock(storeId: string, ean: string) {
-  const [stock, setStock] = useState<Stock | null>(null);
+  const [stock, setStock] = useState<Stock | 'unknown' | null>(null);
   useEffect(() => {
     let isShown = true;
     setStock(null);
     bopisInventoryLookupInStore(storeId, ean)
       .then(({ ok, data }) => {
-        if (!isShown || !ok) return;
-        setStock({ isAvailable: data?.item?.available === 1, isEligible: data?.item?.eligible === 1 });
+        if (!isShown) return;
+        setStock(ok ? { isAvailable: data?.item?.available === 1, isEligible: data?.item?.eligible === 1 } : 'unknown');
       })
-      .catch(() => {});
+      .catch(() => isShown && setStock('unknown'));
     return () => {
       isShown = false;
     };
@@ -122,5 +125,6 @@ const styles = StyleSheet.create({
   phone: { ...typography.body2, color: palette.linkGreen },
   stockLine: { flexDirection: 'row', gap: spacing(0.5) },
   stockText: { ...typography.body2, flex: 1, color: palette.grey1 },
+  select: { paddingHorizontal: spacing(1.5), paddingVertical: spacing(1) },
   placeholder: { gap: spacing(1) },
 });
