@@ -71,3 +71,6 @@ export const plainHeader: HeaderOptions = {
     <Header headerProps={props} {...(!props.back && { hideBackButton: true, title: props.options.title })} />
   ),
 };
+
+/** For the stacks of cards: in a browser a long page scrolls inside its card, like on a phone. */
+export const cardOptions: StackNavigationOptions = { ...plainHeader, cardStyle: { flex: 1 } };

@@ -10,6 +10,8 @@ import { ReadListReviews } from '#/catalog/reviews/list/ReadListReviews';
 import { ReadItemReview } from '#/catalog/reviews/ReadItemReview';
 import { WriteReviewScreen } from '#/catalog/reviews/write/WriteReviewScreen';
 import { PdpScreen } from '#/product/page/PdpScreen';
+import { ReadersListScreen } from '#/product/screens/community/ReadersListScreen';
+import { RelatedQuestionsListScreen } from '#/product/screens/community/RelatedQuestionsListScreen';
 import { AllFormats } from '#/product/screens/formats/AllFormats';
 import { AllFormatsIndividual } from '#/product/screens/formats/AllFormatsIndividual';
 import { GiftContentScreen } from '#/product/screens/GiftContentScreen';
@@ -114,8 +116,8 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   },
   [Routes.PDP__MAIN]: { screen: () => PdpScreen, navigationOptions: productHeader },
   [Routes.STORE_DETAILS]: { screen: later('Store Details') },
-  [Routes.PDP__READERS_LIST]: { screen: later('Readers') },
-  [Routes.PDP__RELATED_QUESTIONS_LIST]: { screen: later('Related Questions') },
+  [Routes.PDP__READERS_LIST]: { screen: () => ReadersListScreen },
+  [Routes.PDP__RELATED_QUESTIONS_LIST]: { screen: () => RelatedQuestionsListScreen },
   [Routes.PDP__READ_ITEM_REVIEW]: { screen: () => ReadItemReview, navigationOptions: productNameHeader },
   [Routes.PDP__OVERVIEW]: { screen: () => OverviewScreen, navigationOptions: productNameHeader },
   [Routes.PDP__GIFTCONTENT]: { screen: () => GiftContentScreen, navigationOptions: productNameHeader },

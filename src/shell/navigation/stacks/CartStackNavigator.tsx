@@ -2,7 +2,7 @@ import { createStackNavigator, TransitionPresets } from '@react-navigation/stack
 import { MainHeader } from '#/home/MainHeader';
 import { PdpScreen } from '#/product/page/PdpScreen';
 import { UserSessionWebview } from '#/ui/content/UserSessionWebview';
-import { backHeader, plainHeader } from '../headers';
+import { backHeader, cardOptions } from '../headers';
 import { later } from '../LaterScreen';
 import { Routes } from '../routes';
 import { sharedScreens } from '../sharedScreens';
@@ -12,7 +12,7 @@ const Stack = createStackNavigator();
 
 export function CartStackNavigator() {
   return (
-    <Stack.Navigator screenOptions={{ headerMode: 'screen', gestureEnabled: true, ...plainHeader }}>
+    <Stack.Navigator screenOptions={{ headerMode: 'screen', gestureEnabled: true, ...cardOptions }}>
       <Stack.Screen
         name={Routes.CART__MAIN}
         getComponent={later('Cart')}

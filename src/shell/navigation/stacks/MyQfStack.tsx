@@ -2,7 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { createStackNavigator } from '@react-navigation/stack';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '#/ui/theme/ThemeProvider';
-import { backHeader, plainHeader } from '../headers';
+import { backHeader, cardOptions } from '../headers';
 import { later } from '../LaterScreen';
 import { Routes } from '../routes';
 import { sharedScreens } from '../sharedScreens';
@@ -13,7 +13,7 @@ export function MyQfStack() {
   return (
     <Stack.Navigator
       initialRouteName={Routes.MY_QF__SEARCH_STORE}
-      screenOptions={{ headerMode: 'screen', gestureEnabled: true, ...plainHeader }}
+      screenOptions={{ headerMode: 'screen', gestureEnabled: true, ...cardOptions }}
     >
       <Stack.Screen
         name={Routes.MY_QF__SEARCH_STORE}

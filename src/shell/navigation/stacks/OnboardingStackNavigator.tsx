@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { ChooseInterests } from '#/shell/onboarding/tastes/ChooseInterests';
 import { WelcomeScreen } from '#/shell/onboarding/welcome/WelcomeScreen';
-import { plainHeader } from '../headers';
+import { cardOptions } from '../headers';
 import { Routes } from '../routes';
 import { sharedScreens } from '../sharedScreens';
 
@@ -9,7 +9,7 @@ const Stack = createStackNavigator();
 
 export function OnboardingStackNavigator() {
   return (
-    <Stack.Navigator initialRouteName={Routes.ONBOARDING__WELCOME} screenOptions={plainHeader}>
+    <Stack.Navigator initialRouteName={Routes.ONBOARDING__WELCOME} screenOptions={cardOptions}>
       <Stack.Screen
         name={Routes.ONBOARDING__WELCOME}
         getComponent={() => WelcomeScreen}

@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { plainHeader } from '../headers';
+import { cardOptions } from '../headers';
 import { later } from '../LaterScreen';
 import { Routes } from '../routes';
 import { sharedScreens } from '../sharedScreens';
@@ -8,7 +8,7 @@ const Stack = createStackNavigator();
 
 export function SearchStackNavigator() {
   return (
-    <Stack.Navigator screenOptions={{ headerMode: 'screen', ...plainHeader }}>
+    <Stack.Navigator screenOptions={{ headerMode: 'screen', ...cardOptions }}>
       <Stack.Screen name={Routes.SEARCH__MAIN} getComponent={later('Search')} options={{ title: '' }} />
       {sharedScreens()}
     </Stack.Navigator>
