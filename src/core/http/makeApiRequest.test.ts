@@ -74,15 +74,19 @@ test('a call waits for the launch, and then for the sign-in that runs by that ti
   expect(events).toEqual(['launched', 'signed in', 'sent']);
 });
 
-test('a newer call cancels an older one by its key', async () => {
+test('each newer call cancels the one before by its key', async () => {
   plugInPhone();
   const actions = { debugName: 'suggestions', id: '7' };
   axiosNodeJs.defaults.adapter = ({ signal }) =>
     new Promise((_, reject) => signal?.addEventListener?.('abort', () => reject(new CanceledError())));
-  const reply = makeApiRequest(axiosNodeJs, { ...config, requestKey: makeRequestKeyFromActions(actions) });
-  await new Promise(setImmediate);
-  cancelApiRequestFromActions(actions);
-  expect(await reply).toMatchObject({ ok: false, status: -999, data: null });
+  const replies = [];
+  for (let typed = 0; typed < 3; typed++) {
+    cancelApiRequestFromActions(actions);
+    replies.push(makeApiRequest(axiosNodeJs, { ...config, requestKey: makeRequestKeyFromActions(actions) }));
+    await new Promise(setImmediate);
+  }
+  const cancelled = { ok: false, status: -999, data: null };
+  expect(await Promise.all(replies.slice(0, 2))).toMatchObject([cancelled, cancelled]);
 });
 
 test('only a 401 that no new session mended is raised', async () => {

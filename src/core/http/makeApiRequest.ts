@@ -70,7 +70,8 @@ export async function makeApiRequest<Data = unknown>(
     }
     return reply ? toApiResponse(reply) : getStandardFailureAPIResponse();
   } finally {
-    deleteCancelTokenForRequestKey(requestKey);
+    // Who cancelled it has given the key to a newer call already.
+    if (!handle.signal.aborted) deleteCancelTokenForRequestKey(requestKey);
   }
 }
 
