@@ -24,6 +24,10 @@ const MAX_REPLAYS = 6;
 
 /** How often the gateway has refused each address since a call last got through. */
 const refusals = new Map<string, number>();
+
+type Renewal = 'renewed' | 'refused' | 'unanswered';
+/** The renewal under way. */
+let renewal: Promise<Renewal> | null = null;
 let resets = 0;
 
 /** How often the app had to give up its session: a call that sees the number grow must not navigate any more. */
@@ -52,6 +56,12 @@ const currentAuthorization = async () => `Bearer ${await session().atgUserSessio
 export async function isOfFormerSession({ headers }: InternalAxiosRequestConfig) {
   const sent = headers.get('Authorization');
   return Boolean(sent) && sent !== (await currentAuthorization());
+}
+
+/** Only a signed-in customer's requests carry an address. */
+async function isOfFormerCustomer({ headers }: InternalAxiosRequestConfig) {
+  const sent = headers.get('email');
+  return Boolean(sent) && sent !== (await session().storedUserName());
 }
 
 async function sessionHeaders(address: string): Promise<Record<string, string>> {
@@ -96,10 +106,14 @@ async function interceptAtgGatewayResponseRejected(client: AxiosInstance, error:
   const { config: request, response } = error;
   if (axios.isCancel(error)) throw error;
   const address = request?.url ?? '';
+  logDanger(`[REQUEST] Intercepted error: ${address}`);
   crashReporter.error(error, `API Failure: ${response?.status ?? 0} - ${address}`);
   if (!request?.asCalled || !isAuthorizationFailure(error)) throw error;
 
+  await session().waitIfLoginInProgress();
   if (!(await isOfFormerSession(request))) await renewSession(address, error);
+  // What one customer has asked for must not happen in the name of the next.
+  if (await isOfFormerCustomer(request)) throw error;
 
   try {
     const reply = await client.request(request.asCalled);
@@ -118,20 +132,26 @@ function isAuthorizationFailure(error: unknown) {
   return typeof data === 'string' ? data.includes('Invalid token') : data?.message === 'Invalid token';
 }
 
-/** Raises the refusal when the session can't be renewed, or when renewing it has not helped this address. */
+/** Raises the refusal when the session can't be renewed. Calls that are refused together count as one. */
 async function renewSession(address: string, refusal: AxiosError) {
+  logInfo(`[REQUEST] Request failed due to authentication: ${address} ${refusal.response?.status}`);
+  renewal ??= renewOrReset(address).finally(() => {
+    renewal = null;
+  });
+  if ((await renewal) !== 'renewed') throw refusal;
+}
+
+/** Starts the app anew when the session is refused, or when renewing it has not helped this address. */
+async function renewOrReset(address: string): Promise<Renewal> {
   const count = (refusals.get(address) ?? 0) + 1;
   refusals.set(address, count);
-  logInfo(`[REQUEST] Request failed due to authentication: ${address} ${refusal.response?.status}`);
-
   const outcome = count > MAX_REPLAYS ? 'refused' : await handleAuthentication();
-  if (outcome === 'renewed') return;
   if (outcome === 'refused') resetApp();
-  throw refusal;
+  return outcome;
 }
 
 /** Signs in again, or renews the guest's session. Only a refusal says that the stored session is worth nothing. */
-async function handleAuthentication(): Promise<'renewed' | 'refused' | 'unanswered'> {
+async function handleAuthentication(): Promise<Renewal> {
   const { doesDeviceHaveCredentials, getCredentialsFromDevice, loginAnewOrRestoreLogin, atgFetchGuestSession } =
     session();
   try {
