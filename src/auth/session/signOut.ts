@@ -7,7 +7,7 @@ import {
   RavidedodSession,
 } from '#/auth/storage/accessors';
 import { AtgCookiesStore } from '#/auth/storage/cookieJar';
-import { queue } from '#/core/gateway/atgApiRequest';
+import { queue } from '#/core/gateway/callQueue';
 import { clearCheckoutStateFromLocalStorage } from '#/core/gateway/lastCheckoutReply';
 import { getCartInfo, getOrder, getSaveForLater, getStores } from '#/core/holders/accessors';
 import { logInfo } from '#/core/log/console';
@@ -62,6 +62,8 @@ const storedSession: [name: string, clear: () => Promise<void>][] = [
 ];
 
 const heldData = [
+  // Calls made since the sign-out began.
+  queue.clear,
   () => getCartInfo()?.clearCartData(),
   () => getCartInfo()?.setAddressDetails([]),
   () => getOrder()?.clearOrders(),

@@ -5,7 +5,8 @@ import {
   unversionedAxiosAtgGateway,
 } from '#/core/http/clients';
 import { answerRequests, plugInPhone } from '#/core/http/fakeBackend';
-import { atgApiRequest, atgBopisApiRequest, queue } from './atgApiRequest';
+import { atgApiRequest, atgBopisApiRequest } from './atgApiRequest';
+import { queue } from './callQueue';
 
 const mockClearCartData = jest.fn();
 jest.mock('#/core/holders/accessors', () => ({

@@ -14,18 +14,12 @@ import { navigation } from '#/core/ports';
 import { createAction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { Routes } from '#/shell/navigation/routes';
-import { makeCallQueue } from './callQueue';
+import { queue } from './callQueue';
 import { isGatewayReplyOk, isInvalidSession, logJudgement, logUnknownFailure, withEnvelope } from './gatewayReply';
 import { checkJwtExpiration, countFailedSignIns } from './gatewayToken';
 
 export const ATG_USER_DEACTIVATE_SESSION = 'ATG_USER_SESSION__DEACTIVATE';
 export const deactiveAtgSessionAction = createAction(ATG_USER_DEACTIVATE_SESSION);
-
-/**
- * The commerce gateway takes one call at a time, because each may change the session's cookies. So nothing that runs
- * within a call may wait for another one.
- */
-export const queue = makeCallQueue();
 
 /**
  * Calls the commerce gateway, after every call made before, with a session that is renewed when needed. `ok` tells
@@ -55,9 +49,8 @@ async function callGateway<Data>(client: NamedHttpClient, options: ApiRequestOpt
   const resetsBefore = countAppResets();
   const reply = withEnvelope(await send<Data>(client, options), options.endpoint);
   logUnknownFailure(reply);
-  // After a reset the customer is on the way to the sign-in screen, and the waiting calls belong to nobody.
-  if (countAppResets() > resetsBefore) queue.clear();
-  else if (isInvalidSession(reply)) giveUpSession();
+  // After a reset the customer is on the way to the sign-in screen already.
+  if (isInvalidSession(reply) && countAppResets() === resetsBefore) giveUpSession();
   return reply;
 }
 

@@ -2,8 +2,14 @@ import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiRespon
 
 type WaitingCall = { send(): Promise<void>; drop(): void };
 
+/**
+ * The commerce gateway takes one call at a time, because each may change the session's cookies. So nothing that runs
+ * within a call may wait for another one.
+ */
+export const queue = makeCallQueue();
+
 /** Sends calls one at a time, in the order in which they were made. Every one of them ends, also a dropped one. */
-export function makeCallQueue() {
+function makeCallQueue() {
   const waitingCalls: WaitingCall[] = [];
   let isSending = false;
 

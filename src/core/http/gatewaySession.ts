@@ -6,6 +6,7 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from 'axios';
 import { config } from '#/core/config/config';
+import { queue } from '#/core/gateway/callQueue';
 import { logDanger, logInfo, logSuccess } from '#/core/log/console';
 import { navigation, session } from '#/core/ports';
 import { USER_LOGGED_OUT } from '#/core/store/actions';
@@ -172,6 +173,7 @@ async function handleAuthentication(): Promise<Renewal> {
 function resetApp() {
   resets += 1;
   refusals.clear();
+  queue.clear();
   session().nukeState();
   session().resetSignedInState();
   storeBackDoor.dispatch({ type: USER_LOGGED_OUT });

@@ -3,7 +3,7 @@ import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { store } from '#/shell/start/store';
 import { secretQuestionsFetchAction } from './secretQuestions';
 
-jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn(), queue: {} }));
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 
 const questions = () => store.getState().widgets.secretQuestions;
 
