@@ -8,7 +8,7 @@ declare module '#/core/store/rootState' {
 }
 
 /** A question or an answer of the reading community. */
-export type Post = { creator: { uid: string }; product?: { ean: string } };
+export type Post = { creator: { uid: string }; title?: string; answerCount?: number; product?: { ean: string } };
 export type Community = { id: string; name: string; customAttributes: { themeColor: string } };
 
 type PostsById = Record<string, Post>;

@@ -1,14 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import { addPiece } from '#/product/addPiece';
+import { FilledButton } from '#/product/sections/FilledButton';
 import { getPagelynDeviceSpecificationsAction } from '#/product/store/loaders';
 import { pagelynDeviceSpecSelector } from '#/product/store/selectors';
 import { icons } from '#/ui/assets/icons';
-import { Button } from '#/ui/buttons/Button';
 import { CQContentRenderGate } from '#/ui/content/CQContent';
 import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
@@ -24,16 +24,13 @@ export function PagelynDeviceSpec() {
   const specifications = useSelector(pagelynDeviceSpecSelector);
   const hasFailed = useSpecificationsOf(params.ean);
   return (
-    <View style={styles.screen}>
-      <ProductScreen title="Features & Specs" withAnchor>
-        {hasFailed ? (
-          <Text style={styles.failure}>The features of this device can't be shown right now.</Text>
-        ) : (
-          specifications !== '' && <CQContentRenderGate cqContent={{ markdown: specifications }} />
-        )}
-      </ProductScreen>
-      <AddButton {...params} />
-    </View>
+    <ProductScreen anchoredButton={<AddButton {...params} />} title="Features & Specs">
+      {hasFailed ? (
+        <Text style={styles.failure}>The features of this device can't be shown right now.</Text>
+      ) : (
+        specifications !== '' && <CQContentRenderGate cqContent={{ markdown: specifications }} />
+      )}
+    </ProductScreen>
   );
 }
 
@@ -70,17 +67,16 @@ function AddButton({ ean, product_details: product }: PagelynDeviceParams) {
   }
 
   return (
-    <Button icon isAnchor onPress={add} showSpinner={isAdding} variant="contained">
+    <FilledButton icon isAnchor onPress={add} showSpinner={isAdding}>
       <Icon color={theme.palette.white} size={20} source={icons.addCart} />
       <Text style={styles.label}>Add to Cart</Text>
-    </Button>
+    </FilledButton>
   );
 }
 
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   failure: { ...typography.body1, color: palette.grey2 },
   label: { ...typography.button.regular, marginLeft: spacing(1), color: palette.white, textTransform: 'uppercase' },
 });

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
@@ -7,19 +7,20 @@ import { theme } from '#/ui/theme/theme';
 
 type ProductScreenProps = PropsWithChildren<{
   title: string;
-  /** Leaves room for a button at the bottom. */
-  withAnchor?: boolean;
+  /** Floats at the bottom. */
+  anchoredButton?: ReactNode;
 }>;
 
 /** A screen that tells more about a product, under a heading of its own. */
-export const ProductScreen = ({ title, withAnchor, children }: ProductScreenProps) => (
+export const ProductScreen = ({ title, anchoredButton, children }: ProductScreenProps) => (
   <ScreenContainer>
-    <ScrollContainer contentContainerStyle={styles.content} withAnchor={withAnchor}>
+    <ScrollContainer contentContainerStyle={styles.content} withAnchor={anchoredButton !== undefined}>
       <Text accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
       {children}
     </ScrollContainer>
+    {anchoredButton}
   </ScreenContainer>
 );
 

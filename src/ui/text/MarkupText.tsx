@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   blocks: { gap: 8 },
   block: { flexDirection: 'row' },
   text: { ...theme.typography.body2, lineHeight: 21, color: theme.palette.grey1 },
-  marker: { minWidth: 20 },
+  marker: { minWidth: 24, paddingRight: 4 },
   fill: { flex: 1 },
 });

@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing(2), paddingVertical: spacing(2) },
   name: { ...typography.subTitle1, flex: 1, color: palette.grey1 },
   count: { ...typography.body1, color: palette.grey3 },
-  note: { ...typography.italic, lineHeight: 20, color: palette.grey2, marginBottom: spacing(1) },
+  note: { ...typography.body2, fontStyle: 'italic', lineHeight: 20, color: palette.grey2, marginBottom: spacing(1) },
 });

@@ -1,0 +1,50 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { MembersList } from '#/community/MembersList';
+import { fetchMembersAction } from '#/community/members';
+import { fetchMemberApiRequestSelector } from '#/core/selectors/status';
+import type { storeBackDoor } from '#/core/store/backDoor';
+import { RequestStatus } from '#/core/store/requestStatus';
+import type { RootState } from '#/core/store/rootState';
+import { currentlyReadingUserIdsFromWorkIdSelector } from '#/product/store/selectors';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
+import { theme } from '#/ui/theme/theme';
+
+const PAGE_SIZE = 20;
+
+/** Who of the reading community is reading a work. */
+export function ReadersListScreen() {
+  const { work_id: workId } = useRoute<RouteProp<{ screen: { work_id: string } }>>().params;
+  const readerIds = useSelector((state: RootState) => currentlyReadingUserIdsFromWorkIdSelector(state, { workId }));
+  const isFetching = useSelector(fetchMemberApiRequestSelector) === RequestStatus.FETCHING;
+  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
+  /** How many pages have been asked for. */
+  const [page, setPage] = useState(0);
+
+  function loadNextPage() {
+    const start = page * PAGE_SIZE;
+    if (isFetching || start >= readerIds.length) return;
+    dispatch(fetchMembersAction(readerIds.slice(start, start + PAGE_SIZE)));
+    setPage(page + 1);
+  }
+
+  const goOn = useEffectEvent(loadNextPage);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a page follows as soon as the one before it is there
+  useEffect(() => goOn(), [page, isFetching, readerIds.length]);
+
+  return (
+    <ScreenContainer>
+      <HeaderBodyText header="Currently Reading" style={styles.header} />
+      <MembersList
+        fetching={isFetching}
+        memberIds={readerIds.slice(0, (page + 1) * PAGE_SIZE)}
+        onEndReached={loadNextPage}
+      />
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({ header: { margin: theme.spacing(2) } });

@@ -1,0 +1,34 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { FlatList } from 'react-native';
+import { useSelector } from 'react-redux';
+import { bookSelector } from '#/catalog/selectors';
+import { RelatedQuestionItem } from '#/community/RelatedQuestionItem';
+import type { RootState } from '#/core/store/rootState';
+import { pdpBookRelatedQuestionIdsSelector } from '#/product/store/selectors';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
+import { CONTENT_HORIZONTAL_PADDING, getContentContainerStyle, useResponsiveDimensions } from '#/ui/theme/metrics';
+
+/** The questions of the reading community that were answered with a book. */
+export function RelatedQuestionsListScreen() {
+  const { ean } = useRoute<RouteProp<{ screen: { ean: string } }>>().params;
+  const { name = '', authors } = useSelector((state: RootState) => bookSelector(state, { ean }));
+  const questionIds = useSelector((state: RootState) => pdpBookRelatedQuestionIdsSelector(state, { ean }));
+  const { width } = useResponsiveDimensions();
+  const writers = authors?.contributors.map((author) => author.name).join(', ') ?? '';
+  return (
+    <ScreenContainer>
+      <HeaderBodyText
+        body={`Related Questions that recommend ${name} by ${writers}`}
+        header="Related Questions"
+        style={{ marginHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}
+      />
+      <FlatList
+        contentContainerStyle={[getContentContainerStyle(width), { gap: 18 }]}
+        data={questionIds}
+        keyExtractor={(id, position) => id + position}
+        renderItem={({ item }) => <RelatedQuestionItem questionId={item} />}
+      />
+    </ScreenContainer>
+  );
+}

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import type { BookModel } from '#/catalog/bookModel';
+import { addEvent } from '#/core/analytics/addEvent';
+import { LL_READ_SAMPLE_VIEWED } from '#/core/analytics/events';
+import type { ReviewsByEan } from '#/product/records';
+import { Button } from '#/ui/buttons/Button';
+import { ModalWebView } from '#/ui/content/ModalWebView';
+
+type ReadSampleProps = { url?: string; product?: BookModel; reviews?: ReviewsByEan };
+
+/** Opens the first pages of a book over the screen. No screen offers it at present. */
+export function ReadSample({ url = '', product, reviews }: ReadSampleProps) {
+  const [isOpen, setIsOpen] = useState(false);
+
+  function open() {
+    setIsOpen(true);
+    if (!product || !reviews) return;
+    addEvent(LL_READ_SAMPLE_VIEWED, {
+      productFormat: product.parentFormat,
+      productTitle: product.name,
+      productId: product.ean,
+      starRating: reviews[product.ean]?.ratings ?? 0,
+    });
+  }
+
+  return (
+    <>
+      <Button linkGreen onPress={open} variant="outlined">
+        Read Sample
+      </Button>
+      <ModalWebView
+        modalWebview={isOpen}
+        onClose={() => setIsOpen(false)}
+        setModalWebview={setIsOpen}
+        webviewUrl={url}
+      />
+    </>
+  );
+}

@@ -1,0 +1,22 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+type HeaderBodyTextProps = { header: string; body?: string; style?: StyleProp<ViewStyle> };
+
+/** The heading of a screen, with what there is to say about it. */
+export const HeaderBodyText = ({ header, body, style }: HeaderBodyTextProps) => (
+  <View style={style}>
+    <Text accessibilityRole="header" style={styles.header}>
+      {header}
+    </Text>
+    {body ? <Text style={styles.body}>{body}</Text> : null}
+  </View>
+);
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  header: { ...typography.heading2, color: palette.grey1, marginBottom: spacing(1) },
+  body: { ...typography.subTitle1, color: palette.grey3 },
+});
