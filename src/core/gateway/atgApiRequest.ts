@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { isAxiosError } from 'axios';
 import { getCartInfo } from '#/core/holders/accessors';
 import { type ApiRequestOptions, type ApiResponse, toApiResponse } from '#/core/http/apiResponse';
 import {
@@ -59,7 +59,7 @@ async function send<Data>(client: NamedHttpClient, options: ApiRequestOptions): 
   try {
     return await makeApiRequest<Data>(client, options);
   } catch (error) {
-    if (!axios.isAxiosError<Data>(error) || !error.response) throw error;
+    if (!isAxiosError<Data>(error) || !error.response) throw error;
     return toApiResponse(error.response);
   }
 }

@@ -1,9 +1,11 @@
-import axios, {
+import {
   type AxiosError,
   AxiosHeaders,
   type AxiosInstance,
   type AxiosResponse,
   type InternalAxiosRequestConfig,
+  isAxiosError,
+  isCancel,
 } from 'axios';
 import { config } from '#/core/config/config';
 import { queue } from '#/core/gateway/callQueue';
@@ -105,7 +107,7 @@ function withClientId({ method, url = '', params, data }: InternalAxiosRequestCo
 /** Renews the session and sends the request again, until the gateway takes it or there is no hope left. */
 async function interceptAtgGatewayResponseRejected(client: AxiosInstance, error: AxiosError): Promise<AxiosResponse> {
   const { config: request, response } = error;
-  if (axios.isCancel(error)) throw error;
+  if (isCancel(error)) throw error;
   const address = request?.url ?? '';
   logDanger(`[REQUEST] Intercepted error: ${address}`);
   crashReporter.error(error, `API Failure: ${response?.status ?? 0} - ${address}`);
@@ -127,7 +129,7 @@ async function interceptAtgGatewayResponseRejected(client: AxiosInstance, error:
 }
 
 function isAuthorizationFailure(error: unknown) {
-  const { status, data } = (axios.isAxiosError(error) && error.response) || {};
+  const { status, data } = (isAxiosError(error) && error.response) || {};
   if (status === 401 || status === 403) return true;
   if (status !== 404) return false;
   return typeof data === 'string' ? data.includes('Invalid token') : data?.message === 'Invalid token';

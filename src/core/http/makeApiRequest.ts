@@ -1,4 +1,4 @@
-import axios, { type InternalAxiosRequestConfig } from 'axios';
+import { type InternalAxiosRequestConfig, isAxiosError, isCancel } from 'axios';
 import { EventEmitter } from 'expo';
 import { getAuth } from '#/core/holders/accessors';
 import { logDanger } from '#/core/log/console';
@@ -57,13 +57,13 @@ export async function makeApiRequest<Data = unknown>(
     await learnFromReply(reply.config, response);
     return response;
   } catch (error) {
-    if (axios.isCancel(error)) {
+    if (isCancel(error)) {
       log.info(`req ${number} @ ${tookMs()}ms is Cancelled - ${summary}`);
       return getCancelledAPIResponse();
     }
     const reason = error instanceof Error ? error.message : error;
     log.warn(`req #${number} @ ${tookMs()}ms has Failed - ${summary} - ${reason}`);
-    const reply = axios.isAxiosError<Data>(error) ? error.response : undefined;
+    const reply = isAxiosError<Data>(error) ? error.response : undefined;
     if (reply?.status === 401) {
       logDanger('makeApiRequest caught 401 error - rethrowing for parent to handle');
       throw error;
@@ -101,7 +101,7 @@ async function getRawApiResponse<Data>(client: NamedHttpClient, options: ApiRequ
     traceResponse(reply);
     return reply;
   } catch (error) {
-    if (!axios.isCancel(error)) reportRequestError(error);
+    if (!isCancel(error)) reportRequestError(error);
     throw error;
   }
 }

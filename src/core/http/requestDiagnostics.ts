@@ -1,4 +1,4 @@
-import axios, { type AxiosError, type AxiosResponse } from 'axios';
+import { type AxiosError, type AxiosResponse, isAxiosError } from 'axios';
 import { config } from '#/core/config/config';
 import type { DeveloperFlag } from '#/core/config/developerFlags';
 import { handleDeveloperFlag, logDanger, logInfo } from '#/core/log/console';
@@ -53,7 +53,7 @@ export const traceCookies = (endpoint: string, cookies: string[]) =>
 /** Tells the developer and the crash reporter of a call that ended without a good reply. */
 export function reportRequestError(error: unknown) {
   logDanger(`Error: ${error}`);
-  if (!axios.isAxiosError(error)) {
+  if (!isAxiosError(error)) {
     crashReporter.event('API REQUEST', { error: String(error) });
     crashReporter.error(error, 'API REQUEST: Unkown');
     return;
