@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { type FlexStyle, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { phoneSystem } from '#/platform/os';
 import { imageAssets } from '#/ui/assets/imageAssets';
-import { imageButton } from '#/ui/buttons/imageButton';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { testIdOf } from '#/ui/text/testId';
 import {
@@ -93,7 +92,7 @@ export function BookImage(props: BookImageProps) {
   return (
     <Touchable
       accessibilityLabel={asBookModel(bookOrEan) ? `cover: ${name}` : ''}
-      accessibilityRole={imageButton}
+      accessibilityRole="imagebutton"
       onPress={() => onPress(asEan(bookOrEan) ?? '')}
       style={[boxStyle, styles.standing, props.style]}
       testID={`bookImage_touchableContainer${testIdOf(name)}`}

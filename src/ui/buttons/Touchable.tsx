@@ -1,4 +1,5 @@
 import { type AccessibilityState, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { imageButton } from './imageButton';
 
 export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity'>;
 
@@ -16,7 +17,7 @@ export function Touchable({
     <TouchableOpacity
       delayPressIn={0}
       {...props}
-      accessibilityRole={accessibilityRole}
+      accessibilityRole={accessibilityRole === 'imagebutton' ? imageButton : accessibilityRole}
       {...ariaState({ disabled, ...accessibilityState })}
       activeOpacity={pressHandler ? 0.5 : 1}
       onPress={pressHandler}
