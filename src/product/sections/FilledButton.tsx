@@ -10,7 +10,7 @@ export function FilledButton({ color = 'primaryBlue', ...props }: FilledButtonPr
   return (
     <Button
       large
-      style={!isOff && { backgroundColor: theme.palette[color] }}
+      style={[styles.button, !isOff && { backgroundColor: theme.palette[color] }]}
       textStyle={isOff && styles.offLabel}
       variant="contained"
       {...props}
@@ -18,4 +18,8 @@ export function FilledButton({ color = 'primaryBlue', ...props }: FilledButtonPr
   );
 }
 
-const styles = StyleSheet.create({ offLabel: { color: theme.palette.grey2 } });
+const styles = StyleSheet.create({
+  // With an icon as without.
+  button: { minHeight: 49 },
+  offLabel: { color: theme.palette.grey2 },
+});

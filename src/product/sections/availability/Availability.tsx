@@ -5,6 +5,7 @@ import { FORMAT_TYPES } from '#/catalog/vocabulary';
 import { DELIVERY_OPTIONS } from '#/product/constants';
 import { canBePickedUp, type PickupFacts, pickupButtonLabel } from '#/product/rules/pickup';
 import { FilledButton } from '#/product/sections/FilledButton';
+import { isStoreChosen } from '#/stores/storeDetails';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { BopisOption } from './BopisOption';
@@ -104,9 +105,10 @@ export function shipButtonLabel(status: AvailabilityStatus, isOut: boolean) {
 }
 
 function Pickup(props: AvailabilityProps) {
+  const isAnswerAwaited = isStoreChosen(props.bopisStore);
   return (
-    <View style={[styles.option, styles.pickup]}>
-      <View style={styles.pickupTexts}>
+    <View style={[styles.option, isAnswerAwaited && styles.pickup]}>
+      <View style={isAnswerAwaited && styles.pickupTexts}>
         <BopisOption {...props} shouldShowCheckAvailability={props.inStock && props.isBopisAvailable} />
       </View>
       <FilledButton
@@ -129,7 +131,7 @@ function Pickup(props: AvailabilityProps) {
 const styles = StyleSheet.create({
   options: { gap: theme.spacing(4) },
   option: { gap: theme.spacing(1.5) },
-  // Room for what the store will answer, so that neither the button nor what follows moves then.
+  // Room for what a store answers, so that neither the button nor what follows moves then.
   pickupTexts: { minHeight: 68 },
   pickup: { minHeight: 160 },
   promise: { textAlign: 'center' },

@@ -9,6 +9,9 @@ import { Text } from '#/ui/text/Text';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 
+/** On a tablet several cards stand side by side. */
+const WIDEST_CARD = 400;
+
 type ReviewsSectionSliderProps = { reviews: readonly ReviewRecord[]; productName: string };
 
 /** The first reviews, as far as they say something, side by side. */
@@ -26,7 +29,7 @@ export function ReviewsSectionSlider({ reviews, productName }: ReviewsSectionSli
         .slice(0, 10)
         .filter(({ ReviewText }) => ReviewText)
         .map((review) => (
-          <View key={review.Id} style={{ width: width * 0.8 }}>
+          <View key={review.Id} style={{ width: Math.min(width * 0.8, WIDEST_CARD) }}>
             <ReviewCard productName={productName} review={review} />
           </View>
         ))}
