@@ -69,24 +69,19 @@ export function PdpBookHeader(props: PdpBookHeaderProps) {
 }
 
 function Rating({ reviews: { ratings, reviewsCount }, onPress }: { reviews: ReviewsSummary; onPress: () => void }) {
-  const count = reviewsCount === 0 ? 'No Reviews' : pluralizeCount(reviewsCount, 'Review', 'Reviews');
+  const hasReviews = reviewsCount > 0;
+  const count = pluralizeCount(reviewsCount, 'Review', 'Reviews');
   return (
-    <Touchable
-      accessibilityLabel={`rated ${ratings.toFixed(1)} out of 5, ${count}`}
-      disabled={reviewsCount === 0}
-      onPress={onPress}
-      style={styles.rating}
-      testID="pdpScreen_reviewsContainer"
-    >
-      <RatingStars
-        hasReviewCount
-        importantForAccessibility="no-hide-descendants"
-        onStarPress={onPress}
-        ratingLevel={ratings}
-        size={22}
-        title={count}
-      />
-    </Touchable>
+    <View style={styles.rating}>
+      <Touchable
+        accessibilityLabel={`rated ${ratings.toFixed(1)} out of 5, ${count}`}
+        onPress={onPress}
+        testID="pdpScreen_reviewsContainer"
+      >
+        <RatingStars hasReviewCount ratingLevel={ratings} size={22} title={hasReviews ? count : undefined} />
+      </Touchable>
+      {!hasReviews && <Text style={styles.noReviews}>No Reviews</Text>}
+    </View>
   );
 }
 
@@ -98,5 +93,6 @@ const styles = StyleSheet.create({
   title: { ...typography.heading2, color: palette.grey1, textAlign: 'center' },
   titleAboveNames: { marginBottom: spacing(0.5) },
   edition: { ...typography.body2, color: palette.grey2, textAlign: 'center' },
-  rating: { marginTop: spacing(1) },
+  rating: { alignItems: 'center', marginTop: spacing(1) },
+  noReviews: { ...typography.body2, color: palette.grey3, marginTop: spacing(0.5) },
 });

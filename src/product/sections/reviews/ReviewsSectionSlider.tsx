@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   card: {
     height: 157,
     padding: spacing(1.5),
-    gap: spacing(0.75),
+    gap: spacing(0.5),
     borderWidth: 1,
     borderRadius: 4,
     borderColor: palette.grey5,
