@@ -1,9 +1,16 @@
 import { useEffect } from 'react';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { fetchOrderSummary, getOrderDetails } from '#/core/gateway/cartCalls';
+import { useApi } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
+import { useFormContext } from '#/core/holders/forms';
+import { cancelApiRequestFromActions } from '#/core/http/cancellation';
 import { logDanger } from '#/core/log/console';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
 import { validateGetOrderDetails, validateGetOrderSummary } from '#/core/validation/validators';
+import { CART_ERROR_MODAL } from '#/shell/modals/formIds';
+import { GlobalModals, setActiveGlobalModalAction } from '#/shell/modals/globalModals';
 import { type CartLine, linesOf } from './cartLines';
 
 export type CartData = { items: CartLine[]; itemCount: number };
@@ -16,10 +23,14 @@ export type CartContextValue = {
   cartWarningMessage: string;
   clearCartData(): void;
   updateCartCount(itemCount: number): void;
-  /** Loads the order anew. What the cart held stays when that fails. */
+  /** Loads the order anew. When that fails, the customer is told, and what the cart held stays. */
   refreshCart(): Promise<void>;
   /** The same, for whoever has just changed the order. */
   refreshCartWithNewPrice(): Promise<void>;
+  /** Loads what the order costs. */
+  getShopOrderSummaryAction(): Promise<void>;
+  /** Tells over the screen what is wrong with the order. */
+  handleShowErrorToastMessage(message?: string): void;
   setAddressDetails(addresses: object[]): void;
   clearAddress(): void;
   setCartWarningMessage(message: string): void;
@@ -33,6 +44,11 @@ declare module '#/core/holders/createHolder' {
 
 const emptyCart: CartData = { items: [], itemCount: 0 };
 
+const SUMMARY_KEY = 'cartOrderSummary';
+
+/** A newer call has taken its place, or the customer has left. */
+const isDropped = ({ status }: { status: number }) => status === CANCELLED_INSTANCE_STATUS_CODE;
+
 export const { Provider: CartContextProvider, useHolder: useCartContext } = createHolder(
   'cart',
   (set, get) => ({
@@ -45,19 +61,40 @@ export const { Provider: CartContextProvider, useHolder: useCartContext } = crea
 
     async refreshCart() {
       if (!useAuthContext.getState().isAuthenticated) return;
+      const api = useApi.getState();
+      api.fetching('cart');
       try {
         const reply = await getOrderDetails();
-        const order = validateGetOrderDetails(reply).success && reply.data?.order;
-        if (!order) return;
-        set({ cartData: { items: await linesOf(order), itemCount: order.commerceItemCount } });
-        const summary = await fetchOrderSummary();
-        const total = summary.data?.response?.orderSummaryDetails?.orderTotal;
-        if (validateGetOrderSummary(summary).success && total !== undefined) set({ cartOrderSummary: { total } });
+        const { success, errorMessage } = validateGetOrderDetails(reply);
+        if (!success) {
+          if (!isDropped(reply)) get().handleShowErrorToastMessage(errorMessage);
+          return api.failed('cart', errorMessage);
+        }
+        const order = reply.data?.order;
+        set({ cartData: order ? { items: await linesOf(order), itemCount: order.commerceItemCount } : emptyCart });
+        await get().getShopOrderSummaryAction();
+        api.success('cart');
       } catch (error) {
         logDanger(`failed to refresh the cart with error: ${error}`);
+        api.failed('cart');
       }
     },
     refreshCartWithNewPrice: () => get().refreshCart(),
+
+    async getShopOrderSummaryAction() {
+      cancelApiRequestFromActions({ debugName: SUMMARY_KEY });
+      const reply = await fetchOrderSummary(undefined, SUMMARY_KEY);
+      if (isDropped(reply)) return;
+      const { success, errorMessage } = validateGetOrderSummary(reply);
+      const total = reply.data?.response?.orderSummaryDetails?.orderTotal;
+      if (!success) get().handleShowErrorToastMessage(errorMessage);
+      else if (total !== undefined) set({ cartOrderSummary: { total } });
+    },
+
+    handleShowErrorToastMessage(message = 'Something went wrong with the order, please try again later!') {
+      useFormContext.getState().setformErrorMessagesAction(CART_ERROR_MODAL, 'body', message);
+      storeBackDoor.dispatch(setActiveGlobalModalAction({ id: GlobalModals.CART_ERROR }));
+    },
 
     setAddressDetails: (savedAddresses) => set({ savedAddresses }),
     clearAddress: () => set({ savedAddresses: [] }),
