@@ -1,0 +1,40 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { showProductError } from '#/product/productError';
+import { AllFormatsItem } from './AllFormatsItem';
+
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+jest.mock('#/product/productError', () => ({ showProductError: jest.fn() }));
+
+const edition = { ean: '1', format: 'Print Magazine Subscription', displayName: 'Slow Kitchen' };
+const answerWith = (data: object) =>
+  jest.mocked(atgApiRequest).mockResolvedValue({ ok: true, status: 200, headers: {}, data } as never);
+const button = () => screen.getByLabelText('Button, add to cart, Slow Kitchen');
+const press = () => act(async () => fireEvent.press(button()));
+
+test('a subscription goes into the cart as one', async () => {
+  answerWith({ order: { commerceItems: [] } });
+  render(<AllFormatsItem edition={edition} isLast position={1} />);
+  await press();
+  expect(atgApiRequest).toHaveBeenCalledWith(
+    expect.objectContaining({
+      endpoint: '/cart-checkout/addMagazineSubscriptionItemToOrder',
+      data: { catalogRefIds: '1', quantity: 1, productId: 'prd1' },
+    }),
+  );
+  expect(button()).toBeEnabled();
+});
+
+test('a refused edition says why and cannot be tried again', async () => {
+  answerWith({ formExceptions: [{ errorCode: 'QF302', localizedMessage: '<p>Sold out.</p>' }] });
+  render(<AllFormatsItem edition={edition} isLast position={1} />);
+  await press();
+  expect(showProductError).toHaveBeenCalledWith('Sold out.');
+  expect(button()).toBeDisabled();
+});
+
+test('an edition that is out of stock has no way into the cart', () => {
+  render(<AllFormatsItem edition={{ ...edition, stockStatus: 'outOfStock' }} isLast position={1} />);
+  expect(screen.getByText('Out of stock')).toBeOnTheScreen();
+  expect(button()).toBeDisabled();
+});
