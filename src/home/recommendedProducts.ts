@@ -1,15 +1,12 @@
-import { atgApiRequest } from '#/core/gateway/atgApiRequest';
-import type { CommerceReply } from '#/core/gateway/commercePost';
+import { commerceGet } from '#/core/gateway/commerceGet';
 
-type RecommendationsReply = CommerceReply<
-  { recommendations: { ean: string }[] },
-  { recommendedEans: { eanId: string; imageUrl: string }[] }
->;
+type Recommended = { recommendedEans: { eanId: string; imageUrl: string }[] };
+type RecommendedBooks = { recommendations: { ean: string }[] };
 
 /** What customers buy who buy this product. */
 export const fetchRecommendedProducts = (ean: string) =>
-  atgApiRequest<RecommendationsReply>({
-    method: 'GET',
-    endpoint: '/product-details/getRecommendedProducts',
-    params: { ean, numberOfResults: 10, requestForRender: 'yes' },
+  commerceGet<Recommended, RecommendedBooks>('/product-details/getRecommendedProducts', {
+    ean,
+    numberOfResults: 10,
+    requestForRender: 'yes',
   });

@@ -1,6 +1,5 @@
 import type { BookAuthors } from '#/catalog/contributors';
-import { atgApiRequest } from '#/core/gateway/atgApiRequest';
-import type { CommerceReply } from '#/core/gateway/commercePost';
+import { commerceGet } from '#/core/gateway/commerceGet';
 
 export const GET_BROWSE_DETAILS_ENDPOINT = '/browse/getBrowseDetails';
 
@@ -29,11 +28,7 @@ export type BrowseDetails = { primaryMainContent?: Block[] };
 
 /** Loads a page of the web store, such as an author's, by its address. */
 export const getBrowseDetails = (url: string) =>
-  atgApiRequest<CommerceReply<unknown, { browseDetails: BrowseDetails }>>({
-    method: 'GET',
-    endpoint: GET_BROWSE_DETAILS_ENDPOINT,
-    params: { url, clientId: 'ftdzxx' },
-  });
+  commerceGet<{ browseDetails: BrowseDetails }>(GET_BROWSE_DETAILS_ENDPOINT, { url, clientId: 'ftdzxx' });
 
 export const noPromotionBook: PromotionBook = {
   ean: '',

@@ -25,3 +25,6 @@ export const normalizeYarnixBookSearchResultsResponseData = (found: CommunityBoo
   listings: found.map(({ ean }) => `${SearchTypesKeys.BOOKS}:${ean}`),
   ...(found.length > 0 && { books: Object.fromEntries(found.map((book) => [book.ean, normalizeBook(book)])) }),
 });
+
+/** The community normalises its questions itself: see `normalizeQuestionsReponseData`. */
+export function normalizeBookRelatedQuestionsResponseData() {}

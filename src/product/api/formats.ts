@@ -1,4 +1,4 @@
-import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { commerceGet } from '#/core/gateway/commerceGet';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import type { FormatEdition, FormatOption, NewUsedOffer } from '#/product/records';
 
@@ -15,7 +15,8 @@ type RawFormats = {
   newUsedProducts?: { new?: RawOffer; used?: RawOffer }[];
 };
 
-export type FormatsReply = CommerceReply<unknown, { formatAndEditions: RawFormats }>;
+type FormatsContent = { formatAndEditions: RawFormats };
+export type FormatsReply = CommerceReply<unknown, FormatsContent>;
 
 /** In which forms a title comes, all of them in the order in which the shop shows them. */
 export type BookAvailableFormats = {
@@ -26,7 +27,7 @@ export type BookAvailableFormats = {
 };
 
 export const getBookAvailableFomats = (ean: string) =>
-  atgApiRequest<FormatsReply>({ method: 'GET', endpoint: GET_BOOK_AVAILABLE_FORMATS_ENDPOINT, params: { ean } });
+  commerceGet<FormatsContent>(GET_BOOK_AVAILABLE_FORMATS_ENDPOINT, { ean });
 
 const SHOWN_NAMES = new Map([
   ['Gift Card', 'Mail Gift Card'],

@@ -1,6 +1,6 @@
 import type { Contributor } from '#/catalog/productRecord';
 import { productTypes } from '#/catalog/vocabulary';
-import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { commerceGet } from '#/core/gateway/commerceGet';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import type { BookDescription, BookTabs, Credits, ProductTabDetails, Track } from '#/product/records';
 
@@ -32,11 +32,11 @@ type RawTabs = {
   productDetails?: RawDetails;
 };
 
-export type TabInformation = CommerceReply<unknown, { productTabDetails: RawTabs }>;
+type TabContent = { productTabDetails: RawTabs };
+export type TabInformation = CommerceReply<unknown, TabContent>;
 
 /** The texts about a product: what it is about, who made it, what it consists of. */
-export const getBookDescription = (ean: string) =>
-  atgApiRequest<TabInformation>({ method: 'GET', endpoint: GET_BOOK_DESCRIPTION_ENDPOINT, params: { ean } });
+export const getBookDescription = (ean: string) => commerceGet<TabContent>(GET_BOOK_DESCRIPTION_ENDPOINT, { ean });
 
 export function normalizeBookDescriptionResponseData(body: TabInformation | null): BookDescription {
   const tabs = body?.response?.productTabDetails;

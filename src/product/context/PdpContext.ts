@@ -86,11 +86,11 @@ export const { Provider: PdpContextProvider, useHolder: usePdpContext } = create
   recommendedForYouProducts: [],
 
   async fetchBookDetails(ean, skuType) {
-    const texts = getBookDescription(ean);
-    const formats = getBookAvailableFomats(ean);
+    const texts = Promise.all([getBookDescription(ean), getBookAvailableFomats(ean)]);
     const search = getSearchDetails(ean).catch(getStandardFailureAPIResponse);
 
-    const bookData = toBookData(ean, skuType, { tabs: await texts, formats: await formats });
+    const [tabs, formats] = await texts;
+    const bookData = toBookData(ean, skuType, { tabs, formats });
     if (!bookData) return;
     // The customer can pick a format while the rest is on its way.
     set({ bookDetails: { ean, bookData } });

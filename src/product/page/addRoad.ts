@@ -141,7 +141,7 @@ const addedProduct = (product: BookModel, hasRewards?: boolean) => ({
 
 /** Puts the plan to the line that the product has just got. The product stays in the cart without it, too. */
 async function addPlan(plan: ProtectionPlan, ean: string, { data }: ApiResponse<OrderReply>) {
-  const line = data?.order?.commerceItems.findLast(({ catalogRefId }) => catalogRefId === ean);
+  const line = data?.order?.commerceItems?.findLast(({ catalogRefId }) => catalogRefId === ean);
   if (!line) return showProductError(`The ${plan.planTerm}-Year Protection Plan could not be added to your cart.`);
   const reply = await answerTo(
     addProtectionPlanToOrder({

@@ -118,7 +118,7 @@ export const loadedProduct =
       async loadProduct() {
         const { ean } = get();
         set({ loadError: undefined });
-        const { records, refusal } = await fetchRecords([ean]).catch(() => ({ records: [], refusal: undefined }));
+        const { records, refusal } = await fetchRecords([ean]);
         const [record] = records;
         if (!record) {
           if (get().ean === ean) giveUp(refusal);

@@ -1,5 +1,4 @@
 import { BookCarouselType, type BookModel } from '#/catalog/bookModel';
-import { addEvent } from '#/core/analytics/addEvent';
 import {
   LL_ATT_MODULE_TITLE,
   LL_ATT_PAGE_TITLE,
@@ -18,7 +17,7 @@ import {
   LL_PRODUCT_VIEWED,
   LL_RECENTLY_VIEWD,
 } from '#/core/analytics/events';
-import { crashReporter } from '#/platform/crashReporter';
+import { report } from '#/product/report';
 
 /** What the product page is opened with. All but the EAN only tells where the customer came from. */
 export type Visit = {
@@ -29,12 +28,6 @@ export type Visit = {
   page_title?: string;
   browseUrl?: string;
 };
-
-/** Both of the shop's outside services learn of it. */
-function report(name: string, attributes: Record<string, unknown>) {
-  addEvent(name, attributes);
-  crashReporter.event(name, attributes);
-}
 
 export const reportProductViewed = (product: BookModel, starRating = 0) =>
   report(LL_PRODUCT_VIEWED, {

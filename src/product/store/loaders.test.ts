@@ -3,12 +3,13 @@ import { setRecentlyViewed } from '#/catalog/recentlyViewed';
 import { getReviews, submitReviews } from '#/catalog/reviews/client';
 import { _legacybooks } from '#/community/legacyBooksSlice';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { useApi } from '#/core/holders/api';
 import { linkHolders } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
 import type { ActionFunction } from '#/core/store/actions';
 import { noReviews } from '#/product/api/reviewsSummary';
 import { fetchBooksAction } from './bookLoaders';
-import { getReviewsAction, submitReviewAction } from './loaders';
+import { getBrowseDetailsAction, getReviewsAction, submitReviewAction } from './loaders';
 import { pdpReducer, setReviews } from './pdpSlice';
 
 jest.mock('#/catalog/reviews/client', () => ({
@@ -85,4 +86,10 @@ test('books are looked up in their order, eight at a time', async () => {
   await new Promise((resolve) => setTimeout(resolve));
   expect(finish).toHaveLength(9);
   expect(Object.keys(store.getState()._legacybooks.booksList)).toEqual(['ean3']);
+});
+
+test("an author's page that can't be had ends as failed, also when the customer can't be signed in again", async () => {
+  jest.mocked(atgApiRequest).mockRejectedValue(new Error('DID NOT LOGIN'));
+  await run(getBrowseDetailsAction('/b/contributor/jane-austen'));
+  expect(useApi.getState().apiState.browseDetails.requestStatus).toBe('failed');
 });
