@@ -1,13 +1,12 @@
-import { combineReducers } from '@reduxjs/toolkit';
 import { USER_SESSION_ESTABLISHED } from '#/auth/session/sessionActions';
 import type { LoggedInPayload, NodeJsProfile } from '#/auth/session/sessionPayloads';
+import { myRelationsReducer } from '#/community/myRelations';
 import { makeReducer } from '#/core/store/makeReducer';
 import type { AtgProfile } from './atgProfile';
 
 declare module '#/core/store/rootState' {
   interface UserState {
     account: AtgProfile | null;
-    community: ReturnType<typeof community>;
     nodeProfile: ProfileServiceRecord | null;
     profile: CommunityProfile | null;
     tips: UserTips;
@@ -29,27 +28,12 @@ export type UserTips = {
   options: Record<string, boolean>;
 };
 
-export const SET_MY_FAVORITE_CATEGORIES = 'MY_USER__FAVORITE_CATEGORIES_SET';
-
-const ids = makeReducer<string[]>([]);
-
-const community = combineReducers({
-  agreedAnswers: ids,
-  favoriteCategories: makeReducer<string[]>([], {
-    [SET_MY_FAVORITE_CATEGORIES]: (_, categoryIds: string[]) => categoryIds,
-  }),
-  questionNotifications: ids,
-  followedUsers: ids,
-  likedComments: ids,
-  answerNotifications: ids,
-});
-
 /** What the app keeps of the signed-in customer, beside how far the first run of the app has come. */
 export const userReducers = {
   account: makeReducer<AtgProfile | null>(null, {
     [USER_SESSION_ESTABLISHED]: (account, { atg }: LoggedInPayload) => atg?.atgAccount ?? account,
   }),
-  community,
+  community: myRelationsReducer,
   nodeProfile: makeReducer<ProfileServiceRecord | null>(null, {
     [USER_SESSION_ESTABLISHED]: (profile, { nodeJs }: LoggedInPayload) => nodeJs?.nodeProfile ?? profile,
   }),

@@ -4,16 +4,15 @@ import type { RootState } from '#/core/store/rootState';
 import { type Community, SET_COMMUNITIES_ACTION } from './communitiesSlice';
 import { yarnixRequest } from './yarnixRequest';
 
-/** Loads the reading community's categories, once. Never fails. */
+type RawCommunity = Omit<Community, 'id'> & { _id: string };
+
+/** Loads the reading community's categories, once. */
 export const fetchCommunityInterestsAction = (): ActionFunction<Promise<void>> => async (dispatch, getState) => {
   if (Object.keys(getState().communities.interests).length > 0) return;
-  const { ok, data } = await yarnixRequest({ method: 'GET', endpoint: '/api/v0/communities' });
-  if (!ok) return;
-  const communities = data as Community[];
-  dispatch({
-    type: SET_COMMUNITIES_ACTION,
-    payload: Object.fromEntries(communities.map((community) => [community.id, community])),
-  });
+  const { ok, data } = await yarnixRequest<RawCommunity[]>({ method: 'GET', endpoint: 'api/v0/communities' });
+  if (!ok || !data) return;
+  const communities = data.map(({ _id, ...community }) => [_id, { id: _id, ...community }]);
+  dispatch({ type: SET_COMMUNITIES_ACTION, payload: Object.fromEntries(communities) });
 };
 
 /** All categories by their names. */

@@ -1,6 +1,8 @@
+import { myCommunityIdSelector } from '#/core/selectors/profile';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';
+import { setMyFavoriteCommunitiesAction } from './myRelations';
 import { yarnixRequest } from './yarnixRequest';
 
 const preferencesApiActions = makeApiActions('getUserPreferences', 'USER__PREFERENCES_API');
@@ -17,13 +19,26 @@ export const editPreferencesAction =
     );
   };
 
-/** Saves the categories that the customer follows. */
+/** Saves the categories that the customer follows and reads them back. */
 export const updateMyFavoriteCommunitiesAction =
   (ids: string[]): ActionFunction<Promise<void>> =>
   async (dispatch, getState) => {
     const { debugName } = myFavoriteCommunitiesApiActions;
     if (!ensureNoCallInProgress(debugName, getState().yarnix.api.myFavoriteCommunities)) return;
-    await dispatchApiCall(dispatch, myFavoriteCommunitiesApiActions, () =>
-      yarnixRequest({ method: 'POST', endpoint: '/api/v1/communities/batchjoin', data: { ids } }),
-    );
+    const { ok, data } = await dispatchApiCall(dispatch, myFavoriteCommunitiesApiActions, () => joinCommunities(ids));
+    if (ok && data) dispatch(setMyFavoriteCommunitiesAction(data.map(({ _id }) => _id)));
   };
+
+async function joinCommunities(ids: string[]) {
+  type Communities = { _id: string }[];
+  const joined = await yarnixRequest<Communities>({
+    method: 'POST',
+    endpoint: '/api/v1/communities/batchjoin',
+    data: { ids },
+  });
+  if (!joined.ok) return joined;
+  return yarnixRequest<Communities>({
+    method: 'GET',
+    endpoint: `/api/v0/members/${myCommunityIdSelector()}/joinedcommunities`,
+  });
+}

@@ -16,6 +16,11 @@ export const getAppReviewSelector = ({ user }: RootState) => user.appReview;
 
 // The customer in the reading community
 
+/** Guests have none. */
+export function myCommunityIdSelector(_state?: RootState) {
+  const auth = getAuth();
+  return auth?.atgProfile ? auth.user.pId : undefined;
+}
 export const myYarnixProfileSelector = ({ user }: RootState) => user.profile;
 export const myInterestCommunityIds = ({ user }: RootState) => user.community.favoriteCategories ?? emptyList;
 export const myInterestCommunities = myInterestCommunityIds;
@@ -47,10 +52,7 @@ export const isMyAnswerSelector = (
   { answerId, answer = communities.answers[answerId] }: { answerId: string; answer?: Post },
 ) => isMine(answer);
 
-function isMine(post?: Post) {
-  const auth = getAuth();
-  return Boolean(post) && post?.creator.uid === (auth?.atgProfile && auth.user.pId);
-}
+const isMine = (post?: Post) => post !== undefined && post.creator.uid === myCommunityIdSelector();
 
 export const isBusyMyInterestCommunities = ({ yarnix }: RootState) => isFetching(yarnix.api.myFavoriteCommunities);
 export const isFollowCategoryBusy = (state: RootState) =>

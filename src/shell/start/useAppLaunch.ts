@@ -3,8 +3,11 @@ import { doesDeviceHaveCredentials } from '#/auth/session/credentials';
 import { atgFetchGuestSession } from '#/auth/session/guestSession';
 import { setAppLaunchHasEnded, setAppLaunchInProgress } from '#/auth/session/launchGate';
 import { AtgUserSession } from '#/auth/storage/accessors';
+import { fetchCommunityInterestsAction } from '#/community/interests';
+import { fetchAgreedAnswersAction, fetchMyRelationsAction } from '#/community/myRelations';
 import { getBiometrics } from '#/core/holders/accessors';
 import { logDanger, logInfo } from '#/core/log/console';
+import { storeBackDoor } from '#/core/store/backDoor';
 import { useAppState } from '#/platform/appState';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate } from '#/shell/navigation/service';
@@ -41,6 +44,14 @@ async function launch() {
   const result = (await runLaunch()) ?? WELCOME;
   logInfo(`ApplicationInner fetched data with result: ${result.routeName}`);
   useApp.setState({ appLaunchResult: result, loading: false });
+  fetchFromCommunity();
+}
+
+/** The app begins without waiting for it, and just the same when it fails. */
+function fetchFromCommunity() {
+  for (const fetchAction of [fetchCommunityInterestsAction, fetchAgreedAnswersAction, fetchMyRelationsAction]) {
+    storeBackDoor.dispatch(fetchAction()).catch((error) => logDanger(String(error)));
+  }
 }
 
 async function relaunch() {
