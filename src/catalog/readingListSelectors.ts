@@ -1,3 +1,4 @@
+import { emptyRecord } from '#/core/selectors/fallbacks';
 import { myInterestCommunities } from '#/core/selectors/profile';
 import type { RootState } from '#/core/store/rootState';
 import { getRandomValue } from './arrays';
@@ -17,7 +18,8 @@ export const excludeUserBooksSelector =
   (_state: RootState, _props: { books: BooksByEan }): BooksByEan => ({});
 export const getReadingListBooksSelector =
   () =>
-  (_state: RootState, _props: { status: ReadingStatus }): BooksByEan => ({});
+  (_state: RootState, _props: { status: ReadingStatus }): BooksByEan =>
+    emptyRecord;
 export const getMostRecentReadBookSelector =
   () =>
   (_state: RootState): Partial<BookModel> => ({});

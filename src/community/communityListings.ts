@@ -3,7 +3,6 @@ import { makeReducer } from '#/core/store/makeReducer';
 
 declare module '#/core/store/rootState' {
   interface Listings {
-    search: Record<string, IdList>;
     communityLists: ReturnType<typeof communityListsReducer>;
     bookLists: ReturnType<typeof bookListsReducer>;
     users: ReturnType<typeof userListsReducer>;
@@ -13,8 +12,6 @@ declare module '#/core/store/rootState' {
 type IdList = { ids: string[] };
 
 const idLists = makeReducer<Record<string, IdList>>({});
-
-export const searchListsReducer = idLists;
 
 export const communityListsReducer = combineReducers({
   categoryQuestionsList: idLists,

@@ -9,10 +9,8 @@ import { uiLoginInProgressSelector } from '#/core/selectors/status';
 import { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
 import { secretQuestionsFetchAction } from '#/shell/modals/secretQuestions';
-import {
-  navigateToNextOnboardingStepOrToHomeAction,
-  onboardingMovedPastRegisterLoginAction,
-} from '#/shell/onboarding/nextStep';
+import { navigateToNextOnboardingStepOrToHomeAction } from '#/shell/onboarding/nextStep';
+import { onboardingMovedPastRegisterLoginAction } from '#/shell/onboarding/onboardingState';
 import { Button } from '#/ui/buttons/Button';
 import { RadioButton } from '#/ui/fields/RadioButton';
 import { Text } from '#/ui/text/Text';

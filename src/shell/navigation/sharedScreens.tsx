@@ -25,6 +25,7 @@ import { TOCScreen } from '#/product/screens/texts/TOCScreen';
 import { TracksScreen } from '#/product/screens/texts/TracksScreen';
 import { VersionInfoScreen } from '#/shell/debug/VersionInfoScreen';
 import { AppTrackingTransparencyScreen } from '#/shell/onboarding/AppTrackingTransparencyScreen';
+import { ReadBookSelection } from '#/shell/onboarding/tastes/ReadBookSelection';
 import { SelectStore } from '#/stores/SelectStore';
 import { UserSessionWebview } from '#/ui/content/UserSessionWebview';
 import {
@@ -154,7 +155,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.MY_BOOK__ADD_TO_READING_STATUS]: { screen: later('Add to Reading Status') },
   [Routes.WEBVIEW__WITH_SESSION]: { screen: () => UserSessionWebview },
   [Routes.WEBVIEW__PDF]: { screen: later('Document') },
-  [Routes.ONBOARDING__READ_BOOKS]: { screen: later('Favorite Books') },
+  [Routes.ONBOARDING__READ_BOOKS]: { screen: () => ReadBookSelection },
   [Routes.ONBOARDING__LOGIN_SIGNUP]: { screen: () => LoginSingupTabNavigator, navigationOptions: signInHeader },
   [Routes.WISHLIST__MY_LISTS]: {
     screen: later('My Lists'),

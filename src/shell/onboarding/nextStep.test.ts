@@ -1,19 +1,19 @@
-import { SET_MY_FAVORITE_CATEGORIES } from '#/account/userSlice';
+import { setMyFavoriteCommunitiesAction } from '#/community/myRelations';
 import { AppTrackingTransparency } from '#/platform/tracking';
 import { AuthorizationStatus } from '#/platform/trackingStatus';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate, popToTop, reset } from '#/shell/navigation/service';
 import { store } from '#/shell/start/store';
-import { navigateToNextOnboardingStepOrToHomeAction, onboardingMovedPastRegisterLoginAction } from './nextStep';
-import { ONBOARDING_MOVED_PAST_READ_BOOK_SELECTION } from './onboardingState';
+import { navigateToNextOnboardingStepOrToHomeAction } from './nextStep';
+import { onboardingMovedPastBookSelectionAction, onboardingMovedPastRegisterLoginAction } from './onboardingState';
 import { setRouteToRedirectPostLoginAction } from './postLoginRedirect';
 
 jest.mock('#/shell/navigation/service', () => ({ navigate: jest.fn(), popToTop: jest.fn(), reset: jest.fn() }));
 const status = jest.spyOn(AppTrackingTransparency, 'authorizationStatus');
 
 const wishlists = { route: Routes.WISHLIST__MY_LISTS, params: { fromHomeScreen: true } };
-const likes = (count: number) => ({ type: SET_MY_FAVORITE_CATEGORIES, payload: ['a', 'b', 'c'].slice(0, count) });
-const hasPassedBooks = { type: ONBOARDING_MOVED_PAST_READ_BOOK_SELECTION };
+const likes = (count: number) => setMyFavoriteCommunitiesAction(['a', 'b', 'c'].slice(0, count));
+const hasPassedBooks = onboardingMovedPastBookSelectionAction();
 const hasSignedIn = onboardingMovedPastRegisterLoginAction();
 
 const storedRoute = () => store.getState().user.onboarding.steps.routeState;

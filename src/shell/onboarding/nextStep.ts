@@ -1,18 +1,16 @@
 import { getAuth } from '#/core/holders/accessors';
 import { Logger } from '#/core/log/logger';
 import { myInterestCommunityIds } from '#/core/selectors/profile';
-import { type ActionFunction, createAction } from '#/core/store/actions';
+import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
 import { HOME_AREA, type RouteName, Routes } from '#/shell/navigation/routes';
 import { navigate, popToTop, reset } from '#/shell/navigation/service';
-import { ONBOARDING_PAST_REGISTER_LOGIN } from './onboardingState';
+import { onboardingMovedPastRegisterLoginAction } from './onboardingState';
 import { clearRouteToRedirectPostLoginAction, type PostLoginRedirect } from './postLoginRedirect';
 import { openTrackingConsentIfDue } from './trackingConsent';
 
 export const ONBOARDING_MIN_INTERESTS_SELECTED = 3;
 export const ONBOARDING_MIN_READ_BOOKS_SELECTED = 1;
-
-export const onboardingMovedPastRegisterLoginAction = createAction(ONBOARDING_PAST_REGISTER_LOGIN);
 
 /** Ends a sign-in and each step of the first run. The first argument counts for nothing. */
 export const navigateToNextOnboardingStepOrToHomeAction =

@@ -1,7 +1,5 @@
-import { type ActionFunction, createAction } from '#/core/store/actions';
-import { ONBOARDING_PUSH_PERMISSIONS_REQUESTED } from './onboardingState';
-
-const onboardingPushPermissionsRequested = createAction(ONBOARDING_PUSH_PERMISSIONS_REQUESTED);
+import type { ActionFunction } from '#/core/store/actions';
+import { onboardingPushPermissionsRequested } from './onboardingState';
 
 /** Notes that somebody who has just posted would be asked for push messages. The phone itself is not asked. */
 export const askForPushPermissionsIfWeHaveNotYet =

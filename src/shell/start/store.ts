@@ -6,13 +6,9 @@ import { cafeReducer } from '#/cafe/cafeSlice';
 import { ravidedodReducer } from '#/cafe/ravidedodSlice';
 import { shopReducer } from '#/checkout/shopSlice';
 import { communitiesReducer } from '#/community/communitiesSlice';
-import {
-  bookListsReducer,
-  communityListsReducer,
-  searchListsReducer,
-  userListsReducer,
-} from '#/community/communityListings';
+import { bookListsReducer, communityListsReducer, userListsReducer } from '#/community/communityListings';
 import { _legacybooks } from '#/community/legacyBooksSlice';
+import { searchListsReducer } from '#/community/searchListings';
 import { _users } from '#/community/usersSlice';
 import { yarnixReducer } from '#/community/yarnixSlice';
 import { atgApiReducer } from '#/core/store/atgSlice';

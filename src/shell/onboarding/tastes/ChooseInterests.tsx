@@ -8,12 +8,12 @@ import type { storeBackDoor } from '#/core/store/backDoor';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate } from '#/shell/navigation/service';
 import { Button } from '#/ui/buttons/Button';
+import { ProgressBar } from '#/ui/ProgressBar';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { ONBOARDING_MIN_INTERESTS_SELECTED } from '../nextStep';
-import { ProgressBar } from './ProgressBar';
 
 /** Asks which kinds of books the customer likes. The choice stays on this screen. */
 export function ChooseInterests() {
@@ -33,7 +33,7 @@ export function ChooseInterests() {
   return (
     <ScreenContainer bottom>
       <StatusBar barStyle="dark-content" />
-      <ProgressBar start="0%" end="30%" />
+      <ProgressBar start="0%" end="30%" height={4} color={palette.gold} />
       <ScrollContainer withAnchor>
         <Text accessibilityRole="header" style={typography.heading2}>
           What are your interests?
