@@ -8,6 +8,8 @@ test.each([
   ['a query parameter in an address', 'GET https://reviews.example/data?Passkey=secret&Limit=2'],
   ['the address of a reviewer', 'POST: /submitreview.json {"useremail":"secret@mail.example","Rating":5}'],
   ['a field of JSON text', 'sent {"userName":"ada","password" : "secr\\"et secret","pin":5318008}'],
+  ['a list in JSON text', '{"atgLoginSessionCookies":["JSESSIONID=secret; Path=/","id=secret"]}'],
+  ['JSON text within JSON text', JSON.stringify({ sent: JSON.stringify({ otp: 'secr"et secret', user: 'ada' }) })],
   ['a token in a message', 'refused: Bearer secret (also eyJzZWNyZXQ.eyJzZWNyZXQ.c2VjcmV0)'],
 ])('masks %s', (_, value) => {
   expect(JSON.stringify(redact(value))).not.toMatch(/secr|5318008|c2VjcmV0/);

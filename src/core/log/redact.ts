@@ -15,7 +15,8 @@ const SECRET_NAMES = [
 
 const isSecretName = new RegExp(`^(${SECRET_NAMES})$`, 'i');
 const inAddress = new RegExp(`\\b(${SECRET_NAMES})=[^&\\s"]+`, 'gi');
-const inJson = new RegExp(`"(${SECRET_NAMES})"(\\s*:\\s*)("(\\\\.|[^"\\\\])*"|\\d+)`, 'gi');
+// JSON within JSON has a backslash before each quote. A quote with more of them than the first belongs to the value.
+const inJson = new RegExp(`(\\\\*")(${SECRET_NAMES})\\1(\\s*:\\s*)(?:\\1.*?(?<!\\\\)\\1|\\[.*?\\]|[\\d.]+)`, 'gis');
 const bearerToken = /\bBearer [^\s"]+/g;
 const webToken = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
 
@@ -43,7 +44,7 @@ function mask(value: unknown): unknown {
 function maskText(text: string) {
   return text
     .replace(inAddress, `$1=${MASK}`)
-    .replace(inJson, `"$1"$2"${MASK}"`)
+    .replace(inJson, `$1$2$1$3$1${MASK}$1`)
     .replace(bearerToken, `Bearer ${MASK}`)
     .replace(webToken, MASK);
 }
