@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
 import { useFormContext } from '#/core/holders/forms';
@@ -10,6 +10,7 @@ import { FilledButton } from '#/product/sections/FilledButton';
 import { SectionHeading } from '#/product/sections/SectionHeading';
 import { TextField, type TextFieldProps } from '#/ui/fields/TextField';
 import { Text } from '#/ui/text/Text';
+import type { TextInput } from '#/ui/text/TextInput';
 import { theme } from '#/ui/theme/theme';
 
 export type DigitalGiftCardFormProps = {
@@ -40,7 +41,13 @@ export function DigitalGiftCardForm(props: DigitalGiftCardFormProps) {
     return !error;
   }
 
-  const checkAll = useEffectEvent(() => props.handleOnSubmit(FIELDS.map(check).every(Boolean)));
+  const inputs = useRef<Partial<Record<keyof GiftCardValues, TextInput | null>>>({});
+  /** The first wrong field may lie far above the button: it asks for the correction itself. */
+  const checkAll = useEffectEvent(() => {
+    const [firstWrong] = FIELDS.filter((name) => !check(name));
+    if (firstWrong) inputs.current[firstWrong]?.focus();
+    props.handleOnSubmit(!firstWrong);
+  });
   useEffect(() => {
     if (isChecking === CheckType.Checking) checkAll();
   }, [isChecking]);
@@ -49,6 +56,9 @@ export function DigitalGiftCardForm(props: DigitalGiftCardFormProps) {
     autoCorrect: false,
     formFieldId: FIELD_IDS[name],
     formId: FORM,
+    inputRef: (input) => {
+      inputs.current[name] = input;
+    },
     onChange: (text) => props.onChange(name, text),
     onEndEditing: () => check(name),
     value: values[name],

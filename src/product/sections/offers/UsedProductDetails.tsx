@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   name: { ...typography.subTitle2, width: '25%', color: palette.grey1 },
   content: { ...typography.body2, flex: 1, color: palette.grey1 },
   notice: { flexDirection: 'row', alignItems: 'center', gap: spacing(2), marginTop: spacing(1) },
-  warning: { flex: 7 },
-  logo: { flex: 3, height: 34 },
+  warning: { flex: 1 },
+  logo: { width: '28%', height: 34 },
 });
