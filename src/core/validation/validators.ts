@@ -63,10 +63,9 @@ export const validateSelectShippingAddress = (reply: ApiResponse) =>
   judgeAlways(reply, ({ defaultHandler, ...judged }) => {
     const result = defaultHandler(judged);
     if (result.errorCode && ADDRESS_CHOSEN_CODES.includes(result.errorCode)) return { success: true };
-    const { response } = bodyOf(reply);
-    if (result.success || !response) return result;
-    const cantShip = response.message === 'cantShipToCountry';
-    return { ...result, errorMessage: cantShip ? Constant.CantShipToCountryMessage : response.message };
+    const message = bodyOf(reply).response?.message;
+    if (result.success || !message) return result;
+    return { ...result, errorMessage: message === 'cantShipToCountry' ? Constant.CantShipToCountryMessage : message };
   });
 
 export const validateClaimMembership = (reply: ApiResponse) =>
