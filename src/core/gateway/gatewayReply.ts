@@ -71,6 +71,10 @@ export function logJudgement(reply: ApiResponse, endpoint: string) {
     else log.info(line);
   } else if (codeText(body).includes('QF316')) {
     log.info('atgApiRequest: returned QF316 - 1+ of the requested EANs are from response.');
+  } else if (!body.response && body.order) {
+    log.info('atgApiRequest: got order details ok');
+  } else if (!body.response && body.secretQuestion) {
+    log.info('atgApiRequest: got secretQuestion[] ok');
   }
 }
 
