@@ -1,4 +1,5 @@
 import axios from 'axios';
+import { config } from '#/core/config/config';
 import { userAgent } from '#/core/http/clients';
 import { getSeprator } from '#/core/links/links';
 import { logDanger } from '#/core/log/console';
@@ -18,7 +19,8 @@ export async function CQContentLoader({ url, raw }: { url: string; raw?: string 
 async function fetchContentFromURL(address: string) {
   try {
     const headers = forbiddenHeaders.includes('User-Agent') ? {} : userAgent();
-    const { data } = await axios.get<string>(address, { headers, responseType: 'text' });
+    const timeout = config.api.requestTimeoutMs;
+    const { data } = await axios.get<string>(address, { headers, responseType: 'text', timeout });
     return data;
   } catch (error) {
     logDanger(`Error: ${error}`);
