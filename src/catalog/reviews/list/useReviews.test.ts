@@ -7,11 +7,11 @@ jest.mock('#/catalog/reviews/client', () => ({
   getReviewsByOffset: jest.fn(),
 }));
 
-/** Answers like a service that has so many reviews, every second one with five stars. */
-function answerWith(total: number) {
+/** Answers like a service that has so many reviews, every second one with five stars, and has got some new ones since. */
+function answerWith(total: number, newReviews = 0) {
   jest.mocked(getReviewsByOffset).mockImplementation(async (ean, offset) => {
     const Results = Array.from({ length: Math.min(20, Math.max(0, total - offset)) }, (_, index) => ({
-      Id: String(offset + index),
+      Id: String(offset + index - newReviews),
       Rating: index % 2 ? 5 : 1,
       SubmissionTime: new Date(offset + index).toISOString(),
     }));
@@ -43,6 +43,16 @@ test('pages load one at a time until one comes without reviews', async () => {
   expect(list.current.reviews).toHaveLength(45);
 });
 
+test('a review that a new one has moved to the next page shows once', async () => {
+  answerWith(45);
+  const list = await open();
+  answerWith(46, 1);
+  await act(async () => list.current.loadMore());
+  const ids = list.current.reviews.map(({ Id }) => Id);
+  expect(ids).toEqual([...new Set(ids)]);
+  expect(ids).toHaveLength(39);
+});
+
 test('a failed page is the last one, and what was there stays', async () => {
   answerWith(45);
   const list = await open();
@@ -53,14 +63,14 @@ test('a failed page is the last one, and what was there stays', async () => {
   expect(list.current.reviews).toHaveLength(20);
 });
 
-test('a choice holds for later pages, an order only for what it has sorted', async () => {
+test('a choice and an order hold for later pages, too', async () => {
   answerWith(45);
   const list = await open();
   const shown = () => list.current.reviews.slice(0, 2).map(({ Id }) => Id);
-  act(() => list.current.filter({ ratings: ['5 stars'], readerTypes: [], spoilers: [] }));
   act(() => list.current.sort('Most Recent'));
+  act(() => list.current.filter({ ratings: ['5 stars'], readerTypes: [], spoilers: [] }));
   expect(shown()).toEqual(['19', '17']);
   await act(async () => list.current.loadMore());
-  expect(shown()).toEqual(['1', '3']);
+  expect(shown()).toEqual(['39', '37']);
   expect(list.current.reviews).toHaveLength(20);
 });

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { getReviewsByOffset, REVIEW_LIMIT_PER_API_CALL, type ReviewRecord } from '#/catalog/reviews/client';
-import { noSelection, type Selection } from '#/catalog/reviews/filters/filterGroups';
+import { noSelection } from '#/catalog/reviews/filters/filterGroups';
 import { filterReviews, sortReviews } from './reviewOrder';
 
 /** The reviews of a product, page by page, as the customer wants to see them. */
@@ -9,7 +9,7 @@ export function useReviews(ean: string) {
   const [total, setTotal] = useState(0);
   const [isLoading, setIsLoading] = useState(false);
   const [selection, setSelection] = useState(noSelection);
-  /** Holds for what is shown now: a new page or another filter ends it. */
+  /** Until the customer chooses one, reviews stand as they came. */
   const [order, setOrder] = useState<string | null>(null);
   const paging = useRef({ isLoading: false, hasMore: true, pages: 0 });
 
@@ -22,13 +22,13 @@ export function useReviews(ean: string) {
     const { ok, data } = await getReviewsByOffset(ean, page.pages * REVIEW_LIMIT_PER_API_CALL);
     const products = data?.Includes;
     // Only a page without reviews, or none at all, is the last one.
-    page.hasMore = ok && data !== null && (!products || Object.keys(products).length > 0);
+    page.hasMore = ok && Boolean(data) && (!products || Object.keys(products).length > 0);
     if (page.hasMore) {
       page.pages++;
       const arrived = products?.Products?.[ean] ? (data?.Results ?? []) : [];
-      setReviews((known) => [...known, ...arrived]);
+      // When a new review has come in since, the last one of the page before comes again.
+      setReviews((known) => [...known, ...arrived.filter(({ Id }) => !known.some((review) => review.Id === Id))]);
       setTotal((known) => known || (data?.TotalResults ?? 0));
-      setOrder(null);
     }
     page.isLoading = false;
     setIsLoading(false);
@@ -46,9 +46,6 @@ export function useReviews(ean: string) {
     isLoading,
     loadMore,
     sort: setOrder,
-    filter(next: Selection) {
-      setSelection(next);
-      setOrder(null);
-    },
+    filter: setSelection,
   };
 }
