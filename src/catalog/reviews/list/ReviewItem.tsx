@@ -17,12 +17,13 @@ export function ReviewItem({ review, onPress }: { review: ReviewRecord; onPress:
       <ReviewAuthor name={UserNickname} time={SubmissionTime} />
       {Title ? <Text style={styles.title}>{Title}</Text> : null}
       {containsSpoilers(review) && <Text style={[styles.text, styles.note]}>This review contains spoilers.</Text>}
-      {ReviewText && !containsSpoilers(review) ? (
-        <Text style={styles.text}>{ReviewText.slice(0, EXCERPT_LENGTH)}</Text>
-      ) : null}
+      {ReviewText && !containsSpoilers(review) ? <Text style={styles.text}>{beginningOf(ReviewText)}</Text> : null}
     </Touchable>
   );
 }
+
+/** Counts an emoji as one character, so none is cut in half. */
+const beginningOf = (text: string) => Array.from(text).slice(0, EXCERPT_LENGTH).join('');
 
 const { palette, spacing, typography } = theme;
 
