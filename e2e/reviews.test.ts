@@ -42,7 +42,7 @@ test('a reviewer is told what is missing, mends it, and has the review posted', 
   const post = page.getByText('Post Review');
   await post.click();
   for (const refusal of [/choose a rating/, /give your review a title/, /valid email address/, /must agree/]) {
-    await page.getByText(refusal).waitFor();
+    await page.getByText(refusal).first().waitFor();
   }
 
   await page.getByLabel('4 stars').last().click();

@@ -1,24 +1,30 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { TRY_AGAIN_LATER } from '#/auth/session/loginReply';
 import type { BookModel } from '#/catalog/bookModel';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_REVIEW_SUBMITTED } from '#/core/analytics/events';
+import { useFormContext } from '#/core/holders/forms';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import { submitReviewAction } from '#/product/store/loaders';
+import { REVIEW_FORM } from '#/shell/modals/formIds';
 import { pop } from '#/shell/navigation/service';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { showActionToast } from '#/ui/toasts/toasts';
+import { readAccessibilityLabel, showActionToast, showSimpleToastMessage, ToastStyle } from '#/ui/toasts/toasts';
 import { type ReviewForm, reviewEventOf, submissionOf } from './reviewForm';
 
 /** Posts reviews of a product. What the service has against one then stands under the form's fields. */
 export function usePosting(product: BookModel) {
   const [isPosting, setIsPosting] = useState(false);
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
+  const navigation = useNavigation();
   const toast = useToast();
 
   async function post(form: ReviewForm, tagIds: string[]) {
     addEventToBoth(LL_REVIEW_SUBMITTED, reviewEventOf(product, form));
     setIsPosting(true);
+    const earlierRefusals = refusals();
     if (await dispatch(submitReviewAction(submissionOf(product.ean, form, tagIds)))) {
       showActionToast({
         toast,
@@ -26,10 +32,18 @@ export function usePosting(product: BookModel) {
         label: 'OKAY',
         onPress: () => toast?.hideAll(),
       });
-      pop();
+      if (navigation.isFocused()) pop();
+    } else {
+      // The refused field may be out of sight, or one that shows no message.
+      const refusal = refusals().find((entry) => !earlierRefusals.includes(entry));
+      const message = refusal?.error || TRY_AGAIN_LATER;
+      showSimpleToastMessage(message, toast, undefined, ToastStyle.Error);
+      readAccessibilityLabel(message);
     }
     setIsPosting(false);
   }
 
   return { isPosting, post };
 }
+
+const refusals = () => useFormContext.getState().formErrors[REVIEW_FORM]?.errorMessage ?? [];
