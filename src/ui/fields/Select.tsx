@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useFormContext } from '#/core/holders/forms';
 import { phoneSystem } from '#/platform/os';
 import { icons } from '#/ui/assets/icons';
@@ -49,6 +49,12 @@ export function Select<Value extends SelectValue = string>(props: SelectProps<Va
   }, [chosen, formId, formFieldId, clearError]);
 
   const textOf = (option: SelectOption<Value>) => String((showsLabels && option.label) || option.value);
+  const open = () => {
+    // The list needs the room, and typing doesn't go on behind it.
+    Keyboard.dismiss();
+    setIsOpen(true);
+  };
+
   const { supportingError, grey1, grey2, grey4 } = theme.palette;
   const hasError = error !== undefined;
   const labelColor = hasError ? supportingError : grey2;
@@ -58,7 +64,7 @@ export function Select<Value extends SelectValue = string>(props: SelectProps<Va
       <Touchable
         accessibilityLabel={chosen ? `${label}, ${textOf(chosen)}` : label}
         accessibilityState={{ expanded: isOpen }}
-        onPress={() => setIsOpen(true)}
+        onPress={open}
         style={[styles.box, { borderColor: hasError ? supportingError : grey4 }]}
         testID={testID ?? 'selectDropDownComponent'}
       >
