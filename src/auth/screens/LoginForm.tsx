@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PasswordField } from '#/auth/account/PasswordField';
@@ -15,8 +15,8 @@ import { navigate } from '#/shell/navigation/service';
 import { Button } from '#/ui/buttons/Button';
 import { useFieldError } from '#/ui/fields/fieldErrors';
 import { TextField } from '#/ui/fields/TextField';
+import { useReturnKey } from '#/ui/fields/useReturnKey';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
-import type { TextInput } from '#/ui/text/TextInput';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { BiometricsToggle } from './BiometricsToggle';
@@ -36,7 +36,7 @@ const nothingTyped: LoginCredentials = { username: '', password: '' };
 export function LoginForm({ keptCredentials, params }: LoginFormProps) {
   const [typed, setTyped] = useState(nothingTyped);
   const [shouldKeep, setShouldKeep] = useState(false);
-  const passwordField = useRef<TextInput>(null);
+  const returnKey = useReturnKey<keyof LoginCredentials>();
   const isBusy = useSelector(uiLoginInProgressSelector);
   const serverError = useFieldError(SERVER_LOGIN, 'loginError');
   const toast = useToast();
@@ -53,6 +53,7 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
   };
 
   const submit = async () => {
+    if (isBusy) return;
     if (checkForDebugModeCodes(typed.username)) return;
     useRecentSearches.getState().clearTerms();
 
@@ -73,6 +74,7 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
       <ScrollContainer contentContainerStyle={styles.form} withAnchor>
         <RewardsBanner />
         <TextField
+          {...returnKey('username', 'password')}
           accessibilityLabel="Your email address, edit box"
           accessibilityRole={fieldRole}
           autoCapitalize="none"
@@ -85,25 +87,20 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
           label="Email"
           onBlur={endEditing('username')}
           onChange={fill('username')}
-          onSubmitEditing={() => passwordField.current?.focus()}
-          returnKeyType="next"
-          submitBehavior="submit"
           testID="loginForm_emailAddress"
           textContentType="emailAddress"
           value={typed.username}
         />
         <PasswordField
+          {...returnKey('password', submit)}
           accessibilityLabel="Password, edix box"
           accessibilityRole={fieldRole}
           disabled={isBusy}
           formFieldId="password"
           formId={LOGIN_FORM}
-          inputRef={passwordField}
           label="Password"
           onBlur={endEditing('password')}
           onChange={fill('password')}
-          onSubmitEditing={submit}
-          returnKeyType="go"
           showHideTestID="loginForm_password_showHideButton"
           submitBehavior="submit"
           testID="loginForm_password"

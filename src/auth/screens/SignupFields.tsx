@@ -1,4 +1,4 @@
-import { type Dispatch, type SetStateAction, useRef, useState } from 'react';
+import { type Dispatch, type SetStateAction, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NewPasswordField } from '#/auth/account/NewPasswordField';
@@ -9,7 +9,7 @@ import { useFormContext } from '#/core/holders/forms';
 import { secretQuestionsSelector } from '#/core/selectors/status';
 import { Select } from '#/ui/fields/Select';
 import { TextField, type TextFieldProps } from '#/ui/fields/TextField';
-import type { TextInput } from '#/ui/text/TextInput';
+import { useReturnKey } from '#/ui/fields/useReturnKey';
 import { findSignupErrors, type SignupEntries, type SignupField, signupFields } from './signupRules';
 
 /** From the first time on, a password is compared with its confirmation as soon as it has been typed. */
@@ -20,7 +20,7 @@ type SignupFieldsProps = { entries: SignupEntries; setEntries: Dispatch<SetState
 /** The fields of the sign-up form, each with its error under it. */
 export function SignupFields({ entries, setEntries }: SignupFieldsProps) {
   const questions = useSelector(secretQuestionsSelector);
-  const inputs = useRef(new Map<SignupField, TextInput | null>());
+  const returnKey = useReturnKey<SignupField>();
   const [isCriteriaListOpen, setIsCriteriaListOpen] = useState(false);
   const [isPasswordChecked, setIsPasswordChecked] = useState(false);
 
@@ -53,16 +53,11 @@ export function SignupFields({ entries, setEntries }: SignupFieldsProps) {
     autoCorrect: false,
     formFieldId: field,
     formId: SIGNUP_FORM,
-    inputRef: (input) => {
-      inputs.current.set(field, input);
-    },
     onBlur: endEditing(field),
     onChange: enter(field),
-    onSubmitEditing: () => nextField && inputs.current.get(nextField)?.focus(),
-    returnKeyType: field === 'secretAnswer' ? 'done' : 'next',
-    submitBehavior: nextField ? 'submit' : 'blurAndSubmit',
     testID: `signupForm_${signupFields.indexOf(field)}`,
     value: entries[field],
+    ...returnKey(field, nextField),
   });
 
   return (
@@ -94,6 +89,7 @@ export function SignupFields({ entries, setEntries }: SignupFieldsProps) {
         onFocus={() => {
           confirmation.isDue = true;
         }}
+        returnKeyType="next"
         showHideTestID="createAccountScreen_4_toggleVisibleButton"
       />
       <Select

@@ -16,7 +16,8 @@ import { Constant } from '#/core/validation/constant';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate } from '#/shell/navigation/service';
 import { Button } from '#/ui/buttons/Button';
-import { useFieldError } from '#/ui/fields/fieldErrors';
+import { useErrorClearing, useFieldError } from '#/ui/fields/fieldErrors';
+import { useReturnKey } from '#/ui/fields/useReturnKey';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -36,11 +37,14 @@ export function UpdatePassword({ navigation, route }: UpdatePasswordProps) {
   const [isCodeDue, setIsCodeDue] = useState(false);
   const [isEmailSent, setIsEmailSent] = useState(false);
   const refusal = useFieldError(PASSWORD_ERROR, 'message');
+  const returnKey = useReturnKey<PasswordFieldId>();
   const toast = useToast();
 
   useEffect(() => clearPasswordErrors(), []);
+  useErrorClearing(PASSWORD_ERROR, 'message', form.entries);
 
   const askForCodeOrSave = async () => {
+    if (isBusy) return;
     setIsBusy(true);
     const isCodeNeeded = (await checkTfaFlag(false)) && shouldAskForTfa();
     setIsBusy(false);
@@ -69,7 +73,7 @@ export function UpdatePassword({ navigation, route }: UpdatePasswordProps) {
     showSimpleToastMessage(problem, toast, undefined, ToastStyle.Error);
   };
 
-  const propsOf = (field: PasswordFieldId, placeholder: string) => ({
+  const propsOf = (field: PasswordFieldId, placeholder: string, next: PasswordFieldId | (() => void)) => ({
     formFieldId: field,
     formId: PASSWORD_ERROR,
     onBlur: () => form.endEditing(field),
@@ -79,6 +83,7 @@ export function UpdatePassword({ navigation, route }: UpdatePasswordProps) {
     placeholder,
     testID: 'passwordAssistantForm_passwordTextInput',
     value: form.entries[field],
+    ...returnKey(field, next),
   });
 
   return (
@@ -96,10 +101,10 @@ export function UpdatePassword({ navigation, route }: UpdatePasswordProps) {
             Please correct the errors below to continue
           </Text>
         )}
-        <PasswordField {...propsOf('currentPassword', 'Current Password')} />
+        <PasswordField {...propsOf('currentPassword', 'Current Password', 'password')} />
         <View>
           <NewPasswordField
-            {...propsOf('password', 'New Password')}
+            {...propsOf('password', 'New Password', 'confirmPassword')}
             isChecked={form.isChecked}
             isListOpen={form.isCriteriaListOpen}
             userName={userNameOf(email)}
@@ -108,7 +113,7 @@ export function UpdatePassword({ navigation, route }: UpdatePasswordProps) {
             {Constant.PasswordDifferentThanOther}
           </Text>
         </View>
-        <PasswordField {...propsOf('confirmPassword', 'Confirm New Password')} isNew />
+        <PasswordField {...propsOf('confirmPassword', 'Confirm New Password', askForCodeOrSave)} isNew />
         <FormError>{refusal}</FormError>
         <Button
           accessibilityRole="button"

@@ -8,7 +8,9 @@ export type TextInputProps = NativeTextInputProps & { ref?: Ref<TextInput> };
 
 /** A text input that keeps the theme's size, whatever text size the phone is set to. */
 export function TextInput(props: TextInputProps) {
-  return <NativeTextInput allowFontScaling={false} {...props} />;
+  // A browser knows the behaviour by its older name only.
+  const blurOnSubmit = props.submitBehavior && props.submitBehavior === 'blurAndSubmit';
+  return <NativeTextInput allowFontScaling={false} blurOnSubmit={blurOnSubmit} {...props} />;
 }
 
 /** The text input that the customer is typing into, if any. */
