@@ -13,6 +13,8 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import { Constant } from '#/core/validation/constant';
 import { phoneSystem } from '#/platform/os';
 import { popN } from '#/shell/navigation/service';
+import { useErrorClearing } from '#/ui/fields/fieldErrors';
+import { useReturnKey } from '#/ui/fields/useReturnKey';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -29,6 +31,7 @@ import {
   findConfirmationError,
   findPasswordError,
   PASSWORD_ERROR,
+  type PasswordFieldId,
   showPasswordError,
 } from './newPassword';
 import { clearLoginErrors } from './submitLogin';
@@ -46,9 +49,11 @@ export function ChangePassword({ navigation, route }: ChangePasswordProps) {
   const [isChecked, setIsChecked] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
   const error = useFormContext(({ formErrors }) => formErrors[PASSWORD_ERROR]?.errorMessage[0]?.error);
+  const returnKey = useReturnKey<PasswordFieldId>();
   const toast = useToast();
 
   useEffect(() => clearPasswordErrors(), []);
+  useErrorClearing(PASSWORD_ERROR, 'message', password + confirmPassword);
 
   const checkConfirmation = () => {
     confirmation.isDue = true;
@@ -67,6 +72,8 @@ export function ChangePassword({ navigation, route }: ChangePasswordProps) {
   };
 
   const save = async () => {
+    if (isBusy) return;
+    clearPasswordErrors('message');
     const isSound = checkPassword();
     if (!checkConfirmation() || !isSound) return;
 
@@ -86,6 +93,8 @@ export function ChangePassword({ navigation, route }: ChangePasswordProps) {
       showExceededPasswordResetToast(toast, ToastStyle.Error);
     } else if (refusal === PreviousPasswordErrorCode) {
       showPreviousPasswordToast(toast, ToastStyle.Error);
+    } else {
+      showPasswordError('message', refusal);
     }
   };
 
@@ -108,6 +117,7 @@ export function ChangePassword({ navigation, route }: ChangePasswordProps) {
       </Text>
       <View>
         <NewPasswordField
+          {...returnKey('password', 'confirmPassword')}
           formFieldId="password"
           formId={PASSWORD_ERROR}
           isChecked={isChecked}
@@ -127,6 +137,7 @@ export function ChangePassword({ navigation, route }: ChangePasswordProps) {
         </Text>
       </View>
       <PasswordField
+        {...returnKey('confirmPassword', save)}
         formFieldId="confirmPassword"
         formId={PASSWORD_ERROR}
         isNew

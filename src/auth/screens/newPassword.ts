@@ -7,11 +7,14 @@ export const PASSWORD_ERROR = 'Password_error';
 
 export type PasswordFieldId = 'currentPassword' | 'password' | 'confirmPassword';
 
-export const showPasswordError = (field: PasswordFieldId, error: string) =>
-  useFormContext.getState().setformErrorMessagesAction(PASSWORD_ERROR, field, error);
+/** What the gateway has against a change stands apart from the fields, as the "message". */
+type ErrorPlace = PasswordFieldId | 'message';
 
-export const clearPasswordErrors = (field?: PasswordFieldId) =>
-  useFormContext.getState().clearFormErrorMessagesAction(PASSWORD_ERROR, field);
+export const showPasswordError = (place: ErrorPlace, error: string) =>
+  useFormContext.getState().setformErrorMessagesAction(PASSWORD_ERROR, place, error);
+
+export const clearPasswordErrors = (place?: ErrorPlace) =>
+  useFormContext.getState().clearFormErrorMessagesAction(PASSWORD_ERROR, place);
 
 /** Why a new password isn't good for the owner of an e-mail address; null when it is. */
 export const findPasswordError = (password: string, email: string) =>

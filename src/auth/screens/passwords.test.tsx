@@ -44,6 +44,7 @@ describe('a new password after the security question', () => {
     ['accepted', { success: true }, 'Password Updated', 1],
     ['refused too often', { success: false, code: 'QF1066' }, /exceeded 3 reset password attempts/, 1],
     ['used before', { success: false, code: 'QF895' }, /different from your previous passwords/, 0],
+    ['refused otherwise', { success: false, code: 'QF1', message: 'Please start again.' }, 'Please start again.', 0],
   ])('that is %s says so, and leads back once or not at all', async (_, response, message, times) => {
     answer(confirmPasswordApi, response);
     open();
