@@ -11,7 +11,7 @@ import { config } from '#/core/config/config';
 import { queue } from '#/core/gateway/callQueue';
 import { logDanger, logInfo, logSuccess } from '#/core/log/console';
 import { navigation, session } from '#/core/ports';
-import { USER_LOGGED_OUT } from '#/core/store/actions';
+import { userLoggedOutAction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { crashReporter } from '#/platform/crashReporter';
 import { Routes } from '#/shell/navigation/routes';
@@ -29,8 +29,8 @@ const MAX_REPLAYS = 6;
 const refusals = new Map<string, number>();
 
 type Renewal = 'renewed' | 'refused' | 'unanswered';
-/** The renewal under way. */
-let renewal: Promise<Renewal> | null = null;
+let runningRenewal: Promise<Renewal> | null = null;
+
 let resets = 0;
 
 /** How often the app had to give up its session: a call that sees the number grow must not navigate any more. */
@@ -138,10 +138,10 @@ function isAuthorizationFailure(error: unknown) {
 /** Raises the refusal when the session can't be renewed. Calls that are refused together count as one. */
 async function renewSession(address: string, refusal: AxiosError) {
   logInfo(`[REQUEST] Request failed due to authentication: ${address} ${refusal.response?.status}`);
-  renewal ??= renewOrReset(address).finally(() => {
-    renewal = null;
+  runningRenewal ??= renewOrReset(address).finally(() => {
+    runningRenewal = null;
   });
-  if ((await renewal) !== 'renewed') throw refusal;
+  if ((await runningRenewal) !== 'renewed') throw refusal;
 }
 
 /** Starts the app anew when the session is refused, or when renewing it has not helped this address. */
@@ -178,6 +178,6 @@ function resetApp() {
   queue.clear();
   session().nukeState();
   session().resetSignedInState();
-  storeBackDoor.dispatch({ type: USER_LOGGED_OUT });
+  storeBackDoor.dispatch(userLoggedOutAction());
   navigation().navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
 }
