@@ -93,6 +93,24 @@ test('after a refused sign-in the waiting calls fail without trying it again, la
   expect(requests).toHaveLength(1);
 });
 
+test('a refused password is not tried again until somebody has signed in', async () => {
+  const signIn = jest.fn(async () => {
+    throw Object.assign(new Error('DID NOT LOGIN'), { isUnanswered: false });
+  });
+  const { phone } = plugInPhone({ sendSignInRequest: signIn });
+  Object.assign(phone, { token: null, hasCredentials: true });
+  answerRequests(axiosAtgGateway, () => success);
+
+  for (const endpoint of ['/a', '/b']) await expect(call(endpoint)).rejects.toThrow('DID NOT LOGIN');
+  expect(signIn).toHaveBeenCalledTimes(1);
+
+  phone.token = tokenUntil(Date.now() + 60_000);
+  await call('/c');
+  phone.token = null;
+  await expect(call('/d')).rejects.toThrow('DID NOT LOGIN');
+  expect(signIn).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   [{}, axiosAtgGateway],
   [{ useNoAuthEndpoint: true }, noAuthAxiosAtgGateway],

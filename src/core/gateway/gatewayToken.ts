@@ -1,7 +1,15 @@
 import { jwtDecode } from 'jwt-decode';
-import { session } from '#/core/ports';
+import { type LoginCredentials, session } from '#/core/ports';
 
 let failedSignIns = 0;
+
+/** The backend has said no to these. Trying them again with every call would lock the account. */
+let refusedCredentials: LoginCredentials | undefined;
+
+const areRefused = ({ username, password }: LoginCredentials) =>
+  username === refusedCredentials?.username && password === refusedCredentials.password;
+
+const isRefusal = (error: unknown) => error instanceof Error && 'isUnanswered' in error && !error.isUnanswered;
 
 /** How many automatic sign-ins have failed so far. A call notes it when it is made, see `checkJwtExpiration`. */
 export const countFailedSignIns = () => failedSignIns;
@@ -25,22 +33,26 @@ function isGood(token: string | null) {
 
 /**
  * Renews the gateway's token when it is missing or has expired. Raises "DID NOT LOGIN" when the customer can't be
- * signed in again; so do, without a try of their own, the calls that were made before that: several wrong passwords
- * in a row would lock the account.
+ * signed in again; so do, without a try of their own, the calls that were made before that, and after a refusal all
+ * calls until somebody has signed in.
  */
 export async function checkJwtExpiration(failuresBefore = failedSignIns) {
   const { atgUserSession, doesDeviceHaveCredentials, atgFetchGuestSession } = session();
-  if (isGood(await atgUserSession.get())) return;
-
+  if (isGood(await atgUserSession.get())) {
+    refusedCredentials = undefined;
+    return;
+  }
   if (!(await doesDeviceHaveCredentials())) {
     await atgFetchGuestSession(false);
     return;
   }
-  if (failedSignIns > failuresBefore) throw new Error('DID NOT LOGIN');
+  const credentials = await session().getCredentialsFromDevice();
+  if (failedSignIns > failuresBefore || areRefused(credentials)) throw new Error('DID NOT LOGIN');
   try {
-    await session().sendSignInRequest(await session().getCredentialsFromDevice());
+    await session().sendSignInRequest(credentials);
   } catch (error) {
     failedSignIns += 1;
+    if (isRefusal(error)) refusedCredentials = credentials;
     throw error;
   }
 }
