@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   isAnyGiftCardType,
   isAudioBook,
@@ -10,16 +10,14 @@ import {
   isPagelynBook,
 } from '#/catalog/vocabulary';
 import { convertTimeToText } from '#/product/rules/runningTime';
+import { GreenLink } from '#/product/sections/GreenLink';
 import { AvailableFormats } from '#/product/sections/header/AvailableFormats';
 import { PdpBookHeader } from '#/product/sections/header/PdpBookHeader';
 import { PriceHeader } from '#/product/sections/header/PriceHeader';
 import { NewUsedProductFormat } from '#/product/sections/offers/NewUsedProductFormat';
 import { Routes } from '#/shell/navigation/routes';
-import { navigate } from '#/shell/navigation/service';
-import { icons } from '#/ui/assets/icons';
-import { Touchable } from '#/ui/buttons/Touchable';
+import { push } from '#/shell/navigation/service';
 import { SectionContainer } from '#/ui/sections/SectionContainer';
-import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { editionOf, formatOf, isOfferAwaited, offerOf } from './derived';
 import { useProductPage } from './ProductPageContext';
@@ -83,18 +81,14 @@ export function FormatsRow() {
 function AllFormatsLink() {
   const product = useProductPage((page) => page.product);
   const data = useProductPage(({ productDetails }) => productDetails?.formatDetails);
-  const openAllFormats = () =>
-    navigate(Routes.PDP__ALL_FORMATS, { data, productName: product?.name, skuType: product?.skuType, product });
   return (
-    <Touchable
-      accessibilityRole="link"
-      onPress={openAllFormats}
-      style={styles.link}
+    <GreenLink
+      onPress={() =>
+        push(Routes.PDP__ALL_FORMATS, { data, productName: product?.name, skuType: product?.skuType, product })
+      }
       testID="pdpScreen_viewAllFormatsButton"
-    >
-      <Text style={styles.linkText}>View All Available Formats & Editions</Text>
-      <Image accessible={false} source={icons.chevronRightGreen} style={styles.chevron} />
-    </Touchable>
+      title="View All Available Formats & Editions"
+    />
   );
 }
 
@@ -124,9 +118,4 @@ export function PriceRow() {
   );
 }
 
-const styles = StyleSheet.create({
-  formats: { gap: theme.spacing(1.5) },
-  link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 29 },
-  linkText: { ...theme.typography.subTitle2, color: theme.palette.linkGreen },
-  chevron: { width: 22, height: 22 },
-});
+const styles = StyleSheet.create({ formats: { gap: theme.spacing(1.5) } });

@@ -9,7 +9,7 @@ import { RecommendedForYou } from '#/product/sections/more/RecommendedForYou';
 import { RelatedSubjects } from '#/product/sections/more/RelatedSubjects';
 import { AdditionalInfoTab } from '#/product/sections/overview/AdditionalInfoTab';
 import { Params, Routes } from '#/shell/navigation/routes';
-import { navigate } from '#/shell/navigation/service';
+import { push } from '#/shell/navigation/service';
 import { useProductPage } from './ProductPageContext';
 
 // The rows that lead on: to more about the product, to its subjects, and to other products.
@@ -22,7 +22,7 @@ export function ProductDetailsTab() {
 
   function openDetails() {
     const rows = record && product ? productDetailsHelper(record, product) : null;
-    navigate(Routes.PDP__PRODUCT_DETAILS, { data: rows, productName: product?.name });
+    push(Routes.PDP__PRODUCT_DETAILS, { data: rows, productName: product?.name });
     const contentOf = (name: string) => rows?.find(({ fieldName }) => fieldName === name)?.content;
     if (rows) addEvent(LL_PRODUCT_DETAILS_VIEWED, { publisher: contentOf('Publisher'), isbn13: contentOf('ISBN-13') });
   }
@@ -40,7 +40,7 @@ export function DeviceTab() {
   const product = useProductPage((page) => page.product);
   if (product?.parentFormat !== FORMAT_TYPES.PAGELYN_DEVICE) return null;
   const openSpecifications = () =>
-    navigate(Routes.PDP__PAGELYN_DEVICE, {
+    push(Routes.PDP__PAGELYN_DEVICE, {
       [Params.EAN]: product.ean,
       [Params.PRODUCT]: product,
       _title: product.name,
@@ -56,7 +56,7 @@ export function ContentTabs() {
   const isMusic = skuType === SKU_TYPES.MUSIC;
 
   const openCredits = () =>
-    navigate(Routes.PDP__CONTRIBUTORS, {
+    push(Routes.PDP__CONTRIBUTORS, {
       data: contributorsHelper(tabs?.contributors ?? null, skuType),
       title: isMusic ? 'Album Credits' : 'Contributors',
       productName,
@@ -66,7 +66,7 @@ export function ContentTabs() {
     <>
       {tabs?.tracks && (
         <AdditionalInfoTab
-          onPress={() => navigate(Routes.PDP__TRACKS, { data: tabs.tracks, productName })}
+          onPress={() => push(Routes.PDP__TRACKS, { data: tabs.tracks, productName })}
           title="Tracks"
         />
       )}
@@ -75,7 +75,7 @@ export function ContentTabs() {
       )}
       {tabs?.tableOfContents && (
         <AdditionalInfoTab
-          onPress={() => navigate(Routes.PDP__TOC, { data: tabs.tableOfContents, productName })}
+          onPress={() => push(Routes.PDP__TOC, { data: tabs.tableOfContents, productName })}
           title="Table of Contents"
         />
       )}

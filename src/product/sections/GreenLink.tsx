@@ -16,6 +16,6 @@ export const GreenLink = ({ title, onPress, testID }: GreenLinkProps) => (
 );
 
 const styles = StyleSheet.create({
-  link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', paddingVertical: theme.spacing(0.75) },
+  link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', minHeight: 29 },
   text: { ...theme.typography.subTitle2, color: theme.palette.linkGreen },
 });
