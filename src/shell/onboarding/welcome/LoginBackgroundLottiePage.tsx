@@ -1,11 +1,11 @@
-import { type ImageRequireSource, StyleSheet, View } from 'react-native';
+import { type ImageRequireSource, StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import { device } from '#/platform/device';
 import { LoopingAnimation } from '#/platform/LoopingAnimation';
 import { FastImage } from '#/ui/book/FastImage';
 import { Text } from '#/ui/text/Text';
-import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { useTheme } from '#/ui/theme/ThemeProvider';
+import { Mist } from './Mist';
 
 type PlaceInCarousel = {
   index: number;
@@ -25,13 +25,9 @@ type PageProps = {
   logoYPosition: number;
 };
 
-/** In a phone on its side the texts lie all over the picture, which then has to step back. */
-const LOWEST_PICTURE = 480;
-
 /** A picture that comes alive, with what it stands for written over it. */
 export function LoginBackgroundLottiePage(props: PageProps) {
   const { palette, spacing, typography } = useTheme();
-  const { height } = useResponsiveDimensions();
   const distance = useDistance(props.place);
   const movingStyle = useAnimatedStyle(() => ({ transform: [{ translateX: `${100 * distance.get()}%` }] }));
   // Two texts never pass through the picture at once.
@@ -44,9 +40,7 @@ export function LoginBackgroundLottiePage(props: PageProps) {
     >
       <FastImage source={props.background} contentFit="cover" style={StyleSheet.absoluteFill} />
       <LoopingAnimation animation={props.animation} />
-      {height < LOWEST_PICTURE && (
-        <View style={[StyleSheet.absoluteFill, { backgroundColor: palette.lightYellow, opacity: 0.8 }]} />
-      )}
+      <Mist textTop={props.logoYPosition} />
       <Animated.View
         style={[
           styles.text,
