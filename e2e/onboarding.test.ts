@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, outbox, requestsTo } from './app';
+import { appInBrowser, control, outbox, requestsTo } from './app';
 
 const app = appInBrowser();
 
@@ -27,6 +27,13 @@ test('a newcomer enters as a guest, and is still one the next time', async () =>
   await page.reload();
   await homeTab(page).waitFor();
   assert.equal(await page.getByTestId('welcome_EnterAsGuest').isVisible(), false);
+});
+
+test('a newcomer gets in while every service is away', async () => {
+  await control('faults', { path: '/', status: 0 });
+  const page = await app.open();
+  await enterAsGuest(page);
+  await homeTab(page).waitFor();
 });
 
 test('an iPhone asks a guest about tracking once, over the home page', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -34,12 +35,14 @@ const SLIDE_MS = 500;
 export function LoginBackgroundCarousel({ logoYPosition }: { logoYPosition: number }) {
   const [step, setStep] = useState(0);
   const position = useSharedValue(0);
+  const isFocused = useIsFocused();
 
   useEffect(() => {
+    if (!isFocused) return;
     position.set(withTiming(step, { duration: SLIDE_MS, easing: Easing.inOut(Easing.cubic) }));
     const timer = setTimeout(setStep, STAY_MS, step + 1);
     return () => clearTimeout(timer);
-  }, [step, position]);
+  }, [step, position, isFocused]);
 
   return (
     <View testID="Carousel" style={StyleSheet.absoluteFill}>

@@ -27,7 +27,7 @@ export async function enterAsGuest() {
   await atgFetchGuestSession();
 
   logInfo('Navigating away from onboarding');
-  await FirstTimeGuest.set('false');
+  await FirstTimeGuest.set('false').catch((error) => logDanger(String(error)));
   useRecentSearches.getState().clearTerms();
   reset(0, [{ name: HOME_AREA }]);
   await openTrackingConsentIfDue();
