@@ -107,6 +107,36 @@ test('a wrong password is refused on the form, keeps nothing, and leaves the gue
   ]);
 });
 
+describe("when somebody types credentials on a phone with another customer's session", () => {
+  beforeEach(async () => {
+    await handleSignInEvent(ada);
+    // The app has been started anew without network, so that nobody is signed in yet.
+    resetSession();
+    sent.length = 0;
+  });
+
+  test('none of it goes along', async () => {
+    await handleSignInEvent(miles);
+    expect(JSON.stringify(sent)).not.toMatch(/1001|Ada/);
+    expect(await AtgCookiesStore.get()).not.toContain('Ada');
+  });
+
+  test('none of it outlives a refusal, for a guest to find', async () => {
+    await expect(handleSignInEvent({ ...miles, password: 'Passw0rd2' })).rejects.toThrow('DID NOT LOGIN');
+    expect([await tokenOwner(), await AtgCookiesStore.get(), await LoginCredentialStore.get()]).toEqual([
+      '',
+      null,
+      null,
+    ]);
+  });
+
+  test('the other customer can still be signed in again when nobody answers', async () => {
+    jest.mocked(promiseXHRPost).mockImplementation(unreachable);
+    await expect(handleSignInEvent(miles)).rejects.toMatchObject({ isUnanswered: true });
+    expect(await LoginCredentialStore.get()).toEqual(ada);
+  });
+});
+
 describe('when sessions are opened at the same time', () => {
   test("a sign-in waits for the guest's session, and is checked all the same", async () => {
     const guestSession = atgFetchGuestSession(false);

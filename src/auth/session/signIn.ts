@@ -43,10 +43,8 @@ export async function sendSignInRequest(credentials: LoginCredentials) {
 }
 
 /** Signs in with what the customer has typed, and keeps it for renewals of the session. Raises a `SignInError`. */
-export async function handleSignInEvent(credentials: LoginCredentials) {
-  await clearCredentialsFromDevice();
-  return orRaise(signInUnderGate(credentials, async () => true));
-}
+export const handleSignInEvent = (credentials: LoginCredentials) =>
+  orRaise(signInUnderGate(credentials, (hash) => signInByHand(credentials, hash)));
 
 async function orRaise(signingIn: Promise<SignInResult>) {
   const result = await signingIn;
@@ -59,22 +57,32 @@ async function orRaise(signingIn: Promise<SignInResult>) {
 
 /** Signs the stored customer in again. Never fails. */
 export const loginAnewOrRestoreLogin = (credentials: LoginCredentials) =>
-  signInUnderGate(credentials, async () => {
+  signInUnderGate(credentials, async (hash) => {
     // The customer may have signed out while this waited, and somebody else may have signed in.
     const { username, password } = await getCredentialsFromDevice();
-    return username === credentials.username && password === credentials.password;
+    const isStillWanted = username === credentials.username && password === credentials.password;
+    return isStillWanted ? signIn(credentials, hash) : UNANSWERED;
   });
 
 /** Signs in after whatever is changing the session now. When that was a sign-in with the same credentials, it counts. */
-async function signInUnderGate(credentials: LoginCredentials, isStillWanted: () => Promise<boolean>) {
+async function signInUnderGate(credentials: LoginCredentials, attempt: (hash: string) => Promise<SignInResult>) {
   const hash = credentialHash(credentials.username, credentials.password);
   const { result } = await runUnderGate(
-    async () => {
-      const result = (await isStillWanted()) ? await signIn(credentials, hash) : UNANSWERED;
-      return { kind: 'signIn', hash, result };
-    },
+    async () => ({ kind: 'signIn', hash, result: await attempt(hash) }),
     (ended) => (ended.kind === 'signIn' && ended.hash === hash ? ended : null),
   );
+  return result;
+}
+
+/** Whoever types may be another person than the phone's last customer, whose session must not go along. */
+async function signInByHand(credentials: LoginCredentials, hash: string) {
+  const lastCustomer = await getCredentialsFromDevice();
+  await clearCredentialsFromDevice();
+  // A guest's session stays: the cart in it moves to the customer.
+  if (await AtgUserIdSession.get()) await clearStoredSession();
+
+  const result = await signIn(credentials, hash);
+  if (!result.success && result.isUnanswered && lastCustomer.username) await saveCredentialsToDevice(lastCustomer);
   return result;
 }
 
@@ -147,7 +155,11 @@ async function storeSession({ authorization, atgJWToken, atgUserId, atgLoginSess
   if (!failure) {
     return AtgCookiesStore.set(decodeCookieStringIntoCookieStrings(atgLoginSessionCookies.join('')));
   }
+  await clearStoredSession();
+  throw new Error('The session could not be stored', { cause: failure });
+}
+
+async function clearStoredSession() {
   const stores = [NodeJsSession, AtgUserSession, AtgPidSession, AtgUserIdSession, AtgCookiesStore];
   await Promise.all(stores.map((store) => store.clear()));
-  throw new Error('The session could not be stored', { cause: failure });
 }
