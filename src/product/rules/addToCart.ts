@@ -1,4 +1,5 @@
 import { type CartLine, hasItemThatCantBePickedUp } from '#/cart/cartLines';
+import type { AvailabilityStatus } from '#/catalog/availability';
 import type { BookModel } from '#/catalog/bookModel';
 import { DELIVERY_OPTIONS } from '#/product/constants';
 import type { NewUsedOffer } from '#/product/records';
@@ -28,3 +29,9 @@ export function getIsDisabledAddtoCard(facts: AddToCartFacts) {
 /** Whether the cart holds the product as a line that no store hands out. One of those is enough. */
 export const isPrintMagazineSubscriptionInCart = (product?: Pick<BookModel, 'ean'> | null, cart?: Cart) =>
   Boolean(cart?.items.some((line) => line.ean === product?.ean && hasItemThatCantBePickedUp(line)));
+
+/** What the button says that sends the product home. */
+export function shipButtonLabel(status: AvailabilityStatus, isOut: boolean) {
+  if (status === 'preorder') return 'Pre-order';
+  return isOut ? 'Out of stock' : 'Add to Cart';
+}

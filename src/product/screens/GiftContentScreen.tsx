@@ -44,9 +44,10 @@ function useGift(ean?: string) {
   const [isLoading, setIsLoading] = useState(ean !== undefined);
   useEffect(() => {
     if (!ean) return;
-    getBooksDetails([ean])
-      .then(({ data }) => setGift(normalizeAtgBookDetailsToBookModelArray(data)[0]))
-      .finally(() => setIsLoading(false));
+    getBooksDetails([ean]).then(({ data }) => {
+      setGift(normalizeAtgBookDetailsToBookModelArray(data)[0]);
+      setIsLoading(false);
+    });
   }, [ean]);
   return { gift, isLoading };
 }

@@ -3,6 +3,7 @@ import type { AvailabilityStatus } from '#/catalog/availability';
 import type { BookModel } from '#/catalog/bookModel';
 import { FORMAT_TYPES } from '#/catalog/vocabulary';
 import { DELIVERY_OPTIONS } from '#/product/constants';
+import { shipButtonLabel } from '#/product/rules/addToCart';
 import { canBePickedUp, type PickupFacts, pickupButtonLabel } from '#/product/rules/pickup';
 import { FilledButton } from '#/product/sections/FilledButton';
 import { isStoreChosen } from '#/stores/storeDetails';
@@ -97,11 +98,6 @@ function ShipButton(props: AvailabilityProps & { testID?: string }) {
       {shipButtonLabel(props.product.availabilityStatus, !isInCart && (addDisabled || !inStock))}
     </FilledButton>
   );
-}
-
-export function shipButtonLabel(status: AvailabilityStatus, isOut: boolean) {
-  if (status === 'preorder') return 'Pre-order';
-  return isOut ? 'Out of stock' : 'Add to Cart';
 }
 
 function Pickup(props: AvailabilityProps) {

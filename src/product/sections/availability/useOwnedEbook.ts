@@ -10,7 +10,7 @@ export function useOwnedEbook(ean: string) {
   const custormerID = useAuthContext(({ atgProfile }) => atgProfile?.corvaneUserId);
 
   useEffect(() => {
-    if (!atgUserId) return;
+    if (!ean || !atgUserId) return;
     let isWanted = true;
     getPagelynEanStatus({ eans: ean, custormerID })
       .then(({ data }) => {

@@ -80,12 +80,16 @@ function SubscriptionPrice({ salePrice, listPrice, selectedFormat, membershipPro
     <View>
       <Text style={styles.beside}>
         <Text style={styles.price}>${(salePrice || listPrice).toFixed(2)}</Text>
-        {selectedFormat &&
-          ` Per ${selectedFormat.subscriptionType === 'Monthly' ? 'Month' : 'Year'} | $${selectedFormat.pricePerIssue} per issue`}
+        {selectedFormat && termsOf(selectedFormat)}
       </Text>
       <MembershipPromo markup={membershipPromoMessage} />
     </View>
   );
+}
+
+function termsOf({ subscriptionType, pricePerIssue }: FormatEdition) {
+  const period = subscriptionType === 'Monthly' ? 'Month' : 'Year';
+  return ` Per ${period}${pricePerIssue === undefined ? '' : ` | $${pricePerIssue} per issue`}`;
 }
 
 function MembershipPromo({ markup }: { markup: string }) {

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DELIVERY_OPTIONS } from '#/product/constants';
 import type { ProtectionPlan } from '#/product/records';
@@ -17,9 +18,9 @@ export type ProtectionPlanDetailsProps = {
   closeWarrantyModal: () => void;
   /** The shortest first. */
   protectionPlans: readonly ProtectionPlan[];
-  /** Until the customer has chosen one, the sheet proposes the longest. */
   selectedProtectionPlan?: ProtectionPlan;
-  setSelectedProtectionPlan: (plan?: ProtectionPlan) => void;
+  /** The sheet opens with the longest plan chosen. That isn't the customer's word yet: they may only read the terms. */
+  setSelectedProtectionPlan: (plan?: ProtectionPlan, isConfirmed?: boolean) => void;
   addToCart: (option: DELIVERY_OPTIONS, withPlan?: boolean) => void;
   selectedDeliveryOption?: DELIVERY_OPTIONS;
 };
@@ -29,6 +30,11 @@ export function ProtectionPlanDetails(props: ProtectionPlanDetailsProps) {
   const { protectionPlans, setSelectedProtectionPlan, closeWarrantyModal } = props;
   const recommended = protectionPlans.at(-1);
   const shown = props.selectedProtectionPlan ?? recommended;
+
+  const propose = useEffectEvent(() => {
+    if (!props.selectedProtectionPlan) setSelectedProtectionPlan(recommended, false);
+  });
+  useEffect(() => propose(), []);
 
   function add(plan?: ProtectionPlan) {
     setSelectedProtectionPlan(plan);
