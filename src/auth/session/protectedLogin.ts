@@ -19,10 +19,12 @@ type SignInRecord = LoginCredentials & { cookies: string | null };
 type ParsedReply<Data> = Omit<PlainReply, 'data'> & { data: Data };
 
 /**
- * Sends a sign-in whose whole body only the backend can read. Gives nothing when no readable reply came. It never
- * fails, and nothing leaves the phone before it can be sealed.
+ * Sends a sign-in whose whole body only the backend can read. Gives nothing when no readable reply came, and a refusal
+ * without data when the app has to start afresh. It never fails, and nothing leaves the phone before it can be sealed.
  */
-export async function protectedLoginRequest<Data>(record: SignInRecord): Promise<ParsedReply<Data> | undefined> {
+export async function protectedLoginRequest<Data>(
+  record: SignInRecord,
+): Promise<ParsedReply<Data | undefined> | undefined> {
   try {
     const body = { ...record, ...(await formerSession()) };
     const passPhrase = await getHandshakePassword();
@@ -40,6 +42,7 @@ export async function protectedLoginRequest<Data>(record: SignInRecord): Promise
     if (reply.status > 201) reportFailure(reply);
     if (reply.status !== 403) return parseReply(reply);
     await startAfresh(reply, record.username);
+    return { ...reply, data: undefined };
   } catch (error) {
     logDanger(`failed to login: ${error}`);
   }

@@ -4,6 +4,7 @@ import { useFormContext } from '#/core/holders/forms';
 import { plugIn } from '#/core/ports';
 import { openBackDoor } from '#/core/store/backDoor';
 import { crashReporter } from '#/platform/crashReporter';
+import { restartApp } from '#/platform/restartApp';
 import { secureStore } from '#/platform/secureStore';
 import { services } from '../../../sandbox/server';
 import { AtgPidSession, AtgUserIdSession, AtgUserSession, KEYS, LoginCredentialStore } from '../storage/accessors';
@@ -18,6 +19,7 @@ import { logoutUser } from './signOut';
 jest.mock('./plainPost', () => ({ ...jest.requireActual('./plainPost'), promiseXHRPost: jest.fn() }));
 
 jest.mock('./profileBackend', () => ({ ...jest.requireActual('./profileBackend'), nodeLogout: jest.fn() }));
+jest.mock('#/platform/restartApp', () => ({ restartApp: jest.fn(async () => {}) }));
 jest.mock('#/shell/navigation/service', () => ({ reset: jest.fn(), navigate: jest.fn() }));
 
 const ada = { username: 'reader@example.com', password: 'Passw0rd1' };
@@ -134,6 +136,16 @@ describe("when somebody types credentials on a phone with another customer's ses
     jest.mocked(promiseXHRPost).mockImplementation(unreachable);
     await expect(handleSignInEvent(miles)).rejects.toMatchObject({ isUnanswered: true });
     expect(await LoginCredentialStore.get()).toEqual(ada);
+  });
+
+  test('nobody can when the backend wants the device to forget everything', async () => {
+    jest.mocked(promiseXHRPost).mockImplementation(async (post) => {
+      if (!post.url.endsWith('/login')) return viaSandbox(post);
+      return { ok: false, status: 403, data: 'Access Denied', headers: {} };
+    });
+    await expect(handleSignInEvent(miles)).rejects.toMatchObject({ isUnanswered: false });
+    expect(await LoginCredentialStore.get()).toBeNull();
+    expect(restartApp).toHaveBeenCalled();
   });
 });
 

@@ -105,7 +105,7 @@ async function nodeJsWithATGAndRavidEDodPerformLogin(
   hash: string,
 ): Promise<SignInResult> {
   const reply = await protectedLoginRequest<RawLoginReply>({ username, password, cookies: await cookiesToHandOver() });
-  if (!reply?.ok) {
+  if (!reply?.ok || !reply.data) {
     if (reply?.data) {
       getForms()?.setformErrorMessagesAction(SERVER_LOGIN, 'loginError', getNodeJsLoginErrorMessage(reply.data));
     }
