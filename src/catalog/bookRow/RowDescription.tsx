@@ -22,6 +22,6 @@ const tagStylesOnColor = { a: { color: theme.palette.white, textDecorationLine: 
 
 const styles = StyleSheet.create({
   description: { marginBottom: theme.spacing(2) },
-  text: { ...theme.typography.body1, lineHeight: 23 },
+  text: { ...theme.typography.body1, lineHeight: 23, color: theme.palette.grey1 },
   white: { color: theme.palette.white },
 });

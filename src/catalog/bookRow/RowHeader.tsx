@@ -35,6 +35,7 @@ export function RowHeader(props: RowHeaderProps) {
   const { header = '', subtitle, description, seeAllLinkUrl, coloredBackground } = props;
   const color = coloredBackground && styles.white;
   const id = testIdOf(header);
+  const title = htmlToText(header);
 
   return (
     <>
@@ -46,11 +47,11 @@ export function RowHeader(props: RowHeaderProps) {
             style={[theme.typography[props.headerTypography ?? 'heading3'], styles.title, color]}
             testID={`bookHorizontalRow_headerText_${id}`}
           >
-            {htmlToText(header)}
+            {title}
           </Text>
           {seeAllLinkUrl && (
             <HeaderLink
-              accessibilityLabel={`See All (${header})`}
+              accessibilityLabel={`See All (${title})`}
               isOnColor={coloredBackground}
               onPress={() => openAll(seeAllLinkUrl, props.pageTitle)}
               testID={`bookHorizontalRow_seeAllLinkButton_${id}`}
