@@ -57,7 +57,8 @@ function FilmRow({ book, isDisabled }: RowProps) {
       book={book}
       isDisabled={isDisabled}
       kind="directorsAndCast"
-      more={!isDisabled && directors.length + cast.length > 0 ? { id: 'button', sections } : undefined}
+      more={!isDisabled && directors.length + cast.length > 0 ? sections : undefined}
+      moreIds={['button', 'buttonImage']}
     >
       {!isDisabled && directors.length > 0 && `${directorsLabel}: `}
       <PeopleText onPress={openName} people={directors} />
@@ -71,13 +72,14 @@ function FilmRow({ book, isDisabled }: RowProps) {
 function ContributorsRow({ book, isDisabled }: RowProps) {
   const { contributors } = book.authors;
   if (contributors.length === 0) return null;
-  const sections = [{ title: '', data: contributors }];
   return (
     <Row
       book={book}
       isDisabled={isDisabled}
       kind="contributors"
-      more={contributors.length > 1 ? { id: 'contributorsButton', sections } : undefined}
+      more={contributors.length > 1 ? [{ title: '', data: contributors }] : undefined}
+      // Those who test the app know the second one by this spelling.
+      moreIds={['contributorsButton', 'contributorsButtonImagw']}
     >
       <PeopleText onPress={isDisabled ? undefined : opensPage(book)} people={contributors} />
     </Row>
@@ -92,12 +94,14 @@ const opensPage =
 type NamesRowProps = RowProps & {
   kind: 'directorsAndCast' | 'contributors';
   /** All names, for the screen that the arrow opens. */
-  more?: { id: 'button' | 'contributorsButton'; sections: ContributorSection[] };
+  more?: ContributorSection[];
+  /** What test ids call the arrow and its picture. */
+  moreIds: [button: string, picture: string];
   children: ReactNode;
 };
 
 /** One line of names, with an arrow to the screen that lists them all. */
-function Row({ book: { name }, isDisabled, kind, more, children }: NamesRowProps) {
+function Row({ book: { name }, isDisabled, kind, more, moreIds, children }: NamesRowProps) {
   const id = testIdOf(name);
   return (
     <View style={[styles.row, isDisabled && styles.left]} testID={`authorRow_${id}`}>
@@ -108,25 +112,20 @@ function Row({ book: { name }, isDisabled, kind, more, children }: NamesRowProps
         <Touchable
           accessibilityLabel="All contributors"
           hitSlop={12}
-          onPress={() =>
-            push(Routes.PDP__CONTRIBUTORS, { data: more.sections, title: 'Contributors', productName: name })
-          }
-          testID={`authorRow_${more.id}_${id}`}
+          onPress={() => push(Routes.PDP__CONTRIBUTORS, { data: more, title: 'Contributors', productName: name })}
+          testID={`authorRow_${moreIds[0]}_${id}`}
         >
           <Icon
             color={theme.palette.linkGreen}
             size={20}
             source={icons.arrowRight}
-            testID={`authorRow_${IMAGE_IDS[more.id]}_${id}`}
+            testID={`authorRow_${moreIds[1]}_${id}`}
           />
         </Touchable>
       )}
     </View>
   );
 }
-
-/** Tests of the app know the second one as it stands here. */
-const IMAGE_IDS = { button: 'buttonImage', contributorsButton: 'contributorsButtonImagw' } as const;
 
 const { palette, spacing, typography } = theme;
 
