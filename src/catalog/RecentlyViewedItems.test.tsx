@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { store } from '#/shell/start/store';
+import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { RecentlyViewedItems, type RecentlyViewedItemsProps } from './RecentlyViewedItems';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({
@@ -36,7 +37,9 @@ beforeEach(() => {
 const show = (props: RecentlyViewedItemsProps) =>
   render(
     <Provider store={store}>
-      <RecentlyViewedItems {...props} />
+      <ToastProvider>
+        <RecentlyViewedItems {...props} />
+      </ToastProvider>
     </Provider>,
   );
 
@@ -48,7 +51,7 @@ test('the product on the screen joins the list, and only what can be bought gets
 });
 
 test.each([
-  ['keeps the list when the gateway refuses', false, books.length],
+  ['keeps the list and says so when the gateway refuses', false, books.length],
   ['empties the list', true, 0],
 ])('"Clear All" %s', async (_, isAllowed, count) => {
   mayClear = isAllowed;
@@ -56,4 +59,5 @@ test.each([
   fireEvent.press(await screen.findByText('Clear All'));
   await act(async () => {});
   expect(screen.queryAllByLabelText('Book')).toHaveLength(count);
+  expect(screen.queryAllByText(/try again later/)).toHaveLength(isAllowed ? 0 : 1);
 });

@@ -1,10 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { TRY_AGAIN_LATER } from '#/auth/session/loginReply';
 import { logDanger } from '#/core/log/console';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import { recentlyViewedSelector } from '#/product/store/selectors';
 import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showErrorToast } from '#/ui/toasts/toasts';
 import { BookCarouselHorizontalRow, type BookCarouselHorizontalRowProps } from './BookCarouselHorizontalRow';
 import { BookCarouselType, type BookModel, normalizeAtgBookDetailsToBookModelArray } from './bookModel';
 import { getBooksDetails } from './productDetails';
@@ -28,6 +31,7 @@ export function RecentlyViewedItems(props: RecentlyViewedItemsProps) {
   const { productEan, shouldGetBookInfo = false, showDivider, hideHorizontalLine, ...row } = props;
   const recentlyViewed = useSelector(recentlyViewedSelector);
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
+  const toast = useToast();
   const books = useBooks(
     recentlyViewed.map(({ ean }) => ean),
     shouldGetBookInfo,
@@ -37,6 +41,10 @@ export function RecentlyViewedItems(props: RecentlyViewedItemsProps) {
     if (productEan) dispatch(getRecentlyViewedAction(productEan));
   }, [productEan, dispatch]);
 
+  async function clearAll() {
+    if (!(await dispatch(clearRecentlyViewedAction()))) showErrorToast(TRY_AGAIN_LATER, toast);
+  }
+
   return (
     <>
       {showDivider && !hideHorizontalLine && <View style={styles.divider} />}
@@ -44,7 +52,7 @@ export function RecentlyViewedItems(props: RecentlyViewedItemsProps) {
         {...row}
         eans={recentlyViewed}
         giftCardsAndDigitalGoods={eansOf(books.filter(isNotForTheCart))}
-        handleClearAllButtonPress={() => dispatch(clearRecentlyViewedAction())}
+        handleClearAllButtonPress={clearAll}
         header={row.header ?? 'Recently Viewed'}
         headerTypography={row.headerTypography ?? 'heading2'}
         listRecentBookModel={books}

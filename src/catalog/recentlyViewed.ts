@@ -29,7 +29,9 @@ export const getRecentlyViewedAction =
     dispatch(setRecentlyViewed(browsed.map(({ eanId, imageUrl }) => ({ ean: eanId, itemImageUrl: imageUrl }))));
   };
 
-export const clearRecentlyViewedAction = (): ActionFunction<Promise<void>> => async (dispatch) => {
+/** False when the gateway keeps its list, and with it the store. */
+export const clearRecentlyViewedAction = (): ActionFunction<Promise<boolean>> => async (dispatch) => {
   const { ok } = await clearRecentlyViewed().catch(getStandardFailureAPIResponse);
   if (ok) dispatch(setRecentlyViewed([]));
+  return ok;
 };

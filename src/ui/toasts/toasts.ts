@@ -110,10 +110,13 @@ export function readAccessibilityLabel(text: string) {
   announce(text);
 }
 
+/** Shows the text, and has a screen reader say it. */
 const fixedToast = (text: string, style?: ToastStyle) => (toast: Handle, offset?: number) => {
   showSimpleToastMessage(text, toast, offset, style);
   readAccessibilityLabel(text);
 };
+
+export const showErrorToast = (text: string, toast: Handle) => fixedToast(text, ToastStyle.Error)(toast);
 
 export const showAccountCreatedToast = fixedToast(ToastMessage.AccountCreated);
 export const showAddedGiftCartToast = fixedToast(ToastMessage.AddedGiftCart);

@@ -11,7 +11,7 @@ import { submitReviewAction } from '#/product/store/loaders';
 import { REVIEW_FORM } from '#/shell/modals/formIds';
 import { pop } from '#/shell/navigation/service';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { readAccessibilityLabel, showActionToast, showSimpleToastMessage, ToastStyle } from '#/ui/toasts/toasts';
+import { showActionToast, showErrorToast } from '#/ui/toasts/toasts';
 import { type ReviewForm, reviewEventOf, submissionOf } from './reviewForm';
 
 /** Posts reviews of a product. What the service has against one then stands under the form's fields. */
@@ -36,9 +36,7 @@ export function usePosting(product: BookModel) {
     } else {
       // The refused field may be out of sight, or one that shows no message.
       const refusal = refusals().find((entry) => !earlierRefusals.includes(entry));
-      const message = refusal?.error || TRY_AGAIN_LATER;
-      showSimpleToastMessage(message, toast, undefined, ToastStyle.Error);
-      readAccessibilityLabel(message);
+      showErrorToast(refusal?.error || TRY_AGAIN_LATER, toast);
     }
     setIsPosting(false);
   }
