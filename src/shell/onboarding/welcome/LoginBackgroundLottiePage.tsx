@@ -58,7 +58,11 @@ export function LoginBackgroundLottiePage(props: PageProps) {
         >
           {props.title}
         </Text>
-        <Text style={[typography.body1, styles.centred, styles.description, { color: palette.grey2 }]}>
+        <Text
+          lineBreakStrategyIOS="push-out"
+          style={[typography.body1, styles.centred, styles.description, { color: palette.grey2 }]}
+          textBreakStrategy="balanced"
+        >
           {props.description}
         </Text>
       </Animated.View>

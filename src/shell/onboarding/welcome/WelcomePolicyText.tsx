@@ -8,7 +8,11 @@ import { useTheme } from '#/ui/theme/ThemeProvider';
 export function WelcomePolicyText() {
   const { palette, typography } = useTheme();
   return (
-    <Text style={[typography.caption, styles.text, { color: palette.grey2 }]}>
+    <Text
+      lineBreakStrategyIOS="push-out"
+      style={[typography.caption, styles.text, { color: palette.grey2 }]}
+      textBreakStrategy="balanced"
+    >
       By continuing, I accept the <PolicyLink page={WebRoutes.APP_TERMS}>EULA</PolicyLink>,{' '}
       <PolicyLink page={WebRoutes.TERMS_OF_USE}>Terms of Use</PolicyLink>, and{' '}
       <PolicyLink page={WebRoutes.PRIVACY_POLICY}>Privacy Policy</PolicyLink>. As described in our Privacy Policy, we
