@@ -62,7 +62,6 @@ function CategoryList({ selectedIds, onPress }: { selectedIds: string[]; onPress
           name={name}
           selected={selectedIds.includes(id)}
           themeColor={`#${customAttributes.themeColor}`}
-          isRadioButton
           onPress={onPress}
         />
       ))}
