@@ -22,10 +22,8 @@ export type SessionPort = {
   /** Raises "DID NOT LOGIN" when the sign-in fails; returns at once when another one is under way. */
   sendSignInRequest(credentials: LoginCredentials): Promise<unknown>;
   atgFetchGuestSession(clearCart?: boolean): Promise<{ succes: boolean } & Unanswered>;
-  /** Forgets everything that the device holds of its customer. */
-  nukeState(): Promise<void>;
-  /** Forgets what the running app holds of the signed-in customer, the central store apart. */
-  resetSignedInState(): void;
+  /** Forgets the customer, on the device and in memory, and starts anew at the sign-in screen. */
+  startAnew(): Promise<void>;
 
   atgUserSession: StoredText;
   atgPidSession: StoredText;

@@ -1,14 +1,14 @@
-import { getForms } from '#/core/holders/accessors';
+import { isAxiosError } from 'axios';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate } from '#/shell/navigation/service';
 import { doesDeviceHaveCredentials, getCredentialsFromDevice } from './credentials';
-import { LOGIN_FORM, SERVER_LOGIN } from './loginForms';
 import { forgetCustomer } from './nukeState';
 import { SignInError, sendSignInRequest } from './signIn';
+import { startAnew } from './startAnew';
 
 type Retry<Result> = () => Promise<Result>;
 
-/** Sends a request again that was refused with status 401. Gives nothing when the user has to start anew. */
+/** Sends a request again that was refused with status 401. Gives nothing when that doesn't help. */
 export const handle401Event = async <Result>(retry: Retry<Result>) =>
   (await doesDeviceHaveCredentials()) ? handle401EventForSignedInUser(retry) : handle401EventForGuestUser(retry);
 
@@ -17,19 +17,20 @@ export async function handle401EventForSignedInUser<Result>(retry: Retry<Result>
     await sendSignInRequest(await getCredentialsFromDevice());
     return await retry();
   } catch (error) {
-    if (error instanceof SignInError && error.isUnanswered) return;
-    await forgetCustomer();
-    getForms()?.clearFormErrorMessagesAction(SERVER_LOGIN);
-    getForms()?.clearFormErrorMessagesAction(LOGIN_FORM);
-    navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
+    if (isRefusal(error)) await startAnew();
   }
 }
 
 export async function handle401EventForGuestUser<Result>(retry: Retry<Result>) {
   try {
     return await retry();
-  } catch {
+  } catch (error) {
+    if (!isRefusal(error)) return;
     await forgetCustomer();
     navigate(Routes.ONBOARDING__WELCOME);
   }
 }
+
+/** A lost connection, for one, says nothing about the session. */
+const isRefusal = (error: unknown) =>
+  error instanceof SignInError ? !error.isUnanswered : isAxiosError(error) && error.response?.status === 401;

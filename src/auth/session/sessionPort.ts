@@ -5,10 +5,9 @@ import { doesDeviceHaveCredentials, getCredentialsFromDevice } from './credentia
 import { atgFetchGuestSession } from './guestSession';
 import { waitIfAppLaunchInProgress } from './launchGate';
 import { isLoginInProgress, waitIfLoginInProgress } from './loginGate';
-import { nukeState } from './nukeState';
-import { resetSignedInState } from './resetSignedInState';
 import { sessionState } from './sessionState';
 import { loginAnewOrRestoreLogin, sendSignInRequest } from './signIn';
+import { startAnew } from './startAnew';
 
 /**
  * A token that an earlier run of the app has left counts only once its owner's session is open again. So the first call
@@ -28,8 +27,7 @@ export const sessionPort: SessionPort = {
   loginAnewOrRestoreLogin,
   sendSignInRequest,
   atgFetchGuestSession,
-  nukeState,
-  resetSignedInState,
+  startAnew,
   atgUserSession,
   atgPidSession: AtgPidSession,
   atgUserIdSession: AtgUserIdSession,

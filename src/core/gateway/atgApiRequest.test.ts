@@ -139,7 +139,7 @@ describe('a session that the gateway no longer knows', () => {
   });
 
   test('ends at the sign-in screen when it can not be renewed, with the calls that wait', async () => {
-    const { navigation } = plugInPhone({
+    const { session, navigation } = plugInPhone({
       getCurrentRoute: () => 'Cart_Checkout',
       atgFetchGuestSession: async () => ({ succes: false }),
     });
@@ -147,8 +147,8 @@ describe('a session that the gateway no longer knows', () => {
     const [reply, waiting] = await Promise.all([call('/orders'), call('/order-details/detailed')]);
     expect(reply).toMatchObject({ ok: false, status: 403 });
     expect(waiting).toMatchObject({ ok: false, status: -999 });
-    expect(navigation.navigate).toHaveBeenCalledTimes(1);
-    expect(navigation.navigate).toHaveBeenCalledWith('Onboarding_Login_Signup');
+    expect(session.startAnew).toHaveBeenCalledTimes(1);
+    expect(navigation.navigate).not.toHaveBeenCalled();
   });
 });
 

@@ -48,8 +48,7 @@ export function plugInPhone(overrides: Partial<SessionPort & NavigationPort> = {
       renew();
       return { succes: true };
     }),
-    nukeState: jest.fn(async () => {}),
-    resetSignedInState: jest.fn(),
+    startAnew: jest.fn(async () => {}),
     atgUserSession: text(() => phone.token),
     atgPidSession: text(() => 'p1'),
     atgUserIdSession: text(() => null),

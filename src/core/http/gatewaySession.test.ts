@@ -76,17 +76,14 @@ test.each([
 });
 
 test('the seventh refusal in a row starts the app anew, each time it comes to that', async () => {
-  const { session, navigation, dispatch } = plugInPhone();
+  const { session } = plugInPhone();
   const requests = answerRequests(client, () => refused);
   await expect(client.post('/orders')).rejects.toMatchObject({ response: refused });
   expect(requests).toHaveLength(7);
   await expect(client.post('/orders')).rejects.toMatchObject({ response: refused });
   expect(requests).toHaveLength(14);
 
-  expect(session.nukeState).toHaveBeenCalledTimes(2);
-  expect(session.resetSignedInState).toHaveBeenCalledTimes(2);
-  expect(dispatch).toHaveBeenCalledWith({ type: 'LOGGED_OUT__USER' });
-  expect(navigation.navigate).toHaveBeenCalledWith('Onboarding_Login_Signup');
+  expect(session.startAnew).toHaveBeenCalledTimes(2);
 });
 
 test('refusals of separate occasions never add up', async () => {
@@ -95,7 +92,7 @@ test('refusals of separate occasions never add up', async () => {
   for (let occasion = 0; occasion < 8; occasion++) {
     await expect(client.post('/orders')).rejects.toMatchObject({ response: { status: 500 } });
   }
-  expect(session.nukeState).not.toHaveBeenCalled();
+  expect(session.startAnew).not.toHaveBeenCalled();
 });
 
 test('many calls that are refused together renew the session once', async () => {
@@ -104,7 +101,7 @@ test('many calls that are refused together renew the session once', async () => 
   const calls = Array.from({ length: 8 }, () => client.post('/inventory/lookup/item'));
   expect((await Promise.all(calls)).map(({ data }) => data)).toEqual(calls.map(() => 'done'));
   expect(session.atgFetchGuestSession).toHaveBeenCalledTimes(1);
-  expect(session.nukeState).not.toHaveBeenCalled();
+  expect(session.startAnew).not.toHaveBeenCalled();
 });
 
 test("a customer's call is not sent again in the name of the next one", async () => {
@@ -139,7 +136,7 @@ test.each([
   phone.hasCredentials = true;
   answerRequests(client, () => refused);
   await expect(client.post('/orders')).rejects.toMatchObject({ response: refused });
-  expect(session.nukeState).toHaveBeenCalledTimes(resets);
+  expect(session.startAnew).toHaveBeenCalledTimes(resets);
 });
 
 test('the crash reporter learns of the failure, not of the request', () => {

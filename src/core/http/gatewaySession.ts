@@ -10,11 +10,8 @@ import {
 import { config } from '#/core/config/config';
 import { queue } from '#/core/gateway/callQueue';
 import { logDanger, logInfo, logSuccess } from '#/core/log/console';
-import { navigation, session } from '#/core/ports';
-import { userLoggedOutAction } from '#/core/store/actions';
-import { storeBackDoor } from '#/core/store/backDoor';
+import { session } from '#/core/ports';
 import { crashReporter } from '#/platform/crashReporter';
-import { Routes } from '#/shell/navigation/routes';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -171,13 +168,10 @@ async function handleAuthentication(): Promise<Renewal> {
   }
 }
 
-/** Forgets the customer, on the device and in memory, and starts anew at the sign-in screen. */
+/** Whoever holds the phone has to say anew who they are. */
 function resetApp() {
   resets += 1;
   refusals.clear();
   queue.clear();
-  session().nukeState();
-  session().resetSignedInState();
-  storeBackDoor.dispatch(userLoggedOutAction());
-  navigation().navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
+  session().startAnew();
 }

@@ -1,0 +1,14 @@
+import { Routes } from '#/shell/navigation/routes';
+import { reset } from '#/shell/navigation/service';
+import { forgetCustomer } from './nukeState';
+
+/** For when the customer's session is refused for good: forgets them, and asks who is there. */
+export async function startAnew() {
+  openSignInAnew();
+  await forgetCustomer();
+}
+
+/** Leads to the sign-in screen. No way leads back to what the former customer had open. */
+export function openSignInAnew() {
+  reset(0, [{ name: Routes.ONBOARDING, params: { screen: Routes.ONBOARDING__LOGIN_SIGNUP, initial: false } }]);
+}
