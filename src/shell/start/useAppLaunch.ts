@@ -1,31 +1,32 @@
 import { useEffect, useRef } from 'react';
-import { doesDeviceHaveCredentials } from '#/auth/session/credentials';
 import { atgFetchGuestSession } from '#/auth/session/guestSession';
 import { setAppLaunchHasEnded, setAppLaunchInProgress } from '#/auth/session/launchGate';
-import { AtgUserSession } from '#/auth/storage/accessors';
+import { sessionState } from '#/auth/session/sessionState';
+import { openSignInAnew } from '#/auth/session/startAnew';
 import { fetchCommunityInterestsAction } from '#/community/interests';
 import { fetchAgreedAnswersAction, fetchMyRelationsAction } from '#/community/myRelations';
 import { getBiometrics } from '#/core/holders/accessors';
 import { logDanger, logInfo } from '#/core/log/console';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { useAppState } from '#/platform/appState';
-import { Routes } from '#/shell/navigation/routes';
-import { navigate } from '#/shell/navigation/service';
+import { onConnectionChange } from '#/platform/reachability';
+import { HOME_AREA, Routes } from '#/shell/navigation/routes';
 import { type AppLaunchResult, useApp } from './AppContext';
 import { handleAppLaunchEvent, WELCOME } from './handleAppLaunchEvent';
 
 /** Decides how the app begins, and again at each return to the foreground. */
 export function useAppLaunch() {
   useEffect(() => {
-    openSessionForGuest();
     launch();
+    return onConnectionChange(relaunchWithoutSession);
   }, []);
 
   const appState = useAppState();
   const wasAway = useRef(false);
   useEffect(() => {
+    const isAway = appState === 'inactive' || appState === 'background';
     // The phone's question for a finger or a face covers the app as well.
-    if (appState !== 'active' && !getBiometrics()?.biometricScanInProgress) wasAway.current = true;
+    if (isAway && !getBiometrics()?.biometricScanInProgress) wasAway.current = true;
     if (appState === 'active' && wasAway.current) {
       wasAway.current = false;
       relaunch();
@@ -33,18 +34,18 @@ export function useAppLaunch() {
   }, [appState]);
 }
 
-/** Lets the catalogue be read before anybody has signed in or chosen to be a guest. */
-async function openSessionForGuest() {
-  const [hasCredentials, token] = await Promise.all([doesDeviceHaveCredentials(), AtgUserSession.get()]);
-  if (!hasCredentials && !token) await atgFetchGuestSession(false);
-}
-
 async function launch() {
   logInfo('ApplicationInner is fetching data...');
   const result = (await runLaunch()) ?? WELCOME;
   logInfo(`ApplicationInner fetched data with result: ${result.routeName}`);
   useApp.setState({ appLaunchResult: result, loading: false });
+  openSessionForVisitor(result);
   fetchFromCommunity();
+}
+
+/** Lets the catalogue be read before anybody has signed in or chosen to be a guest. */
+function openSessionForVisitor({ stackName }: AppLaunchResult) {
+  if (stackName !== HOME_AREA) atgFetchGuestSession(false);
 }
 
 /** The app begins without waiting for it, and just the same when it fails. */
@@ -57,9 +58,17 @@ function fetchFromCommunity() {
 async function relaunch() {
   logInfo('[Application Active]: start login requests');
   const result = await runLaunch();
-  if (result) useApp.getState().setAppLaunchResult(result);
-  if (result?.routeName === Routes.ONBOARDING__LOGIN_SIGNUP) navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
+  if (result) {
+    useApp.getState().setAppLaunchResult(result);
+    if (result.routeName === Routes.ONBOARDING__LOGIN_SIGNUP) openSignInAnew();
+    openSessionForVisitor(result);
+  }
   logInfo('[Application Active]: finished login requests');
+}
+
+/** A start without network has brought nobody a session. */
+function relaunchWithoutSession(isConnected: boolean) {
+  if (isConnected && !useApp.getState().loading && !sessionState.getState().isAuthenticated) relaunch();
 }
 
 /** Requests wait until the run has ended, however it ends. */
