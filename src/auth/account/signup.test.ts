@@ -66,7 +66,7 @@ test.each([
     'First Name is not in a valid format this page requires, please update.',
     { firstName: 'First Name includes invalid characters, please update field to continue.' },
   ],
-  ['QF999', 'Something else', {}],
+  ['QF999', 'Something else', { message: 'Something else' }],
 ])('the refusal %s is told under its fields', async (code, message, expected) => {
   answer(200, { success: false, code, message });
   expect(await signupRequest(grace, false)).toBe(code);

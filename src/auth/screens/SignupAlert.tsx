@@ -1,7 +1,5 @@
-import { Routes } from '#/shell/navigation/routes';
-import { navigate } from '#/shell/navigation/service';
 import { Alert } from '#/ui/overlays/Alert';
-import type { LoginParams } from './loginParams';
+import { signInInstead } from './loginParams';
 import type { SignupEntries } from './signupRules';
 
 /** Why no account was created, where the fields themselves can't tell. */
@@ -15,14 +13,10 @@ type SignupAlertProps = {
 };
 
 export function SignupAlert({ problem, entries, isCheckingoutCart, onDismiss }: SignupAlertProps) {
-  const signInInstead = () => {
-    const params: LoginParams = { isCheckingoutCart, _email: entries.email, _password: entries.password };
-    navigate(Routes.MODAL__LOGIN, params);
-  };
   return (
     <>
       <Alert
-        buttons={[{ title: 'LOGIN WITH EMAIL', onPress: signInInstead }]}
+        buttons={[{ title: 'LOGIN WITH EMAIL', onPress: () => signInInstead(entries, isCheckingoutCart) }]}
         description="This email is already in use. Would you like to try to login with the email?"
         isOpen={problem === 'EmailExists'}
         onDismiss={onDismiss}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { signUpStatusSelector } from '#/auth/account/passwordActions';
+import { SIGNUP_FORM } from '#/auth/account/signupRefusals';
 import { atgFetchGuestSession } from '#/auth/session/guestSession';
 import { sessionState } from '#/auth/session/sessionState';
 import { FirstTimeGuest } from '#/auth/storage/accessors';
@@ -12,11 +13,13 @@ import { secretQuestionsFetchAction } from '#/shell/modals/secretQuestions';
 import { navigateToNextOnboardingStepOrToHomeAction } from '#/shell/onboarding/nextStep';
 import { onboardingMovedPastRegisterLoginAction } from '#/shell/onboarding/onboardingState';
 import { Button } from '#/ui/buttons/Button';
+import { useErrorClearing, useFieldError } from '#/ui/fields/fieldErrors';
 import { RadioButton } from '#/ui/fields/RadioButton';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { BiometricsSwitch } from './BiometricsSwitch';
+import { FormError } from './FormError';
 import { SignInLegalText } from './SignInLegalText';
 import { SignupAlert, type SignupProblem } from './SignupAlert';
 import { SignupFields } from './SignupFields';
@@ -33,6 +36,8 @@ export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingo
   const [shouldKeep, setShouldKeep] = useState(false);
   const [isSubmitting, setIsSubmitting] = useState(false);
   const [problem, setProblem] = useState<SignupProblem | null>(null);
+  const refusal = useFieldError(SIGNUP_FORM, 'message');
+  useErrorClearing(SIGNUP_FORM, 'message', Object.values(entries).join());
   const isBusy = useSelector(isBusySelector);
   const toast = useToast();
 
@@ -45,8 +50,8 @@ export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingo
 
   const signUp = async () => {
     setIsSubmitting(true);
-    setProblem(await submitSignup({ entries, isReceiveMarketingEmail, shouldKeep, isCheckingoutCart, toast }));
-    setIsSubmitting(false);
+    const submission = { entries, isReceiveMarketingEmail, shouldKeep, isCheckingoutCart, toast };
+    setProblem(await submitSignup(submission).finally(() => setIsSubmitting(false)));
   };
 
   return (
@@ -85,7 +90,11 @@ export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingo
         >
           Create Account
         </Button>
-        {missingEntry && <Text style={styles.hint}>{missingEntry}</Text>}
+        {missingEntry ? (
+          <Text style={styles.hint}>{missingEntry}</Text>
+        ) : (
+          <FormError>{isWaiting ? undefined : refusal}</FormError>
+        )}
         <Button
           center
           disabled={isBusy}

@@ -1,3 +1,6 @@
+import { Routes } from '#/shell/navigation/routes';
+import { navigate } from '#/shell/navigation/service';
+
 /** What the sign-in and sign-up screens are opened with. */
 export type LoginParams = {
   /** The tab to begin with. */
@@ -10,3 +13,9 @@ export type LoginParams = {
 };
 
 export type LoginScreenProps = { route: { params?: LoginParams } };
+
+/** Takes somebody who has an account already from the sign-up to the sign-in, with what they have typed. */
+export function signInInstead({ email, password }: { email: string; password: string }, isCheckingoutCart: boolean) {
+  const params: LoginParams = { isCheckingoutCart, _email: email, _password: password };
+  navigate(Routes.MODAL__LOGIN, params);
+}

@@ -1,13 +1,14 @@
-import { signupRequest, UNKNOWN_ERROR } from '#/auth/account/signup';
+import { LOGIN_ERROR, signupRequest, UNKNOWN_ERROR } from '#/auth/account/signup';
 import { USER_SIGNED_UP_SUCCESS } from '#/auth/account/signupStatus';
 import { useBiometricsContext } from '#/auth/session/BiometricsContext';
 import { clearBiometricCredentialsFromDevice } from '#/auth/session/credentials';
 import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { showToastWithRewardEnrollmentMessage, type ToastHandle } from '#/ui/toasts/toasts';
+import { signInInstead } from './loginParams';
 import { EnrollQFRewardWithSingUpSuccessMessage } from './rewardMessages';
 import type { SignupProblem } from './SignupAlert';
 import type { SignupEntries } from './signupRules';
-import { confirmBiometrics } from './submitLogin';
+import { confirmBiometrics, showLoginFailedToast } from './submitLogin';
 
 const EMAIL_IN_USE = 'QF717';
 
@@ -25,16 +26,21 @@ export async function submitSignup(submission: Submission): Promise<SignupProble
   const { entries, isReceiveMarketingEmail, shouldKeep, isCheckingoutCart, toast } = submission;
   if (shouldKeep && !(await confirmBiometrics())) return null;
 
-  const { firstName, lastName, email, password } = entries;
+  const { confirmPassword: _, ...values } = entries;
+  const { firstName, lastName, email, password } = values;
   const penName = firstName ? `${firstName} ${lastName}` : lastName;
   const { previousScreen } = useGuestInfoContext.getState().guestEmail;
   const result = await signupRequest(
-    { ...entries, penName, isReceiveMarketingEmail, isJoinReward: true },
+    { ...values, penName, isReceiveMarketingEmail, isJoinReward: true },
     isCheckingoutCart,
     previousScreen,
   );
   if (result === EMAIL_IN_USE) return 'EmailExists';
   if (result === UNKNOWN_ERROR) return 'unknownError';
+  if (result === LOGIN_ERROR) {
+    signInInstead(entries, isCheckingoutCart);
+    showLoginFailedToast(toast);
+  }
   if (result !== USER_SIGNED_UP_SUCCESS) return null;
 
   showToastWithRewardEnrollmentMessage(<EnrollQFRewardWithSingUpSuccessMessage />, toast);
