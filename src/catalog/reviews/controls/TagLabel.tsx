@@ -21,7 +21,7 @@ export function TagLabel({ text, isSelected, onSelect, withIcon }: TagLabelProps
       onPress={onSelect}
       style={[styles.pill, isSelected && styles.selected]}
     >
-      <Text style={[styles.text, isSelected && styles.selectedText]}>{text}</Text>
+      <Text style={[styles.text, isSelected && styles.selectedText]}>{text.trim()}</Text>
       {withIcon && <Icon size={16} source={isSelected ? icons.checkboxCheckedCircle : icons.addCircle} />}
     </Touchable>
   );
@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
   },
   selected: { backgroundColor: palette.disabledGrey },
   text: { ...typography.body2, color: palette.grey1 },
-  selectedText: typography.subTitle2,
+  selectedText: { ...typography.subTitle2, color: palette.grey1 },
 });
