@@ -14,9 +14,9 @@ import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
-import type { SearchType } from './communitySearch';
 import {
   clearSearchResultsAction,
+  type SearchType,
   searchResultsApiStatusActions,
   searchResultsApiStatusSelector,
 } from './communitySearch';
@@ -48,12 +48,13 @@ export function SearchResultList({ searchType, onRefresh, onEndReached, ...actio
   }, [dispatch]);
 
   const isSearching = status === RequestStatus.FETCHING;
-  if (ids.length === 0)
-    return status === RequestStatus.SUCCESS ? <NoResults /> : <LoadingIndicator isLoading={isSearching} />;
+  if (ids.length === 0 && status === RequestStatus.SUCCESS) return <NoResults />;
+  if (ids.length === 0) return <LoadingIndicator isLoading={isSearching} />;
 
   const sidePadding = CONTENT_HORIZONTAL_PADDING(width) - GAP / 2;
-  const columns = Math.max(1, Math.floor((width - 2 * sidePadding) / NARROWEST_COLUMN));
-  const coverWidth = (width - 2 * sidePadding) / columns - GAP;
+  const roomForBooks = width - 2 * sidePadding;
+  const columns = Math.max(1, Math.floor(roomForBooks / NARROWEST_COLUMN));
+  const coverWidth = roomForBooks / columns - GAP;
   return (
     <FlashList
       contentContainerStyle={{ paddingHorizontal: sidePadding, paddingBottom: theme.spacing(11) }}
