@@ -4,6 +4,7 @@ import { refusal } from '../replies';
 import { addCardCalls } from './cardCalls';
 import { addMembershipCalls } from './membershipCalls';
 import { addProfileCalls } from './profileCalls';
+import { addWishListCalls } from './wishListCalls';
 
 declare module 'fastify' {
   interface FastifyRequest {
@@ -24,5 +25,6 @@ export function addAccountCalls(gateway: FastifyInstance) {
     addProfileCalls(account);
     addMembershipCalls(account);
     addCardCalls(account);
+    addWishListCalls(account);
   });
 }

@@ -1,5 +1,7 @@
+import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
-import { isEGiftCardType, isGiftCardType } from '#/catalog/vocabulary';
+import { isAnyGiftCardType, isEGiftCardType, isGiftCardType } from '#/catalog/vocabulary';
+import { AddToWishListButton } from '#/library/wishlists/AddToWishListButton';
 import { useMembershipContext } from '#/membership/MembershipContext';
 import { getIsDisabledAddtoCard, isPrintMagazineSubscriptionInCart } from '#/product/rules/addToCart';
 import { isInStock } from '#/product/rules/offers';
@@ -124,3 +126,16 @@ export function BenefitsRow() {
     />
   );
 }
+
+export function WishListRow() {
+  const product = useProductPage((page) => page.product);
+  const reviews = useProductPage((page) => page.reviews);
+  if (!product || isAnyGiftCardType(product.skuType)) return null;
+  return (
+    <View style={styles.wishList} testID="pdpScreen_addToWishListButton">
+      <AddToWishListButton key={product.ean} product={product} reviews={reviews} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ wishList: { alignItems: 'flex-start' } });

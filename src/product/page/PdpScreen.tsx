@@ -13,7 +13,14 @@ import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { AvailabilityRow, BenefitsRow, GiftCardRow, ProtectionPlansRow, useAddDisabled } from './DeliveryRows';
+import {
+  AvailabilityRow,
+  BenefitsRow,
+  GiftCardRow,
+  ProtectionPlansRow,
+  useAddDisabled,
+  WishListRow,
+} from './DeliveryRows';
 import { chosenPlanOf, ropisEnabled } from './derived';
 import { FormatsRow, HeaderRow, PriceRow } from './FirstRows';
 import { ContentTabs, DeviceTab, OtherProducts, ProductDetailsTab, RelatedSubjectsRow } from './MoreRows';
@@ -107,6 +114,7 @@ function Rows() {
         <ProtectionPlansRow />
         <AvailabilityRow />
         <BenefitsRow />
+        <WishListRow />
         <CopyFactsRow />
         <NoticeRows />
         <OverviewRow />

@@ -9,6 +9,7 @@ import { ApiProvider } from '#/core/holders/api';
 import { ReduxLinkLayer } from '#/core/holders/createHolder';
 import { FormContextProvider } from '#/core/holders/forms';
 import { HomeContextProvider } from '#/home/HomeContext';
+import { WishListContextProvider } from '#/library/wishlists/WishListContext';
 import { MembershipContextProvider } from '#/membership/MembershipContext';
 import { OrderProvider } from '#/orders/OrderContext';
 import { PdpContextProvider } from '#/product/context/PdpContext';
@@ -49,6 +50,7 @@ const providers = (): ComponentType<PropsWithChildren>[] => [
   StoresContextProvider,
   CartContextProvider,
   ShopContextProvider,
+  WishListContextProvider,
   OrderProvider,
   BrowseContextProvider,
   HomeContextProvider,

@@ -1,0 +1,84 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import type { AtgProfile } from '#/account/atgProfile';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import type { BookModel } from '#/catalog/bookModel';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { linkHolders } from '#/core/holders/createHolder';
+import { store } from '#/shell/start/store';
+import { ToastProvider } from '#/ui/toasts/ToastHost';
+import { AddToWishListButton } from './AddToWishListButton';
+import { useWishListContext } from './WishListContext';
+
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+
+const emma = { ean: '1', name: 'Emma' } as BookModel;
+
+/** What the gateway answers by the end of a call's path. */
+let replies: Record<string, object>;
+const sent = (path: string) =>
+  jest.mocked(atgApiRequest).mock.calls.flatMap(([{ endpoint, data }]) => (endpoint.endsWith(path) ? [data] : []));
+
+async function show({ isSignedIn = true } = {}) {
+  const { user } = useAuthContext.getInitialState();
+  useAuthContext.setState({
+    user: { ...user, loggedIn: isSignedIn },
+    atgProfile: isSignedIn ? ({ atgUserId: 'u1' } as AtgProfile) : undefined,
+  });
+  render(
+    <Provider store={store}>
+      <ToastProvider>
+        <AddToWishListButton product={emma} />
+      </ToastProvider>
+    </Provider>,
+  );
+  await act(async () => {});
+}
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
+
+beforeEach(() => {
+  linkHolders();
+  useWishListContext.setState({ wishList: undefined });
+  replies = {
+    getWishListDetails: {
+      wishLists: [
+        { listId: 'a', name: 'Later' },
+        { listId: 'b', name: 'Winter', default: true },
+      ],
+    },
+  };
+  jest.mocked(atgApiRequest).mockReset();
+  jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint }) => {
+    const response = { success: true, ...replies[endpoint.split('/').at(-1) ?? ''] };
+    return { ok: response.success, status: 200, headers: {}, data: { response } } as never;
+  });
+});
+
+test('a guest is asked to sign in, and nothing is sent', async () => {
+  await show({ isSignedIn: false });
+  await press('Add to Wishlist');
+  expect(store.getState().widgets.activeGlobalModal).toBe('guestUser');
+  expect(atgApiRequest).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['new there', {}],
+  ['there already', { success: false, code: 'QF609' }],
+])('one press puts a product that is %s into the default list', async (_, answer) => {
+  await show();
+  replies.addItemToWishlist = answer;
+  replies.getWLI = { wishListIds: ['b'] };
+  await press('Add to Wishlist');
+  expect(sent('addItemToWishlist')).toEqual([{ profileId: 'u1', wishListId: 'b', ean: '1' }]);
+  expect(screen.getByText('Winter')).toBeTruthy();
+  expect(screen.getByText('Change Wishlist')).toBeTruthy();
+});
+
+test('a product leaves a list by its entry there', async () => {
+  replies.getWLI = { wishListIds: ['a'] };
+  await show();
+  await press('Change Wishlist');
+  replies.getWishListDetails = { wishLists: [{ listId: 'a', items: [{ itemId: 'i7', catalogRefId: '1' }] }] };
+  await press('Later');
+  expect(sent('removeItemFromWishlist')).toEqual([{ profileId: 'u1', wishListId: 'a', giftItemId: 'i7' }]);
+});

@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import type { BookModel } from '#/catalog/bookModel';
+import { LL_ADD_TO_LIST } from '#/core/analytics/events';
+import { storeBackDoor } from '#/core/store/backDoor';
+import type { ReviewsSummary } from '#/product/records';
+import { report } from '#/product/report';
+import { checkIsUserLoggedOutToBreakAction } from '#/shell/modals/globalModals';
+import { icons } from '#/ui/assets/icons';
+import { Button } from '#/ui/buttons/Button';
+import { Icon } from '#/ui/Icon';
+import { Text } from '#/ui/text/Text';
+import { testIdOf } from '#/ui/text/testId';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showSavedToWishlistToast } from '#/ui/toasts/toasts';
+import { CreateNewListModal } from './CreateNewListModal';
+import { useWishListContext } from './WishListContext';
+import { WishListPicker } from './WishListPicker';
+
+type AddToWishListButtonProps = { product: BookModel; reviews?: ReviewsSummary };
+
+const TOAST_OFFSET = 64;
+
+/** Puts a product into the customer's default list, and from then on lets the customer pick other lists for it. */
+export function AddToWishListButton({ product, reviews }: AddToWishListButtonProps) {
+  const { ean } = product;
+  const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const toast = useToast();
+  const [overlay, setOverlay] = useState<'lists' | 'newList'>();
+  const [isAdding, setIsAdding] = useState(false);
+  const [containingIds, setContainingIds] = useState<string[]>([]);
+  const isInList = containingIds.length > 0;
+
+  const refresh = async () => setContainingIds(await useWishListContext.getState().checkWishlistsIfEanExists(ean));
+  const begin = useEffectEvent(() => {
+    const { wishList, getWishLists } = useWishListContext.getState();
+    if (!wishList) getWishLists();
+    refresh();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every customer has lists of their own
+  useEffect(() => begin(), [atgUserId]);
+
+  async function add() {
+    const defaultList = await findDefaultList();
+    if (!defaultList) return setOverlay('lists');
+    const { id, name } = defaultList;
+    if (!(await useWishListContext.getState().addToWishList({ id, ean }))) return;
+    refresh();
+    showSavedToWishlistToast(name || 'wishlist', () => setOverlay('lists'), toast, TOAST_OFFSET, false);
+    reportAdded(product, reviews);
+  }
+
+  async function press() {
+    if (storeBackDoor.dispatch(checkIsUserLoggedOutToBreakAction())) {
+      return useGuestInfoContext.getState().setPreviousScreen('Add_To_Wishlist_Drawer');
+    }
+    if (isInList) return setOverlay('lists');
+    setIsAdding(true);
+    await add();
+    setIsAdding(false);
+  }
+
+  return (
+    <>
+      <Button
+        icon
+        onPress={press}
+        showSpinner={isAdding}
+        testID={`addPdpToWishlist_addToWishlistButton_${testIdOf(product.name)}`}
+        variant="outlined"
+      >
+        {isInList ? (
+          <Icon color={theme.palette.moderateRed} size={20} source={icons.favorite} />
+        ) : (
+          <Icon color={theme.palette.primaryGreen} size={20} source={icons.addWishlist} />
+        )}
+        <Text style={styles.label}>{isInList ? 'Change Wishlist' : 'Add to Wishlist'}</Text>
+      </Button>
+      <WishListPicker
+        containingIds={containingIds}
+        ean={ean}
+        isOpen={overlay === 'lists'}
+        onCreateList={() => setOverlay('newList')}
+        onDismiss={() => setOverlay(undefined)}
+        refresh={refresh}
+      />
+      <CreateNewListModal isOpen={overlay === 'newList'} onDismiss={() => setOverlay('lists')} />
+    </>
+  );
+}
+
+async function findDefaultList() {
+  const { wishList, getWishLists } = useWishListContext.getState();
+  if (!wishList) await getWishLists();
+  const lists = useWishListContext.getState().wishList?.values() ?? [];
+  return [...lists].find((list) => list.default);
+}
+
+const reportAdded = ({ parentFormat, name, ean }: BookModel, reviews?: ReviewsSummary) =>
+  report(LL_ADD_TO_LIST, {
+    productFormat: parentFormat,
+    productTitle: name,
+    productId: ean,
+    starRating: reviews?.ratings ?? 0,
+  });
+
+const styles = StyleSheet.create({
+  label: {
+    ...theme.typography.button.regular,
+    color: theme.palette.grey1,
+    marginLeft: theme.spacing(1),
+    textTransform: 'uppercase',
+  },
+});

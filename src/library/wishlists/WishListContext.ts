@@ -1,0 +1,102 @@
+import { useEffect } from 'react';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { createHolder } from '#/core/holders/createHolder';
+import { useFormContext } from '#/core/holders/forms';
+import { CREATED_LIST_EXISTS } from '#/shell/modals/formIds';
+import {
+  addItemToWishList,
+  checkIfEanExistsInWishlists,
+  createWishList,
+  fetchWishLists,
+  normalizeWishListsData,
+  removeItemFromWishList,
+  type WishList,
+} from './wishListCalls';
+
+type ProductInList = { id: string; ean: string };
+
+/** The customer's wish lists. Guests have none: for them every operation fails without asking anybody. */
+export type WishListContextValue = {
+  /** By id; absent until they have been loaded. */
+  wishList?: ReadonlyMap<string, WishList>;
+  getWishLists(): Promise<void>;
+  /** A refusal's reason stands under the field of the name. */
+  createList(list: { name: string }): Promise<boolean>;
+  addToWishList(product: ProductInList): Promise<boolean>;
+  removeFromWishList(product: ProductInList): Promise<boolean>;
+  /** The ids of the lists that hold a product. */
+  checkWishlistsIfEanExists(ean: string): Promise<string[]>;
+};
+
+declare module '#/core/holders/createHolder' {
+  interface Holders {
+    wishLists: WishListContextValue;
+  }
+}
+
+/** The gateway refuses to add what the list holds already. */
+const IS_IN_LIST = 'QF609';
+
+function customerId() {
+  const { user, atgProfile } = useAuthContext.getState();
+  return user.loggedIn ? atgProfile?.atgUserId : undefined;
+}
+
+export const { Provider: WishListContextProvider, useHolder: useWishListContext } = createHolder(
+  'wishLists',
+  (set, get) => ({
+    async getWishLists() {
+      const uid = customerId();
+      if (!uid) return;
+      const { ok, data } = await fetchWishLists({ uid });
+      if (ok && customerId() === uid) set({ wishList: normalizeWishListsData(data?.response?.wishLists) });
+    },
+
+    async createList({ name }) {
+      const uid = customerId();
+      if (!uid) return false;
+      const { ok, data } = await createWishList({ uid, name });
+      if (ok) {
+        get().getWishLists();
+        return true;
+      }
+      const message = data?.response?.message;
+      if (message) {
+        useFormContext.getState().setformErrorMessagesAction(CREATED_LIST_EXISTS, 'newListName', message);
+      }
+      return false;
+    },
+
+    async addToWishList({ id, ean }) {
+      const uid = customerId();
+      if (!uid) return false;
+      const { ok, data } = await addItemToWishList({ uid, id, ean });
+      return ok || data?.response?.code === IS_IN_LIST;
+    },
+
+    async removeFromWishList({ id, ean }) {
+      const uid = customerId();
+      if (!uid) return false;
+      // The entries may have changed since the lists were loaded.
+      const { data } = await fetchWishLists({ uid, id });
+      const list = normalizeWishListsData(data?.response?.wishLists).get(id);
+      const itemId = list?.items.find((item) => item.ean === ean)?.id;
+      return (await removeItemFromWishList({ uid, id, itemId })).ok;
+    },
+
+    async checkWishlistsIfEanExists(ean) {
+      const uid = customerId();
+      if (!uid) return [];
+      const { ok, data } = await checkIfEanExistsInWishlists(uid, ean);
+      return (ok && data?.response?.wishListIds) || [];
+    },
+  }),
+  useWishListEffects,
+);
+
+/** Nobody sees the lists of whoever was signed in before. */
+function useWishListEffects() {
+  const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each customer
+  useEffect(() => useWishListContext.setState({ wishList: undefined }), [atgUserId]);
+}

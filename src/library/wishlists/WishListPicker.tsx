@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { icons } from '#/ui/assets/icons';
+import { BookImage } from '#/ui/book/BookImage';
+import { Button } from '#/ui/buttons/Button';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Icon } from '#/ui/Icon';
+import { ModalControl } from '#/ui/overlays/ModalControl';
+import { Text } from '#/ui/text/Text';
+import { testIdOf } from '#/ui/text/testId';
+import { theme } from '#/ui/theme/theme';
+import { useWishListContext } from './WishListContext';
+import type { WishList } from './wishListCalls';
+
+type WishListPickerProps = {
+  isOpen: boolean;
+  onDismiss: () => void;
+  ean: string;
+  /** The lists that hold the product. */
+  containingIds: string[];
+  /** Finds that out anew. */
+  refresh: () => Promise<void>;
+  onCreateList: () => void;
+};
+
+/** Lets the customer put a product into some of their lists and take it out of others. */
+export function WishListPicker(props: WishListPickerProps) {
+  const { isOpen, onDismiss, ean, containingIds, refresh, onCreateList } = props;
+  const wishList = useWishListContext((lists) => lists.wishList);
+  const [isChanging, setIsChanging] = useState(false);
+
+  async function toggle(id: string) {
+    const { addToWishList, removeFromWishList } = useWishListContext.getState();
+    setIsChanging(true);
+    await (containingIds.includes(id) ? removeFromWishList : addToWishList)({ id, ean });
+    // The check marks tell what has become of it.
+    await refresh();
+    setIsChanging(false);
+  }
+
+  return (
+    <ModalControl
+      fullContent
+      header={
+        <Text accessibilityRole="header" style={styles.title}>
+          Add to List
+        </Text>
+      }
+      isOpen={isOpen}
+      onDismiss={onDismiss}
+    >
+      <View style={styles.lists}>
+        <Button icon onPress={onCreateList} testID={`addPdpToWishlist_modal_createListButton_${ean}`}>
+          <Icon color={theme.palette.primaryGreen} source={icons.newList} />
+          <Text style={styles.createLabel}>Create list</Text>
+        </Button>
+        {[...(wishList?.values() ?? [])].map((list) => (
+          <ListRow
+            disabled={isChanging}
+            holdsProduct={containingIds.includes(list.id)}
+            key={list.id}
+            list={list}
+            onPress={() => toggle(list.id)}
+          />
+        ))}
+      </View>
+    </ModalControl>
+  );
+}
+
+type ListRowProps = { list: WishList; holdsProduct: boolean; disabled: boolean; onPress: () => void };
+
+function ListRow({ list, holdsProduct, disabled, onPress }: ListRowProps) {
+  const [first] = list.items;
+  return (
+    <Touchable
+      accessibilityLabel={list.name}
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: holdsProduct }}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.row}
+      testID={`addPdpToWishlist_modal_wihslistItem_${testIdOf(first?.ean ?? '')}`}
+    >
+      <View style={[styles.cover, !first && styles.noCover]}>
+        {first && <BookImage bookOrEan={first.ean} imageUrl={first.itemImageUrl} size="small" />}
+      </View>
+      <Text style={styles.name}>{list.name}</Text>
+      {holdsProduct && <Icon source={icons.checkboxCheckedCircle} />}
+    </Touchable>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  title: { ...typography.heading3, color: palette.grey1, textAlign: 'center', paddingBottom: spacing(2) },
+  lists: { alignItems: 'flex-start', gap: spacing(2), paddingVertical: spacing(2) },
+  createLabel: {
+    ...typography.button.regular,
+    color: palette.linkGreen,
+    marginLeft: spacing(1),
+    textTransform: 'uppercase',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: spacing(2), minHeight: 56 },
+  cover: { width: 54 },
+  noCover: { height: 77, borderRadius: 2, backgroundColor: palette.lightDisabledGrey },
+  name: { ...typography.subTitle1, flex: 1, color: palette.grey1 },
+});
