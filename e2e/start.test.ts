@@ -55,6 +55,44 @@ test('a customer whose password is refused is welcomed anew', async () => {
   await page.getByTestId('welcome_Signin').last().waitFor();
 });
 
+test('a link opens its page each time, also for somebody who never enters', async () => {
+  const page = await app.open({ path: '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403' });
+  const title = page.getByRole('heading', { name: 'The Hound of the Baskervilles' }).last();
+  await title.waitFor();
+  await page.reload();
+  await title.waitFor();
+});
+
+test('a customer who starts without network is signed in when it comes back', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await control('faults', { path: '/', status: 0 });
+  await page.reload();
+  await tab(page, 'Stores').waitFor();
+  await page.context().setOffline(true);
+  await page.getByText('No Internet Connection').waitFor();
+
+  await control('reset');
+  const account = page.waitForResponse('**/getUserDetails');
+  await page.context().setOffline(false);
+  assert.ok((await account).ok());
+});
+
+test('a customer who is refused on returning to the app leaves nothing open for others', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await tab(page, 'Cart').click();
+  await control('faults', { path: '/profiles/login', status: 401, body: { response: { friendlyError: 'Refused' } } });
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+  await page.getByTestId('header_backButtonLoginSignup').last().click();
+  await page.getByTestId('welcome_Signin').last().waitFor();
+});
+
 for (const [config, heading] of [
   [{ maintenancePageEnabled: true }, "We'll be back soon!"],
   [{ comingSoonPageEnabled: '1' }, 'A New App is Coming Soon!'],
