@@ -154,6 +154,7 @@ test('what opens comes out from under the scanner', () => {
   start(HOME_AREA);
   const scan = () => navigate(Routes.SEARCH__BARCODE_SCAN);
   expect(after(scan, () => navigate(Routes.PDP__MAIN))).toBe(Routes.PDP__MAIN);
+  expect(after(scan, () => push(Routes.PDP__MAIN))).toBe(Routes.PDP__MAIN);
   expect(after(scan, () => reset(0, [{ name: Routes.ONBOARDING }]))).toBe(Routes.ONBOARDING__WELCOME);
   expect(container.canGoBack()).toBe(false);
 });

@@ -73,11 +73,12 @@ function open(name: RouteName, params: object | undefined, kind: 'navigate' | 'p
   dispatch(root, openingAction(root, { name, params, kind }));
 }
 
-/** Screens that replace others come to the front: what covers them goes. */
+/** What opens comes to the front: a screen that covers its stack goes. */
 function dispatch(root: NavigationState, action: NavigationAction | null) {
   if (!action) return;
-  const isReplacing = action.type === 'REPLACE' || action.type === 'RESET';
-  if (isReplacing && root.index > 0) container?.dispatch({ ...StackActions.popToTop(), target: root.key });
+  if (root.index > 0 && action.target !== root.key) {
+    container?.dispatch({ ...StackActions.popToTop(), target: root.key });
+  }
   container?.dispatch(action);
 }
 
