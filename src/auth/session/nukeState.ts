@@ -7,6 +7,7 @@ import {
 } from '#/auth/storage/accessors';
 import { AtgCookiesStore } from '#/auth/storage/cookieJar';
 import { logDanger } from '#/core/log/console';
+import { pause } from '#/core/pause';
 import { userLoggedOutAction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { persistor } from '#/core/store/persistor';
@@ -32,7 +33,7 @@ export async function nukeState() {
     await storeAutoAcceptCookies(false);
     await keyValue.clear();
     await persistor.purge();
-    await new Promise((resolve) => setTimeout(resolve, SETTLING_MS));
+    await pause(SETTLING_MS);
   } catch (error) {
     logDanger('Unable to nuke state!');
     logDanger(String(error));

@@ -20,6 +20,7 @@ jest.mock('./plainPost', () => ({ ...jest.requireActual('./plainPost'), promiseX
 
 jest.mock('./profileBackend', () => ({ ...jest.requireActual('./profileBackend'), nodeLogout: jest.fn() }));
 jest.mock('#/platform/restartApp', () => ({ restartApp: jest.fn(async () => {}) }));
+jest.mock('#/core/pause', () => ({ pause: async () => {} }));
 jest.mock('#/shell/navigation/service', () => ({ reset: jest.fn(), navigate: jest.fn() }));
 
 const ada = { username: 'reader@example.com', password: 'Passw0rd1' };

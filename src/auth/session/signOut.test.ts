@@ -15,6 +15,7 @@ import type { LoggedInPayload } from './sessionPayloads';
 import { sessionState, setSessions } from './sessionState';
 import { logoutUser } from './signOut';
 
+jest.mock('#/core/pause', () => ({ pause: async () => {} }));
 jest.mock('#/shell/navigation/service', () => ({ reset: jest.fn(), navigate: jest.fn() }));
 jest.mock('./profileBackend', () => ({ nodeLogout: jest.fn() }));
 

@@ -12,6 +12,7 @@ import { clearCheckoutStateFromLocalStorage } from '#/core/gateway/lastCheckoutR
 import { getCartInfo, getOrder, getSaveForLater, getStores } from '#/core/holders/accessors';
 import { logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
+import { pause } from '#/core/pause';
 import { type ActionFunction, userLoggedOutAction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { persistor } from '#/core/store/persistor';
@@ -22,11 +23,15 @@ import { runUnderGate } from './loginGate';
 import { nodeLogout } from './profileBackend';
 import { resetSignedInState } from './resetSignedInState';
 
+/** How long a customer waits for the backend to hear of the sign-out. */
+const PATIENCE_MS = 2000;
+
 /** Signs the customer out. It always comes to its end, whether or not the backend answers. */
 export async function logoutUser() {
   await attempt(() => queue.clear());
   logInfo('Logout: node logout');
-  await attempt(nodeLogout);
+  // When the backend is slow, the request goes on by itself.
+  await Promise.race([attempt(nodeLogout), pause(PATIENCE_MS)]);
 
   // Under the gate, because nobody may sign in again with credentials that are about to go.
   await runUnderGate(async () => {

@@ -1,5 +1,6 @@
 import { deployment } from '#/core/config/config';
 import { sha256Hex } from '#/core/digest';
+import { pause } from '#/core/pause';
 import { device } from '#/platform/device';
 import { fileOutsideBackups, readText } from '#/platform/files';
 import { type LogWriter, makeLogWriter } from '#/platform/logWriter';
@@ -14,8 +15,6 @@ type Entry = { level: LogLevel; text: string; time: Date };
 /** Lines that wait for a file that may never be ready. */
 const MAX_WAITING_LINES = 2000;
 const LANDING_MS = 400;
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** The app's one log file. Writing to it never makes the caller wait and never fails; secrets are masked. */
 export class Logger {
