@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect } from 'react';
+import { useEffect } from 'react';
 import { storeCredentialAndLogin } from '#/auth/account/postLogin';
 import { signupRequest } from '#/auth/account/signup';
 import { createHolder } from '#/core/holders/createHolder';
@@ -57,7 +57,7 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-const { Provider, useHolder } = createHolder(
+export const { Provider: AuthProvider, useHolder: useAuthContext } = createHolder(
   'auth',
   (set) => {
     sessionState.subscribe((state) => set(state));
@@ -66,25 +66,11 @@ const { Provider, useHolder } = createHolder(
   useSessionEffects,
 );
 
-export const useAuthContext = useHolder;
-
-type AppLaunch = { guestPayload?: GuestPayload | null; loggedInPayload?: LoggedInPayload };
-
-/** `appLaunch` is what the start of the app, or its last return to the foreground, has come to. */
-export function AuthProvider({ appLaunch, children }: PropsWithChildren<{ appLaunch?: AppLaunch }>) {
-  useEffect(() => {
-    if (appLaunch?.guestPayload) setSessions({ guestUserLoginSession: appLaunch.guestPayload });
-    else if (appLaunch?.loggedInPayload) setSessions({ userLoginSession: appLaunch.loggedInPayload });
-  }, [appLaunch]);
-
-  return <Provider>{children}</Provider>;
-}
-
 /** Loads what belongs to each new user. */
 function useSessionEffects() {
-  const { pId, obtained, loggedIn } = useHolder(({ user }) => user);
-  const isAuthenticated = useHolder((holder) => holder.isAuthenticated);
-  const atgUserId = useHolder(({ userLoginSession }) => userLoginSession?.atg.atgAccount.atgUserId);
+  const { pId, obtained, loggedIn } = useAuthContext(({ user }) => user);
+  const isAuthenticated = useAuthContext((holder) => holder.isAuthenticated);
+  const atgUserId = useAuthContext(({ userLoginSession }) => userLoginSession?.atg.atgAccount.atgUserId);
 
   useEffect(() => {
     if (!pId) return;
