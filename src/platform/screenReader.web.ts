@@ -1,10 +1,12 @@
 let liveRegion: HTMLElement | undefined;
 
-/** A screen reader says what changes inside a live region; whether one runs, the browser doesn't tell. */
+/** A screen reader says what comes into a live region; whether one runs, the browser doesn't tell. */
 export async function announce(text: string) {
   liveRegion ??= createLiveRegion();
-  // The same text twice in a row is a change too.
-  liveRegion.textContent = liveRegion.textContent === text ? `${text}\u00a0` : text;
+  const line = document.createElement('p');
+  line.textContent = text;
+  liveRegion.append(line);
+  setTimeout(() => line.remove(), 1000);
 }
 
 /** Closed off, so that the browser's search finds each message once, where it is seen. */

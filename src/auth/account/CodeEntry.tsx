@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '#/ui/buttons/Button';
-import { FormHelperText } from '#/ui/fields/FormHelperText';
+import { FormError } from '#/ui/fields/FormError';
 import { Text } from '#/ui/text/Text';
 import { TextInput } from '#/ui/text/TextInput';
 import { theme } from '#/ui/theme/theme';
@@ -10,7 +10,8 @@ import { CODE_LENGTH, typeIntoCode } from './oneTimeCode';
 type CodeEntryProps = {
   /** The last code was wrong. */
   isIncorrect: boolean;
-  onResend: () => void;
+  /** Has another code sent. */
+  onResend: () => Promise<void>;
   /** Gives whether the code was right. */
   onVerify: (code: string) => Promise<boolean>;
 };
@@ -22,6 +23,7 @@ export function CodeEntry({ isIncorrect, onResend, onVerify }: CodeEntryProps) {
   const [digits, setDigits] = useState(noDigits);
   const [focused, setFocused] = useState<number | null>(null);
   const [isBusy, setIsBusy] = useState(false);
+  const [isSending, setIsSending] = useState(false);
   const boxes = useRef<(TextInput | null)[]>([]);
 
   const type = (position: number, text: string) => {
@@ -31,47 +33,64 @@ export function CodeEntry({ isIncorrect, onResend, onVerify }: CodeEntryProps) {
   };
 
   const verify = async () => {
+    if (isBusy) return;
     setIsBusy(true);
     const isRight = await onVerify(digits.join(''));
     setIsBusy(false);
     if (!isRight) boxes.current[0]?.focus();
   };
 
+  const resend = async () => {
+    setIsSending(true);
+    await onResend();
+    setIsSending(false);
+  };
+
   return (
     <View style={styles.content}>
       <Text style={styles.text}>Please enter your one-time code below to complete this action:</Text>
-      <View style={styles.boxes}>
-        {digits.map((digit, position) => (
-          <TextInput
-            accessibilityLabel={`Digit ${position + 1} of ${CODE_LENGTH}`}
-            autoComplete={position === 0 ? 'one-time-code' : 'off'}
-            autoFocus={position === 0}
-            inputMode="numeric"
-            // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never change places
-            key={position}
-            maxLength={CODE_LENGTH}
-            onBlur={() => setFocused(null)}
-            onChangeText={(text) => type(position, text)}
-            onFocus={() => setFocused(position)}
-            onKeyPress={({ nativeEvent }) => {
-              if (nativeEvent.key === 'Backspace' && digit === '') boxes.current[position - 1]?.focus();
-            }}
-            onSubmitEditing={verify}
-            ref={(box) => {
-              boxes.current[position] = box;
-            }}
-            selectTextOnFocus
-            style={[styles.box, focused === position && styles.focusedBox, isIncorrect && styles.wrongBox]}
-            value={digit}
-          />
-        ))}
+      <View style={styles.code}>
+        <View style={styles.boxes}>
+          {digits.map((digit, position) => (
+            <TextInput
+              accessibilityLabel={`Digit ${position + 1} of ${CODE_LENGTH}`}
+              autoComplete={position === 0 ? 'one-time-code' : 'off'}
+              autoFocus={position === 0}
+              inputMode="numeric"
+              // biome-ignore lint/suspicious/noArrayIndexKey: the boxes never change places
+              key={position}
+              maxLength={CODE_LENGTH}
+              onBlur={() => setFocused(null)}
+              onChangeText={(text) => type(position, text)}
+              onFocus={() => setFocused(position)}
+              onKeyPress={({ nativeEvent }) => {
+                if (nativeEvent.key === 'Backspace' && digit === '') boxes.current[position - 1]?.focus();
+              }}
+              onSubmitEditing={verify}
+              ref={(box) => {
+                boxes.current[position] = box;
+              }}
+              selectTextOnFocus
+              style={[styles.box, focused === position && styles.focusedBox, isIncorrect && styles.wrongBox]}
+              value={digit}
+            />
+          ))}
+        </View>
+        <FormError>
+          {isIncorrect ? 'Incorrect code. Please try entering your one-time code again.' : undefined}
+        </FormError>
       </View>
-      {isIncorrect && (
-        <FormHelperText error>Incorrect code. Please try entering your one-time code again.</FormHelperText>
-      )}
       <View>
         <Text style={styles.text}>Didn't Reveive a code?</Text>
-        <Button accessibilityRole="button" center linkGreen onPress={onResend} size="small" style={styles.resend}>
+        <Button
+          accessibilityRole="button"
+          center
+          linkGreen
+          onPress={resend}
+          showSpinner={isSending}
+          size="small"
+          style={styles.resend}
+        >
           Resend Verification Code
         </Button>
       </View>
@@ -87,9 +106,12 @@ const { palette, typography } = theme;
 const styles = StyleSheet.create({
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: 16 },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2, textAlign: 'center' },
-  boxes: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  code: { alignItems: 'center', gap: 12 },
+  boxes: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'center', gap: 8 },
   box: {
     ...typography.title,
+    flexShrink: 1,
+    minWidth: 0,
     width: 48,
     height: 56,
     padding: 0,

@@ -27,11 +27,11 @@ export function TwoFactorModal({ open, toggle, validate, fromEmailorPhone = fals
   const [failedTries, setFailedTries] = useState(0);
   const [isLimitReached, setIsLimitReached] = useState(false);
 
-  const sendCode = () => {
+  const sendCode = async () => {
     if (!channel) return;
     setIsCodeSent(true);
     setIsLimitReached(false);
-    sendOneTimeCode(channel);
+    await sendOneTimeCode(channel);
   };
 
   const verify = async (code: string) => {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { PASSWORD_ASSISTANT } from '#/auth/session/passwordRequests';
+import { FormError } from '#/ui/fields/FormError';
 import { useFieldError } from '#/ui/fields/fieldErrors';
 import { TextField, type TextFieldProps } from '#/ui/fields/TextField';
-import { FormError } from './FormError';
 
 type AssistantFieldProps = TextFieldProps & { formFieldId: string; errorTestID: string };
 

@@ -13,6 +13,7 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import { Constant } from '#/core/validation/constant';
 import { phoneSystem } from '#/platform/os';
 import { popN } from '#/shell/navigation/service';
+import { FormError } from '#/ui/fields/FormError';
 import { useErrorClearing } from '#/ui/fields/fieldErrors';
 import { useReturnKey } from '#/ui/fields/useReturnKey';
 import { Text } from '#/ui/text/Text';
@@ -24,7 +25,6 @@ import {
   showPreviousPasswordToast,
   ToastStyle,
 } from '#/ui/toasts/toasts';
-import { FormError } from './FormError';
 import { FormScreen } from './FormScreen';
 import {
   clearPasswordErrors,

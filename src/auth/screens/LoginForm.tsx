@@ -13,6 +13,7 @@ import { checkForDebugModeCodes } from '#/shell/debug/debugMode';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate } from '#/shell/navigation/service';
 import { Button } from '#/ui/buttons/Button';
+import { FormError } from '#/ui/fields/FormError';
 import { useFieldError } from '#/ui/fields/fieldErrors';
 import { TextField } from '#/ui/fields/TextField';
 import { useReturnKey } from '#/ui/fields/useReturnKey';
@@ -20,7 +21,6 @@ import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { BiometricsToggle } from './BiometricsToggle';
-import { FormError } from './FormError';
 import type { LoginParams } from './loginParams';
 import { checkLoginField } from './loginRules';
 import { RewardsBanner } from './RewardsBanner';
@@ -87,6 +87,7 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
           label="Email"
           onBlur={endEditing('username')}
           onChange={fill('username')}
+          pronunciateError
           testID="loginForm_emailAddress"
           textContentType="emailAddress"
           value={typed.username}
@@ -101,6 +102,7 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
           label="Password"
           onBlur={endEditing('password')}
           onChange={fill('password')}
+          pronunciateError
           showHideTestID="loginForm_password_showHideButton"
           submitBehavior="submit"
           testID="loginForm_password"

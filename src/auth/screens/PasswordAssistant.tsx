@@ -14,7 +14,7 @@ import { pop, push } from '#/shell/navigation/service';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { showSimpleToastMessage, ToastStyle } from '#/ui/toasts/toasts';
+import { showErrorToast } from '#/ui/toasts/toasts';
 import { AssistantField } from './AssistantField';
 import { FormScreen } from './FormScreen';
 import { type ResetWay, ResetWays } from './ResetWays';
@@ -53,7 +53,12 @@ export function PasswordAssistantScreen({ navigation, route }: AssistantProps) {
     const refusal = await resetPasswordRequest(email);
     if (!refusal) return;
     setIsEmailSent(false);
-    showSimpleToastMessage(refusal, toast, undefined, ToastStyle.Error);
+    showErrorToast(refusal, toast);
+  };
+
+  const leave = () => {
+    setIsEmailSent(false);
+    pop();
   };
 
   const checkAnswer = async () => {
@@ -112,7 +117,7 @@ export function PasswordAssistantScreen({ navigation, route }: AssistantProps) {
           </>
         )}
       </FormScreen>
-      <SentEmailResetPasswordModal email={email} isOpen={isEmailSent} onDissmiss={pop} />
+      <SentEmailResetPasswordModal email={email} isOpen={isEmailSent} onDissmiss={leave} />
     </>
   );
 }

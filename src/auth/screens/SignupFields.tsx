@@ -55,6 +55,7 @@ export function SignupFields({ entries, setEntries }: SignupFieldsProps) {
     formId: SIGNUP_FORM,
     onBlur: endEditing(field),
     onChange: enter(field),
+    pronunciateError: true,
     testID: `signupForm_${signupFields.indexOf(field)}`,
     value: entries[field],
     ...returnKey(field, nextField),

@@ -16,13 +16,13 @@ import { Constant } from '#/core/validation/constant';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate } from '#/shell/navigation/service';
 import { Button } from '#/ui/buttons/Button';
+import { FormError } from '#/ui/fields/FormError';
 import { useErrorClearing, useFieldError } from '#/ui/fields/fieldErrors';
 import { useReturnKey } from '#/ui/fields/useReturnKey';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { showChangesSavedToast, showSimpleToastMessage, ToastStyle } from '#/ui/toasts/toasts';
-import { FormError } from './FormError';
+import { showChangesSavedToast, showErrorToast } from '#/ui/toasts/toasts';
 import { FormScreen } from './FormScreen';
 import { clearPasswordErrors, PASSWORD_ERROR, type PasswordFieldId, showPasswordError } from './newPassword';
 import { useUpdatePasswordForm } from './useUpdatePasswordForm';
@@ -70,7 +70,7 @@ export function UpdatePassword({ navigation, route }: UpdatePasswordProps) {
     const problem = await storeBackDoor.dispatch(resetPasswordFetchAction(email));
     if (!problem) return;
     setIsEmailSent(false);
-    showSimpleToastMessage(problem, toast, undefined, ToastStyle.Error);
+    showErrorToast(problem, toast);
   };
 
   const propsOf = (field: PasswordFieldId, placeholder: string, next: PasswordFieldId | (() => void)) => ({
@@ -80,6 +80,7 @@ export function UpdatePassword({ navigation, route }: UpdatePasswordProps) {
     onChange: (text: string) => form.enter(field, text),
     onFocus: () => form.beginEditing(field),
     onlyBackgroundInput: true,
+    pronunciateError: true,
     placeholder,
     testID: 'passwordAssistantForm_passwordTextInput',
     value: form.entries[field],

@@ -8,7 +8,7 @@ import type { LoginCredentials } from '#/core/ports';
 import { showAlert } from '#/platform/alerts';
 import { Params, Routes } from '#/shell/navigation/routes';
 import { navigate } from '#/shell/navigation/service';
-import { showToast, type ToastHandle, ToastStyle, ToastTypes } from '#/ui/toasts/toasts';
+import { showErrorToast, type ToastHandle } from '#/ui/toasts/toasts';
 
 /** Two refusals that lead somewhere. The server knows no codes for them, so their texts must match exactly. */
 const ACCOUNT_LOCKED =
@@ -78,9 +78,4 @@ export function clearLoginErrors() {
 }
 
 export const showLoginFailedToast = (toast: ToastHandle | null) =>
-  showToast({
-    toast,
-    primary: 'Sorry! An error occurred while logging you in. Please try again.',
-    type: ToastTypes.NoAction,
-    style: ToastStyle.Error,
-  });
+  showErrorToast('Sorry! An error occurred while logging you in. Please try again.', toast);

@@ -65,11 +65,11 @@ test('the toast of a saved book names its list and lets the customer change it',
 
 test.each([true, false])('a fixed message is announced when a screen reader runs (%s)', async (isRunning) => {
   jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(isRunning);
-  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibility').mockReset();
+  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReset();
   renderTriggers({ add: (toast) => showAddedToCartToast(toast) });
   press('add');
   await act(async () => {});
-  expect(say.mock.calls).toEqual(isRunning ? [['Added to cart']] : []);
+  expect(say.mock.calls.map(([text]) => text)).toEqual(isRunning ? ['Added to cart'] : []);
 });
 
 test('without a host there is a line for the developer and no toast', () => {
