@@ -53,7 +53,7 @@ test('a reviewer is told what is missing, mends it, and has the review posted', 
   await page.getByLabel('Page-Turner, unselect').click();
   await page.getByRole('textbox', { name: /^Username/ }).fill('nightbus74');
   await page.getByRole('textbox', { name: /^Email Address/ }).fill('reader@example.com');
-  await page.getByRole('checkbox').click();
+  await page.getByRole('checkbox').press('Space');
   // No hand is so fast, and buttons take two quick presses for one.
   await page.waitForTimeout(BUTTON_DEBOUNCE_DELAY);
   await post.click();

@@ -1,5 +1,6 @@
 import { type AccessibilityState, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { imageButton } from './imageButton';
+import { spaceKey } from './spaceKey';
 
 export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity'>;
 
@@ -13,11 +14,13 @@ export function Touchable({
   ...props
 }: TouchableProps) {
   const pressHandler = disabled ? undefined : onPress;
+  const role = accessibilityRole === 'imagebutton' ? imageButton : accessibilityRole;
   return (
     <TouchableOpacity
       delayPressIn={0}
       {...props}
-      accessibilityRole={accessibilityRole === 'imagebutton' ? imageButton : accessibilityRole}
+      accessibilityRole={role}
+      {...spaceKey(role)}
       {...ariaState({ disabled, ...accessibilityState })}
       activeOpacity={pressHandler ? 0.5 : 1}
       onPress={pressHandler}
