@@ -12,6 +12,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
 import { focusedTextInput } from '#/ui/text/TextInput';
+import { usePullAtTop } from './usePullAtTop';
 
 const CLOSING_DISTANCE = 120;
 const CLOSING_SPEED = 800;
@@ -67,6 +68,7 @@ export function SheetScrollView(props: ScrollViewProps) {
   if (!body) throw new Error('A SheetScrollView stands inside a ModalHost');
 
   const { bodyGesture, bodyOffset, bodyRef } = body;
+  usePullAtTop(bodyRef);
   useEffect(() => {
     // The keyboard makes the sheet lower, and what the customer types into may be left below its edge.
     const subscription = Keyboard.addListener('keyboardDidShow', () => {
