@@ -1,6 +1,7 @@
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { createHolder } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { CART_ERROR_MODAL } from '#/shell/modals/formIds';
 import { populateStoreDetails } from './pickupService';
 import { useStoresContext } from './StoresContext';
@@ -26,12 +27,13 @@ export const { Provider: BopisContextProvider, useHolder: useBopisContext } = cr
   bopisStore: initialBopisStore,
 
   async setBopisStoreAction(store) {
-    const { ok, data } = await populateStoreDetails(store.id);
+    // At once: the gateway may have other calls to answer first.
     set({ bopisStore: store });
     const { atgProfile, setAtgProfile } = useAuthContext.getState();
     if (atgProfile) setAtgProfile({ ...atgProfile, favoriteStoreId: store.id });
     useStoresContext.getState().setFavoriteStore(store);
 
+    const { ok, data } = await populateStoreDetails(store.id).catch(getStandardFailureAPIResponse);
     const message = data?.response?.message;
     if (!atgProfile || ok || !message) return true;
     const { setformErrorMessagesAction: say } = useFormContext.getState();

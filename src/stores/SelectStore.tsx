@@ -1,15 +1,15 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { pop } from '#/shell/navigation/service';
-import { TextField } from '#/ui/fields/TextField';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { EmptyListPlaceholder } from '#/ui/sections/EmptyListPlaceholder';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
+import { Divider } from './Divider';
+import { NoStores } from './NoStores';
 import { StoreListItem } from './StoreListItem';
+import { StoreSearchField } from './StoreSearchField';
 import type { StoreDetails } from './storeDetails';
 import { useStoreSearch } from './useStoreSearch';
 
@@ -19,7 +19,6 @@ type SelectStoreParams = { ean: string; changeStoreCallback(store: StoreDetails)
 export function SelectStore() {
   const { ean, changeStoreCallback } = useRoute<RouteProp<{ store: SelectStoreParams }>>().params;
   const { stores, searchFor } = useStoreSearch();
-  const [text, setText] = useState('');
   const { width } = useResponsiveDimensions();
 
   function select(store: StoreDetails) {
@@ -30,15 +29,7 @@ export function SelectStore() {
   return (
     <ScreenContainer bottom>
       <View style={[styles.search, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
-        <TextField
-          autoCorrect={false}
-          label="City, State, Zip or Store Name"
-          onChange={setText}
-          onSubmitEditing={() => text.trim() && searchFor(text.trim())}
-          returnKeyType="search"
-          testID="selectStore_searchField"
-          value={text}
-        />
+        <StoreSearchField onSearch={searchFor} />
       </View>
       <LoadingIndicator isLoading={stores === null} />
       {stores && (
@@ -56,16 +47,6 @@ export function SelectStore() {
   );
 }
 
-const Divider = () => <View style={styles.divider} />;
-
-const NoStores = () => (
-  <EmptyListPlaceholder
-    description="Unfortunately there is no store nearby. We’re happy to ship your order to your door!"
-    title="No Stores Nearby"
-  />
-);
-
 const styles = StyleSheet.create({
   search: { paddingVertical: theme.spacing(2) },
-  divider: { height: StyleSheet.hairlineWidth, backgroundColor: theme.palette.grey4 },
 });

@@ -1,22 +1,21 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { openURLDeepLink } from '#/core/links/links';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
-import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { bopisInventoryLookupInStore } from './pickupService';
+import { StorePhone } from './StorePhone';
 import type { StoreDetails } from './storeDetails';
 
 type StoreListItemProps = { storeItem: StoreDetails; ean: string; onPressViewStore: (store: StoreDetails) => void };
 
 /** A store with its stock of a product. Only one that hands the product out can be chosen. */
 export function StoreListItem({ storeItem, ean, onPressViewStore }: StoreListItemProps) {
-  const { id, name, address, city, state, zip, phone } = storeItem;
+  const { id, name, address, city, state, zip } = storeItem;
   const stock = useStock(id, ean);
   const testId = testIdOf(name);
   return (
@@ -31,17 +30,7 @@ export function StoreListItem({ storeItem, ean, onPressViewStore }: StoreListIte
         <Text style={styles.text} testID={`storeListItem_cityStateText_${testId}`}>
           {city}, {state} {zip}
         </Text>
-        {phone && (
-          <Touchable
-            accessibilityLabel={`Call ${name}`}
-            accessibilityRole="link"
-            hitSlop={8}
-            onPress={() => openURLDeepLink(`tel:${phone.replaceAll('-', '')}`)}
-            testID={`storeListItem_storeDetailsButton_${testId}`}
-          >
-            <Text style={styles.phone}>{phone}</Text>
-          </Touchable>
-        )}
+        <StorePhone store={storeItem} testID={`storeListItem_storeDetailsButton_${testId}`} />
       </View>
       <View style={styles.column}>
         {stock === 'unknown' ? (
@@ -122,7 +111,6 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: spacing(0.5) },
   name: { ...typography.subTitle1, color: palette.grey1 },
   text: { ...typography.body2, color: palette.grey2 },
-  phone: { ...typography.body2, color: palette.linkGreen },
   stockLine: { flexDirection: 'row', gap: spacing(0.5) },
   stockText: { ...typography.body2, flex: 1, color: palette.grey1 },
   select: { paddingHorizontal: spacing(1.5), paddingVertical: spacing(1) },

@@ -6,7 +6,7 @@ import { SKU_TYPES } from '#/catalog/vocabulary';
 import { logDanger } from '#/core/log/console';
 import { crashReporter } from '#/platform/crashReporter';
 import { ProtectionPlanDetails } from '#/product/sections/protectionPlans/ProtectionPlanDetails';
-import { RopisModal } from '#/stores/RopisModal';
+import { RopisModal } from '#/stores/ropis/RopisModal';
 import { Button } from '#/ui/buttons/Button';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
@@ -21,10 +21,11 @@ import {
   useAddDisabled,
   WishListRow,
 } from './DeliveryRows';
-import { chosenPlanOf, ropisEnabled } from './derived';
+import { chosenPlanOf } from './derived';
 import { FormatsRow, HeaderRow, PriceRow } from './FirstRows';
 import { ContentTabs, DeviceTab, OtherProducts, ProductDetailsTab, RelatedSubjectsRow } from './MoreRows';
 import { ProductPageContext, useProductPage } from './ProductPageContext';
+import { handleChangeStore } from './pickup';
 import { locateNearestStore, usePickupStore, usePickupStoreUpkeep } from './pickupStore';
 import { createProductPage } from './productPage';
 import type { Visit } from './reports';
@@ -165,11 +166,12 @@ function Sheets() {
           addToCartStatus={page.addToCartPickupProgress}
           closeRopisModalFunction={page.closePickup}
           hasProtectionPlan={page.protectionPlans.length > 0}
+          holdTime={page.configuration.holdTime}
           isAvailable={page.isBopisAvailable}
-          onPressChangeStore={page.handleOnPressCheckAvailibility}
           onSelectOptionMethod={page.onSelectOption}
           pdpDetails={page.product}
-          shouldOpenModal={page.shouldOpenModal && ropisEnabled(page)}
+          setRopisStore={handleChangeStore}
+          shouldOpenModal={page.shouldOpenModal}
           showWarrantyModal={page.showWarrantyModal}
           store={store}
         />

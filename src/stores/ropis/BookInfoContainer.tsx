@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import type { BookModel } from '#/catalog/bookModel';
+import { isGiftCardType } from '#/catalog/vocabulary';
+import { convertForeignLanguageString } from '#/core/text/text';
+import { currencyFormatted } from '#/product/currency';
+import { BookImage } from '#/ui/book/BookImage';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+/** The product that the customer is about to pick up. */
+export function BookInfoContainer({ product }: { product: BookModel }) {
+  const author = product.authors.contributors[0]?.name;
+  return (
+    <View style={styles.row}>
+      <BookImage bookOrEan={product} imageUrl={product.bookDetails?.cartPageImageUrl} size="small" />
+      <View style={styles.texts}>
+        <Text style={styles.name}>{convertForeignLanguageString(product.name)}</Text>
+        {author && <Text style={styles.text}>{convertForeignLanguageString(author)}</Text>}
+        <Price {...product} />
+        <Text style={styles.text}>{product.parentFormat}</Text>
+      </View>
+    </View>
+  );
+}
+
+function Price({ skuType, salePrice, listPrice, percentageSave }: BookModel) {
+  const price = (!isGiftCardType(skuType) && salePrice) || listPrice;
+  if (!price) return null;
+  return (
+    <Text style={styles.text}>
+      <Text style={styles.price}>${currencyFormatted(price)}</Text>
+      {listPrice && listPrice !== price ? (
+        <>
+          {' '}
+          <Text style={styles.struck}>${currencyFormatted(listPrice)}</Text>
+          {percentageSave ? ` | Save ${percentageSave}%` : ''}
+        </>
+      ) : null}
+    </Text>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spacing(2) },
+  texts: { flex: 1, gap: spacing(0.5) },
+  name: { ...typography.subTitle1, color: palette.grey1 },
+  text: { ...typography.body2, color: palette.grey2 },
+  price: { fontFamily: typography.subTitle2.fontFamily, color: palette.grey1 },
+  struck: { textDecorationLine: 'line-through' },
+});

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { icons } from '#/ui/assets/icons';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Icon } from '#/ui/Icon';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+type PaymentChoiceProps = { isPayingLater: boolean; onChange: (isPayingLater: boolean) => void };
+
+export const PaymentChoice = ({ isPayingLater, onChange }: PaymentChoiceProps) => (
+  <>
+    <Text accessibilityRole="header" style={styles.heading}>
+      How do you want to pay?
+    </Text>
+    <View accessibilityRole="radiogroup" style={styles.tiles}>
+      <Tile isChosen={!isPayingLater} label="Pay Now Online" onPress={() => onChange(false)} />
+      <Tile isChosen={isPayingLater} label="Pay Later in Store" onPress={() => onChange(true)} />
+    </View>
+  </>
+);
+
+type TileProps = { label: string; isChosen: boolean; onPress: () => void };
+
+const Tile = ({ label, isChosen, onPress }: TileProps) => (
+  <Touchable
+    accessibilityRole="radio"
+    accessibilityState={{ checked: isChosen }}
+    onPress={onPress}
+    style={[styles.tile, isChosen && styles.chosenTile]}
+  >
+    <Text style={styles.label}>{label}</Text>
+    {isChosen && <Icon color={palette.primaryGreen} size={16} source={icons.checkmark} />}
+  </Touchable>
+);
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  heading: { ...typography.subTitle1, color: palette.grey1 },
+  tiles: { flexDirection: 'row', gap: spacing(1) },
+  tile: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing(0.5),
+    minHeight: 56,
+    // The chosen tile's thicker border takes nothing from its label.
+    padding: spacing(1) + 1,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.grey4,
+  },
+  chosenTile: { padding: spacing(1), borderWidth: 2, borderColor: palette.primaryGreen },
+  label: { ...typography.subTitle2, flexShrink: 1, color: palette.grey1, textAlign: 'center' },
+});

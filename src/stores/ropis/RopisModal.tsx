@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { BookModel } from '#/catalog/bookModel';
+import type { DELIVERY_OPTIONS } from '#/product/constants';
+import type { StoreDetails } from '#/stores/storeDetails';
+import { ModalControl } from '#/ui/overlays/ModalControl';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { RopisConfirmation } from './RopisConfirmation';
+import { RopisHeader } from './RopisHeader';
+import { RopisScreen } from './RopisScreen';
+import { RopisStoreLocator } from './RopisStoreLocator';
+import { type ChangeVisit, newVisit } from './visit';
+
+export type RopisModalProps = {
+  shouldOpenModal: boolean;
+  closeRopisModalFunction: () => void;
+  pdpDetails: BookModel;
+  /** Where the customer picks up. */
+  store: StoreDetails;
+  setRopisStore: (store: StoreDetails) => void;
+  /** The store has the product. */
+  isAvailable: boolean;
+  /** How long a store keeps what was reserved. */
+  holdTime: string;
+  /** The product is on its way into the cart. */
+  addToCartStatus: boolean;
+  addButtonDisabled: boolean;
+  addToCartMethod: (option: DELIVERY_OPTIONS) => void;
+  onSelectOptionMethod: (option: DELIVERY_OPTIONS) => void;
+  hasProtectionPlan: boolean;
+  showWarrantyModal: (option: DELIVERY_OPTIONS) => void;
+};
+
+/** Lets the customer pick a product up in a store: paid now by way of the cart, or reserved and paid there. */
+export function RopisModal(props: RopisModalProps) {
+  const { closeRopisModalFunction: close, pdpDetails, store, setRopisStore, holdTime } = props;
+  const [{ number, ...visit }, setVisit] = useState({ ...newVisit, number: 0 });
+
+  // A reservation may end after its sheet has closed: the next one must not hear of it.
+  const change: ChangeVisit = (changed) =>
+    setVisit((latest) => (latest.number === number ? { ...latest, ...changed } : latest));
+
+  function selectStore(chosen: StoreDetails) {
+    setRopisStore(chosen);
+    change({ page: 'reservation' });
+  }
+
+  return (
+    <ModalControl
+      fullContent
+      header={
+        visit.page === 'stores' ? (
+          <RopisHeader onPressBack={() => change({ page: 'reservation' })} />
+        ) : (
+          <Text accessibilityRole="header" style={styles.title}>
+            {visit.page === 'confirmation' ? 'Thank you for \nyour reservation.' : 'Store Pickup'}
+          </Text>
+        )
+      }
+      hideHandleBar
+      isOpen={props.shouldOpenModal}
+      onDismiss={close}
+      onModalHide={() => setVisit({ ...newVisit, number: number + 1 })}
+    >
+      {visit.page === 'reservation' && <RopisScreen {...props} change={change} visit={visit} />}
+      {visit.page === 'stores' && <RopisStoreLocator ean={pdpDetails.ean} setRopisStore={selectStore} />}
+      {visit.page === 'confirmation' && (
+        <RopisConfirmation holdTime={holdTime} onClose={close} product={pdpDetails} store={store} />
+      )}
+    </ModalControl>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  title: {
+    ...typography.heading3,
+    color: palette.grey1,
+    textAlign: 'center',
+    paddingVertical: spacing(2),
+    // Beside the close button.
+    paddingHorizontal: spacing(7),
+  },
+});

@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+import { StorePhone } from '#/stores/StorePhone';
+import type { StoreDetails } from '#/stores/storeDetails';
+import { Button } from '#/ui/buttons/Button';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+type StoreDetailsSectionProps = {
+  store: StoreDetails;
+  /** The store has what the customer wants. */
+  isAvailable?: boolean;
+  /** Without it the store stays. */
+  onPressChangeStore?: () => void;
+};
+
+/** Where the customer picks up. */
+export function StoreDetailsSection({ store, isAvailable = true, onPressChangeStore }: StoreDetailsSectionProps) {
+  return (
+    <View style={styles.section}>
+      <Text accessibilityRole="header" style={styles.heading}>
+        Picking Up At:
+      </Text>
+      {!isAvailable && (
+        <Text accessibilityRole="alert" style={styles.error}>
+          Item is unavailable for pickup at <Text style={styles.bold}>{store.name}</Text>. Check availability at nearby
+          stores.
+        </Text>
+      )}
+      <Text style={styles.name}>{store.name}</Text>
+      <View style={styles.columns}>
+        <View style={styles.column}>
+          <Text style={styles.text}>{store.address}</Text>
+          <Text style={styles.text}>
+            {store.city}, {store.state} {store.zip}
+          </Text>
+          <StorePhone store={store} />
+        </View>
+        {store.hours ? (
+          <View style={styles.column}>
+            <Text style={[styles.text, styles.bold]}>Store Hours:</Text>
+            {hoursOf(store.hours).map((line) => (
+              <Text key={line} style={styles.text}>
+                {line}
+              </Text>
+            ))}
+          </View>
+        ) : null}
+      </View>
+      {onPressChangeStore && (
+        <Button onPress={onPressChangeStore} size="small" style={styles.change} variant="outlined">
+          Change store
+        </Button>
+      )}
+    </View>
+  );
+}
+
+/** "Mon-Sat 9AM-9PM" as "Mon-Sat: 9AM-9PM"; what has more words stays as it is. */
+const hoursOf = (hours: string) =>
+  hours.split(',').map((entry) => {
+    const words = entry.trim().split(' ');
+    return words.length > 2 ? entry.trim() : words.join(': ');
+  });
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  section: { gap: spacing(0.5) },
+  heading: { ...typography.subTitle1, color: palette.grey1 },
+  name: { ...typography.subTitle2, color: palette.grey1 },
+  columns: { flexDirection: 'row', gap: spacing(2) },
+  column: { flex: 1, gap: spacing(0.5) },
+  text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
+  bold: { fontFamily: typography.subTitle2.fontFamily },
+  error: { ...typography.body2, lineHeight: 20, color: palette.supportingError },
+  change: { alignSelf: 'flex-start', marginTop: spacing(1) },
+});

@@ -1,0 +1,71 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { AtgProfile } from '#/account/atgProfile';
+import type { BookModel } from '#/catalog/bookModel';
+import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
+import { contactOf, errorIn } from './contactDetails';
+import { RopisModal, type RopisModalProps } from './RopisModal';
+
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgBopisApiRequest: jest.fn() }));
+
+test.each([
+  ['firstName', 'Mary-Ann St. Clair', undefined],
+  ['firstName', '', 'First Name is required'],
+  ['lastName', 'Re4der', 'Last Name includes invalid characters, please update field to continue.'],
+  ['emailAddress', 'ada@example', 'Please insert a valid email address'],
+  ['phoneNumber', '212 555 01', 'A valid phone number is required'],
+  ['phoneNumber', '2125550142', undefined],
+] as const)('a %s of %j: %s', (field, text, error) => {
+  expect(errorIn(field, text)).toBe(error);
+});
+
+test.each([
+  ['1 (212) 555-0142', '2125550142'],
+  ['+44 20 7946 0018', ''],
+])('an account with the number %s begins the form with %j', (phoneNumber, expected) => {
+  expect(contactOf({ phoneNumber } as AtgProfile).phoneNumber).toBe(expected);
+});
+
+/** The input itself: the text in its box has a label of its own. */
+const field = (label: string) => screen.getByLabelText(new RegExp(`^${label}..(?! edit field)`));
+
+const GONE = 'Sorry, this item is no longer available at this store.';
+const FAILED = 'Sorry! Something went wrong. Please try reserving this item again';
+
+test.each([
+  ['puts it aside', 200, {}, /^Thank you for/],
+  ['has sold the last one', 400, { errorMessage: GONE }, GONE],
+  ['fails', 500, { errorMessage: 'NullPointerException' }, FAILED],
+])('a customer reserves a book to pay in the store, which %s', async (_, status, data, outcome) => {
+  jest.mocked(atgBopisApiRequest).mockResolvedValue({ ok: status === 200, status, headers: {}, data });
+  const emma = { ean: '1', name: 'Emma', salePrice: 14.99, authors: { contributors: [] } };
+  const props = {
+    shouldOpenModal: true,
+    pdpDetails: emma as unknown as BookModel,
+    store: { id: '2675', name: 'Union Square' },
+    isAvailable: true,
+  } as RopisModalProps;
+  render(<RopisModal {...props} />);
+  fireEvent.press(screen.getByText('Pay Later in Store'));
+  fireEvent.changeText(field('First Name'), 'Ada');
+  fireEvent.changeText(field('Last Name'), 'Reader');
+  fireEvent.changeText(field('Email Address'), 'ada@example.com');
+  await act(async () => fireEvent.press(screen.getByText('Reserve')));
+
+  expect(screen.getByText(outcome)).toBeTruthy();
+  expect(atgBopisApiRequest).toHaveBeenCalledWith({
+    method: 'POST',
+    endpoint: '/ropis/reserve',
+    data: {
+      firstRealFieldName: 'Ada',
+      lastName: 'Reader',
+      email: 'ada@example.com',
+      quantity: 1,
+      storeId: 2675,
+      ean: '1',
+      title: 'Emma',
+      price: '14.99',
+      sms: false,
+      clientId: null,
+    },
+  });
+});

@@ -1,0 +1,39 @@
+import type { BookModel } from '#/catalog/bookModel';
+import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import type { ContactDetails } from './contactDetails';
+
+type Reservation = {
+  product: Pick<BookModel, 'ean' | 'name' | 'salePrice'>;
+  storeId: string;
+  contact: ContactDetails;
+  /** The store also sends a text message. */
+  wantsTextAlert: boolean;
+};
+
+const NO_LONGER_AVAILABLE = 'Sorry, this item is no longer available at this store.';
+const FAILED = 'Sorry! Something went wrong. Please try reserving this item again';
+
+/** Has a store put a product aside, to be paid there. Gives what to tell the customer when that fails. */
+export async function reserve({ product, storeId, contact, wantsTextAlert }: Reservation): Promise<string | undefined> {
+  const { firstName, lastName, emailAddress, phoneNumber } = contact;
+  const { ok, data } = await atgBopisApiRequest<{ errorMessage?: string }>({
+    method: 'POST',
+    endpoint: '/ropis/reserve',
+    data: {
+      firstRealFieldName: firstName,
+      lastName,
+      email: emailAddress,
+      ...(wantsTextAlert && { phone: phoneNumber }),
+      quantity: 1,
+      storeId: Number(storeId),
+      ean: product.ean,
+      title: product.name,
+      price: String(product.salePrice),
+      sms: wantsTextAlert,
+      clientId: null,
+    },
+  }).catch(getStandardFailureAPIResponse);
+  if (ok) return undefined;
+  return data?.errorMessage === NO_LONGER_AVAILABLE ? NO_LONGER_AVAILABLE : FAILED;
+}
