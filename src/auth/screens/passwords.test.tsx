@@ -1,10 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { updateAccountDetails } from '#/account/accountCalls';
-import { atgResetPassword, confirmPasswordApi, forgotPassword } from '#/auth/account/passwordCalls';
+import {
+  atgResetPassword,
+  confirmPasswordApi,
+  forgotPassword,
+  validateSecurityAnswer,
+} from '#/auth/account/passwordCalls';
 import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
 import { setSessions } from '#/auth/session/sessionState';
 import { linkHolders } from '#/core/holders/createHolder';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { navigate, popN } from '#/shell/navigation/service';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { ChangePassword } from './ChangePassword';
@@ -87,6 +93,25 @@ test('a refused change is told, also after one that was accepted', async () => {
   await press('Save Changes');
   expect(screen.getByText(/^The supplied original password does not match/)).toBeTruthy();
   expect(navigate).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
+test('nobody is told of a wrong address or answer while the gateway is away', async () => {
+  jest.mocked(forgotPassword).mockResolvedValue(getStandardFailureAPIResponse());
+  jest.useFakeTimers();
+  show(<PasswordAssistantScreen navigation={{ isFocused: () => true }} route={{ params: { username: email } }} />);
+  await press('continue');
+  expect(screen.getByText('Something went wrong, please try again later.')).toBeTruthy();
+
+  answer(forgotPassword, { success: true, securityQuestion: 'In what city were you born?' });
+  jest.mocked(validateSecurityAnswer).mockResolvedValue(getStandardFailureAPIResponse());
+  jest.advanceTimersByTime(1000);
+  await press('continue');
+  await press('Answer my security question');
+  fill('Boston');
+  jest.advanceTimersByTime(1000);
+  await press('continue');
+  expect(screen.getByText('Something went wrong, please try again later.')).toBeTruthy();
   jest.useRealTimers();
 });
 

@@ -37,8 +37,9 @@ export async function forgotPasswordRequest(email: string): Promise<boolean> {
   const { ok, status, data } = await forgotPassword(email);
   const response = data?.response;
   if (!(ok || status === 200) || !response?.success) {
-    api.failed('forgotPassword', response?.message);
-    getForms()?.setformErrorMessagesAction(PASSWORD_ASSISTANT, 'emailField', response?.message ?? '');
+    const refusal = refusalOf(response, '');
+    api.failed('forgotPassword', refusal);
+    getForms()?.setformErrorMessagesAction(PASSWORD_ASSISTANT, 'emailField', refusal);
     return false;
   }
   getGuestInfo()?.updateSecurityQuestion(response.securityQuestion ?? '');
@@ -57,15 +58,19 @@ export async function vaidateSecuritAnswer(
   const { ok, data } = await validateSecurityAnswer(email, securityQuestion, securityAnswer);
   const response = data?.response;
   if (!ok) {
-    const message = response?.message ?? WRONG_ANSWER;
-    api.failed('validateSecurityAnswer', message);
-    getForms()?.setformErrorMessagesAction(PASSWORD_ASSISTANT, 'securityAnswerField', message);
+    const refusal = refusalOf(response, WRONG_ANSWER);
+    api.failed('validateSecurityAnswer', refusal);
+    getForms()?.setformErrorMessagesAction(PASSWORD_ASSISTANT, 'securityAnswerField', refusal);
     return false;
   }
   getGuestInfo()?.updateEncodedUserId(response?.encodedUserId ?? '');
   api.success('validateSecurityAnswer');
   return true;
 }
+
+/** Without a usable reply, nothing is known to be wrong with what the customer has typed. */
+const refusalOf = (response: { message?: string } | undefined, withoutMessage: string) =>
+  response ? (response.message ?? withoutMessage) : TRY_AGAIN_LATER;
 
 /** Sets a new password. Gives nothing when that went well, else a code or what the gateway has against it. */
 export async function confirmPasswordRequest(newPassword: NewPassword, formId?: string): Promise<string | undefined> {
