@@ -1,4 +1,5 @@
 import { after, before, beforeEach } from 'node:test';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import { ports } from '../sandbox/ports';
 
@@ -54,6 +55,12 @@ type SeenRequest = {
 
 /** What the app handed to a mail program ("mail") or told an outside service ("crashReporter", "engagement"). */
 export async function outbox(kind: string): Promise<Record<string, unknown>[]> {
-  const reply = await fetch(`${SANDBOX_URL}/outbox?kind=${kind}`);
-  return ((await reply.json()) as { content: Record<string, unknown> }[]).map(({ content }) => content);
+  const deadline = Date.now() + 5000;
+  while (true) {
+    const reply = await fetch(`${SANDBOX_URL}/outbox?kind=${kind}`);
+    const entries = (await reply.json()) as { content: Record<string, unknown> }[];
+    // The app doesn't wait for its mails to arrive: we do.
+    if (entries.length > 0 || Date.now() > deadline) return entries.map(({ content }) => content);
+    await sleep(100);
+  }
 }
