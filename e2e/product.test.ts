@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, requestsTo } from './app';
+import { appInBrowser, control, outbox, requestsTo } from './app';
 
 const app = appInBrowser();
 
@@ -19,7 +19,7 @@ async function openBookAsGuest() {
   return page;
 }
 
-const addButton = (page: Page) => page.getByRole('button', { name: 'Add to Cart' });
+const addButton = (page: Page) => page.getByRole('button', { name: 'Add to Cart', exact: true });
 const cartTab = (page: Page) => page.getByRole('tab', { name: 'Cart' });
 const price = (page: Page) => page.getByTestId('priceHeader_salePriceText');
 
@@ -33,6 +33,7 @@ test('a guest follows a link to a book, picks its hardcover, finds a store that 
   await page.getByRole('button', { name: 'Find in stores' }).click();
   await page.getByRole('button', { name: 'Change store' }).click();
   await page.getByRole('button', { name: 'Select Store Upper West Side' }).click();
+  await page.getByRole('button', { name: 'close' }).click();
   await page.getByText('Get it at Upper West Side').waitFor();
 
   await addButton(page).click();
@@ -80,4 +81,20 @@ test('a customer who looks at another book finds the first one as it was', async
 
   await price(page).getByText('$25.00').waitFor();
   assert.match(await page.getByTestId('pdpScreen_reviewsContainer').last().innerText(), /Reviews/);
+});
+
+test('a guest has a store put a book aside, to pay for it there', async () => {
+  const page = await openBookAsGuest();
+  await page.getByRole('button', { name: 'Find in stores' }).click();
+  await page.getByRole('radio', { name: 'Pay Later in Store' }).click();
+  await page.getByLabel('First Name*, ', { exact: true }).fill('Ada');
+  await page.getByLabel('Last Name*, ', { exact: true }).fill('Reader');
+  await page.getByLabel('Email Address*, ', { exact: true }).fill('ada@example.com');
+
+  await page.getByRole('button', { name: 'Change store' }).click();
+  await page.getByRole('button', { name: 'Select Store Upper West Side' }).click();
+  await page.getByRole('button', { name: 'Reserve' }).click();
+  await page.getByText('your reservation.').waitFor();
+  const [mail] = await outbox('mail');
+  assert.deepEqual(mail, { to: 'ada@example.com', subject: 'Pride and Prejudice waits for you at Upper West Side' });
 });
