@@ -92,6 +92,17 @@ test('a guest creates an account, after trying an address that has one already',
   await home(page);
 });
 
+test('a press reaches its button although an error comes up above it', async () => {
+  const page = await app.open();
+  await press(page, 'welcome_Signin');
+  await press(page, 'createAccount_tabBarButton');
+  await page.getByLabel('Email', { exact: true }).last().fill('grace');
+  const question = await page.getByTestId('createAccountScreen_securityQuestion_dropDown').last().boundingBox();
+  assert.ok(question);
+  await page.mouse.click(question.x + 20, question.y + 5);
+  await isShown(page, 'What is your favorite film?');
+});
+
 test('after signing out there is no way back to the former customer', async () => {
   const page = await app.open();
   await press(page, 'welcome_Signin');
