@@ -20,11 +20,13 @@ export function ProductDetailsTab() {
   if (!product || product.parentFormat === FORMAT_TYPES.PAGELYN_DEVICE || isAnyGiftCardType(product.skuType))
     return null;
 
+  const rows = record && productDetailsHelper(record, product);
+  if (!rows) return null;
+
   function openDetails() {
-    const rows = record && product ? productDetailsHelper(record, product) : null;
     push(Routes.PDP__PRODUCT_DETAILS, { data: rows, productName: product?.name });
     const contentOf = (name: string) => rows?.find(({ fieldName }) => fieldName === name)?.content;
-    if (rows) addEvent(LL_PRODUCT_DETAILS_VIEWED, { publisher: contentOf('Publisher'), isbn13: contentOf('ISBN-13') });
+    addEvent(LL_PRODUCT_DETAILS_VIEWED, { publisher: contentOf('Publisher'), isbn13: contentOf('ISBN-13') });
   }
   return <AdditionalInfoTab onPress={openDetails} title="Product Details" />;
 }

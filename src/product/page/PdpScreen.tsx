@@ -5,6 +5,7 @@ import { ChangePickupStore } from '#/cart/ChangePickupStore';
 import { SKU_TYPES } from '#/catalog/vocabulary';
 import { logDanger } from '#/core/log/console';
 import { crashReporter } from '#/platform/crashReporter';
+import { openInReadingApp, openReadingAppStorePage } from '#/product/readingApp';
 import { ProtectionPlanDetails } from '#/product/sections/protectionPlans/ProtectionPlanDetails';
 import { RopisModal } from '#/stores/ropis/RopisModal';
 import { Button } from '#/ui/buttons/Button';
@@ -90,6 +91,7 @@ function Upkeep() {
 function Rows() {
   const loadError = useProductPage((page) => page.loadError);
   const loadProduct = useProductPage((page) => page.loadProduct);
+  const ean = useProductPage((page) => page.ean);
   const isAudiobook = useProductPage(({ product }) => product?.skuType === SKU_TYPES.AUDIO_BOOK);
   const [isRefreshing, setIsRefreshing] = useState(false);
 
@@ -98,6 +100,7 @@ function Rows() {
     await loadProduct();
     setIsRefreshing(false);
   }
+  const listen = async () => (await openInReadingApp(ean)) || openReadingAppStorePage();
 
   if (loadError) return <LoadFailure reason={loadError} />;
   return (
@@ -131,7 +134,7 @@ function Rows() {
         <OtherProducts />
       </ScrollContainer>
       {isAudiobook && (
-        <Button isAnchor maxWidth testID="pdpScreen_PagelynButton" variant="contained">
+        <Button isAnchor maxWidth onPress={listen} testID="pdpScreen_PagelynButton" variant="contained">
           Open in PAGELYN
         </Button>
       )}
