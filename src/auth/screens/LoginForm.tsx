@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PasswordField } from '#/auth/account/PasswordField';
 import { useAuthContext } from '#/auth/session/AuthContext';
@@ -13,6 +13,7 @@ import { checkForDebugModeCodes } from '#/shell/debug/debugMode';
 import { Routes } from '#/shell/navigation/routes';
 import { navigate } from '#/shell/navigation/service';
 import { Button } from '#/ui/buttons/Button';
+import { FieldColumn } from '#/ui/fields/FieldColumn';
 import { FormError } from '#/ui/fields/FormError';
 import { useFieldError } from '#/ui/fields/fieldErrors';
 import { TextField } from '#/ui/fields/TextField';
@@ -73,42 +74,46 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
     <>
       <ScrollContainer contentContainerStyle={styles.form} withAnchor>
         <RewardsBanner />
-        <TextField
-          {...returnKey('username', 'password')}
-          accessibilityLabel="Your email address, edit box"
-          accessibilityRole={fieldRole}
-          autoCapitalize="none"
-          autoComplete="username"
-          autoCorrect={false}
-          disabled={isBusy}
-          formFieldId="username"
-          formId={LOGIN_FORM}
-          keyboardType="email-address"
-          label="Email"
-          onBlur={endEditing('username')}
-          onChange={fill('username')}
-          pronunciateError
-          testID="loginForm_emailAddress"
-          textContentType="emailAddress"
-          value={typed.username}
-        />
-        <PasswordField
-          {...returnKey('password', submit)}
-          accessibilityLabel="Password, edix box"
-          accessibilityRole={fieldRole}
-          disabled={isBusy}
-          formFieldId="password"
-          formId={LOGIN_FORM}
-          label="Password"
-          onBlur={endEditing('password')}
-          onChange={fill('password')}
-          pronunciateError
-          showHideTestID="loginForm_password_showHideButton"
-          submitBehavior="submit"
-          testID="loginForm_password"
-          value={typed.password}
-        />
-        <FormError>{isBusy ? undefined : serverError}</FormError>
+        <FieldColumn>
+          <TextField
+            {...returnKey('username', 'password')}
+            accessibilityLabel="Your email address, edit box"
+            accessibilityRole={fieldRole}
+            autoCapitalize="none"
+            autoComplete="username"
+            autoCorrect={false}
+            disabled={isBusy}
+            formFieldId="username"
+            formId={LOGIN_FORM}
+            keyboardType="email-address"
+            label="Email"
+            onBlur={endEditing('username')}
+            onChange={fill('username')}
+            pronunciateError
+            testID="loginForm_emailAddress"
+            textContentType="emailAddress"
+            value={typed.username}
+          />
+          <View style={styles.password}>
+            <PasswordField
+              {...returnKey('password', submit)}
+              accessibilityLabel="Password, edix box"
+              accessibilityRole={fieldRole}
+              disabled={isBusy}
+              formFieldId="password"
+              formId={LOGIN_FORM}
+              label="Password"
+              onBlur={endEditing('password')}
+              onChange={fill('password')}
+              pronunciateError
+              showHideTestID="loginForm_password_showHideButton"
+              submitBehavior="submit"
+              testID="loginForm_password"
+              value={typed.password}
+            />
+            <FormError>{isBusy ? undefined : serverError}</FormError>
+          </View>
+        </FieldColumn>
         <BiometricsToggle
           keptCredentials={keptCredentials}
           setStoreCredentials={setShouldKeep}
@@ -163,4 +168,7 @@ function useFilledInCredentials({ _email, _password }: LoginParams, setTyped: (c
 // The labels say already that these are edit boxes.
 const fieldRole = phoneSystem === 'ios' ? 'none' : 'text';
 
-const styles = StyleSheet.create({ form: { gap: 16, paddingTop: theme.spacing(4) } });
+const styles = StyleSheet.create({
+  form: { gap: 16, paddingTop: theme.spacing(4) },
+  password: { gap: 4 },
+});

@@ -7,6 +7,7 @@ import { findBrokenRules } from '#/auth/account/passwordRules';
 import { SIGNUP_FORM } from '#/auth/account/signupRefusals';
 import { useFormContext } from '#/core/holders/forms';
 import { secretQuestionsSelector } from '#/core/selectors/status';
+import { FieldColumn } from '#/ui/fields/FieldColumn';
 import { Select } from '#/ui/fields/Select';
 import { TextField, type TextFieldProps } from '#/ui/fields/TextField';
 import { useReturnKey } from '#/ui/fields/useReturnKey';
@@ -62,7 +63,7 @@ export function SignupFields({ entries, setEntries }: SignupFieldsProps) {
   });
 
   return (
-    <>
+    <FieldColumn>
       <View style={styles.names}>
         <TextField {...propsOf('firstName', 'First Name', 'lastName')} autoComplete="given-name" style={styles.name} />
         <TextField {...propsOf('lastName', 'Last Name', 'email')} autoComplete="family-name" style={styles.name} />
@@ -100,7 +101,7 @@ export function SignupFields({ entries, setEntries }: SignupFieldsProps) {
         testID="createAccountScreen_securityQuestion_dropDown"
       />
       <TextField {...propsOf('secretAnswer', 'Security Answer')} autoComplete="off" />
-    </>
+    </FieldColumn>
   );
 }
 
