@@ -169,6 +169,18 @@ test('of two moves in quick succession the last counts', () => {
   expect(after(goBack)).toBe(Routes.HOME__MAIN);
 });
 
+test('a double tap opens one screen', () => {
+  start(HOME_AREA);
+  for (const ean of ['1', '1', '2', '2']) {
+    act(() => {
+      push(Routes.PDP__MAIN, { ean });
+      jest.advanceTimersByTime(150);
+    });
+  }
+  expect(after(goBack)).toBe(Routes.PDP__MAIN);
+  expect(after(goBack)).toBe(Routes.HOME__MAIN);
+});
+
 test('a reset waits until there are screens', () => {
   reset(0, [{ name: HOME_AREA }]);
   start('');

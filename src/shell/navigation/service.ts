@@ -29,9 +29,12 @@ type Container = NavigationContainerRefWithCurrent<ParamListBase>;
 
 const DEBOUNCE_DELAY = 25;
 const RESET_RETRY_DELAY = 100;
+/** As long as a new screen takes to slide in, a finger can still reach the button that has opened it. */
+const DOUBLE_TAP_TIME = 500;
 
 let container: Container | undefined;
 let lastState: NavigationState | undefined;
+let lastChange = 0;
 let currentRoute = '';
 let startTime = new Date();
 
@@ -62,8 +65,14 @@ export const navigate: (name: RouteName, params?: object) => void = debounced((n
 /** Opens a route on top of the current stack, also when the stack holds one already. */
 export const push: (name: RouteName, params?: object) => void = debounced((name, params) => {
   if (__DEV__) console.info(`push to route: ${name} with params: `, redact(params));
-  if (!isRefusedToGuest(name, params)) open(name, params, 'push');
+  if (!hasJustOpened(name, params) && !isRefusedToGuest(name, params)) open(name, params, 'push');
 });
+
+function hasJustOpened(name: string, params: object = {}) {
+  const route = activeRoute(lastState);
+  if (name !== route.name || Date.now() - lastChange > DOUBLE_TAP_TIME) return false;
+  return Object.entries(params).every(([key, value]) => checkNav(key, { route }, undefined) === value);
+}
 
 function open(name: RouteName, params: object | undefined, kind: 'navigate' | 'push') {
   const root = rootState();
@@ -119,6 +128,7 @@ export function onNavigationStateChange(state: NavigationState | undefined) {
   const left = activeRoute(lastState);
   const entered = activeRoute(state);
   lastState = state;
+  lastChange = Date.now();
   if (routeChangeWillRequirePopToTop(left.name, entered.name)) popToTop();
   if (entered.name === currentRoute) return;
 
