@@ -24,13 +24,14 @@ type GuestReply = {
 
 /**
  * Gets a commerce session for somebody who hasn't signed in. Never fails. Without clearing the cart it only renews the
- * session: then it does nothing when there is a new one already, a guest's or a customer's.
+ * session: then it does nothing when there is a new one already, a guest's or a customer's, and shares the outcome of a
+ * renewal under way.
  */
 export async function atgFetchGuestSession(clearCart = true): Promise<GuestSessionResult> {
   if (isLoginInProgress()) logInfo('awaiting guest in progress');
   const { result } = await runUnderGate(
     async () => ({ kind: 'guestSession', result: await openGuestSession(clearCart) }),
-    (ended) => (!clearCart && ended.kind === 'guestSession' && ended.result.succes ? ended : null),
+    (ended) => (!clearCart && ended.kind === 'guestSession' ? ended : null),
   );
   return result;
 }

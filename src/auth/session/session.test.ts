@@ -233,6 +233,13 @@ describe('when sessions are opened at the same time', () => {
 });
 
 describe('when the backend is away', () => {
+  test('all who renew a guest learn it at once', async () => {
+    jest.mocked(promiseXHRPost).mockImplementation(unreachable);
+    const renewals = await Promise.all([1, 2, 3].map(() => atgFetchGuestSession(false)));
+    expect(renewals.map(({ succes }) => succes)).toEqual([false, false, false]);
+    expect(promiseXHRPost).toHaveBeenCalledTimes(1);
+  });
+
   test('nothing stored is lost, and the gate opens', async () => {
     await handleSignInEvent(ada);
     jest.mocked(promiseXHRPost).mockImplementation(unreachable);
