@@ -3,15 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { signUpStatusSelector } from '#/auth/account/passwordActions';
 import { SIGNUP_FORM } from '#/auth/account/signupRefusals';
-import { atgFetchGuestSession } from '#/auth/session/guestSession';
-import { sessionState } from '#/auth/session/sessionState';
-import { FirstTimeGuest } from '#/auth/storage/accessors';
 import { uiLoginInProgressSelector } from '#/core/selectors/status';
 import { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
 import { secretQuestionsFetchAction } from '#/shell/modals/secretQuestions';
-import { navigateToNextOnboardingStepOrToHomeAction } from '#/shell/onboarding/nextStep';
-import { onboardingMovedPastRegisterLoginAction } from '#/shell/onboarding/onboardingState';
 import { Button } from '#/ui/buttons/Button';
 import { FormError } from '#/ui/fields/FormError';
 import { useErrorClearing, useFieldError } from '#/ui/fields/fieldErrors';
@@ -20,6 +15,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { BiometricsSwitch } from './BiometricsSwitch';
+import { GuestButton } from './GuestButton';
 import { SignInLegalText } from './SignInLegalText';
 import { SignupAlert, type SignupProblem } from './SignupAlert';
 import { SignupFields } from './SignupFields';
@@ -95,15 +91,7 @@ export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingo
         ) : (
           <FormError>{isWaiting ? undefined : refusal}</FormError>
         )}
-        <Button
-          center
-          disabled={isBusy}
-          linkGreen
-          onPress={loginAsGuest}
-          testID="createAccountScreen_enterAsGuestButton"
-        >
-          Enter as Guest
-        </Button>
+        <GuestButton disabled={isBusy} />
       </View>
       <SignupAlert
         entries={entries}
@@ -113,13 +101,6 @@ export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingo
       />
     </>
   );
-}
-
-async function loginAsGuest() {
-  if (!sessionState.getState().isAuthenticated) await atgFetchGuestSession();
-  await FirstTimeGuest.set('false');
-  await storeBackDoor.dispatch(onboardingMovedPastRegisterLoginAction());
-  await storeBackDoor.dispatch(navigateToNextOnboardingStepOrToHomeAction(undefined, true));
 }
 
 const styles = StyleSheet.create({

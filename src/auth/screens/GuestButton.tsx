@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { atgFetchGuestSession } from '#/auth/session/guestSession';
+import { sessionState } from '#/auth/session/sessionState';
+import { FirstTimeGuest } from '#/auth/storage/accessors';
+import { logDanger } from '#/core/log/console';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { navigateToNextOnboardingStepOrToHomeAction } from '#/shell/onboarding/nextStep';
+import { onboardingMovedPastRegisterLoginAction } from '#/shell/onboarding/onboardingState';
+import { Button } from '#/ui/buttons/Button';
+
+/** The way into the app for somebody who wants no account. */
+export function GuestButton({ disabled }: { disabled: boolean }) {
+  const [isEntering, setIsEntering] = useState(false);
+
+  const enter = async () => {
+    setIsEntering(true);
+    await loginAsGuest();
+    setIsEntering(false);
+  };
+
+  return (
+    <Button
+      accessibilityRole="button"
+      center
+      disabled={disabled}
+      linkGreen
+      onPress={enter}
+      showSpinner={isEntering}
+      testID="createAccountScreen_enterAsGuestButton"
+    >
+      Enter as Guest
+    </Button>
+  );
+}
+
+async function loginAsGuest() {
+  if (!sessionState.getState().isAuthenticated) await atgFetchGuestSession();
+  await FirstTimeGuest.set('false').catch((error) => logDanger(String(error)));
+  await storeBackDoor.dispatch(onboardingMovedPastRegisterLoginAction());
+  await storeBackDoor.dispatch(navigateToNextOnboardingStepOrToHomeAction(undefined, true));
+}
