@@ -59,18 +59,19 @@ test('a new account signs in, and the outside services learn of it', async () =>
 });
 
 test.each([
-  ['QF660', 'No number', { password: 'No number', confirmPassword: 'No number' }],
-  ['QF717', 'Taken', { email: 'Taken' }],
+  ['QF660', 'No number', ['password', 'confirmPassword'], 'No number'],
+  ['QF717', 'Taken', ['email'], 'Taken'],
   [
     'QF684',
     'First Name is not in a valid format this page requires, please update.',
-    { firstName: 'First Name includes invalid characters, please update field to continue.' },
+    ['firstName'],
+    'First Name includes invalid characters, please update field to continue.',
   ],
-  ['QF999', 'Something else', { message: 'Something else' }],
-])('the refusal %s is told under its fields', async (code, message, expected) => {
+  ['QF999', 'Something else', [], 'Something else'],
+])('the refusal %s is told under its fields and at the button', async (code, message, fields, shown) => {
   answer(200, { success: false, code, message });
   expect(await signupRequest(grace, false)).toBe(code);
-  expect(fieldErrors()).toEqual(expected);
+  expect(fieldErrors()).toEqual(Object.fromEntries([...fields, 'message'].map((field) => [field, shown])));
 });
 
 test('a broken gateway is reported without what nobody may know', async () => {

@@ -2,7 +2,7 @@ import { getForms } from '#/core/holders/accessors';
 
 export const SIGNUP_FORM = 'signupForm';
 
-/** The fields that a refusal is about, by its code. Any other one is about the whole form, and stands there as its "message". */
+/** The fields that a refusal is about, by its code. Any other code is about none of them. */
 const fieldsOf: Record<string, string[]> = {
   QF683: ['firstName'],
   QF684: ['firstName'],
@@ -30,9 +30,9 @@ const rewordings: Record<string, string> = {
 
 export const convertErrorMessage = (message: string) => rewordings[message] ?? message;
 
-/** Shows why the gateway created no account. */
+/** Shows why the gateway created no account: under the fields that it is about, and at the button, which is in sight. */
 export function showSignupRefusal({ code = '', message = '' }: { code?: string; message?: string }) {
-  for (const field of fieldsOf[code] ?? ['message']) {
+  for (const field of [...(fieldsOf[code] ?? []), 'message']) {
     getForms()?.setformErrorMessagesAction(SIGNUP_FORM, field, convertErrorMessage(message));
   }
 }
