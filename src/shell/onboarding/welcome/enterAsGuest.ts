@@ -12,12 +12,13 @@ import { AtgCookiesStore } from '#/auth/storage/cookieJar';
 import { logDanger, logInfo } from '#/core/log/console';
 import { useRecentSearches } from '#/search/RecentSearchContext';
 import { HOME_AREA } from '#/shell/navigation/routes';
-import { reset } from '#/shell/navigation/service';
+import { getCurrentRoute, reset } from '#/shell/navigation/service';
 import { storeAutoAcceptCookies } from '#/ui/content/cookieConsent';
 import { openTrackingConsentIfDue } from '../trackingConsent';
 
 /** Leaves nothing of an earlier customer on the device and opens the app, also when no guest session can be had yet. */
 export async function enterAsGuest() {
+  const welcome = getCurrentRoute();
   logInfo('ENTER AS GUEST');
   for (const [name, clear] of formerSession) {
     logDanger(`CLEARING ${name}`);
@@ -29,7 +30,8 @@ export async function enterAsGuest() {
   logInfo('Navigating away from onboarding');
   await FirstTimeGuest.set('false').catch((error) => logDanger(String(error)));
   useRecentSearches.getState().clearTerms();
-  reset(0, [{ name: HOME_AREA }]);
+  // Whoever came by a link may be on its page by now.
+  if (getCurrentRoute() === welcome) reset(0, [{ name: HOME_AREA }]);
   await openTrackingConsentIfDue();
 }
 
