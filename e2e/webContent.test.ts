@@ -21,7 +21,6 @@ test('nothing that the editors publish reaches what the app has stored, or takes
     </script>`,
   });
   const page = await app.open({ path: '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403' });
-  await page.getByTestId('welcome_EnterAsGuest').last().click();
   await page.getByRole('button', { name: 'See how to enter' }).click();
 
   await frameWith(page, /Nothing|Stolen/).waitFor();
