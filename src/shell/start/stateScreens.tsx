@@ -1,5 +1,5 @@
 import { type PropsWithChildren, type ReactNode, useEffect } from 'react';
-import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { deployment } from '#/core/config/config';
 import { fetchConfig } from '#/core/config/remoteConfig';
 import { useVersionInfo } from '#/core/config/versionInfo';
@@ -107,20 +107,22 @@ function StatePage({ picture, heading, text, children }: StatePageProps) {
   const { width } = useResponsiveDimensions();
   return (
     <ScreenContainer vertical>
-      <Image
-        source={logInImages.images.logo}
-        resizeMode="contain"
-        accessibilityLabel="Quillfield"
-        style={[styles.logo, { width: width - spacing(24), marginTop: spacing(6) }]}
-      />
-      <View style={[styles.content, { padding: spacing(4), gap: spacing(2) }]}>
-        {picture}
-        <Text accessibilityRole="header" style={[typography.heading2, styles.centred]}>
-          {heading}
-        </Text>
-        <Text style={[typography.body1, styles.centred, styles.text, { color: palette.grey2 }]}>{text}</Text>
-        {children}
-      </View>
+      <ScrollView bounces={false} contentContainerStyle={styles.page}>
+        <Image
+          source={logInImages.images.logo}
+          resizeMode="contain"
+          accessibilityLabel="Quillfield"
+          style={[styles.logo, { width: width - spacing(24), marginTop: spacing(6) }]}
+        />
+        <View style={[styles.content, { padding: spacing(4), gap: spacing(2) }]}>
+          {picture}
+          <Text accessibilityRole="header" style={[typography.heading2, styles.centred]}>
+            {heading}
+          </Text>
+          <Text style={[typography.body1, styles.centred, styles.text, { color: palette.grey2 }]}>{text}</Text>
+          {children}
+        </View>
+      </ScrollView>
     </ScreenContainer>
   );
 }
@@ -139,13 +141,14 @@ function useFreshConfig() {
 
 const styles = StyleSheet.create({
   logo: { alignSelf: 'center', height: 48 },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  page: { flexGrow: 1 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   centred: { textAlign: 'center' },
   text: { maxWidth: 420 },
   shopButton: { width: 230, marginTop: 8, paddingVertical: 14 },
   upgrade: { flex: 1, overflow: 'hidden' },
   upgradePicture: { position: 'absolute', bottom: 0 },
-  upgradeContent: { height: '50%', alignItems: 'center', justifyContent: 'center' },
+  upgradeContent: { minHeight: '50%', alignItems: 'center', justifyContent: 'center' },
   upgradeLogo: { width: 235, height: 20 },
   updateButton: { width: 124, height: 34 },
 });
