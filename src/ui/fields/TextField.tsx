@@ -78,7 +78,7 @@ export function TextField({
   const hasError = error !== undefined;
   const helperLine = (hasError ? error : helperText) ?? '';
   const showsHelperLine = helperLine !== '' && !onlyShowErrorBorder;
-  useAnnouncement(pronunciateError ? helperLine : '', customErrorMessage);
+  useAnnouncement(pronunciateError && showsHelperLine ? helperLine : '', customErrorMessage);
 
   const { text: textStyle, ...boxStyle } = inputStyle;
   const { supportingError, primaryGreen, grey2, grey4 } = theme.palette;
