@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { NewPasswordField } from '#/auth/account/NewPasswordField';
 import { PasswordField } from '#/auth/account/PasswordField';
 import { resetPasswordResetAction } from '#/auth/account/passwordActions';
@@ -73,6 +73,7 @@ export function ChangePassword({ navigation, route }: ChangePasswordProps) {
 
   const save = async () => {
     if (isBusy) return;
+    Keyboard.dismiss();
     clearPasswordErrors('message');
     const isSound = checkPassword();
     if (!checkConfirmation() || !isSound) return;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { signUpStatusSelector } from '#/auth/account/passwordActions';
 import { SIGNUP_FORM } from '#/auth/account/signupRefusals';
@@ -45,6 +45,7 @@ export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingo
   const isWaiting = isBusy || isSubmitting;
 
   const signUp = async () => {
+    Keyboard.dismiss();
     setIsSubmitting(true);
     const submission = { entries, isReceiveMarketingEmail, shouldKeep, isCheckingoutCart, toast };
     setProblem(await submitSignup(submission).finally(() => setIsSubmitting(false)));

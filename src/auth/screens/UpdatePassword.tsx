@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { NewPasswordField } from '#/auth/account/NewPasswordField';
 import { PasswordField } from '#/auth/account/PasswordField';
 import { resetPasswordFetchAction, resetPasswordResetAction } from '#/auth/account/passwordActions';
@@ -45,6 +45,7 @@ export function UpdatePassword({ navigation, route }: UpdatePasswordProps) {
 
   const askForCodeOrSave = async () => {
     if (isBusy) return;
+    Keyboard.dismiss();
     setIsBusy(true);
     const isCodeNeeded = (await checkTfaFlag(false)) && shouldAskForTfa();
     setIsBusy(false);
