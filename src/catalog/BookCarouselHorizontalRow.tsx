@@ -9,6 +9,7 @@ import { theme } from '#/ui/theme/theme';
 import { BookCarouselType, type BookModel } from './bookModel';
 import { type RowBook, RowCover, type TitledBook } from './bookRow/RowCover';
 import { RowHeader, type RowHeaderProps } from './bookRow/RowHeader';
+import { useCoverNames } from './bookRow/useCoverNames';
 import { isWarrantyType } from './vocabulary';
 
 export type BookCarouselHorizontalRowProps = RowHeaderProps & {
@@ -17,7 +18,7 @@ export type BookCarouselHorizontalRowProps = RowHeaderProps & {
   /** Shown in their place, with titles. */
   eansAndTitle?: readonly TitledBook[];
   size?: CoverSize;
-  /** Names the covers for a screen reader. */
+  /** Names the covers for a screen reader. Without it the row looks for their names itself. */
   listRecentBookModel?: readonly Pick<BookModel, 'ean' | 'name'>[];
 
   showAddToCartBtn?: boolean;
@@ -54,6 +55,10 @@ export function BookCarouselHorizontalRow(props: BookCarouselHorizontalRowProps)
   const books: readonly (RowBook | TitledBook)[] =
     eansAndTitle ?? uniqueBooks(eans).filter(({ ean }) => props.isCheckoutPage || !isPlan(ean));
 
+  const hasNames = eansAndTitle !== undefined || props.listRecentBookModel !== undefined;
+  const namesFound = useCoverNames(hasNames ? [] : books.map(({ ean }) => ean));
+  const namedBooks = props.listRecentBookModel ?? namesFound;
+
   const canBeAdded = (ean: string) =>
     props.showAddToCartBtn &&
     !props.giftCardsAndDigitalGoods?.includes(ean) &&
@@ -86,7 +91,7 @@ export function BookCarouselHorizontalRow(props: BookCarouselHorizontalRowProps)
             book={book}
             isAddToCartDisabled={props.addToCartDisabled}
             isAtTop={sourceCarousel === BookCarouselType.HomeRecentlyViewed}
-            name={props.listRecentBookModel?.find(({ ean }) => ean === book.ean)?.name ?? ''}
+            name={namedBooks.find(({ ean }) => ean === book.ean)?.name ?? ''}
             onAddToCart={canBeAdded(book.ean) ? () => props.handleAddToCart?.(book.ean) : undefined}
             onPress={props.disableNavigation && !eansAndTitle ? undefined : () => openProduct(book.ean)}
             position={index}

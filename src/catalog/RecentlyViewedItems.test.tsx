@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { Provider } from 'react-redux';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { store } from '#/shell/start/store';
@@ -48,6 +49,12 @@ test('the product on the screen joins the list, and only what can be bought gets
   await waitFor(() => expect(screen.getAllByLabelText(/^Add To Cart/)).toHaveLength(1));
   expect(screen.getByLabelText('Add To Cart (Emma)')).toBeOnTheScreen();
   expect(atgApiRequest).toHaveBeenCalledWith(expect.objectContaining({ data: { productId: 'prd1' } }));
+});
+
+test('a screen reader says what the covers show', async () => {
+  jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
+  show({ productEan: '1' });
+  expect(await screen.findByLabelText('Emma')).toBeOnTheScreen();
 });
 
 test.each([

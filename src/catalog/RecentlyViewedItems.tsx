@@ -55,7 +55,7 @@ export function RecentlyViewedItems(props: RecentlyViewedItemsProps) {
         handleClearAllButtonPress={clearAll}
         header={row.header ?? 'Recently Viewed'}
         headerTypography={row.headerTypography ?? 'heading2'}
-        listRecentBookModel={books}
+        listRecentBookModel={shouldGetBookInfo ? books : undefined}
         outOfStockItems={eansOf(books.filter(({ availabilityStatus }) => availabilityStatus === 'outOfStock'))}
         showClearAllButton
         size="large"

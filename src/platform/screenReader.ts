@@ -1,7 +1,8 @@
 import { AccessibilityInfo } from 'react-native';
 
+export const isScreenReaderRunning = () => AccessibilityInfo.isScreenReaderEnabled().catch(() => false);
+
 /** Has a running screen reader say a text, after what it is saying already. Without one nothing happens. */
 export async function announce(text: string) {
-  const isRunning = await AccessibilityInfo.isScreenReaderEnabled().catch(() => false);
-  if (isRunning) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+  if (await isScreenReaderRunning()) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 }

@@ -1,6 +1,9 @@
+/** A browser doesn't tell, so there may always be one. */
+export const isScreenReaderRunning = async () => true;
+
 let liveRegion: HTMLElement | undefined;
 
-/** A screen reader says what comes into a live region; whether one runs, the browser doesn't tell. */
+/** A screen reader says what comes into a live region. */
 export async function announce(text: string) {
   liveRegion ??= createLiveRegion();
   const line = document.createElement('p');
