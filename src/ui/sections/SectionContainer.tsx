@@ -27,7 +27,11 @@ export function SectionContainer({ title, ctaButton, onPress, last, style, child
   return (
     <View accessible={false} style={[styles.section, style, !last && sectionLayoutStyles.marginBottom]}>
       {(title || ctaButton) && (
-        <View accessible={false} style={styles.header} testID={`pdpScreen_sectionHeader_${testIdOf(title ?? '')}`}>
+        <View
+          accessible={false}
+          style={[styles.header, ctaButton != null && styles.headerWithButton]}
+          testID={`pdpScreen_sectionHeader_${testIdOf(title ?? '')}`}
+        >
           <SectionTitle onPress={onPress} title={title ?? ''} />
           {ctaButton}
         </View>
@@ -41,7 +45,7 @@ function SectionTitle({ title, onPress }: { title: string; onPress?: () => void 
   const id = testIdOf(title);
   const text = (
     <Text
-      accessibilityRole="header"
+      headingLevel={2}
       numberOfLines={1}
       style={styles.title}
       testID={(onPress ? 'pdpScreen_sectionTitle_' : 'sectionHeader_') + id}
@@ -64,7 +68,9 @@ function SectionTitle({ title, onPress }: { title: string; onPress?: () => void 
 
 const styles = StyleSheet.create({
   section: { alignSelf: 'stretch', overflow: 'visible' },
-  header: { flexDirection: 'row', alignItems: 'flex-end', marginBottom: theme.spacing(1) },
+  header: { flexDirection: 'row', alignItems: 'baseline', marginBottom: theme.spacing(1) },
+  // The button's text, not its press area, ends where the content does.
+  headerWithButton: { marginRight: -theme.spacing(1) },
   titleArea: { flex: 1 },
   title: { ...theme.typography.heading3, color: theme.palette.grey1 },
 });
