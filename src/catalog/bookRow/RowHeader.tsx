@@ -42,7 +42,7 @@ export function RowHeader(props: RowHeaderProps) {
       {header !== '' && (
         <View style={styles.line}>
           <Text
-            accessibilityRole="header"
+            headingLevel={2}
             numberOfLines={props.numberOfLinesHeader ?? 5}
             style={[theme.typography[props.headerTypography ?? 'heading3'], styles.title, color]}
             testID={`bookHorizontalRow_headerText_${id}`}

@@ -6,7 +6,7 @@ type SectionHeadingProps = { children: string; testID?: string };
 
 /** Names a section of the product page. */
 export const SectionHeading = ({ children, testID }: SectionHeadingProps) => (
-  <Text accessibilityRole="header" style={styles.heading} testID={testID}>
+  <Text headingLevel={2} style={styles.heading} testID={testID}>
     {children}
   </Text>
 );

@@ -9,7 +9,7 @@ type PaymentChoiceProps = { isPayingLater: boolean; onChange: (isPayingLater: bo
 
 export const PaymentChoice = ({ isPayingLater, onChange }: PaymentChoiceProps) => (
   <>
-    <Text accessibilityRole="header" style={styles.heading}>
+    <Text headingLevel={2} style={styles.heading}>
       How do you want to pay?
     </Text>
     <View accessibilityRole="radiogroup" style={styles.tiles}>

@@ -17,7 +17,7 @@ type StoreDetailsSectionProps = {
 export function StoreDetailsSection({ store, isAvailable = true, onPressChangeStore }: StoreDetailsSectionProps) {
   return (
     <View style={styles.section}>
-      <Text accessibilityRole="header" style={styles.heading}>
+      <Text headingLevel={2} style={styles.heading}>
         Picking Up At:
       </Text>
       {!isAvailable && (

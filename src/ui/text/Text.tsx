@@ -1,6 +1,12 @@
-import { Text as NativeText, type TextProps } from 'react-native';
+import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
+
+export type TextProps = NativeTextProps & {
+  /** For a heading below the screen's own, which is 1. Phones know headings only; a browser tells their levels apart. */
+  headingLevel?: number;
+};
 
 /** Text that keeps the theme's size, whatever text size the phone is set to. */
-export function Text(props: TextProps) {
-  return <NativeText allowFontScaling={false} {...props} />;
+export function Text({ headingLevel, ...props }: TextProps) {
+  const heading = headingLevel ? ({ accessibilityRole: 'header', 'aria-level': headingLevel } as const) : {};
+  return <NativeText allowFontScaling={false} {...heading} {...props} />;
 }

@@ -9,7 +9,7 @@ type QuestionProps = PropsWithChildren<{ title: string; accessibilityLabel?: str
 export function Question({ title, accessibilityLabel, children }: QuestionProps) {
   return (
     <View style={styles.question}>
-      <Text accessibilityLabel={accessibilityLabel} accessibilityRole="header" style={styles.title}>
+      <Text accessibilityLabel={accessibilityLabel} headingLevel={2} style={styles.title}>
         {title}
       </Text>
       {children}

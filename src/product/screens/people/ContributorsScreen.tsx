@@ -57,7 +57,7 @@ export function ContributorsScreen() {
 
 const SectionTitle = ({ title }: { title: string }) =>
   title.trim() ? (
-    <Text accessibilityRole="header" style={styles.section}>
+    <Text headingLevel={2} style={styles.section}>
       {title.trim()}:
     </Text>
   ) : (

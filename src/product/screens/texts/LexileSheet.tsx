@@ -52,7 +52,7 @@ export function LexileSheet({ isOpen, onDismiss }: { isOpen: boolean; onDismiss:
 }
 
 const Title = ({ children }: { children: string }) => (
-  <Text accessibilityRole="header" style={styles.title}>
+  <Text headingLevel={2} style={styles.title}>
     {children}
   </Text>
 );

@@ -18,7 +18,7 @@ export function PDPSpecialOfferSection({ prod }: PDPSpecialOfferSectionProps) {
     <View style={styles.box} testID="pdpScreen_specialOfferSection">
       <Icon color={palette.primaryGreen} size={32} source={icons.gift} />
       <View style={styles.texts}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text headingLevel={2} style={styles.title}>
           Special Offer
         </Text>
         <Text style={styles.text}>{gwpFreeGiftMessage}</Text>

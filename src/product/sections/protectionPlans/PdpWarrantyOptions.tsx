@@ -28,7 +28,7 @@ export function PdpWarrantyOptions(props: PdpWarrantyOptionsProps) {
       <ProtectionPlanMoreInfo closeWarrantyModal={() => setIsInfoOpen(false)} shouldOpenModal={isInfoOpen} />
       <View style={styles.titleRow}>
         <Icon source={icons.protectionShield} />
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text headingLevel={2} style={styles.title}>
           Choose your PAGELYN Protect™ Plan
         </Text>
       </View>
