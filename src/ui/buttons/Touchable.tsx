@@ -1,4 +1,4 @@
-import { type AccessibilityState, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { type AccessibilityState, StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { imageButton } from './imageButton';
 import { spaceKey } from './spaceKey';
 
@@ -24,7 +24,7 @@ export function Touchable({
       {...ariaState({ disabled, ...accessibilityState })}
       activeOpacity={pressHandler ? 0.5 : 1}
       onPress={pressHandler}
-      style={[!pressHandler && { cursor: 'auto' }, style]}
+      style={[styles.area, !pressHandler && styles.resting, style]}
     />
   );
 }
@@ -39,3 +39,9 @@ function ariaState({ disabled, selected, checked, busy, expanded }: Accessibilit
     'aria-expanded': expanded,
   };
 }
+
+const styles = StyleSheet.create({
+  // The ring that a browser draws around what has the focus keeps off the letters.
+  area: { outlineOffset: 2 },
+  resting: { cursor: 'auto' },
+});
