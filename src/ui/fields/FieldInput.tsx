@@ -34,7 +34,12 @@ export function FieldInput({
       {drawsPlaceholder && props.value === '' && (
         <Text
           numberOfLines={1}
-          style={[theme.typography.body1, styles.placeholder, hasStartAdornment && styles.placeholderAtStart]}
+          style={[
+            theme.typography.body1,
+            styles.placeholder,
+            label ? styles.placeholderUnderLabel : null,
+            hasStartAdornment && styles.placeholderAtStart,
+          ]}
           testID={`textField_placeholder_${testIdOf(placeholder ?? '')}`}
         >
           {placeholder}
@@ -94,5 +99,7 @@ const styles = StyleSheet.create({
   besideEnd: { paddingRight: 0 },
   disabled: { color: theme.palette.grey3 },
   placeholder: { position: 'absolute', left: 16, right: 16, color: theme.palette.grey2, pointerEvents: 'none' },
+  // It stands in the middle of the box, as low as the text.
+  placeholderUnderLabel: { paddingTop: 16 },
   placeholderAtStart: { left: 0 },
 });

@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minWidth: 60,
+    minHeight: theme.spacing(7),
     paddingHorizontal: 16,
     borderWidth: 1,
     borderRadius: 2,
