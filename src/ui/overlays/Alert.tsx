@@ -159,9 +159,10 @@ const styles = StyleSheet.create({
   card: { padding: 16, maxHeight: '90%' },
   title: { textAlign: 'center', marginBottom: 8 },
   body: { flexGrow: 0 },
-  buttons: { marginTop: 16 },
+  // Below the last button the card's own padding is room enough.
+  buttons: { marginTop: 16, marginBottom: -8 },
   button: { padding: 16, marginBottom: 8, ...shadow({ offsetY: 3, radius: 5, opacity: 0.12, elevation: 5 }) },
-  cancel: { padding: 12, marginBottom: -8 },
+  cancel: { padding: 12 },
   centered: { textAlign: 'center' },
   link: { textDecorationLine: 'underline' },
   boldDescription: {
