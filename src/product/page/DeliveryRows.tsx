@@ -9,7 +9,6 @@ import { Availability } from '#/product/sections/availability/Availability';
 import { DigitalGiftCardForm } from '#/product/sections/giftCard/DigitalGiftCardForm';
 import { MembershipBenefits } from '#/product/sections/notices/MembershipBenefits';
 import { PdpWarrantyOptions } from '#/product/sections/protectionPlans/PdpWarrantyOptions';
-import { SectionHeading } from '#/product/sections/SectionHeading';
 import { SectionContainer } from '#/ui/sections/SectionContainer';
 import { chosenPlanOf, isElectronic, isOfferAwaited, isSwitching, offerOf, statusOf } from './derived';
 import { useProductPage } from './ProductPageContext';
@@ -40,24 +39,21 @@ export function GiftCardRow() {
   const { product } = page;
   if (!product || !isGiftCardType(product.skuType)) return null;
   return (
-    <>
-      <SectionHeading>Delivery Details</SectionHeading>
-      <SectionContainer last>
-        <DigitalGiftCardForm
-          addDisabled={addDisabled}
-          addToCart={page.addToCart}
-          addToCartProgress={page.addToCartProgress || isSwitching(page)}
-          handleOnSubmit={page.handleOnSubmit}
-          inStock={isInStock(product, offerOf(page))}
-          isChecking={page.isChecking}
-          isEGiftCardType={isEGiftCardType(product.skuType)}
-          onChange={page.writeOnGiftCard}
-          onSelectOption={page.onSelectOption}
-          product={product}
-          values={page.giftCard}
-        />
-      </SectionContainer>
-    </>
+    <SectionContainer last title="Delivery Details">
+      <DigitalGiftCardForm
+        addDisabled={addDisabled}
+        addToCart={page.addToCart}
+        addToCartProgress={page.addToCartProgress || isSwitching(page)}
+        handleOnSubmit={page.handleOnSubmit}
+        inStock={isInStock(product, offerOf(page))}
+        isChecking={page.isChecking}
+        isEGiftCardType={isEGiftCardType(product.skuType)}
+        onChange={page.writeOnGiftCard}
+        onSelectOption={page.onSelectOption}
+        product={product}
+        values={page.giftCard}
+      />
+    </SectionContainer>
   );
 }
 

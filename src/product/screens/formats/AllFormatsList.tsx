@@ -37,10 +37,12 @@ export function AllFormatsList({ editions, product }: AllFormatsListProps) {
           {phoneSystem === 'ios' && isDigitalFormat(format) && <Text style={styles.note}>{noteOn(format)}</Text>}
           <Editions editions={editions} limit={SHOWN} product={product} />
           {editions.length > SHOWN && (
-            <GreenLink
-              onPress={() => push(Routes.PDP__ALL_FORMATS_INDIVIDUAL, { data: editions })}
-              title={`See All ${format} Editions`}
-            />
+            <View style={styles.more}>
+              <GreenLink
+                onPress={() => push(Routes.PDP__ALL_FORMATS_INDIVIDUAL, { data: editions })}
+                title={`See All ${format} Editions`}
+              />
+            </View>
           )}
         </>
       )}
@@ -65,5 +67,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing(2), paddingVertical: spacing(2) },
   name: { ...typography.subTitle1, flex: 1, color: palette.grey1 },
   count: { ...typography.body1, color: palette.grey3 },
+  more: { paddingVertical: spacing(1) },
   note: { ...typography.body2, fontStyle: 'italic', lineHeight: 20, color: palette.grey2, marginBottom: spacing(1) },
 });

@@ -116,7 +116,7 @@ function Pickup(props: AvailabilityProps) {
         {pickupButtonLabel(props)}
       </FilledButton>
       {props.storePickupMessage && canBePickedUp(props) ? (
-        <Text style={[deliveryTexts.small, styles.promise]} testID="pdpScreen_bopis_storePickupMessage">
+        <Text style={deliveryTexts.small} testID="pdpScreen_bopis_storePickupMessage">
           {props.storePickupMessage}
         </Text>
       ) : null}
@@ -130,5 +130,4 @@ const styles = StyleSheet.create({
   // Room for what a store answers, so that neither the button nor what follows moves then.
   pickupTexts: { minHeight: 68 },
   pickup: { minHeight: 160 },
-  promise: { textAlign: 'center' },
 });

@@ -107,16 +107,18 @@ export function DigitalGiftCardForm(props: DigitalGiftCardFormProps) {
         </Text>
       </View>
 
-      {!isEGiftCardType && <SectionHeading>Availability</SectionHeading>}
-      <OnlineOption
-        inStock={inStock}
-        subheading={
-          product.eligibleForFreeShipping ? 'Free shipping on orders over $40' : 'Not eligible for free Shipping'
-        }
-      />
-      <FilledButton disabled={addDisabled || !inStock} onPress={add} showSpinner={props.addToCartProgress}>
-        {shipButtonLabel(product.availabilityStatus, addDisabled || !inStock)}
-      </FilledButton>
+      <View style={styles.availability}>
+        {!isEGiftCardType && <SectionHeading>Availability</SectionHeading>}
+        <OnlineOption
+          inStock={inStock}
+          subheading={
+            product.eligibleForFreeShipping ? 'Free shipping on orders over $40' : 'Not eligible for free Shipping'
+          }
+        />
+        <FilledButton disabled={addDisabled || !inStock} onPress={add} showSpinner={props.addToCartProgress}>
+          {shipButtonLabel(product.availabilityStatus, addDisabled || !inStock)}
+        </FilledButton>
+      </View>
     </View>
   );
 }
@@ -138,5 +140,6 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   form: { gap: spacing(1.5) },
+  availability: { gap: spacing(1.5), marginTop: spacing(1.5) },
   counter: { ...typography.caption, color: palette.grey3, textAlign: 'right', marginTop: spacing(0.5) },
 });

@@ -49,7 +49,7 @@ export function PicturePager({ addresses, pageWidth, renderPage, style }: Pictur
 const { palette, spacing } = theme;
 
 const styles = StyleSheet.create({
-  dots: { flexDirection: 'row', justifyContent: 'center', gap: spacing(1), marginTop: spacing(1.5) },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: spacing(1), marginTop: spacing(0.5) },
   dot: { width: 8, height: 8, borderRadius: 4, borderWidth: 1, borderColor: palette.grey3 },
   current: { backgroundColor: palette.grey3 },
 });

@@ -1,5 +1,5 @@
-import { View } from 'react-native';
-import { ArrowRow } from '#/product/sections/ArrowRow';
+import { StyleSheet, View } from 'react-native';
+import { ArrowRow, ROW_PADDING } from '#/product/sections/ArrowRow';
 import { SectionHeading } from '#/product/sections/SectionHeading';
 import { navigateToUrl } from '#/shell/navigation/service';
 import { testIdOf } from '#/ui/text/testId';
@@ -8,7 +8,7 @@ export type FeaturedCollectionsProps = { collections: readonly { name?: string; 
 
 /** The collections of the shop that hold the product. */
 export const FeaturedCollections = ({ collections }: FeaturedCollectionsProps) => (
-  <View testID="pdpScreen_featuredCollectionsSection">
+  <View style={styles.section} testID="pdpScreen_featuredCollectionsSection">
     <SectionHeading testID="pdpScreen_featuredCollectionsSection_header">Featured Collections</SectionHeading>
     {collections.map(
       ({ name, url }) =>
@@ -24,3 +24,5 @@ export const FeaturedCollections = ({ collections }: FeaturedCollectionsProps) =
     )}
   </View>
 );
+
+const styles = StyleSheet.create({ section: { marginBottom: -ROW_PADDING } });
