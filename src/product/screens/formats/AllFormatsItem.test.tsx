@@ -1,9 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { BookModel } from '#/catalog/bookModel';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { safeOpenURL } from '#/core/links/links';
 import { showProductError } from '#/product/productError';
 import { AllFormatsItem } from './AllFormatsItem';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+jest.mock('#/core/links/links', () => ({ safeOpenURL: jest.fn() }));
+jest.mock('#/platform/os', () => ({ phoneSystem: 'android' }));
 jest.mock('#/product/productError', () => ({ showProductError: jest.fn() }));
 
 const edition = { ean: '1', format: 'Print Magazine Subscription', displayName: 'Slow Kitchen' };
@@ -37,4 +41,11 @@ test('an edition that is out of stock has no way into the cart', () => {
   render(<AllFormatsItem edition={{ ...edition, stockStatus: 'outOfStock' }} isLast position={1} />);
   expect(screen.getByText('Out of stock')).toBeOnTheScreen();
   expect(button()).toBeDisabled();
+});
+
+test('a digital edition is bought on its own page of the web store, not on that of the product before it', async () => {
+  const paperback = { ean: '978', bookDetails: { pdpUrl: 'w/emma/11?ean=978' } } as BookModel;
+  render(<AllFormatsItem edition={{ ean: '979', format: 'eBook' }} isLast position={1} product={paperback} />);
+  fireEvent.press(screen.getByText('Get Book'));
+  expect(safeOpenURL).toHaveBeenCalledWith(expect.stringMatching(/emma\/11\?ean=979$/));
 });

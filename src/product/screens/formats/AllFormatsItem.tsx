@@ -44,12 +44,26 @@ export function AllFormatsItem({ edition, position, isLast, product }: AllFormat
         <GreenLink onPress={openPage} title="Product Details" />
         {!isDigitalFormat(format) && <AddButton edition={edition} />}
         {isDigitalFormat(format) && phoneSystem === 'android' && (
-          <ElectronicOption isFromAllFormats product={product} skuType={product ? format : ''} />
+          <ElectronicOption
+            isFromAllFormats
+            product={product && ofEdition(product, ean)}
+            skuType={product ? format : ''}
+          />
         )}
       </View>
     </View>
   );
 }
+
+/** The same title in another edition, whose page on the web store goes by its own number. */
+const ofEdition = (product: BookModel, ean: string): BookModel => ({
+  ...product,
+  ean,
+  bookDetails: product.bookDetails && {
+    ...product.bookDetails,
+    pdpUrl: product.bookDetails.pdpUrl?.replace(product.ean, ean),
+  },
+});
 
 /** An edition that the gateway has refused once can't be tried again here. */
 function AddButton({ edition }: { edition: FormatEdition }) {

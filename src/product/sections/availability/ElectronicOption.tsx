@@ -54,8 +54,8 @@ function WebStoreButton({ skuType, product, isSmall = false }: WebStoreButtonPro
   return (
     <View style={styles.column}>
       <ButtonOfSize {...look} icon onPress={() => path && safeOpenURL(SITE + path)}>
-        <Icon color={isSmall ? theme.palette.grey1 : theme.palette.white} size={20} source={icons.transferToWeb} />
-        <Text style={[styles.label, !isSmall && styles.labelOnColor]}>{label}</Text>
+        <Icon color={isSmall ? palette.grey1 : palette.white} size={isSmall ? 16 : 20} source={icons.transferToWeb} />
+        <Text style={[styles.label, isSmall ? styles.smallLabel : styles.labelOnColor]}>{label}</Text>
       </ButtonOfSize>
       <Text style={deliveryTexts.small}>
         Tap “{label}" above to see purchase options on {deployment.siteName}
@@ -102,5 +102,6 @@ const { palette, spacing, typography } = theme;
 const styles = StyleSheet.create({
   column: { gap: spacing(1) },
   label: { ...typography.button.regular, color: palette.grey1, marginLeft: spacing(1), textTransform: 'uppercase' },
+  smallLabel: { ...typography.button.small, marginLeft: spacing(0.5) },
   labelOnColor: { color: palette.white },
 });

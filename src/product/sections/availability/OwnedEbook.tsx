@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isAudioBook, SKU_TYPES } from '#/catalog/vocabulary';
-import { config, deployment } from '#/core/config/config';
-import { safeCanOpenURL, safeOpenURL } from '#/core/links/links';
-import { phoneSystem } from '#/platform/os';
+import { openInReadingApp, openReadingAppStorePage } from '#/product/readingApp';
 import { FilledButton } from '#/product/sections/FilledButton';
 import { Alert } from '#/ui/overlays/Alert';
 import { Text } from '#/ui/text/Text';
@@ -11,18 +9,11 @@ import { theme } from '#/ui/theme/theme';
 import { deliveryTexts } from './DeliveryRow';
 
 const EBOOKS: string[] = [SKU_TYPES.E_BOOK, SKU_TYPES.E_TEXTBOOK];
-const APP_STORE_PAGE = phoneSystem === 'android' ? config.pagelynAndroidAppStoreURL : config.pagelyniOSAppStoreURL;
 
 /** Leads to what the customer has bought already, in the e-reading app. */
 export function OwnedEbook({ ean, skuType }: { ean: string; skuType: string }) {
   const [isAppMissing, setIsAppMissing] = useState(false);
   if (!isAudioBook(skuType) && !EBOOKS.includes(skuType)) return null;
-
-  async function openInApp() {
-    const address = `${deployment.readingAppUrl}/app/library/product/${ean}/open`;
-    if (await safeCanOpenURL(address)) await safeOpenURL(address);
-    else setIsAppMissing(true);
-  }
 
   return (
     <View style={styles.column}>
@@ -31,10 +22,12 @@ export function OwnedEbook({ ean, skuType }: { ean: string; skuType: string }) {
           ? "Great news! You've already purchsed this audiobook."
           : "Great news! You've already purchased this ebook."}
       </Text>
-      <FilledButton onPress={openInApp}>{isAudioBook(skuType) ? 'Listen Now' : 'Read Now'}</FilledButton>
+      <FilledButton onPress={async () => setIsAppMissing(!(await openInReadingApp(ean)))}>
+        {isAudioBook(skuType) ? 'Listen Now' : 'Read Now'}
+      </FilledButton>
       <Alert
         bodyTextCentered
-        buttons={[{ title: 'SHOW IN APP STORE', onPress: () => safeOpenURL(APP_STORE_PAGE) }]}
+        buttons={[{ title: 'SHOW IN APP STORE', onPress: openReadingAppStorePage }]}
         cancelText="NOT NOW"
         description="Q&F Pagelyn is not currently on your device. To continue, download the app from the app store."
         isOpen={isAppMissing}
