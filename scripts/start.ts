@@ -40,6 +40,7 @@ async function announce() {
     .flatMap((net) => (net?.family === 'IPv4' && !net.internal ? [net.address] : []));
   console.log(`
   The app:      ${app}              (as an iPhone: ${app}/?os=ios)
+  A book in it: ${app}/w/hound?ean=9780000120403
   On a phone:   build it once with "npx expo run:ios" or "npx expo run:android"; it then loads from
                 ${phoneAddress ?? 'this machine'}:${APP_PORT}, with phone and computer in the same network.
   The sandbox:  http://localhost:${ports.services}   (customers and their passwords: sandbox/README.md)
