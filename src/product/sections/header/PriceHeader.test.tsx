@@ -15,6 +15,7 @@ test.each<[string, Partial<PriceHeaderProps>, string, string | null]>([
   ['reduced by an unknown share', { savedPercentage: '' }, '$12.99', '$17.99'],
   ['the list price', { salePrice: 0 }, '$17.99', null],
   ['what it always was', { salePrice: 17.99 }, '$17.99', null],
+  ['without a list price', { listPrice: 0 }, '$12.99', null],
   ['raised', { salePrice: 20, savedPercentage: 0 }, '$20.00', '$17.99'],
 ])('a price that is %s', (_, change, price, oldPrice) => {
   render(<PriceHeader {...prices} {...change} />);

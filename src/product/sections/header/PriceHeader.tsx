@@ -40,6 +40,8 @@ export function PriceHeader(props: PriceHeaderProps) {
 function NormalPrice({ salePrice, listPrice, savedPercentage, membershipPromoMessage }: PriceHeaderProps) {
   const isTold = useSeesMemberOffers();
   const price = salePrice || listPrice;
+  const isChanged = salePrice !== 0 && listPrice !== 0 && salePrice !== listPrice;
+  const savingHint = savedPercentage ? `, save ${savedPercentage} %` : '';
   return (
     <View>
       <View style={styles.line}>
@@ -50,9 +52,9 @@ function NormalPrice({ salePrice, listPrice, savedPercentage, membershipPromoMes
         >
           ${currencyFormatted(price)}
         </Text>
-        {salePrice !== 0 && salePrice !== listPrice && (
+        {isChanged && (
           <Text
-            accessibilityHint={`${listPrice.toFixed(2)} dollars, old price, save ${savedPercentage} %`}
+            accessibilityHint={`${listPrice.toFixed(2)} dollars, old price${savingHint}`}
             style={styles.beside}
             testID="priceHeader_originalPriceText"
           >
