@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type BookModel, normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
-import { logDanger } from '#/core/log/console';
 import { isScreenReaderRunning } from '#/platform/screenReader';
 
 /** Finds out what products are called whose covers stand without a title. Only for those who can't see the covers. */
@@ -15,7 +14,7 @@ export function useCoverNames(eans: readonly string[]) {
       const { data } = await getBooksDetails(list.split(','));
       if (isShown) setBooks(normalizeAtgBookDetailsToBookModelArray(data));
     }
-    load().catch((error) => logDanger(`Covers stay without names: ${error}`));
+    load();
     return () => {
       isShown = false;
     };
