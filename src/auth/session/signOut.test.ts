@@ -3,6 +3,7 @@ import { saveCheckoutStateToLocalStorage } from '#/core/gateway/lastCheckoutRepl
 import { useApi } from '#/core/holders/api';
 import { linkHolders } from '#/core/holders/createHolder';
 import { openBackDoor } from '#/core/store/backDoor';
+import { useOrder } from '#/orders/OrderContext';
 import { keyValue } from '#/platform/keyValue';
 import { secureStore } from '#/platform/secureStore';
 import { reset } from '#/shell/navigation/service';
@@ -36,6 +37,7 @@ beforeEach(async () => {
   sessionState.setState({ askForTfaDate: Date.now(), guestEmail: 'ada@example.com' });
   useCartContext.getState().setAddressDetails([{}]);
   await saveCheckoutStateToLocalStorage({ order: {} });
+  useOrder.setState({ orderHistory: [{}] });
   useApi.getState().fetching('account');
 });
 
@@ -69,6 +71,7 @@ test.each([
 test('starting afresh forgets the customer, on the device and in memory', async () => {
   await forgetCustomer();
   expect(useAuthContext.getState().user.loggedIn).toBe(false);
+  expect(useOrder.getState().orderHistory).toEqual([]);
   expect(await storedKeys()).toEqual([
     'YARNIX_USER_SESSION',
     'ATG_PID_SESSION',

@@ -9,7 +9,6 @@ import {
 import { AtgCookiesStore } from '#/auth/storage/cookieJar';
 import { queue } from '#/core/gateway/callQueue';
 import { clearCheckoutStateFromLocalStorage } from '#/core/gateway/lastCheckoutReply';
-import { getCartInfo, getOrder, getSaveForLater, getStores } from '#/core/holders/accessors';
 import { logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
 import { pause } from '#/core/pause';
@@ -28,7 +27,7 @@ const PATIENCE_MS = 2000;
 
 /** Signs the customer out. It always comes to its end, whether or not the backend answers. */
 export async function logoutUser() {
-  await attempt(() => queue.clear());
+  await attempt(queue.clear);
   logInfo('Logout: node logout');
   // When the backend is slow, the request goes on by itself.
   await Promise.race([attempt(nodeLogout), pause(PATIENCE_MS)]);
@@ -39,7 +38,9 @@ export async function logoutUser() {
       logInfo(`Logout: clearing ${name}`);
       await clear();
     }
-    for (const forget of heldData) await attempt(forget);
+    await attempt(clearCheckoutStateFromLocalStorage);
+    // Calls made since the sign-out began.
+    await attempt(queue.clear);
     storeBackDoor.dispatch(userLoggedOutAction());
     resetSignedInState();
     await attempt(persistor.flush);
@@ -64,18 +65,6 @@ const storedSession: [name: string, clear: () => Promise<void>][] = [
   ['node session', NodeJsSession.clear],
   ['ravidedod session', RavidedodSession.clear],
   ['cookies', clearCookies],
-];
-
-const heldData = [
-  // Calls made since the sign-out began.
-  queue.clear,
-  () => getCartInfo()?.clearCartData(),
-  () => getCartInfo()?.setAddressDetails([]),
-  () => getOrder()?.clearOrders(),
-  () => getStores()?.clearStores(),
-  () => getSaveForLater()?.setGuestSaveForLaterItemEan(''),
-  () => getSaveForLater()?.setCartItemsUpdated([]),
-  clearCheckoutStateFromLocalStorage,
 ];
 
 /** Clears the cookies of the phone's own network stack and web views, and those that the app keeps itself. */
