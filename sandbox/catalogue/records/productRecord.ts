@@ -91,8 +91,9 @@ function deliveryOf({ skuType, deliveryNote }: Product) {
   };
 }
 
-function rewardsOf({ skuType, salePrice }: Product) {
-  if (WITHOUT_REWARDS.includes(skuType)) return { rewardsEligible: false };
+/** Members have no advantage with what others sell. */
+function rewardsOf({ ean, skuType, salePrice }: Product) {
+  if (marketplace[ean] || WITHOUT_REWARDS.includes(skuType)) return { rewardsEligible: false };
   const stamps = Math.max(1, Math.floor(salePrice / 10));
   return {
     memberPromoMessage1: `<b>$${(salePrice * 0.9).toFixed(2)}</b> for Premium Members`,
