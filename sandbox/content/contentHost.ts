@@ -4,6 +4,7 @@ import { serveFolder } from '../folder';
 import { readHtml } from '../html';
 import { moorWeekend } from '../pictures/moorWeekend';
 import { render } from '../pictures/render';
+import { ports } from '../ports';
 import { sweepstakes } from './sweepstakes';
 
 /** Pieces of HTML that the app draws among its own content, by path. */
@@ -25,12 +26,29 @@ export function addContent(host: FastifyInstance) {
   serveFolder(host, '/etc/designs/ccr/static/html/css/', join(__dirname, 'css'));
   serveFolder(host, '/fonts/', join(__dirname, '../../assets/fonts'));
   for (const [path, name] of Object.entries(fragments)) {
-    host.get(path, (_, reply) =>
-      reply.type('text/html; charset=utf-8').send(readHtml(join(__dirname, 'fragments', `${name}.html`))),
-    );
+    host.get(path, ({ headers }, reply) => {
+      const fragment = readHtml(join(__dirname, 'fragments', `${name}.html`));
+      const isOpenedAsPage = headers.accept?.includes('text/html');
+      return reply.type('text/html; charset=utf-8').send(isOpenedAsPage ? asPage(fragment) : fragment);
+    });
   }
   for (const path of SWEEPSTAKES_PATHS) host.get(path, sweepstakes);
   host.get('/content/dam/sweepstakes/moor-weekend.jpg', async (_, reply) =>
     reply.type('image/png').send(await render('moor weekend', 's1200x630', moorWeekend)),
   );
 }
+
+/** The app's sheets show some of the pieces by their address. */
+const asPage = (fragment: string) => `<!doctype html>
+<html lang="en">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>Quillfield</title>
+<link rel="stylesheet" href="/etc/designs/ccr/static/html/css/qfappcq.css">
+</head>
+<body class="qfappcq">
+${fragment}
+<script src="http://localhost:${ports.site}/assets/bridge.js"></script>
+</body>
+</html>`;
