@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
-import { device } from '#/platform/device';
 import { Routes } from '#/shell/navigation/routes';
 import { push } from '#/shell/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { nav } from '#/ui/assets/nav';
 import { Button } from '#/ui/buttons/Button';
-import { HeaderContainer } from '#/ui/header/HeaderContainer';
+import { HeaderContainer, HeaderRow } from '#/ui/header/HeaderContainer';
 import { QFLogoSVG } from '#/ui/header/QFLogoSVG';
 import { Text } from '#/ui/text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
@@ -23,26 +22,25 @@ type MainHeaderProps = {
 
 /** The header of the home screen and the cart, where there is no way back. */
 export function MainHeader({ headerProps, home, showProfileButton = true, rightComp, style }: MainHeaderProps) {
-  const { palette, typography } = useTheme();
-  const rowStyle = [styles.row, { borderBottomColor: palette.disabledGrey }];
+  const { typography } = useTheme();
 
   return (
     <HeaderContainer style={style}>
       {home ? (
-        <View testID="homepage_headerSection" style={rowStyle}>
+        <HeaderRow testID="homepage_headerSection">
           <View style={styles.profileWidth} />
           <QFLogoSVG width={194} height={16} scale={0.39} />
           <HeaderProfileButton />
           {rightComp}
-        </View>
+        </HeaderRow>
       ) : (
-        <View style={rowStyle}>
+        <HeaderRow>
           <Text accessibilityRole="header" numberOfLines={1} style={[typography.title, styles.title]}>
             {headerProps.options.title}
           </Text>
           {showProfileButton && <HeaderProfileButton />}
           {rightComp}
-        </View>
+        </HeaderRow>
       )}
     </HeaderContainer>
   );
@@ -71,14 +69,6 @@ function HeaderProfileButton() {
 const navToProfileMain = () => push(Routes.PROFILE__MAIN);
 
 const styles = StyleSheet.create({
-  row: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: device.isTablet ? 32 : 16,
-    borderBottomWidth: 1,
-  },
   title: { flex: 1 },
   profileWidth: { width: 40 },
   profileButton: { marginLeft: 8 },

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { convertForeignLanguageString } from '#/core/text/text';
-import { device } from '#/platform/device';
 import { nav } from '#/ui/assets/nav';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
@@ -9,7 +8,7 @@ import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { getBackButtontitle, type StackData, screenBeneath } from './backTitle';
-import { HeaderContainer } from './HeaderContainer';
+import { HeaderContainer, HeaderRow } from './HeaderContainer';
 import { QFLogoSVG } from './QFLogoSVG';
 
 export type HeaderProps = {
@@ -37,7 +36,7 @@ export function Header(props: HeaderProps) {
 
   return (
     <HeaderContainer>
-      <View style={styles.row}>
+      <HeaderRow>
         {hideBackButton ? (
           <Text accessibilityRole="header" numberOfLines={1} style={styles.heading}>
             {props.title}
@@ -55,7 +54,7 @@ export function Header(props: HeaderProps) {
         {shareComponent}
         {ctaComponent}
         {rightComp}
-      </View>
+      </HeaderRow>
     </HeaderContainer>
   );
 }
@@ -94,15 +93,6 @@ function popScreen({ navigation }: StackData) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: device.isTablet ? 32 : 16,
-    borderBottomWidth: 1,
-    borderBottomColor: theme.palette.disabledGrey,
-  },
   heading: { ...theme.typography.title, fontFamily: 'PoynterOSDisp-Bold', letterSpacing: 0.93, flexShrink: 1 },
   back: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   label: { ...theme.typography.subTitle1, flexShrink: 1, marginLeft: 8 },

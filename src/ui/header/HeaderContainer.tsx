@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { device } from '#/platform/device';
 import { phoneSystem } from '#/platform/os';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
@@ -27,6 +28,9 @@ function HeaderBox({ children, paddingTop, style }: HeaderContainerProps & { pad
 /** The box around any header, as high as headers are on the phone. */
 export const HeaderContainer = phoneSystem === 'ios' ? IOSHeaderContainer : AndroidHeaderContainer;
 
+/** The parts of a header side by side, over the line that ends it. */
+export const HeaderRow = (props: ViewProps) => <View {...props} style={styles.row} />;
+
 /** Keeps a view without a header clear of the dynamic island. */
 export function SafeAreaViewForDynamicIslands({ children }: PropsWithChildren) {
   return shouldUseSafeView() ? <SafeAreaView style={styles.fill}>{children}</SafeAreaView> : children;
@@ -34,5 +38,14 @@ export function SafeAreaViewForDynamicIslands({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
   box: { backgroundColor: theme.layout.bg },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: device.isTablet ? 32 : 16,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.palette.disabledGrey,
+  },
   fill: { flex: 1, backgroundColor: 'transparent' },
 });
