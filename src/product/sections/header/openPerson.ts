@@ -3,7 +3,7 @@ import { Params, Routes } from '#/shell/navigation/routes';
 import { push } from '#/shell/navigation/service';
 
 /** Whether the web store has a page about somebody. */
-export const hasOwnPage = ({ url }: Person) => url?.startsWith('/b/') === true;
+export const hasOwnPage = ({ url }: Person) => url?.startsWith('/b') === true;
 
 /** Opens what the shop has of somebody: a page about them, or a search for their name. */
 export function openPerson(person: Person, product: { ean: string; productName?: string }) {
