@@ -1,6 +1,6 @@
 import { type AccessibilityState, StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { boxKeys } from '#/ui/pressKeys';
 import { imageButton } from './imageButton';
-import { spaceKey } from './spaceKey';
 
 export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity'>;
 
@@ -20,7 +20,7 @@ export function Touchable({
       delayPressIn={0}
       {...props}
       accessibilityRole={role}
-      {...spaceKey(role)}
+      {...boxKeys(role)}
       {...ariaState({ disabled, ...accessibilityState })}
       activeOpacity={pressHandler ? 0.5 : 1}
       onPress={pressHandler}

@@ -1,4 +1,5 @@
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
+import { textKeys } from '#/ui/pressKeys';
 
 export type TextProps = NativeTextProps & {
   /** For a heading below the screen's own, which is 1. Phones know headings only; a browser tells their levels apart. */
@@ -8,5 +9,5 @@ export type TextProps = NativeTextProps & {
 /** Text that keeps the theme's size, whatever text size the phone is set to. */
 export function Text({ headingLevel, ...props }: TextProps) {
   const heading = headingLevel ? ({ accessibilityRole: 'header', 'aria-level': headingLevel } as const) : {};
-  return <NativeText allowFontScaling={false} {...heading} {...props} />;
+  return <NativeText allowFontScaling={false} {...heading} {...textKeys(props.onPress)} {...props} />;
 }
