@@ -24,7 +24,11 @@ export type GuestInfoContextValue = {
   updateSecurityQuestion(securityQuestion: string): void;
   updateEncodedUserId(encodedUserId: string): void;
   setPreviousScreen(previousScreen?: PreviousScreen): void;
+  /** Forgets who it was; where to go after signing in stays. */
+  forgetGuest(): void;
 };
+
+const nobody = { email: '', emailNeedsUpdate: false, securityQuestion: '', encodedUserId: '' };
 
 declare module '#/core/holders/createHolder' {
   interface Holders {
@@ -39,12 +43,13 @@ export const { Provider: GuestInfoContextProvider, useHolder: useGuestInfoContex
       set(({ guestEmail }) => ({ guestEmail: { ...guestEmail, ...changed } }));
 
     return {
-      guestEmail: { email: '', emailNeedsUpdate: false, securityQuestion: '', encodedUserId: '' },
+      guestEmail: nobody,
       setGuestEmailObj: (email) => change({ email: email.toLowerCase(), emailNeedsUpdate: true }),
       setGuestEmailUpdate: (emailNeedsUpdate) => change({ emailNeedsUpdate }),
       updateSecurityQuestion: (securityQuestion) => change({ securityQuestion }),
       updateEncodedUserId: (encodedUserId) => change({ encodedUserId }),
       setPreviousScreen: (previousScreen) => change({ previousScreen }),
+      forgetGuest: () => change(nobody),
     };
   },
 );

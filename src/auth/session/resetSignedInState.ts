@@ -2,6 +2,7 @@ import {
   getApi,
   getCartInfo,
   getForms,
+  getGuestInfo,
   getMembership,
   getOrder,
   getSaveForLater,
@@ -21,6 +22,7 @@ const heldData = [
   () => getStores()?.clearStores(),
   () => getSaveForLater()?.setGuestSaveForLaterItemEan(''),
   () => getSaveForLater()?.setCartItemsUpdated([]),
+  () => getGuestInfo()?.forgetGuest(),
   () => getMembership()?.clearMembership(),
   () => getMembership()?.setMembershipDetailsLoaded(false),
   // What the server has against an old session is no answer to what the next person will type.

@@ -10,6 +10,7 @@ import { reset } from '#/shell/navigation/service';
 import { KEYS } from '../storage/accessors';
 import { AtgCookiesStore } from '../storage/cookieJar';
 import { useAuthContext } from './AuthContext';
+import { useGuestInfoContext } from './GuestInfoContext';
 import { forgetCustomer } from './nukeState';
 import { nodeLogout } from './profileBackend';
 import type { LoggedInPayload } from './sessionPayloads';
@@ -35,6 +36,7 @@ beforeEach(async () => {
   await AtgCookiesStore.set(['DYN_USER_ID=1; Path=/']);
   setSessions({ userLoginSession: { atg: { atgAccount: { atgUserId: '1' } } } as LoggedInPayload });
   sessionState.setState({ askForTfaDate: Date.now(), guestEmail: 'ada@example.com' });
+  useGuestInfoContext.getState().setGuestEmailObj('ada@example.com');
   useCartContext.getState().setAddressDetails([{}]);
   await saveCheckoutStateToLocalStorage({ order: {} });
   useOrder.setState({ orderHistory: [{}] });
@@ -55,6 +57,7 @@ test.each([
     askForTfaDate: undefined,
     guestEmail: '',
   });
+  expect(useGuestInfoContext.getState().guestEmail.email).toBe('');
   expect(useCartContext.getState().savedAddresses).toEqual([]);
   expect(useApi.getState().apiState.account.requestStatus).toBeNull();
   expect(dispatch).toHaveBeenCalledWith({ type: 'LOGGED_OUT__USER' });
