@@ -1,5 +1,5 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
@@ -20,7 +20,12 @@ export const ProductScreen = ({ title, anchoredButton, children }: ProductScreen
       </Text>
       {children}
     </ScrollContainer>
-    {anchoredButton}
+    {anchoredButton && (
+      <>
+        <View style={styles.belowButton} />
+        {anchoredButton}
+      </>
+    )}
   </ScreenContainer>
 );
 
@@ -29,4 +34,6 @@ const { palette, spacing, typography } = theme;
 const styles = StyleSheet.create({
   content: { gap: spacing(2) },
   title: { ...typography.heading2, color: palette.grey1 },
+  // What scrolls under the button doesn't come out again.
+  belowButton: { position: 'absolute', bottom: 0, left: 0, right: 0, height: 40, backgroundColor: palette.white },
 });
