@@ -8,18 +8,20 @@ export function usePullAtTop(bodyRef: RefObject<unknown>) {
   useEffect(() => {
     const body = bodyRef.current;
     if (!(body instanceof HTMLElement)) return;
-    let startY = 0;
-    const start = ({ touches }: TouchEvent) => {
-      startY = touches[0]?.clientY ?? 0;
+    let start: Touch | undefined;
+    const begin = ({ touches }: TouchEvent) => {
+      start = touches[0];
     };
     const move = (event: TouchEvent) => {
-      const y = event.touches[0]?.clientY ?? 0;
-      if (event.cancelable && body.scrollTop <= 0 && y > startY) event.preventDefault();
+      const [finger] = event.touches;
+      if (!start || !finger || !event.cancelable || body.scrollTop > 0) return;
+      const isPull = finger.clientY - start.clientY > Math.abs(finger.clientX - start.clientX);
+      if (isPull) event.preventDefault();
     };
-    body.addEventListener('touchstart', start, { passive: true });
+    body.addEventListener('touchstart', begin, { passive: true });
     body.addEventListener('touchmove', move, { passive: false });
     return () => {
-      body.removeEventListener('touchstart', start);
+      body.removeEventListener('touchstart', begin);
       body.removeEventListener('touchmove', move);
     };
   }, [bodyRef]);
