@@ -69,7 +69,9 @@ export function ProtectionPlanDetails(props: ProtectionPlanDetailsProps) {
         </View>
       </View>
       <View style={styles.buttons}>
-        <FilledButton onPress={() => add(shown)}>Add {shown?.planTerm}-Year Protection Plan</FilledButton>
+        <FilledButton center onPress={() => add(shown)}>
+          Add {shown?.planTerm}-Year Protection Plan
+        </FilledButton>
         <Button center linkGreen onPress={() => add()} overrideTextStyle={styles.without} textTransform>
           Continue without PAGELYN Protect
         </Button>

@@ -17,6 +17,8 @@ type ReviewsSectionSliderProps = { reviews: readonly ReviewRecord[]; productName
 /** The first reviews, as far as they say something, side by side. */
 export function ReviewsSectionSlider({ reviews, productName }: ReviewsSectionSliderProps) {
   const { width } = useResponsiveDimensions();
+  const shown = reviews.slice(0, 10).filter(({ ReviewText }) => ReviewText);
+  if (shown.length === 0) return null;
   return (
     <ScrollView
       contentContainerStyle={styles.strip}
@@ -25,14 +27,11 @@ export function ReviewsSectionSlider({ reviews, productName }: ReviewsSectionSli
       style={beyondEdges}
       testID="pdpScreen_customerReviewsSection_reviewsSectionSlider"
     >
-      {reviews
-        .slice(0, 10)
-        .filter(({ ReviewText }) => ReviewText)
-        .map((review) => (
-          <View key={review.Id} style={{ width: Math.min(width * 0.8, WIDEST_CARD) }}>
-            <ReviewCard productName={productName} review={review} />
-          </View>
-        ))}
+      {shown.map((review) => (
+        <View key={review.Id} style={{ width: Math.min(width * 0.8, WIDEST_CARD) }}>
+          <ReviewCard productName={productName} review={review} />
+        </View>
+      ))}
     </ScrollView>
   );
 }
