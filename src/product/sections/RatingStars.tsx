@@ -24,7 +24,7 @@ export function RatingStars(props: RatingStarsProps) {
   const isReadOnly = !onStarPress;
   return (
     <View
-      accessibilityLabel={isReadOnly ? `rated ${ratingLevel} out of 5` : undefined}
+      accessibilityLabel={isReadOnly ? `rated ${Math.round(ratingLevel * 10) / 10} out of 5` : undefined}
       accessibilityRole={isReadOnly ? 'image' : 'radiogroup'}
       importantForAccessibility={importantForAccessibility}
       style={[styles.column, isLeft && styles.left, props.style]}

@@ -7,7 +7,12 @@ import type { RootState } from '#/core/store/rootState';
 import { pdpBookRelatedQuestionIdsSelector } from '#/product/store/selectors';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
-import { CONTENT_HORIZONTAL_PADDING, getContentContainerStyle, useResponsiveDimensions } from '#/ui/theme/metrics';
+import {
+  CONTENT_HORIZONTAL_PADDING,
+  CONTENT_VERTICAL_PADDING,
+  getContentContainerStyle,
+  useResponsiveDimensions,
+} from '#/ui/theme/metrics';
 
 /** The questions of the reading community that were answered with a book. */
 export function RelatedQuestionsListScreen() {
@@ -21,7 +26,7 @@ export function RelatedQuestionsListScreen() {
       <HeaderBodyText
         body={`Related Questions that recommend ${name} by ${writers}`}
         header="Related Questions"
-        style={{ marginHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}
+        style={{ marginTop: CONTENT_VERTICAL_PADDING, marginHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}
       />
       <FlatList
         contentContainerStyle={[getContentContainerStyle(width), { gap: 18 }]}

@@ -40,12 +40,9 @@ export function PdpWarrantyOptions(props: PdpWarrantyOptionsProps) {
       </Text>
       <View accessibilityRole="radiogroup" style={styles.tiles}>
         {protectionPlans.map((plan) => (
-          <PlanTile
-            isChosen={plan.ean === chosen?.ean}
-            key={plan.ean}
-            onPress={() => setSelectedProtectionPlan(plan)}
-            plan={plan}
-          />
+          <View key={plan.ean} style={styles.half}>
+            <PlanTile isChosen={plan.ean === chosen?.ean} onPress={() => setSelectedProtectionPlan(plan)} plan={plan} />
+          </View>
         ))}
       </View>
       {chosen && (
@@ -80,9 +77,10 @@ const styles = StyleSheet.create({
   title: { ...typography.subTitle1, flex: 1, color: palette.grey1 },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
   link: { color: palette.linkGreen },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing(1), marginTop: spacing(0.5) },
+  // The halves meet: what stands between the tiles is theirs.
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -spacing(0.5) },
+  half: { width: '50%', padding: spacing(0.5) },
   tile: {
-    width: '48.8%',
     alignItems: 'center',
     paddingVertical: spacing(1.5),
     borderWidth: 1,
