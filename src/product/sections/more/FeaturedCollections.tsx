@@ -25,4 +25,5 @@ export const FeaturedCollections = ({ collections }: FeaturedCollectionsProps) =
   </View>
 );
 
+// The next section keeps its distance to the last row's text.
 const styles = StyleSheet.create({ section: { marginBottom: -ROW_PADDING } });
