@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { TRY_AGAIN_LATER } from '#/auth/session/loginReply';
 import { logDanger } from '#/core/log/console';
 import type { storeBackDoor } from '#/core/store/backDoor';
+import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { recentlyViewedSelector } from '#/product/store/selectors';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';

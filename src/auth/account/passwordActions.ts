@@ -1,10 +1,10 @@
-import { TRY_AGAIN_LATER } from '#/auth/session/loginReply';
 import { newPasswordRefusal, PASSWORD_ASSISTANT, WRONG_ANSWER } from '#/auth/session/passwordRequests';
 import { getForms, getGuestInfo } from '#/core/holders/accessors';
 import { type ActionFunction, createAction } from '#/core/store/actions';
 import { setformErrorMessagesAction } from '#/core/store/formSlice';
 import { RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
+import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import {
   atgResetPassword,
   confirmPasswordApi,

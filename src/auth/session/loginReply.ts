@@ -1,5 +1,6 @@
 import { type AtgProfile, type AtgUserDetails, normalizeAtgUserDetails } from '#/account/atgProfile';
 import { logDanger } from '#/core/log/console';
+import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import type { NodeJsProfile } from './sessionPayloads';
 
 /** What the configuration and profile backend answers to a sign-in, or to a refused one. */
@@ -46,7 +47,6 @@ export const normalizeNodeJsLoginResponse = (reply: RawLoginReply): NodeJsLoginR
   cartWarningMessage: reply.atgUserDetails.warningMessage ?? '',
 });
 
-export const TRY_AGAIN_LATER = 'Something went wrong, please try again later.';
 const SERVER_IS_RESTARTING = 'Server is restarting. Please try again in 1-2 minutes.';
 
 /** What the sign-in form tells the customer after a refusal. */

@@ -8,9 +8,9 @@ import {
 import { areStringsEqual, ExceedResetPasswordErrorCode, PreviousPasswordErrorCode } from '#/auth/account/passwordCodes';
 import { getForms, getGuestInfo } from '#/core/holders/accessors';
 import { useApi } from '#/core/holders/api';
+import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { NO_DETAILS_GIVEN } from './accountEdit';
 import { clearBiometricCredentialsFromDevice } from './credentials';
-import { TRY_AGAIN_LATER } from './loginReply';
 
 export const PASSWORD_ASSISTANT = 'PASSWORD_ASSISTANT';
 export const WRONG_ANSWER =

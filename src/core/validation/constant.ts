@@ -32,3 +32,6 @@ export const Constant = {
   linkFreeShippingClickHere: `${config.api.atgGateway.webBaseUrl}/membership/`,
   ropisTermsAndConditions: `${deployment.contentHostUrl}/content/ccr/h/help/terms-of-use-2023-jan-01.use.html`,
 } as const;
+
+/** For a failure that nobody has explained. */
+export const TRY_AGAIN_LATER = 'Something went wrong, please try again later.';

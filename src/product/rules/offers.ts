@@ -11,7 +11,7 @@ type Offer = Pick<NewUsedOffer, 'stockStatus' | 'available'>;
 
 /** New copies first; among themselves the offers keep their order. */
 export const sortOffers = (offers: readonly NewUsedOffer[]) =>
-  offers.toSorted((a, b) => Number(a.format === 'BUY USED') - Number(b.format === 'BUY USED'));
+  [...offers].sort((a, b) => Number(a.format === 'BUY USED') - Number(b.format === 'BUY USED'));
 
 /** The offer that the page is about. Another seller's are chosen by the customer, the shop's own are products themselves. */
 export function currentOffer(offers: readonly NewUsedOffer[], pageEan: string, chosenSellerEan: string) {

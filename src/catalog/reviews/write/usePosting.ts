@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { TRY_AGAIN_LATER } from '#/auth/session/loginReply';
 import type { BookModel } from '#/catalog/bookModel';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_REVIEW_SUBMITTED } from '#/core/analytics/events';
 import { useFormContext } from '#/core/holders/forms';
 import type { storeBackDoor } from '#/core/store/backDoor';
+import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { submitReviewAction } from '#/product/store/loaders';
 import { REVIEW_FORM } from '#/shell/modals/formIds';
 import { pop } from '#/shell/navigation/service';
