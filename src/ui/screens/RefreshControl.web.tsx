@@ -1,19 +1,19 @@
+import { cloneElement, type PropsWithChildren, type ReactElement } from 'react';
 import type { RefreshControlProps } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '#/ui/buttons/Button';
 
-/** A browser has no pulling down, so a small button stands above the content. The scroll view comes as `children`. */
+/** A browser has no pulling down, so a small button stands above the content and scrolls away with it. */
 export function RefreshControl({ children, onRefresh, refreshing, style }: RefreshControlProps) {
-  return (
-    <View style={style}>
-      <View style={styles.bar}>
-        <Button linkGreen onPress={onRefresh} showSpinner={refreshing} size="small">
-          Refresh
-        </Button>
-      </View>
-      {children}
+  const scrollView = children as ReactElement<PropsWithChildren>;
+  const button = (
+    <View style={styles.bar}>
+      <Button linkGreen onPress={onRefresh} showSpinner={refreshing} size="small">
+        Refresh
+      </Button>
     </View>
   );
+  return <View style={style}>{cloneElement(scrollView, {}, button, scrollView.props.children)}</View>;
 }
 
 const styles = StyleSheet.create({
