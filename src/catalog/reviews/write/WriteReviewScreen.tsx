@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
@@ -14,10 +14,10 @@ import { REVIEW_FORM } from '#/shell/modals/formIds';
 import { Button } from '#/ui/buttons/Button';
 import { TextField } from '#/ui/fields/TextField';
 import { TitledSwitch } from '#/ui/fields/TitledSwitch';
+import { useReturnKey } from '#/ui/fields/useReturnKey';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
-import type { TextInput } from '#/ui/text/TextInput';
 import { theme } from '#/ui/theme/theme';
 import { OverallRating } from './OverallRating';
 import { Question } from './Question';
@@ -37,10 +37,7 @@ export function WriteReviewScreen() {
   const [areTermsShown, setAreTermsShown] = useState(false);
   const { tags, readerTypes } = useOffer(product.ean);
   const { isPosting, post } = usePosting(product);
-
-  const textField = useRef<TextInput>(null);
-  const nameField = useRef<TextInput>(null);
-  const emailField = useRef<TextInput>(null);
+  const returnKey = useReturnKey<'title' | 'text' | 'name' | 'email'>();
 
   const change = (fields: Partial<ReviewForm>) => setForm((known) => ({ ...known, ...fields }));
   const toggleTag = (id: string) =>
@@ -52,27 +49,22 @@ export function WriteReviewScreen() {
         <ReviewedProduct product={product} publisher={publisher} />
         <OverallRating onChange={(Rating) => change({ Rating })} rating={form.Rating} />
         <TextField
+          {...returnKey('title', 'text')}
           formFieldId="title"
           formId={REVIEW_FORM}
           label="Review Title"
           maxLength={50}
           onChange={(Title) => change({ Title })}
-          onSubmitEditing={() => textField.current?.focus()}
-          returnKeyType="next"
-          submitBehavior="submit"
           value={form.Title}
         />
         <TextField
+          {...returnKey('text', 'name')}
           formFieldId="reviewText"
           formId={REVIEW_FORM}
-          inputRef={textField}
           label="Review"
           maxLength={6750}
           numberOfLines={5}
           onChange={(ReviewText) => change({ ReviewText })}
-          onSubmitEditing={() => nameField.current?.focus()}
-          returnKeyType="next"
-          submitBehavior="submit"
           value={form.ReviewText}
         />
         <Question title="Would you recommend this product to a friend?">
@@ -122,33 +114,29 @@ export function WriteReviewScreen() {
         )}
         <View>
           <TextField
+            {...returnKey('name', 'email')}
             autoCapitalize="none"
             autoCorrect={false}
             formFieldId="usernickname"
             formId={REVIEW_FORM}
-            inputRef={nameField}
             label="Username"
             maxLength={50}
             onChange={(usernickname) => change({ usernickname })}
-            onSubmitEditing={() => emailField.current?.focus()}
             pronunciateError
-            returnKeyType="next"
-            submitBehavior="submit"
             value={form.usernickname}
           />
           <Text style={styles.note}>This will be posted on {deployment.siteName}</Text>
         </View>
         <TextField
+          {...returnKey('email')}
           autoCapitalize="none"
           autoCorrect={false}
           formFieldId="hostedauthentication_authenticationemail"
           formId={REVIEW_FORM}
-          inputRef={emailField}
           keyboardType="email-address"
           label="Email Address"
           maxLength={50}
           onChange={(useremail) => change({ useremail })}
-          returnKeyType="done"
           value={form.useremail}
         />
         <TermsAndConditions
