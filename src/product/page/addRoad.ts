@@ -69,7 +69,7 @@ export const addRoad: PagePart<AddRoad> = (set, get) => ({
 
     set({ [progress]: true, shouldOpenModal: false });
     try {
-      const reply = await answerTo(send());
+      const reply = await send().catch(getStandardFailureAPIResponse);
       const { success, errorMessage } = validateAddItemToOrder(reply);
       if (!success) return showProductError(errorMessage);
       report?.();
@@ -143,21 +143,15 @@ const addedProduct = (product: BookModel, hasRewards?: boolean) => ({
 async function addPlan(plan: ProtectionPlan, ean: string, { data }: ApiResponse<OrderReply>) {
   const line = data?.order?.commerceItems?.findLast(({ catalogRefId }) => catalogRefId === ean);
   if (!line) return showProductError(`The ${plan.planTerm}-Year Protection Plan could not be added to your cart.`);
-  const reply = await answerTo(
-    addProtectionPlanToOrder({
-      quantity: '1',
-      protectionPlanLinkToCommerceItemID: line.id,
-      selectedPlan: plan.ean,
-    }),
-  );
+  const reply = await addProtectionPlanToOrder({
+    quantity: '1',
+    protectionPlanLinkToCommerceItemID: line.id,
+    selectedPlan: plan.ean,
+  }).catch(getStandardFailureAPIResponse);
   const { success, errorMessage } = validateAddProtectionPlan(reply);
   if (success) vibrateOnce();
   else showProductError(errorMessage);
 }
-
-/** A customer who can't be signed in again has got nothing into the cart either. */
-export const answerTo = <Data>(call: Promise<ApiResponse<Data>>): Promise<ApiResponse<Data>> =>
-  call.catch(getStandardFailureAPIResponse);
 
 /** Ends when the cart holds what the gateway has. */
 export async function celebrateAdd(toast: ToastHandle | null) {

@@ -1,10 +1,11 @@
 import { isEGiftCardType } from '#/catalog/vocabulary';
 import { addGiftCardToCart } from '#/core/gateway/cartCalls';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { validateClaimGiftCard } from '#/core/validation/validators';
 import { CheckType } from '#/product/constants';
 import { showProductError } from '#/product/productError';
 import type { GiftCardValues } from '#/product/rules/giftCardChecks';
-import { answerTo, celebrateAdd } from './addRoad';
+import { celebrateAdd } from './addRoad';
 import type { PagePart } from './productPage';
 
 export type GiftCardRoad = {
@@ -46,17 +47,15 @@ export const giftCardRoad: PagePart<GiftCardRoad> = (set, get) => ({
     set({ isChecking: CheckType.Checked });
     const { ean, product, giftCard, toast } = get();
     const { giftCardValue, reciepientEmailAddress, confirmEmailAddress, ...texts } = giftCard;
-    const reply = await answerTo(
-      addGiftCardToCart({
-        catalogRefIds: ean,
-        quantity: 1,
-        productId: `prd${ean}`,
-        giftCardValue,
-        giftCardType: product?.skuType ?? '',
-        ...texts,
-        ...(isEGiftCardType(product?.skuType) && { reciepientEmailAddress, confirmEmailAddress }),
-      }),
-    );
+    const reply = await addGiftCardToCart({
+      catalogRefIds: ean,
+      quantity: 1,
+      productId: `prd${ean}`,
+      giftCardValue,
+      giftCardType: product?.skuType ?? '',
+      ...texts,
+      ...(isEGiftCardType(product?.skuType) && { reciepientEmailAddress, confirmEmailAddress }),
+    }).catch(getStandardFailureAPIResponse);
     set({ addToCartProgress: false, isChecking: CheckType.None });
     const { success, errorMessage } = validateClaimGiftCard(reply);
     if (success) await celebrateAdd(toast);
