@@ -108,7 +108,6 @@ export const theme = {
 } as const;
 
 export type Theme = typeof theme;
-export type PaletteColor = keyof Theme['palette'];
 
 export enum ThemeNames {
   DEFAULT = 'Default',
