@@ -2,7 +2,7 @@ import { type ChildProcess, spawn } from 'node:child_process';
 import { networkInterfaces } from 'node:os';
 import { ports } from '../sandbox/ports';
 
-const APP_PORT = 8081;
+const APP_PORT = Number(process.env.APP_PORT ?? 8081);
 
 /** Starts a program that lives as long as this one; when it ends by itself, everything ends. */
 function start(command: string, args: string[]): ChildProcess {

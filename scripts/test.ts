@@ -4,7 +4,12 @@ import { findChromium } from './chromium';
 import { serveBuild } from './serveBuild';
 
 const WEB_BUILD = 'build/journeys';
-const APP_PORT = 4210;
+/** The first of the ports that the journeys use: beside the sandbox that `npm start` may be running. */
+const TEST_PORT = Number(process.env.TEST_PORT ?? 4200);
+const APP_PORT = TEST_PORT + 10;
+process.env.EXPO_PUBLIC_SANDBOX_PORT = String(TEST_PORT);
+/** With names such as `npm test product cart`, only those journeys run. */
+const wantedJourneys = process.argv.slice(2);
 
 function step(title: string, command: string, args: string[], settings: Record<string, string> = {}) {
   console.log(`\n▸ ${title}`);
@@ -15,13 +20,12 @@ function step(title: string, command: string, args: string[], settings: Record<s
   }
 }
 
-// The journeys have a sandbox of their own, beside the one that `npm start` may be running.
-process.env.EXPO_PUBLIC_SANDBOX_PORT = '4200';
-
 async function main() {
-  step('Format and lint', 'npx', ['biome', 'check', '.']);
-  step('Types', 'npx', ['tsc', '--noEmit']);
-  step('Unit and component tests', 'npx', ['jest']);
+  if (wantedJourneys.length === 0) {
+    step('Format and lint', 'npx', ['biome', 'check', '.']);
+    step('Types', 'npx', ['tsc', '--noEmit']);
+    step('Unit and component tests', 'npx', ['jest']);
+  }
   await runJourneys();
 }
 
@@ -36,7 +40,11 @@ async function runJourneys() {
   const { startSandbox } = await import('../sandbox/server');
   await startSandbox();
   await serveBuild(WEB_BUILD, APP_PORT);
-  const journeys = readdirSync('e2e').filter((name) => name.endsWith('.test.ts'));
+  const journeys = readdirSync('e2e').filter(
+    (name) =>
+      name.endsWith('.test.ts') &&
+      (wantedJourneys.length === 0 || wantedJourneys.includes(name.replace('.test.ts', ''))),
+  );
   console.log('\n▸ Journeys in the browser');
   // In a process of its own, which leaves this one free to answer as sandbox.
   const run = spawn(

@@ -1,13 +1,12 @@
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
-import { useFormContext } from '#/core/holders/forms';
 import { getCancelledAPIResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { useErrorTexts } from '#/navigation/showError';
 import { store } from '#/shell/start/store';
 import { useCartContext } from './CartContext';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 
-const message = () => useFormContext.getState().formErrors.cart_error_modal?.errorMessage[0]?.error;
 const refusal = { formError: true, formExceptions: [{ localizedMessage: '<p>The order is locked.</p>' }] };
 
 test.each([
@@ -21,7 +20,7 @@ test.each([
   ['dropped because the customer has left', getCancelledAPIResponse(), null, undefined],
 ])('a cart that is %s stays as it was, and the customer learns why', async (_, reply, modal, text) => {
   store.dispatch({ type: '!reset' });
-  useFormContext.setState(useFormContext.getInitialState());
+  useErrorTexts.setState({}, true);
   useAuthContext.setState({ isAuthenticated: true });
   useCartContext.setState({ cartData: { items: [], itemCount: 2 } });
   jest.mocked(atgApiRequest).mockResolvedValue(reply);
@@ -29,5 +28,5 @@ test.each([
   await useCartContext.getState().refreshCart();
   expect(useCartContext.getState().cartData.itemCount).toBe(2);
   expect(store.getState().widgets.activeGlobalModal ?? null).toEqual(modal);
-  expect(message()).toBe(text);
+  expect(useErrorTexts.getState().cart?.body).toBe(text);
 });

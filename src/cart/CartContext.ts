@@ -1,16 +1,13 @@
 import { useEffect } from 'react';
 import { useAuthContext } from '#/auth/session/AuthContext';
-import { fetchOrderSummary, getOrderDetails } from '#/core/gateway/cartCalls';
 import { useApi } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
-import { useFormContext } from '#/core/holders/forms';
 import { cancelApiRequestFromActions } from '#/core/http/cancellation';
 import { logDanger } from '#/core/log/console';
-import { storeBackDoor } from '#/core/store/backDoor';
 import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
 import { validateGetOrderDetails, validateGetOrderSummary } from '#/core/validation/validators';
-import { CART_ERROR_MODAL } from '#/shell/modals/formIds';
-import { GlobalModals, setActiveGlobalModalAction } from '#/shell/modals/globalModals';
+import { showError } from '#/navigation/showError';
+import { fetchOrderSummary, getOrderDetails } from './cartCalls';
 import { type CartLine, linesOf } from './cartLines';
 
 export type CartData = { items: CartLine[]; itemCount: number };
@@ -92,15 +89,14 @@ export const { Provider: CartContextProvider, useHolder: useCartContext } = crea
     },
 
     handleShowErrorToastMessage(message = 'Something went wrong with the order, please try again later!') {
-      useFormContext.getState().setformErrorMessagesAction(CART_ERROR_MODAL, 'body', message);
-      storeBackDoor.dispatch(setActiveGlobalModalAction({ id: GlobalModals.CART_ERROR }));
+      showError('cart', { body: message });
     },
 
     setAddressDetails: (savedAddresses) => set({ savedAddresses }),
     clearAddress: () => set({ savedAddresses: [] }),
     setCartWarningMessage: (cartWarningMessage) => set({ cartWarningMessage }),
   }),
-  useCartEffects,
+  { useEffects: useCartEffects },
 );
 
 /** Every session has an order of its own. */

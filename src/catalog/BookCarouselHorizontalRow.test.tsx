@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useCartContext } from '#/cart/CartContext';
 import type { CartLine } from '#/cart/cartLines';
-import { coordinateFromUrl, navigateToUrl, push } from '#/shell/navigation/service';
+import { navigateToUrl, push } from '#/navigation/service';
+import { coordinateFromUrl } from '#/search/coordinateFromUrl';
 import { BookCarouselHorizontalRow } from './BookCarouselHorizontalRow';
 
-jest.mock('#/shell/navigation/service', () => ({
-  coordinateFromUrl: jest.fn(),
+jest.mock('#/search/coordinateFromUrl', () => ({ coordinateFromUrl: jest.fn() }));
+jest.mock('#/navigation/service', () => ({
   navigateToUrl: jest.fn(),
   push: jest.fn(),
 }));

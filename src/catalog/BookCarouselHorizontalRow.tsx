@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
+import { Params, Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import { beyondEdges } from '#/platform/overflow';
-import { Params, Routes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
 import type { CoverSize } from '#/ui/book/coverLayout';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';

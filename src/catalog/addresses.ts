@@ -1,5 +1,5 @@
 import { deployment } from '#/core/config/config';
-import { WebRoutes } from '#/shell/navigation/routes';
+import { WebRoutes } from '#/core/links/webRoutes';
 import { makeBookImageURL } from '#/ui/book/bookAddresses';
 import type { BookModel } from './bookModel';
 

@@ -1,6 +1,6 @@
 /**
- * What the core needs of sign-in and navigation. `auth/` and `shell/` plug themselves in when the app starts; this
- * file imports nothing, so nobody waits for anybody while the code loads.
+ * What the core and the kit need of the floors above them: sign-in and navigation. The shell plugs them in when the app
+ * starts; this file imports nothing, so nobody waits for anybody while the code loads.
  */
 
 export type LoginCredentials = { username: string; password: string };
@@ -36,9 +36,11 @@ export type SessionPort = {
 };
 
 export type NavigationPort = {
-  navigate(routeName: string, params?: object): void;
-  push(routeName: string, params?: object): void;
-  getCurrentRoute(): string;
+  navigate(routeName: string): void;
+  /** Opens a link of the web store on the screen that shows the same, and any other as a web page. */
+  openLink(address: string): void;
+  /** Takes the customer home from checkout; false when they are elsewhere. */
+  leaveCheckout(): boolean;
   /** The device's public internet address, once it is known. */
   getPublicIpAddress(): string | undefined;
 };

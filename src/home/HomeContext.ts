@@ -12,7 +12,11 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-export const { Provider: HomeContextProvider, useHolder: useHomeContext } = createHolder('home', (set) => ({
-  debugMode: false,
-  setDebugMode: (debugMode) => set({ debugMode }),
-}));
+export const { Provider: HomeContextProvider, useHolder: useHomeContext } = createHolder(
+  'home',
+  (set) => ({
+    debugMode: false,
+    setDebugMode: (debugMode) => set({ debugMode }),
+  }),
+  { outlastsCustomer: true },
+);

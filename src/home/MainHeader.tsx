@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
-import { Routes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
+import { Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { nav } from '#/ui/assets/nav';
 import { Button } from '#/ui/buttons/Button';

@@ -1,13 +1,13 @@
 import { useCartContext } from '#/cart/CartContext';
+import { addItemToCart } from '#/cart/cartCalls';
 import { FORMAT_TYPES } from '#/catalog/vocabulary';
 import { LL_ADD_TO_CART } from '#/core/analytics/events';
-import { addItemToCart } from '#/core/gateway/cartCalls';
+import { report } from '#/core/analytics/report';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { validateAddItemToOrder } from '#/core/validation/validators';
+import { showError } from '#/navigation/showError';
 import { vibrateOnce } from '#/platform/vibration';
 import { showAddedToCartToast, type ToastHandle } from '#/ui/toasts/toasts';
-import { showProductError } from './productError';
-import { report } from './report';
 
 type Piece = {
   ean: string;
@@ -32,7 +32,7 @@ export async function addPiece({ ean, format, reported }: Piece, toast: ToastHan
   const reply = await addItemToCart(item, isSubscription).catch(getStandardFailureAPIResponse);
   const { success, errorMessage } = validateAddItemToOrder(reply);
   if (!success) {
-    if (errorMessage) showProductError(errorMessage);
+    if (errorMessage) showError('product', { body: errorMessage });
     return false;
   }
   await useCartContext.getState().refreshCart();

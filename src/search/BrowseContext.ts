@@ -9,6 +9,8 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-export const { Provider: BrowseContextProvider, useHolder: useBrowseContext } = createHolder('browse', () => ({
-  topNavigation: [],
-}));
+export const { Provider: BrowseContextProvider, useHolder: useBrowseContext } = createHolder(
+  'browse',
+  () => ({ topNavigation: [] }),
+  { outlastsCustomer: true },
+);

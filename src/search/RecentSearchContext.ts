@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { onCustomerLeaving } from '#/core/customer';
 import { createHolder } from '#/core/holders/createHolder';
 import { keyValue } from '#/platform/keyValue';
 
@@ -37,12 +38,16 @@ export const { Provider: RecentSearchContextProvider, useHolder: useRecentSearch
       clearTerms: () => keep([]),
     };
   },
-  () => {
-    useEffect(() => {
-      loadTerms().then((terms) => useRecentSearches.setState({ terms }));
-    }, []);
-  },
+  { useEffects: useStoredTerms },
 );
+
+onCustomerLeaving(() => useRecentSearches.getState().clearTerms());
+
+function useStoredTerms() {
+  useEffect(() => {
+    loadTerms().then((terms) => useRecentSearches.setState({ terms }));
+  }, []);
+}
 
 async function loadTerms(): Promise<RecentSearch[]> {
   try {

@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Routes } from '#/shell/navigation/routes';
-import { navigate } from '#/shell/navigation/service';
+import { Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { nav } from '#/ui/assets/nav';
 import { Button } from '#/ui/buttons/Button';

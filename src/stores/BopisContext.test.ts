@@ -1,7 +1,6 @@
 import type { AtgProfile } from '#/account/atgProfile';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
-import { useFormContext } from '#/core/holders/forms';
 import { useBopisContext } from './BopisContext';
 import { useStoresContext } from './StoresContext';
 
@@ -25,8 +24,7 @@ test.each([
   expect(useBopisContext.getState().bopisStore).toBe(store);
   expect(useStoresContext.getState().favoriteStore).toBe(store);
   expect(useAuthContext.getState().atgProfile?.favoriteStoreId).toBe(isSignedIn ? '7' : undefined);
-  const texts = useFormContext.getState().formErrors.cart_error_modal?.errorMessage;
-  expect(texts?.find(({ formFieldId }) => formFieldId === 'title')?.error).toBe(title);
+  expect(useBopisContext.getState().storeRefusal?.title).toBe(title);
   // Telling the gateway where to pick up also saves the favourite.
   expect(atgApiRequest).toHaveBeenCalledTimes(1);
 });

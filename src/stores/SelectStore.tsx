@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
-import { pop } from '#/shell/navigation/service';
+import { pop } from '#/navigation/service';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';

@@ -49,7 +49,7 @@ export const { Provider: StoresContextProvider, useHolder: useStoresContext } = 
 
     clearStores: () => set({ favoriteStore: undefined, storeDetails: {} }),
   }),
-  useStoresEffects,
+  { useEffects: useStoresEffects },
 );
 
 /** The favourite store follows the account. */

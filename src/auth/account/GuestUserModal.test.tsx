@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
-import { Routes } from '#/shell/navigation/routes';
-import { getCurrentRoute, navigate } from '#/shell/navigation/service';
+import { Routes } from '#/navigation/routes';
+import { getCurrentRoute, navigate } from '#/navigation/service';
 import { GuestUserModal } from './GuestUserModal';
 
-jest.mock('#/shell/navigation/service', () => ({ navigate: jest.fn(), getCurrentRoute: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ navigate: jest.fn(), getCurrentRoute: jest.fn() }));
 
 test.each([
   ['on an account page', Routes.PROFILE__MY_PROFILE, {}, Routes.ACCOUNT__NOTIFICATIONS],

@@ -1,6 +1,6 @@
 import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
-import { type RouteName, Routes } from '#/shell/navigation/routes';
-import { getCurrentRoute, navigate } from '#/shell/navigation/service';
+import { type RouteName, Routes } from '#/navigation/routes';
+import { getCurrentRoute, navigate } from '#/navigation/service';
 import { Alert, type AlertProps } from '#/ui/overlays/Alert';
 
 /** What a guest needs an account for. */

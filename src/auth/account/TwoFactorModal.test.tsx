@@ -6,7 +6,7 @@ import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import { TwoFactorModal } from './TwoFactorModal';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgBopisApiRequest: jest.fn() }));
-jest.mock('#/shell/navigation/service', () => ({}));
+jest.mock('#/navigation/service', () => ({}));
 
 const RIGHT_CODE = '123456';
 const validate = jest.fn();

@@ -1,9 +1,9 @@
 import type { PreviousScreen } from '#/auth/session/GuestInfoContext';
 import { getGuestInfo } from '#/core/holders/accessors';
 import { storeBackDoor } from '#/core/store/backDoor';
-import { HOME_AREA, Params, type RouteName, Routes } from '#/shell/navigation/routes';
-import { goBack, navigate, popToTop, reset } from '#/shell/navigation/service';
-import { navigateToCheckout, navigateToNextOnboardingStepOrToHomeAction } from '#/shell/onboarding/nextStep';
+import { HOME_AREA, Params, type RouteName, Routes } from '#/navigation/routes';
+import { goBack, navigate, popToTop, reset } from '#/navigation/service';
+import { navigateToCheckout, navigateToNextOnboardingStepOrToHomeAction } from '#/onboarding/nextStep';
 import { setFavoriteStoreAction } from '#/stores/favoriteStore';
 import { favoriteStoreIdAsGuestSelector, setGuestFavoriteStoreIdAction } from '#/stores/storesSlice';
 

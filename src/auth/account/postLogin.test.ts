@@ -5,15 +5,15 @@ import { handleSignInEvent } from '#/auth/session/signIn';
 import { BiometricsCredentialStore } from '#/auth/storage/accessors';
 import { commercePost } from '#/core/gateway/commercePost';
 import { linkHolders } from '#/core/holders/createHolder';
+import { Params, Routes } from '#/navigation/routes';
+import { goBack, navigate, popToTop, reset } from '#/navigation/service';
 import { engagement } from '#/platform/engagement';
-import { Params, Routes } from '#/shell/navigation/routes';
-import { goBack, navigate, popToTop, reset } from '#/shell/navigation/service';
 import { store } from '#/shell/start/store';
 import { storeCredentialAndLogin } from './postLogin';
 
 jest.mock('#/auth/session/signIn', () => ({ handleSignInEvent: jest.fn() }));
 jest.mock('#/core/gateway/commercePost', () => ({ commercePost: jest.fn() }));
-jest.mock('#/shell/navigation/service', () => ({
+jest.mock('#/navigation/service', () => ({
   goBack: jest.fn(),
   navigate: jest.fn(),
   popToTop: jest.fn(),

@@ -4,8 +4,8 @@ import { sessionState } from '#/auth/session/sessionState';
 import { FirstTimeGuest } from '#/auth/storage/accessors';
 import { logDanger } from '#/core/log/console';
 import { storeBackDoor } from '#/core/store/backDoor';
-import { navigateToNextOnboardingStepOrToHomeAction } from '#/shell/onboarding/nextStep';
-import { onboardingMovedPastRegisterLoginAction } from '#/shell/onboarding/onboardingState';
+import { navigateToNextOnboardingStepOrToHomeAction } from '#/onboarding/nextStep';
+import { onboardingMovedPastRegisterLoginAction } from '#/onboarding/onboardingState';
 import { Button } from '#/ui/buttons/Button';
 
 /** The way into the app for somebody who wants no account. */

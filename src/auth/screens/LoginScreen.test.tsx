@@ -4,13 +4,13 @@ import { storeCredentialAndLogin } from '#/auth/account/postLogin';
 import { useBiometricsContext } from '#/auth/session/BiometricsContext';
 import { BiometricsCredentialStore } from '#/auth/storage/accessors';
 import { useFormContext } from '#/core/holders/forms';
+import { navigate } from '#/navigation/service';
 import { biometrics } from '#/platform/biometrics';
-import { navigate } from '#/shell/navigation/service';
 import { store } from '#/shell/start/store';
 import { LoginScreen } from './LoginScreen';
 
 jest.mock('#/auth/account/postLogin', () => ({ storeCredentialAndLogin: jest.fn() }));
-jest.mock('#/shell/navigation/service', () => ({ navigate: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ navigate: jest.fn() }));
 jest.mock('#/platform/biometrics', () => ({ biometrics: { kind: jest.fn(), prompt: jest.fn() } }));
 
 const miles = { username: 'miles@example.com', password: 'Passw0rd1', firstName: 'Miles' };

@@ -1,7 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { StatusBar } from 'react-native';
+import { Routes } from '#/navigation/routes';
 import { device } from '#/platform/device';
-import { Routes } from '#/shell/navigation/routes';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { LoginScreen } from './LoginScreen';

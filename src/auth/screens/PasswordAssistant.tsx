@@ -9,8 +9,8 @@ import {
   vaidateSecuritAnswer,
 } from '#/auth/session/passwordRequests';
 import { useFormContext } from '#/core/holders/forms';
-import { Routes } from '#/shell/navigation/routes';
-import { pop, push } from '#/shell/navigation/service';
+import { Routes } from '#/navigation/routes';
+import { pop, push } from '#/navigation/service';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';

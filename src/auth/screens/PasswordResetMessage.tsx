@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
-import { Routes } from '#/shell/navigation/routes';
-import { reset } from '#/shell/navigation/service';
+import { Routes } from '#/navigation/routes';
+import { reset } from '#/navigation/service';
 import { Button } from '#/ui/buttons/Button';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { Text } from '#/ui/text/Text';

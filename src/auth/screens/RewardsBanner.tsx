@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
-import { Routes } from '#/shell/navigation/routes';
-import { navigate } from '#/shell/navigation/service';
+import { Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';

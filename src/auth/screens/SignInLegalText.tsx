@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Params, Routes, WebRoutes } from '#/shell/navigation/routes';
-import { navigate } from '#/shell/navigation/service';
+import { WebRoutes } from '#/core/links/webRoutes';
+import { Params, Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 

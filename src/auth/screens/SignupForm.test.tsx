@@ -3,16 +3,16 @@ import { Provider } from 'react-redux';
 import { storeCredentialAndLogin } from '#/auth/account/postLogin';
 import { commercePost } from '#/core/gateway/commercePost';
 import { linkHolders } from '#/core/holders/createHolder';
-import { navigate } from '#/shell/navigation/service';
+import { navigate } from '#/navigation/service';
 import { store } from '#/shell/start/store';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { SignupFormComponent } from './SignupForm';
 
 jest.mock('#/core/gateway/commercePost', () => ({ commercePost: jest.fn() }));
 jest.mock('#/auth/account/postLogin', () => ({ storeCredentialAndLogin: jest.fn() }));
-jest.mock('#/shell/navigation/service', () => ({ navigate: jest.fn() }));
-jest.mock('#/shell/modals/secretQuestions', () => ({
-  ...jest.requireActual('#/shell/modals/secretQuestions'),
+jest.mock('#/navigation/service', () => ({ navigate: jest.fn() }));
+jest.mock('#/auth/account/secretQuestions', () => ({
+  ...jest.requireActual('#/auth/account/secretQuestions'),
   secretQuestionsFetchAction: () => async () => {},
 }));
 

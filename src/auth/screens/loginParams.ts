@@ -1,5 +1,5 @@
-import { Routes } from '#/shell/navigation/routes';
-import { navigate } from '#/shell/navigation/service';
+import { Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
 
 /** What the sign-in and sign-up screens are opened with. */
 export type LoginParams = {

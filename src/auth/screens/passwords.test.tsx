@@ -11,7 +11,7 @@ import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
 import { setSessions } from '#/auth/session/sessionState';
 import { linkHolders } from '#/core/holders/createHolder';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { navigate, popN } from '#/shell/navigation/service';
+import { navigate, popN } from '#/navigation/service';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { ChangePassword } from './ChangePassword';
 import { PasswordAssistantScreen } from './PasswordAssistant';
@@ -21,7 +21,7 @@ import '#/shell/start/store';
 jest.mock('#/account/accountCalls');
 jest.mock('#/auth/account/passwordCalls');
 jest.mock('#/auth/session/twoStepCheck', () => ({ checkTfaFlag: async () => false }));
-jest.mock('#/shell/navigation/service', () => ({ navigate: jest.fn(), pop: jest.fn(), popN: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ navigate: jest.fn(), pop: jest.fn(), popN: jest.fn() }));
 
 const email = 'ada@example.com';
 const NEW_PASSWORD = 'Analytical1';

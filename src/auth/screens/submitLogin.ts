@@ -5,9 +5,9 @@ import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { LOGIN_FORM, SERVER_LOGIN } from '#/auth/session/loginForms';
 import { useFormContext } from '#/core/holders/forms';
 import type { LoginCredentials } from '#/core/ports';
+import { Params, Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
 import { showAlert } from '#/platform/alerts';
-import { Params, Routes } from '#/shell/navigation/routes';
-import { navigate } from '#/shell/navigation/service';
 import { showErrorToast, type ToastHandle } from '#/ui/toasts/toasts';
 
 /** Two refusals that lead somewhere. The server knows no codes for them, so their texts must match exactly. */

@@ -63,7 +63,8 @@ export const { Provider: AuthProvider, useHolder: useAuthContext } = createHolde
     sessionState.subscribe((state) => set(state));
     return { ...sessionState.getState(), ...setters, ...operations };
   },
-  useSessionEffects,
+  // `resetSignedInState` knows what of it outlasts the customer.
+  { outlastsCustomer: true, useEffects: useSessionEffects },
 );
 
 /** Loads what belongs to each new user. */

@@ -65,10 +65,11 @@ export const { Provider: BiometricsContextProvider, useHolder: useBiometricsCont
         (await BiometricsCredentialStore.get()) ?? { username: '', password: '', firstName: '' },
     };
   },
-  () => {
-    const checkIfBiometricsSupported = useBiometricsContext((holder) => holder.checkIfBiometricsSupported);
-    useEffect(() => {
-      checkIfBiometricsSupported();
-    }, [checkIfBiometricsSupported]);
-  },
+  { outlastsCustomer: true, useEffects: useSupportCheck },
 );
+
+function useSupportCheck() {
+  useEffect(() => {
+    useBiometricsContext.getState().checkIfBiometricsSupported();
+  }, []);
+}

@@ -1,5 +1,5 @@
 import { createHolder } from '#/core/holders/createHolder';
-import type { RouteName } from '#/shell/navigation/routes';
+import type { RouteName } from '#/navigation/routes';
 
 /** The screen where a guest was asked to sign in, or the drawer that stays open beneath the sign-in. */
 export type PreviousScreen = RouteName | 'Add_To_Wishlist_Drawer';

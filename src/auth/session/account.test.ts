@@ -2,8 +2,8 @@ import { getAccountDetails, getMembershipService, updateAccountDetails } from '#
 import { confirmPasswordApi } from '#/auth/account/passwordCalls';
 import { BiometricsCredentialStore, LoginCredentialStore } from '#/auth/storage/accessors';
 import { AtgCookiesStore } from '#/auth/storage/cookieJar';
+import { getConfigurationGlobals } from '#/core/config/gatewayConfiguration';
 import { nodeConfig } from '#/core/config/remoteConfig';
-import { getConfigurationGlobals } from '#/core/gateway/configurationCalls';
 import { useApi } from '#/core/holders/api';
 import { linkHolders } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
@@ -17,7 +17,7 @@ import { checkTfaFlag } from './twoStepCheck';
 
 jest.mock('#/account/accountCalls');
 jest.mock('#/auth/account/passwordCalls');
-jest.mock('#/core/gateway/configurationCalls');
+jest.mock('#/core/config/gatewayConfiguration');
 jest.mock('#/core/config/remoteConfig', () => ({ nodeConfig: jest.fn() }));
 
 /** Lets a mocked call answer with the inner record of a gateway reply. */

@@ -1,8 +1,8 @@
 import { isAxiosError } from 'axios';
-import { Routes } from '#/shell/navigation/routes';
-import { navigate } from '#/shell/navigation/service';
+import { Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
 import { doesDeviceHaveCredentials, getCredentialsFromDevice } from './credentials';
-import { forgetCustomer } from './nukeState';
+import { eraseCustomer } from './nukeState';
 import { SignInError, sendSignInRequest } from './signIn';
 import { startAnew } from './startAnew';
 
@@ -26,7 +26,7 @@ export async function handle401EventForGuestUser<Result>(retry: Retry<Result>) {
     return await retry();
   } catch (error) {
     if (!isRefusal(error)) return;
-    await forgetCustomer();
+    await eraseCustomer();
     navigate(Routes.ONBOARDING__WELCOME);
   }
 }

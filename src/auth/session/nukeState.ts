@@ -6,14 +6,12 @@ import {
   RavidedodSession,
 } from '#/auth/storage/accessors';
 import { AtgCookiesStore } from '#/auth/storage/cookieJar';
+import { storeAutoAcceptCookies } from '#/content/cookieConsent';
 import { logDanger } from '#/core/log/console';
 import { pause } from '#/core/pause';
-import { userLoggedOutAction } from '#/core/store/actions';
-import { storeBackDoor } from '#/core/store/backDoor';
 import { persistor } from '#/core/store/persistor';
 import { crashReporter } from '#/platform/crashReporter';
 import { keyValue } from '#/platform/keyValue';
-import { storeAutoAcceptCookies } from '#/ui/content/cookieConsent';
 import { resetSignedInState } from './resetSignedInState';
 
 /** Removing the snapshot may meet a writing that has already begun. */
@@ -21,7 +19,7 @@ const SETTLING_MS = 250;
 
 /**
  * The way out when the app can't go on with what it has stored: empties the device's storage. Never fails. What the
- * running app holds stays, so the caller restarts it, or else calls `forgetCustomer` instead.
+ * running app holds stays, so the caller restarts it, or else calls `eraseCustomer` instead.
  */
 export async function nukeState() {
   crashReporter.error(new Error('had to call nuke state for an unknown reasoon'), 'NUKE STATE');
@@ -43,8 +41,7 @@ export async function nukeState() {
 }
 
 /** The same for callers that go on without a restart. The memory comes first, or it would be written back. */
-export async function forgetCustomer() {
+export async function eraseCustomer() {
   resetSignedInState();
-  storeBackDoor.dispatch(userLoggedOutAction());
   await nukeState();
 }

@@ -21,7 +21,7 @@ jest.mock('./plainPost', () => ({ ...jest.requireActual('./plainPost'), promiseX
 jest.mock('./profileBackend', () => ({ ...jest.requireActual('./profileBackend'), nodeLogout: jest.fn() }));
 jest.mock('#/platform/restartApp', () => ({ restartApp: jest.fn(async () => {}) }));
 jest.mock('#/core/pause', () => ({ pause: async () => {} }));
-jest.mock('#/shell/navigation/service', () => ({ reset: jest.fn(), navigate: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ reset: jest.fn(), navigate: jest.fn() }));
 
 const ada = { username: 'reader@example.com', password: 'Passw0rd1' };
 const miles = { username: 'member@example.com', password: 'Passw0rd1' };
@@ -50,7 +50,7 @@ beforeAll(() => {
   linkHolders();
   openBackDoor({ getState: jest.fn(), dispatch });
   plugIn({
-    navigation: { navigate() {}, push() {}, getCurrentRoute: () => '', getPublicIpAddress: () => '192.0.2.1' },
+    navigation: { navigate() {}, openLink() {}, leaveCheckout: () => false, getPublicIpAddress: () => '192.0.2.1' },
   });
 });
 beforeEach(async () => {

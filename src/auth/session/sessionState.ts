@@ -1,6 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 import type { AtgProfile } from '#/account/atgProfile';
-import type { getConfigurationGlobals } from '#/core/gateway/configurationCalls';
+import type { getConfigurationGlobals } from '#/core/config/gatewayConfiguration';
 import type { GuestPayload, LoggedInPayload } from './sessionPayloads';
 import { type AtgSessionState, customerSession, guestSession, noSession } from './sessionRecord';
 

@@ -1,24 +1,24 @@
 import { useCartContext } from '#/cart/CartContext';
-import { saveCheckoutStateToLocalStorage } from '#/core/gateway/lastCheckoutReply';
+import { saveCheckoutStateToLocalStorage } from '#/checkout/lastCheckoutReply';
 import { useApi } from '#/core/holders/api';
 import { linkHolders } from '#/core/holders/createHolder';
 import { openBackDoor } from '#/core/store/backDoor';
+import { reset } from '#/navigation/service';
 import { useOrder } from '#/orders/OrderContext';
 import { keyValue } from '#/platform/keyValue';
 import { secureStore } from '#/platform/secureStore';
-import { reset } from '#/shell/navigation/service';
 import { KEYS } from '../storage/accessors';
 import { AtgCookiesStore } from '../storage/cookieJar';
 import { useAuthContext } from './AuthContext';
 import { useGuestInfoContext } from './GuestInfoContext';
-import { forgetCustomer } from './nukeState';
+import { eraseCustomer } from './nukeState';
 import { nodeLogout } from './profileBackend';
 import type { LoggedInPayload } from './sessionPayloads';
 import { sessionState, setSessions } from './sessionState';
 import { logoutUser } from './signOut';
 
 jest.mock('#/core/pause', () => ({ pause: async () => {} }));
-jest.mock('#/shell/navigation/service', () => ({ reset: jest.fn(), navigate: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ reset: jest.fn(), navigate: jest.fn() }));
 jest.mock('./profileBackend', () => ({ nodeLogout: jest.fn() }));
 
 const dispatch = jest.fn();
@@ -72,7 +72,7 @@ test.each([
 });
 
 test('starting afresh forgets the customer, on the device and in memory', async () => {
-  await forgetCustomer();
+  await eraseCustomer();
   expect(useAuthContext.getState().user.loggedIn).toBe(false);
   expect(useOrder.getState().orderHistory).toEqual([]);
   expect(await storedKeys()).toEqual([

@@ -7,17 +7,16 @@ import {
   RavidedodSession,
 } from '#/auth/storage/accessors';
 import { AtgCookiesStore } from '#/auth/storage/cookieJar';
+import { clearCheckoutStateFromLocalStorage } from '#/checkout/lastCheckoutReply';
 import { queue } from '#/core/gateway/callQueue';
-import { clearCheckoutStateFromLocalStorage } from '#/core/gateway/lastCheckoutReply';
 import { logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
 import { pause } from '#/core/pause';
-import { type ActionFunction, userLoggedOutAction } from '#/core/store/actions';
-import { storeBackDoor } from '#/core/store/backDoor';
+import type { ActionFunction } from '#/core/store/actions';
 import { persistor } from '#/core/store/persistor';
+import { Routes } from '#/navigation/routes';
+import { reset } from '#/navigation/service';
 import { clearWebCookies } from '#/platform/webCookies';
-import { Routes } from '#/shell/navigation/routes';
-import { reset } from '#/shell/navigation/service';
 import { runUnderGate } from './loginGate';
 import { nodeLogout } from './profileBackend';
 import { resetSignedInState } from './resetSignedInState';
@@ -39,9 +38,6 @@ export async function logoutUser() {
       await clear();
     }
     await attempt(clearCheckoutStateFromLocalStorage);
-    // Calls made since the sign-out began.
-    await attempt(queue.clear);
-    storeBackDoor.dispatch(userLoggedOutAction());
     resetSignedInState();
     await attempt(persistor.flush);
     return { kind: 'signOut' };

@@ -1,11 +1,11 @@
-import { Routes } from '#/shell/navigation/routes';
-import { reset } from '#/shell/navigation/service';
-import { forgetCustomer } from './nukeState';
+import { Routes } from '#/navigation/routes';
+import { reset } from '#/navigation/service';
+import { eraseCustomer } from './nukeState';
 
 /** For when the customer's session is refused for good: forgets them, and asks who is there. */
 export async function startAnew() {
   openSignInAnew();
-  await forgetCustomer();
+  await eraseCustomer();
 }
 
 /** Leads to the sign-in screen. No way leads back to what the former customer had open. */

@@ -1,5 +1,5 @@
+import { getConfigurationGlobals } from '#/core/config/gatewayConfiguration';
 import { nodeConfig } from '#/core/config/remoteConfig';
-import { getConfigurationGlobals } from '#/core/gateway/configurationCalls';
 import { logDanger } from '#/core/log/console';
 import { sessionState } from './sessionState';
 

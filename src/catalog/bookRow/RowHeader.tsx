@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { htmlToText } from '#/core/validation/htmlToText';
-import { coordinateFromUrl, navigateToUrl } from '#/shell/navigation/service';
+import { navigateToUrl } from '#/navigation/service';
+import { coordinateFromUrl } from '#/search/coordinateFromUrl';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';

@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RatingStars } from '#/product/sections/RatingStars';
 import { Button } from '#/ui/buttons/Button';
+import { RatingStars } from '#/ui/rating/RatingStars';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { TimeAgo } from '#/product/sections/TimeAgo';
 import { Text } from '#/ui/text/Text';
+import { TimeAgo } from '#/ui/text/TimeAgo';
 import { theme } from '#/ui/theme/theme';
 
 /** Who wrote a review, and how long ago. */

@@ -9,6 +9,9 @@ import {
 import { axiosBazaarVoice } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
 
+/** The form that a review is written on. */
+export const REVIEW_FORM = 'AddReviewForm';
+
 /** One review as the reviews service sends it. */
 export type ReviewRecord = {
   Id: string;

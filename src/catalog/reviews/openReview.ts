@@ -1,5 +1,5 @@
-import { Routes } from '#/shell/navigation/routes';
-import { navigate } from '#/shell/navigation/service';
+import { Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
 import { containsSpoilers, type ReviewRecord } from './client';
 
 /** What the screen with one review shows. */

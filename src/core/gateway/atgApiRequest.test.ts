@@ -1,3 +1,4 @@
+import { forgetCustomer } from '#/core/customer';
 import {
   axiosAtgGateway,
   axiosBopisAtgGateway,
@@ -6,7 +7,6 @@ import {
 } from '#/core/http/clients';
 import { answerRequests, plugInPhone } from '#/core/http/fakeBackend';
 import { atgApiRequest, atgBopisApiRequest } from './atgApiRequest';
-import { queue } from './callQueue';
 
 const mockClearCartData = jest.fn();
 jest.mock('#/core/holders/accessors', () => ({
@@ -39,24 +39,16 @@ test('calls go out one at a time, in their order; pickup calls pass them', async
   await second;
 });
 
-test('signing out settles every call that waits, and lets the running one end', async () => {
+test('who leaves hears no more of what was asked for them, and nobody waits for it', async () => {
   plugInPhone();
-  let finish = () => {};
-  const requests = answerRequests(
-    axiosAtgGateway,
-    () =>
-      new Promise((resolve) => {
-        finish = () => resolve(success);
-      }),
-  );
-  const running = call('/running');
-  const waiting = [call('/a'), call('/b'), call('/c')];
+  const requests = answerRequests(axiosAtgGateway, ({ url }) => (url === '/running' ? new Promise(() => {}) : success));
+  const asked = [call('/running'), call('/waiting'), atgBopisApiRequest({ method: 'POST', endpoint: '/running' })];
   await nextTurn();
-  queue.clear();
-  for (const reply of await Promise.all(waiting)) expect(reply).toMatchObject({ ok: false, status: -999 });
-  finish();
-  expect(await running).toMatchObject({ ok: true });
-  expect(requests).toHaveLength(1);
+  forgetCustomer();
+  const next = call('/next');
+  for (const reply of await Promise.all(asked)) expect(reply).toMatchObject({ ok: false, status: -999 });
+  expect(await next).toMatchObject({ ok: true });
+  expect(requests.map(({ url }) => url)).toEqual(['/running', '/next']);
 });
 
 test.each([
@@ -126,29 +118,25 @@ describe('a session that the gateway no longer knows', () => {
   const invalidSession = { status: 403, data: { formExceptions: [{ errorCode: 'invalidSession' }] } };
 
   test.each([
-    ['Cart_Checkout', 1],
-    ['Home_Main', 0],
-  ])('while the customer is at %s', async (route, exits) => {
+    ['in checkout', true, 1],
+    ['elsewhere', false, 0],
+  ])('while the customer is %s', async (_, isAtCheckout, exits) => {
     mockClearCartData.mockClear();
-    const { navigation, dispatch } = plugInPhone({ getCurrentRoute: () => route });
+    const { dispatch } = plugInPhone({ leaveCheckout: () => isAtCheckout });
     answerRequests(noAuthAxiosAtgGateway, () => invalidSession);
     expect(await call('/orders', { useNoAuthEndpoint: true })).toMatchObject({ ok: false, status: 403 });
     expect(dispatch).toHaveBeenCalledWith({ type: 'ATG_USER_SESSION__DEACTIVATE' });
     expect(mockClearCartData).toHaveBeenCalledTimes(exits);
-    expect(navigation.navigate).toHaveBeenCalledTimes(exits);
   });
 
   test('ends at the sign-in screen when it can not be renewed, with the calls that wait', async () => {
-    const { session, navigation } = plugInPhone({
-      getCurrentRoute: () => 'Cart_Checkout',
-      atgFetchGuestSession: async () => ({ succes: false }),
-    });
+    const { session, navigation } = plugInPhone({ atgFetchGuestSession: async () => ({ succes: false }) });
     answerRequests(axiosAtgGateway, () => invalidSession);
     const [reply, waiting] = await Promise.all([call('/orders'), call('/order-details/detailed')]);
     expect(reply).toMatchObject({ ok: false, status: 403 });
     expect(waiting).toMatchObject({ ok: false, status: -999 });
     expect(session.startAnew).toHaveBeenCalledTimes(1);
-    expect(navigation.navigate).not.toHaveBeenCalled();
+    expect(navigation.leaveCheckout).not.toHaveBeenCalled();
   });
 });
 

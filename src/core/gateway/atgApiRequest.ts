@@ -1,6 +1,12 @@
 import { isAxiosError } from 'axios';
+import { whileCustomerStays } from '#/core/customer';
 import { getCartInfo } from '#/core/holders/accessors';
-import { type ApiRequestOptions, type ApiResponse, toApiResponse } from '#/core/http/apiResponse';
+import {
+  type ApiRequestOptions,
+  type ApiResponse,
+  getCancelledAPIResponse,
+  toApiResponse,
+} from '#/core/http/apiResponse';
 import {
   axiosAtgGateway,
   axiosBopisAtgGateway,
@@ -13,7 +19,6 @@ import { makeApiRequest } from '#/core/http/makeApiRequest';
 import { navigation } from '#/core/ports';
 import { createAction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
-import { Routes } from '#/shell/navigation/routes';
 import { queue } from './callQueue';
 import { isGatewayReplyOk, isInvalidSession, logJudgement, logUnknownFailure, withEnvelope } from './gatewayReply';
 import { checkJwtExpiration, countFailedSignIns } from './gatewayToken';
@@ -23,21 +28,23 @@ export const deactiveAtgSessionAction = createAction(ATG_USER_DEACTIVATE_SESSION
 
 /**
  * Calls the commerce gateway, after every call made before, with a session that is renewed when needed. `ok` tells
- * whether the gateway did what it was asked. Raises "DID NOT LOGIN" when the customer can't be signed in again.
+ * whether the gateway did what it was asked. Who asked for a customer who has left meanwhile gets the cancelled reply.
+ * Raises "DID NOT LOGIN" when the customer can't be signed in again.
  */
 export function atgApiRequest<Data = unknown>(options: ApiRequestOptions): Promise<ApiResponse<Data>> {
   const failuresBefore = countFailedSignIns();
-  return queue.add(async () => {
+  const asked = queue.add(async () => {
     const reply = await callGateway<Data>(clientFor(options), options, failuresBefore);
     const judged = { ...reply, ok: isGatewayReplyOk(reply, options.endpoint) };
     logJudgement(judged, options.endpoint);
     return judged;
   });
+  return whileCustomerStays(asked, getCancelledAPIResponse);
 }
 
 /** Calls the gateway's root for pickup, reservations and one-time codes: at once, and `ok` is that of the HTTP status. */
 export const atgBopisApiRequest = <Data = unknown>(options: ApiRequestOptions): Promise<ApiResponse<Data>> =>
-  callGateway(axiosBopisAtgGateway, options);
+  whileCustomerStays(callGateway(axiosBopisAtgGateway, options), getCancelledAPIResponse);
 
 function clientFor({ useUnversionedEndpoint, useNoAuthEndpoint }: ApiRequestOptions) {
   if (useUnversionedEndpoint) return unversionedAxiosAtgGateway;
@@ -67,7 +74,5 @@ async function send<Data>(client: NamedHttpClient, options: ApiRequestOptions): 
 /** The order in checkout went with the session. */
 function giveUpSession() {
   storeBackDoor.dispatch(deactiveAtgSessionAction());
-  if (navigation().getCurrentRoute() !== Routes.CART__CHECKOUT) return;
-  getCartInfo()?.clearCartData();
-  navigation().navigate(Routes.HOME__MAIN);
+  if (navigation().leaveCheckout()) getCartInfo()?.clearCartData();
 }

@@ -1,3 +1,4 @@
+import { onCustomerLeaving, whileCustomerStays } from '#/core/customer';
 import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
 
 type WaitingCall = { send(): Promise<void>; drop(): void };
@@ -7,6 +8,7 @@ type WaitingCall = { send(): Promise<void>; drop(): void };
  * within a call may wait for another one.
  */
 export const queue = makeCallQueue();
+onCustomerLeaving(queue.clear);
 
 /** Sends calls one at a time, in the order in which they were made. Every one of them ends, also a dropped one. */
 function makeCallQueue() {
@@ -16,7 +18,10 @@ function makeCallQueue() {
   async function sendInOrder() {
     if (isSending) return;
     isSending = true;
-    for (let call = waitingCalls.shift(); call; call = waitingCalls.shift()) await call.send();
+    for (let call = waitingCalls.shift(); call; call = waitingCalls.shift()) {
+      // The next customer's calls don't wait for a former one's.
+      await whileCustomerStays(call.send(), () => {});
+    }
     isSending = false;
   }
 

@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useEffect } from 'react';
 import { create, type StateCreator } from 'zustand';
+import { onCustomerLeaving } from '#/core/customer';
 
 /** The shared state holders by name. A feature adds its own beside its holder: `declare module '#/core/holders/createHolder'`. */
 // biome-ignore lint/suspicious/noEmptyInterface: features fill it
@@ -18,17 +19,25 @@ export function accessorOf<Name extends keyof Holders>(name: Name) {
   return () => (areLinked ? (readers.get(name)?.() as Holders[Name] | undefined) : undefined);
 }
 
+type HolderOptions = {
+  /** Belongs to the device or the app. Everything else returns to its beginning when the customer leaves. */
+  outlastsCustomer?: boolean;
+  /** Runs while the provider is mounted. */
+  useEffects?: () => void;
+};
+
 /**
  * Data that several screens share, together with the operations on it. Operations read the latest data through
- * `get()`. `useEffects` runs while the provider is mounted.
+ * `get()`. Unless said otherwise, the data goes with the customer.
  */
 export function createHolder<Name extends keyof Holders & string>(
   name: Name,
   initialize: StateCreator<Holders[Name]>,
-  useEffects: () => void = () => {},
+  { outlastsCustomer = false, useEffects = () => {} }: HolderOptions = {},
 ) {
   const useHolder = create<Holders[Name]>()(initialize);
   readers.set(name, useHolder.getState);
+  if (!outlastsCustomer) onCustomerLeaving(() => useHolder.setState(useHolder.getInitialState(), true));
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once per holder, while its module loads
   const Provider = ({ children }: PropsWithChildren) => (

@@ -1,6 +1,7 @@
+import { forgetCustomer } from '#/core/customer';
 import { getApi } from './accessors';
 import { useApi } from './api';
-import { linkHolders } from './createHolder';
+import { createHolder, linkHolders } from './createHolder';
 import { useFormContext } from './forms';
 
 test('a holder is out of reach until the screens show', () => {
@@ -46,4 +47,14 @@ test('a field has one message, and a form without messages is gone', () => {
   clear('signup', 'email');
   clear('other');
   expect(errors()).toEqual({});
+});
+
+test('what a holder keeps goes with the customer, unless it outlasts them', () => {
+  const init = () => ({ debugMode: false, setDebugMode() {} });
+  const ofCustomer = createHolder('home', init).useHolder;
+  const ofDevice = createHolder('home', init, { outlastsCustomer: true }).useHolder;
+  for (const holder of [ofCustomer, ofDevice]) holder.setState({ debugMode: true });
+  forgetCustomer();
+  expect(ofCustomer.getState().debugMode).toBe(false);
+  expect(ofDevice.getState().debugMode).toBe(true);
 });

@@ -65,8 +65,8 @@ export function plugInPhone(overrides: Partial<SessionPort & NavigationPort> = {
 
   const navigation = {
     navigate: jest.fn(),
-    push: jest.fn(),
-    getCurrentRoute: () => '',
+    openLink: jest.fn(),
+    leaveCheckout: jest.fn(() => false),
     getPublicIpAddress: () => undefined,
     ...overrides,
   } satisfies NavigationPort;

@@ -2,15 +2,17 @@ import type { ApiResponse } from '#/core/http/apiResponse';
 import { plugIn } from '#/core/ports';
 import { Constant } from './constant';
 import {
+  judgeOrOpen,
   validateCheckout,
   validateClaimMembership,
   validateGetProductDetails,
-  validateRemoveCC,
   validateSelectShippingAddress,
 } from './validators';
 
 const navigate = jest.fn();
-plugIn({ navigation: { navigate, push: jest.fn(), getCurrentRoute: () => '', getPublicIpAddress: () => undefined } });
+plugIn({
+  navigation: { navigate, openLink: jest.fn(), leaveCheckout: () => false, getPublicIpAddress: () => undefined },
+});
 
 const reply = (status: number, data: unknown = null): ApiResponse => ({
   ok: status === 200,
@@ -83,8 +85,8 @@ test('product details have to be there, be it an empty list', () => {
 });
 
 test('a failure opens the screen to go on from, also when there was no reply', () => {
-  validateRemoveCC(reply(200, { response: { success: true } }));
+  judgeOrOpen('Account_Settings')(reply(200, { response: { success: true } }));
   expect(navigate).not.toHaveBeenCalled();
-  validateRemoveCC(reply(0));
+  judgeOrOpen('Account_Settings')(reply(0));
   expect(navigate).toHaveBeenCalledWith('Account_Settings');
 });

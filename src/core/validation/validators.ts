@@ -1,5 +1,4 @@
 import type { ApiResponse } from '#/core/http/apiResponse';
-import { Routes } from '#/shell/navigation/routes';
 import { Constant } from './constant';
 import { bodyOf, type OwnHandler, validateAPIResponse } from './validateAPIResponse';
 
@@ -47,14 +46,9 @@ export {
 const judgeAlways = (response: ApiResponse, handler: OwnHandler) =>
   validateAPIResponse({ response, 200: handler, 400: handler, 500: handler });
 
-const judgeOrOpen = (screen: string) => (response: ApiResponse) =>
+/** Leads to a screen when the gateway refuses. */
+export const judgeOrOpen = (screen: string) => (response: ApiResponse) =>
   validateAPIResponse({ response, navigateToScreenOnFailure: screen });
-
-export const validateSetPickupStore = judgeOrOpen(Routes.HOME__MAIN);
-export const validateRemoveBookFair = judgeOrOpen(Routes.HOME__MAIN);
-export const validateSetDefaultCC = judgeOrOpen(Routes.ACCOUNT_SETTINGS);
-export const validateRemoveCC = judgeOrOpen(Routes.ACCOUNT_SETTINGS);
-export const validateSubscribeToMarketing = judgeOrOpen(Routes.ACCOUNT_SETTINGS);
 
 /** With these the address has been chosen all the same; the gateway only remarks on the order. */
 const ADDRESS_CHOSEN_CODES = ['QF962', 'QF963', 'QF998', 'QF032', 'QF961', 'QF997'];

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CREATED_LIST_EXISTS } from '#/shell/modals/formIds';
 import { TextField } from '#/ui/fields/TextField';
 import { Alert } from '#/ui/overlays/Alert';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useWishListContext } from './WishListContext';
+import { CREATED_LIST_EXISTS } from './wishListCalls';
 
 type CreateNewListModalProps = {
   isOpen: boolean /** Called after the list has been made, too. */;

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { createHolder } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
-import { CREATED_LIST_EXISTS } from '#/shell/modals/formIds';
 import {
   addItemToWishList,
+  CREATED_LIST_EXISTS,
   checkIfEanExistsInWishlists,
   createWishList,
   fetchWishLists,
@@ -91,7 +91,7 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
       return (ok && data?.response?.wishListIds) || [];
     },
   }),
-  useWishListEffects,
+  { useEffects: useWishListEffects },
 );
 
 /** Nobody sees the lists of whoever was signed in before. */

@@ -1,6 +1,9 @@
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 
+/** The form that learns of a new wish list's refusal, in its field "newListName". */
+export const CREATED_LIST_EXISTS = 'created_list_exists';
+
 export type WishListEntry = {
   /** The entry's own id within its list. */
   id: string;

@@ -9,14 +9,14 @@ import {
   isNotShowingPriceForProductType,
   isPagelynBook,
 } from '#/catalog/vocabulary';
+import { Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import { convertTimeToText } from '#/product/rules/runningTime';
 import { GreenLink } from '#/product/sections/GreenLink';
 import { AvailableFormats } from '#/product/sections/header/AvailableFormats';
 import { PdpBookHeader } from '#/product/sections/header/PdpBookHeader';
 import { PriceHeader } from '#/product/sections/header/PriceHeader';
 import { NewUsedProductFormat } from '#/product/sections/offers/NewUsedProductFormat';
-import { Routes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
 import { SectionContainer } from '#/ui/sections/SectionContainer';
 import { theme } from '#/ui/theme/theme';
 import { editionOf, formatOf, isOfferAwaited, offerOf } from './derived';

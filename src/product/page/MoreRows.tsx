@@ -3,13 +3,13 @@ import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
 import { FORMAT_TYPES, isAnyGiftCardType, SKU_TYPES } from '#/catalog/vocabulary';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_PDP_SOURCE, LL_PRODUCT_DETAILS_VIEWED } from '#/core/analytics/events';
+import { Params, Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import { contributorsHelper } from '#/product/rules/credits';
 import { productDetailsHelper } from '#/product/rules/detailRows';
 import { RecommendedForYou } from '#/product/sections/more/RecommendedForYou';
 import { RelatedSubjects } from '#/product/sections/more/RelatedSubjects';
 import { AdditionalInfoTab } from '#/product/sections/overview/AdditionalInfoTab';
-import { Params, Routes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
 import { useProductPage } from './ProductPageContext';
 
 // The rows that lead on: to more about the product, to its subjects, and to other products.

@@ -1,5 +1,8 @@
 import { isAnyGiftCardType } from '#/catalog/vocabulary';
+import { WebRoutes } from '#/core/links/webRoutes';
 import { htmlToText } from '#/core/validation/htmlToText';
+import { Params, Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import { VIEW_EDITORIAL_REVIEWS, VIEW_OVERVIEW } from '#/product/constants';
 import { isOfferAvailable } from '#/product/rules/offers';
 import { getUsedProductDetails } from '#/product/rules/usedProductDetails';
@@ -13,8 +16,6 @@ import { PDPSpecialOfferSection } from '#/product/sections/offers/PDPSpecialOffe
 import { UsedProductDetails } from '#/product/sections/offers/UsedProductDetails';
 import { OverViewComponent } from '#/product/sections/overview/OverViewComponent';
 import { CustomerReviewsSection } from '#/product/sections/reviews/CustomerReviewsSection';
-import { Params, Routes, WebRoutes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
 import { Button } from '#/ui/buttons/Button';
 import { offerOf } from './derived';
 import { useProductPage } from './ProductPageContext';

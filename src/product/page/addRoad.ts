@@ -1,21 +1,16 @@
 import { useCartContext } from '#/cart/CartContext';
+import { addItemAsBopis, addItemToCart, addMarketPlaceItemToCart, addProtectionPlanToOrder } from '#/cart/cartCalls';
 import type { BookModel } from '#/catalog/bookModel';
 import { isGiftCardType } from '#/catalog/vocabulary';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_ADD_TO_CART } from '#/core/analytics/events';
-import {
-  addItemAsBopis,
-  addItemToCart,
-  addMarketPlaceItemToCart,
-  addProtectionPlanToOrder,
-} from '#/core/gateway/cartCalls';
 import type { OrderReply } from '#/core/gateway/commercePost';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { validateAddItemToOrder, validateAddProtectionPlan } from '#/core/validation/validators';
+import { showError } from '#/navigation/showError';
 import { crashReporter } from '#/platform/crashReporter';
 import { vibrateOnce } from '#/platform/vibration';
 import { DELIVERY_OPTIONS } from '#/product/constants';
-import { showProductError } from '#/product/productError';
 import type { ProtectionPlan } from '#/product/records';
 import { showAddedToCartToast, showSimpleToastMessage, type ToastHandle } from '#/ui/toasts/toasts';
 import { chosenPlanOf, isPrintMagazineSubscription, offerOf } from './derived';
@@ -71,7 +66,7 @@ export const addRoad: PagePart<AddRoad> = (set, get) => ({
     try {
       const reply = await send().catch(getStandardFailureAPIResponse);
       const { success, errorMessage } = validateAddItemToOrder(reply);
-      if (!success) return showProductError(errorMessage);
+      if (!success) return showError('product', { body: errorMessage });
       report?.();
       if (plan) await addPlan(plan, ean, reply);
     } finally {
@@ -142,7 +137,8 @@ const addedProduct = (product: BookModel, hasRewards?: boolean) => ({
 /** Puts the plan to the line that the product has just got. The product stays in the cart without it, too. */
 async function addPlan(plan: ProtectionPlan, ean: string, { data }: ApiResponse<OrderReply>) {
   const line = data?.order?.commerceItems?.findLast(({ catalogRefId }) => catalogRefId === ean);
-  if (!line) return showProductError(`The ${plan.planTerm}-Year Protection Plan could not be added to your cart.`);
+  if (!line)
+    return showError('product', { body: `The ${plan.planTerm}-Year Protection Plan could not be added to your cart.` });
   const reply = await addProtectionPlanToOrder({
     quantity: '1',
     protectionPlanLinkToCommerceItemID: line.id,
@@ -150,7 +146,7 @@ async function addPlan(plan: ProtectionPlan, ean: string, { data }: ApiResponse<
   }).catch(getStandardFailureAPIResponse);
   const { success, errorMessage } = validateAddProtectionPlan(reply);
   if (success) vibrateOnce();
-  else showProductError(errorMessage);
+  else showError('product', { body: errorMessage });
 }
 
 /** Ends when the cart holds what the gateway has. */

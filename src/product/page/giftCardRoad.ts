@@ -1,9 +1,9 @@
+import { addGiftCardToCart } from '#/cart/cartCalls';
 import { isEGiftCardType } from '#/catalog/vocabulary';
-import { addGiftCardToCart } from '#/core/gateway/cartCalls';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { validateClaimGiftCard } from '#/core/validation/validators';
+import { showError } from '#/navigation/showError';
 import { CheckType } from '#/product/constants';
-import { showProductError } from '#/product/productError';
 import type { GiftCardValues } from '#/product/rules/giftCardChecks';
 import { celebrateAdd } from './addRoad';
 import type { PagePart } from './productPage';
@@ -59,6 +59,6 @@ export const giftCardRoad: PagePart<GiftCardRoad> = (set, get) => ({
     set({ addToCartProgress: false, isChecking: CheckType.None });
     const { success, errorMessage } = validateClaimGiftCard(reply);
     if (success) await celebrateAdd(toast);
-    else showProductError(errorMessage);
+    else showError('product', { body: errorMessage });
   },
 });

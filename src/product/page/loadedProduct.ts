@@ -1,11 +1,11 @@
 import { type BookModel, normalizeAtgBookDetailsToBookModel } from '#/catalog/bookModel';
 import type { ProductRecord } from '#/catalog/productRecord';
 import { logDanger } from '#/core/log/console';
+import { showError } from '#/navigation/showError';
 import { noReviews } from '#/product/api/reviewsSummary';
 import { getMits } from '#/product/api/series';
 import type { SweepstakesEntry } from '#/product/api/sweepstakes';
 import { noBookData } from '#/product/context/PdpContext';
-import { showProductError } from '#/product/productError';
 import type { BookData, MoreInThisSeriesItem, NewUsedOffer, ProtectionPlan, ReviewsSummary } from '#/product/records';
 import { protectionPlansOf } from '#/product/rules/protectionPlans';
 import { readConfiguration } from './configuration';
@@ -74,7 +74,7 @@ export const loadedProduct =
       const { product } = get();
       if (!product) return set({ loadError: reason });
       set({ ean: product.ean, ...known.get(product.ean) });
-      showProductError(reason);
+      showError('product', { body: reason });
     }
 
     async function loadReviews(product: BookModel) {

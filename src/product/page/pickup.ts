@@ -1,8 +1,9 @@
 import { useCartContext } from '#/cart/CartContext';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
+import { showError } from '#/navigation/showError';
 import { DELIVERY_OPTIONS } from '#/product/constants';
-import { Routes } from '#/shell/navigation/routes';
-import { navigate } from '#/shell/navigation/service';
 import { useBopisContext } from '#/stores/BopisContext';
 import { bopisInventoryLookupInStore } from '#/stores/pickupService';
 import { useStoresContext } from '#/stores/StoresContext';
@@ -84,7 +85,8 @@ export const pickup: PagePart<Pickup> = (set, get) => {
 };
 
 /** The store becomes the favourite and the one for pickup; every open page follows. */
-export function handleChangeStore(store: StoreDetails) {
+export async function handleChangeStore(store: StoreDetails) {
   useStoresContext.getState().setFavoriteStore(store);
-  return useBopisContext.getState().setBopisStoreAction(store);
+  const isTaken = await useBopisContext.getState().setBopisStoreAction(store);
+  if (!isTaken) showError('cart', useBopisContext.getState().storeRefusal);
 }

@@ -1,18 +1,18 @@
 import type { ProductRecord } from '#/catalog/productRecord';
 import { atgApiRequest, atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import type { ApiRequestOptions } from '#/core/http/apiResponse';
+import { navigate } from '#/navigation/service';
+import { showError } from '#/navigation/showError';
 import { vibrateOnce } from '#/platform/vibration';
 import { CheckType, DELIVERY_OPTIONS } from '#/product/constants';
 import { usePdpContext } from '#/product/context/PdpContext';
-import { showProductError } from '#/product/productError';
-import { navigate } from '#/shell/navigation/service';
 import { useBopisContext } from '#/stores/BopisContext';
 import { createProductPage } from './productPage';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn(), atgBopisApiRequest: jest.fn() }));
-jest.mock('#/product/productError', () => ({ showProductError: jest.fn() }));
+jest.mock('#/navigation/showError', () => ({ showError: jest.fn() }));
 jest.mock('#/platform/vibration', () => ({ vibrateOnce: jest.fn() }));
-jest.mock('#/shell/navigation/service', () => ({ navigate: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ navigate: jest.fn() }));
 jest.mock('#/catalog/reviews/client', () => ({ getReviews: async () => ({ ok: false }) }));
 
 const { BOPIS, ONLINE } = DELIVERY_OPTIONS;
@@ -124,7 +124,7 @@ test.each([
   const adding = page.getState().addToCart(ONLINE, true);
   expect(page.getState().addToCartProgress).toBe(true);
   await adding;
-  expect(showProductError).toHaveBeenCalledWith(message);
+  expect(showError).toHaveBeenCalledWith('product', { body: message });
   expect(page.getState().addToCartProgress).toBe(false);
   expect(isInCart()).toBe(false);
   expect(sent('addProtectionPlanItemToOrder')).toEqual([]);
@@ -166,7 +166,7 @@ describe('a protection plan', () => {
     replies.addProtectionPlanItemToOrder = () => planReply;
     page.getState().setSelectedProtectionPlan(plans[0]);
     await page.getState().addToCart(ONLINE, true);
-    expect(showProductError).toHaveBeenCalledWith(message);
+    expect(showError).toHaveBeenCalledWith('product', { body: message });
     expect(isInCart()).toBe(true);
   });
 
@@ -218,7 +218,7 @@ describe('another format', () => {
     page.getState().selectFormat('hardcover');
     await settle();
     expect(page.getState()).toMatchObject({ ean: 'paperback', product: { ean: 'paperback' } });
-    expect(showProductError).toHaveBeenCalledWith('No longer available');
+    expect(showError).toHaveBeenCalledWith('product', { body: 'No longer available' });
   });
 });
 

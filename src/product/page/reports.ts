@@ -17,7 +17,7 @@ import {
   LL_PRODUCT_VIEWED,
   LL_RECENTLY_VIEWD,
 } from '#/core/analytics/events';
-import { report } from '#/product/report';
+import { report } from '#/core/analytics/report';
 
 /** What the product page is opened with. All but the EAN only tells where the customer came from. */
 export type Visit = {

@@ -1,4 +1,4 @@
-import { getReviews, submitReviewDetailsNormalizer, submitReviews } from '#/catalog/reviews/client';
+import { getReviews, REVIEW_FORM, submitReviewDetailsNormalizer, submitReviews } from '#/catalog/reviews/client';
 import { SET_BOOK_RELATED_QUESTIONS } from '#/community/communitiesSlice';
 import { normalizeQuestionsReponseData } from '#/community/communityQuestions';
 import { SET_PDP_RECOMMENDED_BOOKS } from '#/community/legacyBooksSlice';
@@ -14,7 +14,6 @@ import { fetchPagelynDeviceSpecifications } from '#/product/api/deviceSpecificat
 import { getBookAvailableFomats } from '#/product/api/formats';
 import { noReviews, reviewsSummaryIn } from '#/product/api/reviewsSummary';
 import { getBookDescription } from '#/product/api/tabInformation';
-import { REVIEW_FORM } from '#/shell/modals/formIds';
 import { findBookAction } from './bookLoaders';
 import {
   bookDetailsApiStatusActions,

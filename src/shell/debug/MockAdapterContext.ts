@@ -60,4 +60,5 @@ export const { Provider: MockAdapterContextProvider, useHolder: useMockAdapterCo
       removeMock = () => {};
     },
   }),
+  { outlastsCustomer: true },
 );

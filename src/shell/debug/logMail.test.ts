@@ -1,14 +1,14 @@
 import type { View } from 'react-native';
 import { Logger } from '#/core/log/logger';
+import { Routes } from '#/navigation/routes';
+import { getCurrentRoute } from '#/navigation/service';
 import { composeMail } from '#/platform/mail';
 import { captureView } from '#/platform/screenCapture';
-import { Routes } from '#/shell/navigation/routes';
-import { getCurrentRoute } from '#/shell/navigation/service';
 import { sendMailLogs, setMainComponentRef } from './logMail';
 
 jest.mock('#/platform/mail', () => ({ composeMail: jest.fn().mockResolvedValue(undefined) }));
 jest.mock('#/platform/screenCapture', () => ({ captureView: jest.fn() }));
-jest.mock('#/shell/navigation/service', () => ({ getCurrentRoute: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ getCurrentRoute: jest.fn() }));
 const getLogs = jest.spyOn(Logger.getInstance(), 'getLogs');
 
 beforeEach(() => {

@@ -2,10 +2,10 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { config, deployment } from '#/core/config/config';
 import { Logger } from '#/core/log/logger';
+import { Routes } from '#/navigation/routes';
+import { getCurrentRoute } from '#/navigation/service';
 import { composeMail } from '#/platform/mail';
 import { captureView, type Picture } from '#/platform/screenCapture';
-import { Routes } from '#/shell/navigation/routes';
-import { getCurrentRoute } from '#/shell/navigation/service';
 
 const LONGEST_LOG = 80_000;
 const PICTURE_LIFETIME_MS = 4000;

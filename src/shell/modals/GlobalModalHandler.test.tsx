@@ -1,23 +1,25 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { logoutAction } from '#/auth/session/signOut';
-import { useFormContext } from '#/core/holders/forms';
+import {
+  type GlobalModalId,
+  GlobalModals,
+  permissionDeniedAction,
+  setActiveGlobalModalAction,
+} from '#/navigation/globalModals';
+import { pop } from '#/navigation/service';
+import { showError } from '#/navigation/showError';
 import { links } from '#/platform/links';
-import { pop } from '#/shell/navigation/service';
 import { store } from '#/shell/start/store';
-import { CART_ERROR_MODAL, PDP_ERROR_ISELIGIBLE_MODAL, PDP_ERROR_MODAL } from './formIds';
 import { GlobalModalHandler } from './GlobalModalHandler';
-import { type GlobalModalId, GlobalModals, permissionDeniedAction, setActiveGlobalModalAction } from './globalModals';
 
 jest.mock('#/auth/session/signOut', () => ({ logoutAction: jest.fn(() => async () => {}) }));
-jest.mock('#/shell/navigation/service', () => ({ pop: jest.fn(), navigate: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ pop: jest.fn(), navigate: jest.fn() }));
 
 const raise = (id: GlobalModalId) => act(async () => void store.dispatch(setActiveGlobalModalAction({ id })));
 const press = (element: Parameters<typeof fireEvent.press>[0]) => act(async () => fireEvent.press(element));
 const pressBeside = () => press(screen.getByTestId('modalHost_backdrop'));
 const isAnyOpen = () => store.getState().widgets.activeGlobalModal !== null;
-const say = (form: string, field: string, text: string) =>
-  act(() => useFormContext.getState().setformErrorMessagesAction(form, field, text));
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -30,23 +32,18 @@ beforeEach(() => {
 });
 
 test('an error shows its own title, and none of an earlier one', async () => {
-  say(CART_ERROR_MODAL, 'title', 'Cart has been updated');
-  await raise(GlobalModals.CART_ERROR);
+  await act(async () => showError('cart', { title: 'Cart has been updated' }));
   expect(screen.getByText('Cart has been updated')).toBeTruthy();
-  await press(screen.getByText('Dismiss'));
 
-  say(CART_ERROR_MODAL, 'body', 'No such coupon');
-  await raise(GlobalModals.CART_ERROR);
+  await act(async () => showError('cart', { body: 'No such coupon' }));
   expect(await screen.findByText('Something went wrong with Cart')).toBeTruthy();
   expect(screen.getByText('No such coupon')).toBeTruthy();
 });
 
 test('a newer modal takes the place of the open one', async () => {
-  await raise(GlobalModals.CART_ERROR);
-  say(PDP_ERROR_MODAL, PDP_ERROR_MODAL, 'One per customer');
-  say(PDP_ERROR_MODAL, PDP_ERROR_ISELIGIBLE_MODAL, 'true');
-  await raise(GlobalModals.PDP_ERROR);
-  expect(await screen.findByText('Something went wrong with your cart')).toBeTruthy();
+  await act(async () => showError('cart'));
+  await act(async () => showError('product', { body: 'One per customer' }));
+  expect(await screen.findByText('Something went wrong')).toBeTruthy();
   expect(screen.queryByText('Something went wrong with Cart')).toBeNull();
 });
 

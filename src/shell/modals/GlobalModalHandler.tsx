@@ -2,16 +2,9 @@ import { type ComponentType, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { GuestModalType, GuestUserModal } from '#/auth/account/GuestUserModal';
 import { activeGlobalModalSelector } from '#/core/selectors/status';
-import {
-  AccountErrorModal,
-  CafeDisabledModal,
-  CafeErrorModal,
-  CartErrorModal,
-  type GlobalModalProps,
-  PDPErrorModal,
-  RelogAccount,
-} from './errorModals';
-import { dismissGlobalModalAction, type GlobalModalId, GlobalModals } from './globalModals';
+import { Constant } from '#/core/validation/constant';
+import { dismissGlobalModalAction, type GlobalModalId, GlobalModals } from '#/navigation/globalModals';
+import { CafeDisabledModal, ErrorModal, type GlobalModalProps, RelogAccount } from './errorModals';
 import { CalendarPermissionModal, CameraPermissionModal, LocationPermissionModal } from './permissionModals';
 
 /** Shows the modal that some feature has raised. Two ids have none: raising them only closes what was open. */
@@ -48,10 +41,12 @@ const modals: Partial<Record<GlobalModalId, ComponentType<GlobalModalProps>>> = 
   [GlobalModals.LOCATION_PERMISSION]: (props) => <LocationPermissionModal {...props} />,
   [GlobalModals.LOCATION_PERMISSION_STORE]: (props) => <LocationPermissionModal {...props} />,
   [GlobalModals.CAMERA_PERMISSION]: (props) => <CameraPermissionModal {...props} />,
-  [GlobalModals.ACCOUNT_ERROR]: (props) => <AccountErrorModal {...props} />,
-  [GlobalModals.CART_ERROR]: (props) => <CartErrorModal {...props} />,
-  [GlobalModals.PDP_ERROR]: (props) => <PDPErrorModal {...props} />,
-  [GlobalModals.CAFE_ERROR]: (props) => <CafeErrorModal {...props} />,
+  [GlobalModals.ACCOUNT_ERROR]: (props) => (
+    <ErrorModal {...props} area="account" ownTitle="Something went wrong with Account" />
+  ),
+  [GlobalModals.CART_ERROR]: (props) => <ErrorModal {...props} area="cart" ownTitle="Something went wrong with Cart" />,
+  [GlobalModals.PDP_ERROR]: (props) => <ErrorModal {...props} area="product" ownTitle="Something went wrong" />,
+  [GlobalModals.CAFE_ERROR]: (props) => <ErrorModal {...props} area="cafe" ownTitle={Constant.CafeDefaultTitleError} />,
   [GlobalModals.RELOG_ACCOUNT]: (props) => <RelogAccount {...props} />,
   [GlobalModals.CAFE_DISABLED]: (props) => <CafeDisabledModal {...props} />,
 };

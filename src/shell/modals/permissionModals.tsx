@@ -1,5 +1,5 @@
+import { pop } from '#/navigation/service';
 import { links } from '#/platform/links';
-import { pop } from '#/shell/navigation/service';
 import { Alert } from '#/ui/overlays/Alert';
 import type { GlobalModalProps } from './errorModals';
 

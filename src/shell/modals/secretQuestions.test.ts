@@ -1,7 +1,7 @@
+import { secretQuestionsFetchAction } from '#/auth/account/secretQuestions';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { store } from '#/shell/start/store';
-import { secretQuestionsFetchAction } from './secretQuestions';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 

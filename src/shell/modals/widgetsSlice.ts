@@ -5,7 +5,7 @@ import { SET_CART_ITEM_COUNT } from '#/cart/cartItemCount';
 import { makeReducer } from '#/core/store/makeReducer';
 import { DISMISS_ALERT_MODAL, type MembershipAlert, SET_ALERT_MODAL } from '#/core/store/membershipAlert';
 import { REDUX_APP_START } from '#/core/store/requestStatus';
-import { DISMISS_GLOBAL_MODAL, type GlobalModalId, SET_ACTIVE_GLOBAL_MODAL } from './globalModals';
+import { DISMISS_GLOBAL_MODAL, type GlobalModalId, SET_ACTIVE_GLOBAL_MODAL } from '#/navigation/globalModals';
 
 declare module '#/core/store/rootState' {
   interface RootState {

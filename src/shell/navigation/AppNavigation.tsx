@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { HOME_AREA, Routes } from '#/navigation/routes';
 import { useApp } from '#/shell/start/AppContext';
 import { MainBottomTabNavigator } from './MainBottomTabNavigator';
-import { HOME_AREA, Routes } from './routes';
 import { OnboardingStackNavigator } from './stacks/OnboardingStackNavigator';
 
 const Stack = createNativeStackNavigator();

@@ -13,10 +13,10 @@ import {
 import { type ComponentType, useEffect } from 'react';
 import { getAuth, getCartInfo } from '#/core/holders/accessors';
 import { useHomeContext } from '#/home/HomeContext';
+import { Routes } from '#/navigation/routes';
 import { phoneSystem } from '#/platform/os';
 import { Text } from '#/ui/text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
-import { Routes } from './routes';
 import { CartStackNavigator } from './stacks/CartStackNavigator';
 import { DebugStackNavigator } from './stacks/DebugStackNavigator';
 import { HomeStackNavigator } from './stacks/HomeStackNavigator';

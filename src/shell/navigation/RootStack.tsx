@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Routes } from '#/navigation/routes';
 import { AppNavigation } from './AppNavigation';
 import { later } from './LaterScreen';
-import { Routes } from './routes';
 
 const Stack = createNativeStackNavigator();
 

@@ -2,10 +2,10 @@ import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@reac
 import type { StackHeaderProps, StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
 import { getAuth } from '#/core/holders/accessors';
+import { Header } from '#/navigation/header/Header';
+import { Params, Routes } from '#/navigation/routes';
+import { goBack, navigate, popToTop } from '#/navigation/service';
 import { PdpShare, type PdpShareProps } from '#/product/sections/header/PdpShare';
-import { Header } from '#/ui/header/Header';
-import { Params, Routes } from './routes';
-import { goBack, navigate, popToTop } from './service';
 
 type StackProps = NativeStackHeaderProps | StackHeaderProps;
 type RouteParams = Record<string, unknown>;

@@ -2,20 +2,22 @@ import 'react-native-gesture-handler/jestSetup';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { WebRoutes } from '#/core/links/webRoutes';
 import type { Action, ActionFunction } from '#/core/store/actions';
 import { openBackDoor, type StoreBackDoor } from '#/core/store/backDoor';
+import { CART_ROUTES, HOME_AREA, type RouteName, Routes } from '#/navigation/routes';
+import * as service from '#/navigation/service';
 import { engagement } from '#/platform/engagement';
+import { coordinateFromUrl } from '#/search/coordinateFromUrl';
 import { fetchSearchResults } from '#/search/searchDetails';
 import { useApp } from '#/shell/start/AppContext';
 import { RootStack } from './RootStack';
-import { CART_ROUTES, HOME_AREA, type RouteName, Routes, WebRoutes } from './routes';
-import * as service from './service';
 import { screens } from './sharedScreens';
 
 // The frame is real, the screens in it stay empty.
 jest.mock('../../../node_modules/@react-navigation/core/lib/module/SceneView.js', () => {
   const { SceneView } = jest.requireActual('../../../node_modules/@react-navigation/core/lib/module/SceneView.js');
-  const { HOME_AREA, Routes } = jest.requireActual<typeof import('./routes')>('./routes');
+  const { HOME_AREA, Routes } = jest.requireActual<typeof import('#/navigation/routes')>('#/navigation/routes');
   const { ROOT, ONBOARDING, HOME_TAB, MY_QF_TAB, CART_TAB, SEARCH_TAB } = Routes;
   const frame: string[] = [ROOT, HOME_AREA, ONBOARDING, HOME_TAB, MY_QF_TAB, CART_TAB, SEARCH_TAB];
   const Empty = () => null;
@@ -235,7 +237,7 @@ test.each([
   start(HOME_AREA);
   const data = { response: { searchDetails: { primaryMainContent } } };
   jest.mocked(fetchSearchResults).mockResolvedValue({ ok: true, status: 200, data, headers: {} });
-  await act(() => service.coordinateFromUrl('/s/emma'));
+  await act(() => coordinateFromUrl('/s/emma'));
   after(() => {});
   expect(container.getCurrentRoute()).toMatchObject(params ? { name, params } : { name });
 });

@@ -9,6 +9,10 @@ import { UpdatePassword } from '#/auth/screens/UpdatePassword';
 import { ReadListReviews } from '#/catalog/reviews/list/ReadListReviews';
 import { ReadItemReview } from '#/catalog/reviews/ReadItemReview';
 import { WriteReviewScreen } from '#/catalog/reviews/write/WriteReviewScreen';
+import { UserSessionWebview } from '#/content/UserSessionWebview';
+import { Params, type RouteName, Routes } from '#/navigation/routes';
+import { AppTrackingTransparencyScreen } from '#/onboarding/AppTrackingTransparencyScreen';
+import { ReadBookSelection } from '#/onboarding/tastes/ReadBookSelection';
 import { PdpScreen } from '#/product/page/PdpScreen';
 import { ReadersListScreen } from '#/product/screens/community/ReadersListScreen';
 import { RelatedQuestionsListScreen } from '#/product/screens/community/RelatedQuestionsListScreen';
@@ -24,10 +28,7 @@ import { ProductDetailsScreen } from '#/product/screens/texts/ProductDetailsScre
 import { TOCScreen } from '#/product/screens/texts/TOCScreen';
 import { TracksScreen } from '#/product/screens/texts/TracksScreen';
 import { VersionInfoScreen } from '#/shell/debug/VersionInfoScreen';
-import { AppTrackingTransparencyScreen } from '#/shell/onboarding/AppTrackingTransparencyScreen';
-import { ReadBookSelection } from '#/shell/onboarding/tastes/ReadBookSelection';
 import { SelectStore } from '#/stores/SelectStore';
-import { UserSessionWebview } from '#/ui/content/UserSessionWebview';
 import {
   backHeader,
   bySignIn,
@@ -38,7 +39,6 @@ import {
   signInHeader,
 } from './headers';
 import { later } from './LaterScreen';
-import { Params, type RouteName, Routes } from './routes';
 
 // Elements of this one component stand in any kind of navigator.
 const { Screen } = createNativeStackNavigator();

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import type { GuestPayload, LoggedInPayload } from '#/auth/session/sessionPayloads';
-import type { RouteName } from '#/shell/navigation/routes';
+import type { RouteName } from '#/navigation/routes';
 
 /** How the app begins: what its launch, or its return to the foreground, came to. */
 export type AppLaunchResult = {

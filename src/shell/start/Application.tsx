@@ -7,17 +7,17 @@ import { sessionPort } from '#/auth/session/sessionPort';
 import { forgetFormerInstallation } from '#/auth/storage/formerInstallation';
 import { plugIn } from '#/core/ports';
 import { persistor } from '#/core/store/persistor';
+import {
+  leaveCheckout,
+  navigate,
+  navigateToUrl,
+  onNavigationStateChange,
+  setTopLevelNavigator,
+} from '#/navigation/service';
 import { crashReporter } from '#/platform/crashReporter';
 import { useTripleTap } from '#/platform/tripleTap';
 import { dumpReduxFromDebugMenu } from '#/shell/debug/dumpReduxFromDebugMenu';
 import { sendMailLogs } from '#/shell/debug/logMail';
-import {
-  getCurrentRoute,
-  navigate,
-  onNavigationStateChange,
-  push,
-  setTopLevelNavigator,
-} from '#/shell/navigation/service';
 import { ThemeProvider } from '#/ui/theme/ThemeProvider';
 import { theme } from '#/ui/theme/theme';
 import { UIKitProvider } from '#/ui/UIKitProvider';
@@ -33,7 +33,12 @@ export const navigationRef = createNavigationContainerRef();
 
 plugIn({
   session: sessionPort,
-  navigation: { navigate, push, getCurrentRoute, getPublicIpAddress: () => getAppSingleton().ipAddress },
+  navigation: {
+    navigate,
+    openLink: navigateToUrl,
+    leaveCheckout,
+    getPublicIpAddress: () => getAppSingleton().ipAddress,
+  },
 });
 
 const navigationTheme = {

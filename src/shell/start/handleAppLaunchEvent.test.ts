@@ -1,9 +1,9 @@
 import { saveCredentialsToDevice } from '#/auth/session/credentials';
 import { atgFetchGuestSession } from '#/auth/session/guestSession';
-import { forgetCustomer } from '#/auth/session/nukeState';
+import { eraseCustomer } from '#/auth/session/nukeState';
 import { SignInError, sendSignInRequest } from '#/auth/session/signIn';
 import { FirstTimeGuest, LoginCredentialStore } from '#/auth/storage/accessors';
-import { Routes } from '#/shell/navigation/routes';
+import { Routes } from '#/navigation/routes';
 import { handleAppLaunchEvent } from './handleAppLaunchEvent';
 
 jest.mock('#/auth/session/guestSession');
@@ -31,7 +31,7 @@ test.each([
   await saveCredentialsToDevice({ username: 'reader@example.com', password: 'Passw0rd1' });
   jest.mocked(sendSignInRequest).mockImplementation(reply);
   expect(await handleAppLaunchEvent()).toMatchObject(result);
-  expect(forgetCustomer).toHaveBeenCalledTimes(timesForgotten);
+  expect(eraseCustomer).toHaveBeenCalledTimes(timesForgotten);
 });
 
 const guest = { obtained: 1, atg: { pId: '7' } };
@@ -44,7 +44,7 @@ test.each([
   await FirstTimeGuest.set('false');
   jest.mocked(atgFetchGuestSession).mockResolvedValue(session);
   expect(await handleAppLaunchEvent()).toMatchObject(result);
-  expect(forgetCustomer).toHaveBeenCalledTimes(timesForgotten);
+  expect(eraseCustomer).toHaveBeenCalledTimes(timesForgotten);
 });
 
 test('somebody new is welcomed without asking any service', async () => {

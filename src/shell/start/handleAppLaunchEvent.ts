@@ -1,10 +1,10 @@
 import { doesDeviceHaveCredentials, getCredentialsFromDevice } from '#/auth/session/credentials';
 import { atgFetchGuestSession } from '#/auth/session/guestSession';
-import { forgetCustomer } from '#/auth/session/nukeState';
+import { eraseCustomer } from '#/auth/session/nukeState';
 import { SignInError, sendSignInRequest } from '#/auth/session/signIn';
 import { FirstTimeGuest } from '#/auth/storage/accessors';
 import { logDanger } from '#/core/log/console';
-import { HOME_AREA, Routes } from '#/shell/navigation/routes';
+import { HOME_AREA, Routes } from '#/navigation/routes';
 import type { AppLaunchResult } from './AppContext';
 
 export const WELCOME: AppLaunchResult = { routeName: Routes.ONBOARDING__WELCOME, stackName: '', guestPayload: null };
@@ -31,13 +31,13 @@ async function signInAgain(): Promise<AppLaunchResult> {
     const isRefused = error instanceof SignInError && !error.isUnanswered;
     if (!isRefused) return HOME;
     logDanger(`failed to signin on launch, running nuke state: ${error}`);
-    await forgetCustomer();
+    await eraseCustomer();
     return SIGN_IN;
   }
 }
 
 async function continueAsGuest(): Promise<AppLaunchResult> {
   const session = await atgFetchGuestSession(false);
-  if (!session.succes && !session.isUnanswered) await forgetCustomer();
+  if (!session.succes && !session.isUnanswered) await eraseCustomer();
   return { ...HOME, guestPayload: session.result };
 }

@@ -8,9 +8,9 @@ import { fetchAgreedAnswersAction, fetchMyRelationsAction } from '#/community/my
 import { getBiometrics } from '#/core/holders/accessors';
 import { logDanger, logInfo } from '#/core/log/console';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { HOME_AREA, Routes } from '#/navigation/routes';
 import { useAppState } from '#/platform/appState';
 import { onConnectionChange } from '#/platform/reachability';
-import { HOME_AREA, Routes } from '#/shell/navigation/routes';
 import { type AppLaunchResult, useApp } from './AppContext';
 import { handleAppLaunchEvent, WELCOME } from './handleAppLaunchEvent';
 

@@ -1,13 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
+import { Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import { links } from '#/platform/links';
-import { Routes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
 import { useDeeplinking } from './useDeeplinking';
 
 jest.mock('#/platform/links');
-jest.mock('#/shell/navigation/service', () => ({
-  ...jest.requireActual('#/ui/content/siteLinks'),
+jest.mock('#/navigation/service', () => ({
+  ...jest.requireActual('#/core/links/siteLinks'),
   push: jest.fn(),
 }));
 

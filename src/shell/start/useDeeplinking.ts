@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useAuthContext } from '#/auth/session/AuthContext';
+import { getSearchQueryFromUrl } from '#/core/links/siteLinks';
+import { Params, Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import { links } from '#/platform/links';
-import { Params, Routes } from '#/shell/navigation/routes';
-import { getSearchQueryFromUrl, push } from '#/shell/navigation/service';
 
 const HANDLING_DELAY = 500;
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
 import { isGiftCardType } from '#/catalog/vocabulary';
+import { currencyFormatted } from '#/core/text/currency';
 import { convertForeignLanguageString } from '#/core/text/text';
-import { currencyFormatted } from '#/product/currency';
 import { BookImage } from '#/ui/book/BookImage';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';

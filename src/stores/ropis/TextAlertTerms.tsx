@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { CQContent } from '#/content/CQContent';
+import { WebRoutes } from '#/core/links/webRoutes';
 import { Constant } from '#/core/validation/constant';
-import { Params, Routes, WebRoutes } from '#/shell/navigation/routes';
-import { navigate } from '#/shell/navigation/service';
-import { CQContent } from '#/ui/content/CQContent';
+import { Params, Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';

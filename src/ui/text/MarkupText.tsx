@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { openURLDeepLink } from '#/core/links/links';
-import { navigateToUrl } from '#/shell/navigation/service';
-import { isContactLink } from '#/ui/content/siteLinks';
+import { isContactLink } from '#/core/links/siteLinks';
+import { navigation } from '#/core/ports';
 import { theme } from '#/ui/theme/theme';
 import { type TagStyles, type TextRun, textBlocks } from './markup/textBlocks';
 import { Text } from './Text';
@@ -18,8 +18,10 @@ export type MarkupTextProps = {
   testID?: string;
 };
 
+const openLink = (address: string) => navigation().openLink(address);
+
 /** Markup as native text: paragraphs, headings, lists and links. */
-export function MarkupText({ markup, style, tagStyles, onLinkPress = navigateToUrl, testID }: MarkupTextProps) {
+export function MarkupText({ markup, style, tagStyles, onLinkPress = openLink, testID }: MarkupTextProps) {
   const blocks = textBlocks(markup ?? '', tagStyles);
   const open = (address: string) => (isContactLink(address) ? openURLDeepLink(address) : onLinkPress(address));
 

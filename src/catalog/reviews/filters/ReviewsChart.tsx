@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { RatingStars } from '#/product/sections/RatingStars';
 import { ProgressBar } from '#/ui/ProgressBar';
+import { RatingStars } from '#/ui/rating/RatingStars';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 

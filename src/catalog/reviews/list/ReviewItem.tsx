@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { containsSpoilers, type ReviewRecord } from '#/catalog/reviews/client';
 import { ReviewAuthor } from '#/catalog/reviews/ReviewAuthor';
-import { RatingStars } from '#/product/sections/RatingStars';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { RatingStars } from '#/ui/rating/RatingStars';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { RatingStars } from '#/product/sections/RatingStars';
-import { REVIEW_FORM } from '#/shell/modals/formIds';
+import { REVIEW_FORM } from '#/catalog/reviews/client';
 import { FormHelperText } from '#/ui/fields/FormHelperText';
 import { useErrorClearing, useFieldError } from '#/ui/fields/fieldErrors';
+import { RatingStars } from '#/ui/rating/RatingStars';
 
 const FIELD_ID = 'rating';
 

@@ -1,8 +1,9 @@
 import { ReviewSheet } from '#/catalog/reviews/ReviewSheet';
 import { ReviewTermsContent } from '#/catalog/reviews/terms/ReviewTermsContent';
+import { WebRoutes } from '#/core/links/webRoutes';
+import { Params, Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
-import { Params, Routes, WebRoutes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
 
 export function TermsSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   function openPrivacyPolicy() {

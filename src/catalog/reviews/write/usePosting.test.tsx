@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
 import { submitReviews } from '#/catalog/reviews/client';
 import { linkHolders } from '#/core/holders/createHolder';
-import { pop } from '#/shell/navigation/service';
+import { pop } from '#/navigation/service';
 import { store } from '#/shell/start/store';
 import { emptyReview } from './reviewForm';
 import { usePosting } from './usePosting';
@@ -12,7 +12,7 @@ import { usePosting } from './usePosting';
 const mockToast = { show: jest.fn(), hideAll: jest.fn() };
 let mockIsOpen = true;
 jest.mock('#/ui/toasts/ToastHost', () => ({ useToast: () => mockToast }));
-jest.mock('#/shell/navigation/service', () => ({ pop: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ pop: jest.fn() }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ isFocused: () => mockIsOpen }),

@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { BookModel } from '#/catalog/bookModel';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { safeOpenURL } from '#/core/links/links';
-import { showProductError } from '#/product/productError';
+import { showError } from '#/navigation/showError';
 import { AllFormatsItem } from './AllFormatsItem';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 jest.mock('#/core/links/links', () => ({ safeOpenURL: jest.fn() }));
 jest.mock('#/platform/os', () => ({ phoneSystem: 'android' }));
-jest.mock('#/product/productError', () => ({ showProductError: jest.fn() }));
+jest.mock('#/navigation/showError', () => ({ showError: jest.fn() }));
 
 const edition = { ean: '1', format: 'Print Magazine Subscription', displayName: 'Slow Kitchen' };
 const answerWith = (data: object) =>
@@ -33,7 +33,7 @@ test('a refused edition says why and cannot be tried again', async () => {
   answerWith({ formExceptions: [{ errorCode: 'QF302', localizedMessage: '<p>Sold out.</p>' }] });
   render(<AllFormatsItem edition={edition} isLast position={1} />);
   await press();
-  expect(showProductError).toHaveBeenCalledWith('Sold out.');
+  expect(showError).toHaveBeenCalledWith('product', { body: 'Sold out.' });
   expect(button()).toBeDisabled();
 });
 

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
+import { Params, Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
 import { addPiece } from '#/product/addPiece';
 import type { FormatEdition } from '#/product/records';
 import { isDigitalFormat } from '#/product/rules/editions';
 import { ElectronicOption } from '#/product/sections/availability/ElectronicOption';
 import { GreenLink } from '#/product/sections/GreenLink';
-import { Params, Routes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';

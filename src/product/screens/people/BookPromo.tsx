@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { Params, Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import type { PromotionBook } from '#/product/api/browseDetails';
 import { AuthorRow } from '#/product/sections/header/AuthorRow';
-import { RatingStars } from '#/product/sections/RatingStars';
-import { Params, Routes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
 import { BookImage } from '#/ui/book/BookImage';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { RatingStars } from '#/ui/rating/RatingStars';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 

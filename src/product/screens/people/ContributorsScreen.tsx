@@ -1,11 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { SectionList, StyleSheet, View } from 'react-native';
 import type { Contributor } from '#/catalog/productRecord';
+import { Params, Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import type { ContributorSection } from '#/product/rules/credits';
 import { searchKeyIn } from '#/product/rules/searchKey';
 import { hasOwnPage } from '#/product/sections/header/openPerson';
-import { Params, Routes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { Text } from '#/ui/text/Text';
 import { getContentContainerStyle, useResponsiveDimensions } from '#/ui/theme/metrics';

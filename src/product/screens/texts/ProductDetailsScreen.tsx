@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { Params, Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import type { DetailRow } from '#/product/rules/detailRows';
 import { ProductScreen } from '#/product/screens/ProductScreen';
-import { Params, Routes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { LexileSheet } from './LexileSheet';

@@ -4,9 +4,9 @@ import { FORMAT_TYPES, isAudioBook, isEGiftCardType, SKU_TYPES } from '#/catalog
 import { deployment } from '#/core/config/config';
 import { getDeploymentCategory } from '#/core/config/versionInfo';
 import { safeOpenURL } from '#/core/links/links';
+import { WebRoutes } from '#/core/links/webRoutes';
 import { phoneSystem } from '#/platform/os';
 import { FilledButton } from '#/product/sections/FilledButton';
-import { WebRoutes } from '#/shell/navigation/routes';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { type LayoutRectangle, ScrollView, StyleSheet } from 'react-native';
 import { allowToDisplayPriceForDigital } from '#/catalog/vocabulary';
+import { currencyFormatted } from '#/core/text/currency';
 import { beyondEdges } from '#/platform/overflow';
-import { currencyFormatted } from '#/product/currency';
 import type { FormatOption } from '#/product/records';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { currencyFormatted } from '#/core/text/currency';
 import { useSeesMemberOffers } from '#/membership/membershipType';
-import { currencyFormatted } from '#/product/currency';
 import type { FormatEdition } from '#/product/records';
 import { icons } from '#/ui/assets/icons';
 import { Icon } from '#/ui/Icon';

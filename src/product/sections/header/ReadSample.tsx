@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { BookModel } from '#/catalog/bookModel';
+import { ModalWebView } from '#/content/ModalWebView';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_READ_SAMPLE_VIEWED } from '#/core/analytics/events';
 import type { ReviewsByEan } from '#/product/records';
 import { Button } from '#/ui/buttons/Button';
-import { ModalWebView } from '#/ui/content/ModalWebView';
 
 type ReadSampleProps = { url?: string; product?: BookModel; reviews?: ReviewsByEan };
 

@@ -1,6 +1,6 @@
 import type { Person } from '#/catalog/contributors';
-import { Params, Routes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
+import { Params, Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 
 /** Whether the web store has a page about somebody. */
 export const hasOwnPage = ({ url }: Person) => url?.startsWith('/b') === true;

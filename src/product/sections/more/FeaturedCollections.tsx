@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { navigateToUrl } from '#/navigation/service';
 import { ArrowRow, ROW_PADDING } from '#/product/sections/ArrowRow';
 import { SectionHeading } from '#/product/sections/SectionHeading';
-import { navigateToUrl } from '#/shell/navigation/service';
 import { testIdOf } from '#/ui/text/testId';
 
 export type FeaturedCollectionsProps = { collections: readonly { name?: string; url?: string }[] };

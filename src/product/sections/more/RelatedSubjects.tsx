@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { navigateToUrl } from '#/navigation/service';
 import type { RelatedCategory } from '#/product/records';
 import { ArrowRow } from '#/product/sections/ArrowRow';
 import { SectionHeading } from '#/product/sections/SectionHeading';
-import { navigateToUrl } from '#/shell/navigation/service';
 import { Button } from '#/ui/buttons/Button';
 import { testIdOf } from '#/ui/text/testId';
 

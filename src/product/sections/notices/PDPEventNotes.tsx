@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { MarkupWithSheet } from '#/content/MarkupWithSheet';
 import { deployment } from '#/core/config/config';
-import { MarkupWithSheet } from '#/ui/content/MarkupWithSheet';
 import { theme } from '#/ui/theme/theme';
 
 export type PDPEventNotesProps = {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { CQContentRenderGate } from '#/ui/content/CQContent';
+import { CQContentRenderGate } from '#/content/CQContent';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';

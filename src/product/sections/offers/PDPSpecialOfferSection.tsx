@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
-import { Routes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
+import { Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';

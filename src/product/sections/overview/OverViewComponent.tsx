@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import type { OverviewContentType } from '#/product/constants';
 import { SectionHeading } from '#/product/sections/SectionHeading';
-import { Routes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { Params, Routes, WebRoutes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
+import { WebRoutes } from '#/core/links/webRoutes';
+import { Params, Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';

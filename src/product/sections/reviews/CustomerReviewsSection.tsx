@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
+import { Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import type { BookData, ReviewsSummary } from '#/product/records';
 import { SectionHeading } from '#/product/sections/SectionHeading';
-import { Routes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
 import { Button } from '#/ui/buttons/Button';
 import { theme } from '#/ui/theme/theme';
 import { openReviews } from './openReviews';

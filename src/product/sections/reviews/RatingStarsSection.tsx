@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { StarRow } from '#/product/sections/StarRow';
+import { StarRow } from '#/ui/rating/StarRow';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 

@@ -2,10 +2,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { containsSpoilers, type ReviewRecord } from '#/catalog/reviews/client';
 import { openReview } from '#/catalog/reviews/openReview';
 import { beyondEdges } from '#/platform/overflow';
-import { RatingStars } from '#/product/sections/RatingStars';
-import { TimeAgo } from '#/product/sections/TimeAgo';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { RatingStars } from '#/ui/rating/RatingStars';
 import { Text } from '#/ui/text/Text';
+import { TimeAgo } from '#/ui/text/TimeAgo';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 

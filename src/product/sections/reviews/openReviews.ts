@@ -1,7 +1,7 @@
 import type { BookModel } from '#/catalog/bookModel';
+import { Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
 import type { BookData, ReviewsSummary } from '#/product/records';
-import { Routes } from '#/shell/navigation/routes';
-import { push } from '#/shell/navigation/service';
 
 /** Opens the list of a product's reviews, with the first of them at hand. */
 export const openReviews = (product: BookModel, reviews: ReviewsSummary, productDetails?: BookData) =>

@@ -1,10 +1,10 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { MainHeader } from '#/home/MainHeader';
+import { Routes } from '#/navigation/routes';
 import { PdpScreen } from '#/product/page/PdpScreen';
-import { UserSessionWebview } from '#/ui/content/UserSessionWebview';
 import { backHeader, cardOptions } from '../headers';
 import { later } from '../LaterScreen';
-import { Routes } from '../routes';
 import { sharedScreens } from '../sharedScreens';
 import { NavSummary } from './NavSummary';
 

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Routes } from '#/navigation/routes';
 import { DebugScreen } from '#/shell/debug/DebugScreen';
-import { Routes } from '../routes';
 
 const Stack = createNativeStackNavigator();
 

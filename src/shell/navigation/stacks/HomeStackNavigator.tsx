@@ -1,8 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { MainHeader } from '#/home/MainHeader';
+import { Routes } from '#/navigation/routes';
 import { backHeader, plainHeader } from '../headers';
 import { later } from '../LaterScreen';
-import { Routes } from '../routes';
 import { sharedScreens } from '../sharedScreens';
 
 const Stack = createNativeStackNavigator();

@@ -1,10 +1,10 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Routes } from '#/navigation/routes';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 import { backHeader, cardOptions } from '../headers';
 import { later } from '../LaterScreen';
-import { Routes } from '../routes';
 import { sharedScreens } from '../sharedScreens';
 
 const Stack = createStackNavigator();

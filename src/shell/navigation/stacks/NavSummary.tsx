@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
-import { currencyFormatted } from '#/product/currency';
+import { currencyFormatted } from '#/core/text/currency';
 import { Text } from '#/ui/text/Text';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 

@@ -1,8 +1,8 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { ChooseInterests } from '#/shell/onboarding/tastes/ChooseInterests';
-import { WelcomeScreen } from '#/shell/onboarding/welcome/WelcomeScreen';
+import { Routes } from '#/navigation/routes';
+import { ChooseInterests } from '#/onboarding/tastes/ChooseInterests';
+import { WelcomeScreen } from '#/onboarding/welcome/WelcomeScreen';
 import { cardOptions } from '../headers';
-import { Routes } from '../routes';
 import { sharedScreens } from '../sharedScreens';
 
 const Stack = createStackNavigator();

@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
+import { Routes } from '#/navigation/routes';
 import { cardOptions } from '../headers';
 import { later } from '../LaterScreen';
-import { Routes } from '../routes';
 import { sharedScreens } from '../sharedScreens';
 
 const Stack = createStackNavigator();

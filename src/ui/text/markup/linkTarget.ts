@@ -1,4 +1,4 @@
-import { isContactLink, isWebAddress } from '#/ui/content/siteLinks';
+import { isContactLink, isWebAddress } from '#/core/links/siteLinks';
 
 /**
  * The address of a link in a server's text: a web page, a path of the web store's site, or somebody to write to or call.

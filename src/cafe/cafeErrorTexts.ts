@@ -1,0 +1,25 @@
+import { Constant } from '#/core/validation/constant';
+import type { ErrorTexts } from '#/navigation/showError';
+
+/** The café's errors by the field that their message stands in. The first that is there counts. */
+const kinds = [
+  { field: 'body', title: Constant.CafeDefaultTitleError, isCentred: false },
+  { field: 'overLimitBody', title: Constant.CafeMembershipOverLimitTitleError, isCentred: true },
+  { field: 'outOfStockBody', title: Constant.CafeOutOfStockTitleError, isCentred: false },
+  { field: 'closedStoreBody', title: Constant.CafeClosedStoreTitleError, isCentred: true },
+  { field: 'linkMembershipBody', title: Constant.CafeLinkMembershipTitleError, isCentred: true },
+];
+
+/** What the café error modal says. The service's messages aren't always texts. */
+export function cafeErrorTexts(errors: Record<string, unknown> = {}): ErrorTexts {
+  const kind = kinds.find(({ field }) => errors[field]);
+  const message = kind && errors[kind.field];
+  const isOverLimit = Boolean(errors.overLimitBody);
+  return kind && typeof message === 'string'
+    ? { title: kind.title, body: message, isCentred: isOverLimit || kind.isCentred }
+    : {
+        title: Constant.CafeDefaultTitleError,
+        body: Constant.CafeDefaultMessageError,
+        isCentred: isOverLimit,
+      };
+}

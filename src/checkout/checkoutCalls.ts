@@ -1,0 +1,32 @@
+import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
+import { type CommerceReply, commercePost, type OrderReply } from '#/core/gateway/commercePost';
+import { logDanger } from '#/core/log/console';
+import { crashReporter } from '#/platform/crashReporter';
+import { clearCheckoutStateFromLocalStorage, saveCheckoutStateToLocalStorage } from './lastCheckoutReply';
+
+/** A call that the app cut off may have gone through all the same, so these get the time they need. */
+const ORDER_TIMEOUT_MS = 120_000;
+
+/** Starts the checkout with the quantity of each product. The device keeps the reply of the last one that worked. */
+export async function checkout(quantitiesByEan: Record<string, number>) {
+  try {
+    await clearCheckoutStateFromLocalStorage();
+    const reply = await commercePost<OrderReply>(CommerceEndpoints.CHECKOUT, quantitiesByEan, {
+      timeoutMs: ORDER_TIMEOUT_MS,
+    });
+    if (reply.ok) await saveCheckoutStateToLocalStorage(reply.data);
+    return reply;
+  } catch (error) {
+    logDanger(`Error: ${error}`);
+    crashReporter.error(error, 'CHECKOUT');
+    throw error;
+  }
+}
+
+type PlacedOrderReply = CommerceReply<{
+  QFOrderId: string;
+  order: { paymentGroups: { amount: number; giftCardNumber?: string }[] };
+}>;
+
+export const commitOrder = (order: object) =>
+  commercePost<PlacedOrderReply>(CommerceEndpoints.COMMIT_ORDER, order, { timeoutMs: ORDER_TIMEOUT_MS });

@@ -1,0 +1,79 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { WebRoutes } from '#/core/links/webRoutes';
+import { Params, Routes } from '#/navigation/routes';
+import { navigate, popToTop } from '#/navigation/service';
+import { crashReporter } from '#/platform/crashReporter';
+import { engagement } from '#/platform/engagement';
+import { AppTrackingTransparency } from '#/platform/tracking';
+import { AuthorizationStatus } from '#/platform/trackingStatus';
+import { logInImages } from '#/ui/assets/logInImages';
+import { Button } from '#/ui/buttons/Button';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { Text } from '#/ui/text/Text';
+import { useResponsiveDimensions } from '#/ui/theme/metrics';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+
+type ScreenProps = { route: { params?: { enterAsLogin?: boolean } } };
+
+/** Explains why the phone is about to ask for permission to track, then lets it ask. */
+export function AppTrackingTransparencyScreen({ route }: ScreenProps) {
+  const { palette, spacing, typography } = useTheme();
+  const { width } = useResponsiveDimensions();
+  useEffect(() => crashReporter.event('AppTrackingTransparency_VIEWED'), []);
+
+  const proceed = async () => {
+    await askForTracking();
+    if (!route.params?.enterAsLogin) return navigate(Routes.HOME__MAIN);
+    // Whoever comes back from signing in finds the welcome screen, not this one.
+    popToTop();
+    navigate(Routes.ONBOARDING__LOGIN_SIGNUP, { [Params.ONBOARDING_APP_TRACKING]: true });
+  };
+
+  const bodyStyle = [typography.body1, styles.body, { color: palette.grey2 }];
+  const footnoteStyle = [typography.caption, styles.centred, { color: palette.grey2 }];
+  return (
+    <ScreenContainer vertical style={styles.screen}>
+      <View style={[styles.column, { width: width - spacing(9), gap: spacing(2) }]}>
+        <Image source={logInImages.images.logo} resizeMode="contain" style={[styles.logo, { width: 0.74 * width }]} />
+        <Text accessibilityRole="header" style={[typography.heading2, styles.centred]}>
+          Our app uses cookies.
+        </Text>
+        <Text style={bodyStyle}>
+          Some pages in the app may open our website, which uses cookies to provide you with the best experience.
+        </Text>
+        <Text style={bodyStyle}>By pressing continue, you will be asked to accept or reject cookies.</Text>
+        <Button variant="contained" large center accessibilityHint="Press to continue" onPress={proceed}>
+          Continue
+        </Button>
+        <Text style={footnoteStyle}>
+          Learn More about our{' '}
+          <Text accessibilityRole="link" onPress={openCookiePolicy} style={styles.link}>
+            Cookie Policy
+          </Text>
+        </Text>
+        <Text style={footnoteStyle}>You can change this option later in the Settings app.</Text>
+      </View>
+    </ScreenContainer>
+  );
+}
+
+/** The analytics service stays paused until a customer who has answered comes by again. */
+async function askForTracking() {
+  const status = await AppTrackingTransparency.authorizationStatus();
+  const isDue = status === AuthorizationStatus.NotDetermined;
+  engagement.pauseUpload(isDue);
+  if (isDue) await AppTrackingTransparency.requestTrackingAuthorization();
+  else engagement.optOut(status !== AuthorizationStatus.Authorized);
+}
+
+const openCookiePolicy = () => navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.COOKIE_POLICY });
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', justifyContent: 'center' },
+  column: { alignItems: 'center' },
+  logo: { height: 40 },
+  centred: { textAlign: 'center' },
+  body: { textAlign: 'center', lineHeight: 22 },
+  link: { textDecorationLine: 'underline' },
+});

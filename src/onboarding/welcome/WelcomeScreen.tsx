@@ -1,0 +1,114 @@
+import { useEffect, useState } from 'react';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { storeCredentialAndLoginAction } from '#/auth/account/postLogin';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { developerFlags, getDeveloperFlagSetting } from '#/core/config/developerFlags';
+import { handleDeveloperFlag } from '#/core/log/console';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { Routes } from '#/navigation/routes';
+import { navigate, push } from '#/navigation/service';
+import { crashReporter } from '#/platform/crashReporter';
+import { logInImages } from '#/ui/assets/logInImages';
+import { Button } from '#/ui/buttons/Button';
+import { useResponsiveDimensions } from '#/ui/theme/metrics';
+import { useTheme } from '#/ui/theme/ThemeProvider';
+import { openTrackingConsentIfDue } from '../trackingConsent';
+import { DisplayVersionInformation } from './DisplayVersionInformation';
+import { enterAsGuest } from './enterAsGuest';
+import { LoginBackgroundCarousel } from './LoginBackgroundCarousel';
+import { WelcomePolicyText } from './WelcomePolicyText';
+
+const LOGO_RATIO = 500 / 43;
+const HIGHEST_LOGO = 44;
+
+/** The first thing that a new customer sees: what the app is good for, and the two ways in. */
+export function WelcomeScreen() {
+  const { spacing } = useTheme();
+  const { width } = useResponsiveDimensions();
+  const insets = useSafeAreaInsets();
+  const [isEntering, setIsEntering] = useState(false);
+  useWelcome();
+
+  const logo = {
+    top: insets.top + spacing(3),
+    width: width - spacing(8),
+    height: Math.min((width - spacing(8)) / LOGO_RATIO, HIGHEST_LOGO),
+  };
+
+  const handleEnterApp = async () => {
+    setIsEntering(true);
+    await enterAsGuest();
+    setIsEntering(false);
+  };
+
+  return (
+    <View style={styles.screen}>
+      <StatusBar barStyle="dark-content" />
+      <LoginBackgroundCarousel logoYPosition={logo.top + logo.height + spacing(2)} />
+      <Image
+        source={logInImages.images.logo}
+        resizeMode="contain"
+        accessibilityLabel="Quillfield"
+        style={[styles.logo, logo]}
+      />
+      <View style={[styles.bottom, { padding: spacing(3), paddingBottom: Math.max(insets.bottom, spacing(2)) }]}>
+        <Button
+          variant="contained"
+          large
+          center
+          accessibilityHint="Sign In"
+          testID="welcome_Signin"
+          onPress={isEntering ? undefined : redirectToLogin}
+        >
+          Sign In
+        </Button>
+        <Button
+          center
+          style={{ paddingVertical: spacing(2), paddingHorizontal: spacing(5) }}
+          showSpinner={isEntering}
+          accessibilityHint="enter as guest"
+          testID="welcome_EnterAsGuest"
+          onPress={handleEnterApp}
+        >
+          enter as guest
+        </Button>
+        <WelcomePolicyText />
+      </View>
+      <DisplayVersionInformation />
+    </View>
+  );
+}
+
+/** Whoever is signed in already has no business here. */
+function useWelcome() {
+  const isSignedIn = useAuthContext(({ atgProfile }) => Boolean(atgProfile));
+  const [wasSignedIn] = useState(isSignedIn);
+  useEffect(() => {
+    crashReporter.event('Welcome_VIEWED');
+    if (wasSignedIn) push(Routes.HOME__MAIN);
+  }, [wasSignedIn]);
+}
+
+const redirectToLogin = () =>
+  handleDeveloperFlag<unknown>({
+    flag: developerFlags.quickLogin,
+    whenEnabled: signInAsDeveloper,
+    whenDisabled: openSignIn,
+  });
+
+async function openSignIn() {
+  if (await openTrackingConsentIfDue({ enterAsLogin: true })) return;
+  navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
+}
+
+const signInAsDeveloper = () => {
+  const setting = (name: string) => String(getDeveloperFlagSetting('quickLogin', name));
+  return storeBackDoor.dispatch(storeCredentialAndLoginAction(setting('username'), setting('password'), false, false));
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  logo: { position: 'absolute', alignSelf: 'center' },
+  bottom: { position: 'absolute', bottom: 0, alignSelf: 'center', width: '100%', maxWidth: 528 },
+});

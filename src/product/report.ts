@@ -1,8 +1,0 @@
-import { addEvent } from '#/core/analytics/addEvent';
-import { crashReporter } from '#/platform/crashReporter';
-
-/** Tells both of the shop's outside services what the customer does. */
-export function report(name: string, attributes: Record<string, unknown>) {
-  addEvent(name, attributes);
-  crashReporter.event(name, attributes);
-}
