@@ -41,7 +41,9 @@ test('calls go out one at a time, in their order; pickup calls pass them', async
 
 test('who leaves hears no more of what was asked for them, and nobody waits for it', async () => {
   plugInPhone();
-  const requests = answerRequests(axiosAtgGateway, ({ url }) => (url === '/running' ? new Promise(() => {}) : success));
+  const never = new Promise<never>(() => {});
+  const requests = answerRequests(axiosAtgGateway, ({ url }) => (url === '/running' ? never : success));
+  answerRequests(axiosBopisAtgGateway, () => never);
   const asked = [call('/running'), call('/waiting'), atgBopisApiRequest({ method: 'POST', endpoint: '/running' })];
   await nextTurn();
   forgetCustomer();
