@@ -1,5 +1,5 @@
 /**
- * What the core and the kit need of the floors above them: sign-in and navigation. The shell plugs them in when the app
+ * What a floor needs of those above it: sign-in, navigation and debug mode. The shell plugs them in when the app
  * starts; this file imports nothing, so nobody waits for anybody while the code loads.
  */
 
@@ -45,7 +45,12 @@ export type NavigationPort = {
   getPublicIpAddress(): string | undefined;
 };
 
-type Ports = { session: SessionPort; navigation: NavigationPort };
+export type DebugPort = {
+  /** Whether a typed text begins with the testers' access code. It then switches debug mode and is good for nothing else. */
+  checkForDebugModeCodes(text: string): boolean;
+};
+
+type Ports = { session: SessionPort; navigation: NavigationPort; debug: DebugPort };
 
 const plugged: Partial<Ports> = {};
 
@@ -61,3 +66,4 @@ function required<Name extends keyof Ports>(name: Name): Ports[Name] {
 
 export const session = () => required('session');
 export const navigation = () => required('navigation');
+export const debug = () => required('debug');

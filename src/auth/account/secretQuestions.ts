@@ -1,7 +1,7 @@
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import type { ActionFunction } from '#/core/store/actions';
-import { USER_SECRET_QUESTIONS_SET } from '#/shell/modals/widgetsSlice';
 
+export const USER_SECRET_QUESTIONS_SET = 'USER__SECRET_QUESTIONS_SET';
 export const SECRET_QUESTIONS_ENDPOINT = '/my-account/getSecretQuestions';
 
 /** Gets the security questions that a new account may choose from. Without a good reply, those already known stay. */

@@ -4,14 +4,13 @@ import { useSelector } from 'react-redux';
 import { PasswordField } from '#/auth/account/PasswordField';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { LOGIN_FORM, SERVER_LOGIN } from '#/auth/session/loginForms';
-import type { LoginCredentials } from '#/core/ports';
+import { debug, type LoginCredentials } from '#/core/ports';
 import { uiLoginInProgressSelector } from '#/core/selectors/status';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
 import { getPagelyn } from '#/platform/pagelynSignIn';
 import { useRecentSearches } from '#/search/RecentSearchContext';
-import { checkForDebugModeCodes } from '#/shell/debug/debugMode';
 import { Button } from '#/ui/buttons/Button';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
 import { FormError } from '#/ui/fields/FormError';
@@ -55,7 +54,7 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
 
   const submit = async () => {
     if (isBusy) return;
-    if (checkForDebugModeCodes(typed.username)) return;
+    if (debug().checkForDebugModeCodes(typed.username)) return;
     useRecentSearches.getState().clearTerms();
 
     const credentials = { username: typed.username.trim(), password: typed.password.trim() };

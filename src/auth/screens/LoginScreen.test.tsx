@@ -4,6 +4,7 @@ import { storeCredentialAndLogin } from '#/auth/account/postLogin';
 import { useBiometricsContext } from '#/auth/session/BiometricsContext';
 import { BiometricsCredentialStore } from '#/auth/storage/accessors';
 import { useFormContext } from '#/core/holders/forms';
+import { plugIn } from '#/core/ports';
 import { navigate } from '#/navigation/service';
 import { biometrics } from '#/platform/biometrics';
 import { store } from '#/shell/start/store';
@@ -12,6 +13,8 @@ import { LoginScreen } from './LoginScreen';
 jest.mock('#/auth/account/postLogin', () => ({ storeCredentialAndLogin: jest.fn() }));
 jest.mock('#/navigation/service', () => ({ navigate: jest.fn() }));
 jest.mock('#/platform/biometrics', () => ({ biometrics: { kind: jest.fn(), prompt: jest.fn() } }));
+
+plugIn({ debug: { checkForDebugModeCodes: () => false } });
 
 const miles = { username: 'miles@example.com', password: 'Passw0rd1', firstName: 'Miles' };
 

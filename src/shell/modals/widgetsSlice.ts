@@ -1,4 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { USER_SECRET_QUESTIONS_SET } from '#/auth/account/secretQuestions';
 import { USER_UI_LOGIN_ENDED, USER_UI_LOGIN_IN_PROGRESS } from '#/auth/session/sessionActions';
 import { ADD_NEW_PAYMENT_CARD, REMOVE_PAYMENT_CARD, SET_PREFERED_PAYMENT_CARD } from '#/cafe/paymentCardActions';
 import { SET_CART_ITEM_COUNT } from '#/cart/cartItemCount';
@@ -12,8 +13,6 @@ declare module '#/core/store/rootState' {
     widgets: ReturnType<typeof widgetsReducer>;
   }
 }
-
-export const USER_SECRET_QUESTIONS_SET = 'USER__SECRET_QUESTIONS_SET';
 
 /** Offered at sign-up until the gateway's own list has arrived. */
 const BUILT_IN_QUESTIONS = [

@@ -16,6 +16,7 @@ import {
 } from '#/navigation/service';
 import { crashReporter } from '#/platform/crashReporter';
 import { useTripleTap } from '#/platform/tripleTap';
+import { checkForDebugModeCodes } from '#/shell/debug/debugMode';
 import { dumpReduxFromDebugMenu } from '#/shell/debug/dumpReduxFromDebugMenu';
 import { sendMailLogs } from '#/shell/debug/logMail';
 import { ThemeProvider } from '#/ui/theme/ThemeProvider';
@@ -32,6 +33,7 @@ import { store } from './store';
 export const navigationRef = createNavigationContainerRef();
 
 plugIn({
+  debug: { checkForDebugModeCodes },
   session: sessionPort,
   navigation: {
     navigate,
