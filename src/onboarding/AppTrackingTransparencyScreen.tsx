@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate, popToTop } from '#/navigation/service';
+import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { engagement } from '#/platform/engagement';
 import { AppTrackingTransparency } from '#/platform/tracking';
@@ -14,17 +15,23 @@ import { Text } from '#/ui/text/Text';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { useTheme } from '#/ui/theme/ThemeProvider';
 
-type ScreenProps = { route: { params?: { enterAsLogin?: boolean } } };
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    /** Whoever wanted to sign in goes on there. */
+    [Routes.ONBOARDING__APP_TRACKING_TRANSPARENCY]: { enterAsLogin?: boolean };
+  }
+}
 
 /** Explains why the phone is about to ask for permission to track, then lets it ask. */
-export function AppTrackingTransparencyScreen({ route }: ScreenProps) {
+export function AppTrackingTransparencyScreen() {
+  const { enterAsLogin } = useParams(Routes.ONBOARDING__APP_TRACKING_TRANSPARENCY);
   const { palette, spacing, typography } = useTheme();
   const { width } = useResponsiveDimensions();
   useEffect(() => crashReporter.event('AppTrackingTransparency_VIEWED'), []);
 
   const proceed = async () => {
     await askForTracking();
-    if (!route.params?.enterAsLogin) return navigate(Routes.HOME__MAIN);
+    if (!enterAsLogin) return navigate(Routes.HOME__MAIN);
     // Whoever comes back from signing in finds the welcome screen, not this one.
     popToTop();
     navigate(Routes.ONBOARDING__LOGIN_SIGNUP, { [Params.ONBOARDING_APP_TRACKING]: true });

@@ -7,13 +7,8 @@ import { sessionPort } from '#/auth/session/sessionPort';
 import { forgetFormerInstallation } from '#/auth/storage/formerInstallation';
 import { plugIn } from '#/core/ports';
 import { persistor } from '#/core/store/persistor';
-import {
-  leaveCheckout,
-  navigate,
-  navigateToUrl,
-  onNavigationStateChange,
-  setTopLevelNavigator,
-} from '#/navigation/service';
+import { navigateToUrl } from '#/navigation/navigateToUrl';
+import { leaveCheckout, navigate, onNavigationStateChange, setTopLevelNavigator } from '#/navigation/service';
 import { crashReporter } from '#/platform/crashReporter';
 import { useTripleTap } from '#/platform/tripleTap';
 import { dumpReduxFromDebugMenu } from '#/shell/debug/dumpReduxFromDebugMenu';
