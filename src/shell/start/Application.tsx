@@ -13,7 +13,6 @@ import { crashReporter } from '#/platform/crashReporter';
 import { useTripleTap } from '#/platform/tripleTap';
 import { dumpReduxFromDebugMenu } from '#/shell/debug/dumpReduxFromDebugMenu';
 import { sendMailLogs } from '#/shell/debug/logMail';
-import { ThemeProvider } from '#/ui/theme/ThemeProvider';
 import { theme } from '#/ui/theme/theme';
 import { UIKitProvider } from '#/ui/UIKitProvider';
 import { getAppSingleton } from './AppContext';
@@ -64,17 +63,15 @@ export function Application() {
       <StatusBar barStyle="dark-content" />
       <StoreProvider store={store}>
         <UIKitProvider>
-          <ThemeProvider>
-            <NavigationContainer
-              ref={navigationRef}
-              theme={navigationTheme}
-              documentTitle={{ formatter: () => 'Q&F' }}
-              onReady={() => setHasScreens(true)}
-              onStateChange={onNavigationStateChange}
-            >
-              {state && <ScreenOfState state={state} />}
-            </NavigationContainer>
-          </ThemeProvider>
+          <NavigationContainer
+            ref={navigationRef}
+            theme={navigationTheme}
+            documentTitle={{ formatter: () => 'Q&F' }}
+            onReady={() => setHasScreens(true)}
+            onStateChange={onNavigationStateChange}
+          >
+            {state && <ScreenOfState state={state} />}
+          </NavigationContainer>
         </UIKitProvider>
       </StoreProvider>
       {isStarting && (
