@@ -1,15 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useCartContext } from '#/cart/CartContext';
 import type { CartLine } from '#/cart/cartLines';
-import { navigateToUrl, push } from '#/navigation/service';
+import { navigateToUrl } from '#/navigation/navigateToUrl';
+import { push } from '#/navigation/service';
 import { coordinateFromUrl } from '#/search/coordinateFromUrl';
 import { BookCarouselHorizontalRow } from './BookCarouselHorizontalRow';
 
 jest.mock('#/search/coordinateFromUrl', () => ({ coordinateFromUrl: jest.fn() }));
-jest.mock('#/navigation/service', () => ({
-  navigateToUrl: jest.fn(),
-  push: jest.fn(),
-}));
+jest.mock('#/navigation/navigateToUrl', () => ({ navigateToUrl: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ push: jest.fn() }));
 
 const putIntoCart = (...lines: { ean: string; skuType: string }[]) =>
   act(() =>

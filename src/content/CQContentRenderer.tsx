@@ -6,8 +6,9 @@ import { WebRoutes } from '#/core/links/webRoutes';
 import { handleDeveloperFlag, logDanger, logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
 import { Constant } from '#/core/validation/constant';
+import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { Params, Routes } from '#/navigation/routes';
-import { navigateToUrl, push } from '#/navigation/service';
+import { push } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
 import type { PlatformWebViewHandle } from '#/platform/PlatformWebView';
 import { CQContentLoading } from './CQContentLoading';
@@ -68,7 +69,8 @@ const CLOSING_TIME = 300;
 function followLink(address: string, onPressLink?: () => void) {
   if (address === Constant.linkFreeShippingClickHere) {
     onPressLink?.();
-    setTimeout(push, CLOSING_TIME, Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_TERMS });
+    const page = { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_TERMS };
+    setTimeout(() => push(Routes.WEBVIEW__WITH_SESSION, page), CLOSING_TIME);
   } else if (phoneSystem === 'android' && address.endsWith('.pdf')) navigateToUrl(documentViewerPage(address));
   else if (isWebAddress(address) || isContactLink(address)) navigateToUrl(address);
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { hostOf } from '#/core/links/siteLinks';
-import { navigateToUrl } from '#/navigation/service';
+import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { MarkupText, type MarkupTextProps } from '#/ui/text/MarkupText';
 import { ModalWebView } from './ModalWebView';
 

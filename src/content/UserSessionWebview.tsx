@@ -1,9 +1,10 @@
-import { NavigationRouteContext, useNavigation } from '@react-navigation/native';
-import { useContext, useEffect, useLayoutEffect, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { openURLDeepLink } from '#/core/links/links';
 import { Header, type HeaderProps } from '#/navigation/header/Header';
-import { Params } from '#/navigation/routes';
-import { navigateToUrl } from '#/navigation/service';
+import { navigateToUrl } from '#/navigation/navigateToUrl';
+import { Params, Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import type { PageRequest } from '#/platform/PlatformWebView';
 import { type CookieParam, getCookieQueryStringParam, getGotoURL } from './handOff';
@@ -19,12 +20,25 @@ type UserSessionWebviewProps = {
   onPressBack?: () => void;
 };
 
-type RouteParams = { [Params.WEB_ROUTE]?: string; onPressBack?: () => void };
+type WebPage = {
+  /** An address, or a path on the web store's site. */
+  web_route: string;
+  /** The page's own title, once it is known. */
+  webview_title?: string;
+  onPressBack?: () => void;
+};
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.WEBVIEW__WITH_SESSION]: WebPage;
+    [Routes.CART__WEBVIEW]: WebPage;
+  }
+}
 
 /** A page of the web store, or of another site, as a screen or inside a sheet. */
 export function UserSessionWebview({ url, closeModal, onPressBack }: UserSessionWebviewProps) {
   const navigation = useNavigation();
-  const params = (useContext(NavigationRouteContext)?.params ?? {}) as RouteParams;
+  const params = useParams(Routes.WEBVIEW__WITH_SESSION);
   const isScreen = !closeModal;
   useWebPageHeader(isScreen, onPressBack ?? params.onPressBack);
   const cookieParam = useCookieParam();

@@ -3,13 +3,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import axios from 'axios';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { Constant } from '#/core/validation/constant';
+import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { Routes } from '#/navigation/routes';
-import { navigateToUrl, push } from '#/navigation/service';
+import { push } from '#/navigation/service';
 import * as os from '#/platform/os';
 import { type CQContentProps, CQContentRenderGate } from './CQContent';
 import { getURIWithTimestampCacheBuster } from './cqLoader';
 
-jest.mock('#/navigation/service', () => ({ navigateToUrl: jest.fn(), push: jest.fn() }));
+jest.mock('#/navigation/navigateToUrl', () => ({ navigateToUrl: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ push: jest.fn() }));
 
 const navigation = { isFocused: () => true, addListener: () => () => {} };
 const Content = (props: CQContentProps) => (

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { openURLDeepLink } from '#/core/links/links';
 import { WebRoutes } from '#/core/links/webRoutes';
-import { navigateToUrl } from '#/navigation/service';
+import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { openingScript } from '#/platform/PlatformWebView';
 import { secureStore } from '#/platform/secureStore';
 import { Text } from '#/ui/text/Text';
@@ -12,7 +12,7 @@ import { plugInMembershipDrawer } from './membershipDrawer';
 import { UserSessionWebview } from './UserSessionWebview';
 
 jest.mock('#/core/links/links', () => ({ ...jest.requireActual('#/core/links/links'), openURLDeepLink: jest.fn() }));
-jest.mock('#/navigation/service', () => ({ navigateToUrl: jest.fn() }));
+jest.mock('#/navigation/navigateToUrl', () => ({ navigateToUrl: jest.fn() }));
 
 const mockRunInPage = jest.fn();
 jest.mock('react-native-webview', () => {

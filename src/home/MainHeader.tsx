@@ -9,7 +9,7 @@ import { Button } from '#/ui/buttons/Button';
 import { HeaderContainer, HeaderRow } from '#/ui/header/HeaderContainer';
 import { QFLogoSVG } from '#/ui/header/QFLogoSVG';
 import { Text } from '#/ui/text/Text';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 
 type MainHeaderProps = {
   headerProps: { options: { title?: string } };
@@ -22,8 +22,6 @@ type MainHeaderProps = {
 
 /** The header of the home screen and the cart, where there is no way back. */
 export function MainHeader({ headerProps, home, showProfileButton = true, rightComp, style }: MainHeaderProps) {
-  const { typography } = useTheme();
-
   return (
     <HeaderContainer style={style}>
       {home ? (
@@ -35,7 +33,7 @@ export function MainHeader({ headerProps, home, showProfileButton = true, rightC
         </HeaderRow>
       ) : (
         <HeaderRow>
-          <Text accessibilityRole="header" numberOfLines={1} style={[typography.title, styles.title]}>
+          <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
             {headerProps.options.title}
           </Text>
           {showProfileButton && <HeaderProfileButton />}
@@ -69,7 +67,7 @@ function HeaderProfileButton() {
 const navToProfileMain = () => push(Routes.PROFILE__MAIN);
 
 const styles = StyleSheet.create({
-  title: { flex: 1 },
+  title: { ...theme.typography.title, flex: 1 },
   profileWidth: { width: 40 },
   profileButton: { marginLeft: 8 },
   picture: { width: 32, height: 32 },

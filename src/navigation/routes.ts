@@ -182,18 +182,29 @@ export const HOME_AREA = 'Home';
 export type RouteName = (typeof Routes)[keyof typeof Routes] | typeof HOME_AREA;
 
 /**
- * What each screen is opened with. A screen describes that where it stands, and the compiler holds every caller to it:
- * `declare module '#/navigation/routes' { interface RouteParams { [Routes.PDP__TRACKS]: { data?: Track[] } } }`.
+ * What each screen is opened with, its header's share included. A screen describes that where it stands, and the
+ * compiler holds every caller to it:
+ * `declare module '#/navigation/routes' { interface RouteParams { [Routes.PDP__TRACKS]: { data: Track[] } } }`.
  */
 // biome-ignore lint/suspicious/noEmptyInterface: the screens fill it
 export interface RouteParams {}
 
-/** The arguments behind a route's name: none for a screen that takes nothing, and optional where it needs nothing. */
-export type ParamsArgument<Name extends RouteName> = Name extends keyof RouteParams
-  ? Record<string, never> extends RouteParams[Name]
-    ? [params?: RouteParams[Name]]
-    : [params: RouteParams[Name]]
-  : [];
+/** The screens that open without parameters. */
+export type PlainRoute =
+  | Exclude<RouteName, keyof RouteParams>
+  | { [Name in keyof RouteParams]: Record<string, never> extends RouteParams[Name] ? Name : never }[keyof RouteParams];
+
+type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;
+
+/** What stands behind a route's name when it is opened. */
+export type ParamsArgument<Name extends RouteName> = [Name] extends [PlainRoute]
+  ? [params?: ParamsOf<Name>]
+  : [params: ParamsOf<Name>];
+
+/** A screen together with what it is opened with, to be kept until it can open. */
+export type Destination =
+  | { route: PlainRoute; params?: undefined }
+  | { [Name in keyof RouteParams]: { route: Name; params: RouteParams[Name] } }[keyof RouteParams];
 
 /** Routes that a customer must be signed in for. */
 export const AUTH_PRORECTED_ROUTES: readonly string[] = [

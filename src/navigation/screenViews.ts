@@ -1,9 +1,11 @@
+import { addEventAction } from '#/core/analytics/addEvent';
+import { storeBackDoor } from '#/core/store/backDoor';
 import { Routes } from './routes';
 
 type ScreenView = { event: string; source?: string; hasMembershipType?: boolean };
 
 /** The analytics event of each screen that is counted, sent when the customer leaves it. */
-export const screenViews: Record<string, ScreenView> = {
+const screenViews: Record<string, ScreenView> = {
   [Routes.HOME__MAIN]: { event: 'Home Viewed' },
   [Routes.MY_QF__SEARCH_STORE]: { event: 'Stores Viewed' },
   [Routes.CART__MAIN]: { event: 'Cart Viewed' },
@@ -20,3 +22,19 @@ export const screenViews: Record<string, ScreenView> = {
   [Routes.PDP__READ_LIST_REVIEWS]: { event: 'Review Page Viewed' },
   [Routes.HOME__CATEGORIES]: { event: 'Browse Menu Viewed' },
 };
+
+/** Reports that the customer leaves a screen on which they have been since the given time. */
+export function reportScreenView(route: string, params: { membershipType?: string } | undefined, since: Date) {
+  const view = screenViews[route];
+  if (!view) return;
+  const timeSpentInSeconds = Math.floor((Date.now() - since.getTime()) / 1000);
+  const { event, source, hasMembershipType } = view;
+  const membershipType = hasMembershipType && params?.membershipType;
+  storeBackDoor.dispatch(
+    addEventAction(event, {
+      timeSpentInSeconds,
+      ...(source && { source }),
+      ...(membershipType && { membershipType }),
+    }),
+  );
+}

@@ -1,14 +1,19 @@
 import { setMyFavoriteCommunitiesAction } from '#/community/myRelations';
 import { setRouteToRedirectPostLoginAction } from '#/navigation/postLoginRedirect';
 import { Routes } from '#/navigation/routes';
-import { navigate, popToTop, reset } from '#/navigation/service';
+import { navigate, openDestination, popToTop, reset } from '#/navigation/service';
 import { AppTrackingTransparency } from '#/platform/tracking';
 import { AuthorizationStatus } from '#/platform/trackingStatus';
 import { store } from '#/shell/start/store';
 import { navigateToNextOnboardingStepOrToHomeAction } from './nextStep';
 import { onboardingMovedPastBookSelectionAction, onboardingMovedPastRegisterLoginAction } from './onboardingState';
 
-jest.mock('#/navigation/service', () => ({ navigate: jest.fn(), popToTop: jest.fn(), reset: jest.fn() }));
+jest.mock('#/navigation/service', () => ({
+  navigate: jest.fn(),
+  openDestination: jest.fn(),
+  popToTop: jest.fn(),
+  reset: jest.fn(),
+}));
 const status = jest.spyOn(AppTrackingTransparency, 'authorizationStatus');
 
 const wishlists = { route: Routes.WISHLIST__MY_LISTS, params: { fromHomeScreen: true } };
@@ -29,7 +34,7 @@ test('the screen that a guest asked for opens once every step is taken', async (
   for (const step of [likes(3), hasPassedBooks, hasSignedIn]) store.dispatch(step);
   await store.dispatch(navigateToNextOnboardingStepOrToHomeAction());
   expect(popToTop).toHaveBeenCalled();
-  expect(navigate).toHaveBeenCalledWith(wishlists.route, wishlists.params);
+  expect(openDestination).toHaveBeenCalledWith(wishlists);
   expect(storedRoute()).toBeNull();
 });
 
@@ -42,7 +47,7 @@ test.each([
   for (const step of steps) store.dispatch(step);
   await store.dispatch(navigateToNextOnboardingStepOrToHomeAction(undefined, goHome));
   expect(reset).toHaveBeenCalledWith(0, [{ name: 'Home' }]);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(openDestination).not.toHaveBeenCalled();
   expect(storedRoute()).toEqual(wishlists);
 });
 

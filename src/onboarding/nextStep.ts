@@ -3,9 +3,9 @@ import { Logger } from '#/core/log/logger';
 import { myInterestCommunityIds } from '#/core/selectors/profile';
 import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
-import { clearRouteToRedirectPostLoginAction, type PostLoginRedirect } from '#/navigation/postLoginRedirect';
-import { HOME_AREA, type RouteName, Routes } from '#/navigation/routes';
-import { navigate, popToTop, reset } from '#/navigation/service';
+import { clearRouteToRedirectPostLoginAction } from '#/navigation/postLoginRedirect';
+import { type Destination, HOME_AREA, type RouteName, Routes } from '#/navigation/routes';
+import { navigate, openDestination, popToTop, reset } from '#/navigation/service';
 import { onboardingMovedPastRegisterLoginAction } from './onboardingState';
 import { openTrackingConsentIfDue } from './trackingConsent';
 
@@ -20,31 +20,30 @@ export const navigateToNextOnboardingStepOrToHomeAction =
     const next = goHome ? null : dispatch(getRouteNameOfNextOnboardingStep());
     if (next === null || typeof next === 'string') return reset(0, [{ name: HOME_AREA }]);
     popToTop();
-    navigate(next.route, next.params);
+    openDestination(next);
   };
 
 /**
  * The step that the customer has still to take or, after the last one, the screen that they wanted before they signed
  * in. A step only keeps that screen waiting: none is opened by itself.
  */
-const getRouteNameOfNextOnboardingStep =
-  (): ActionFunction<RouteName | PostLoginRedirect | null> => (dispatch, getState) => {
-    const state = getState();
-    const { readBookSelection, loginRegister, routeState } = onboardingStepStateSelector(state);
+const getRouteNameOfNextOnboardingStep = (): ActionFunction<RouteName | Destination | null> => (dispatch, getState) => {
+  const state = getState();
+  const { readBookSelection, loginRegister, routeState } = onboardingStepStateSelector(state);
 
-    if (myInterestCommunityIds(state).length < ONBOARDING_MIN_INTERESTS_SELECTED) return Routes.HOME__MAIN;
-    if (!readBookSelection) {
-      // The app keeps no list of what its customers have read.
-      Logger.getInstance().info('userCountBooks for onboarding is 0');
-      return Routes.ONBOARDING__READ_BOOKS;
-    }
-    if (!loginRegister) {
-      if (!getAuth()?.user.loggedIn) return Routes.MODAL__SIGNUP;
-      dispatch(onboardingMovedPastRegisterLoginAction());
-    }
-    if (routeState) dispatch(clearRouteToRedirectPostLoginAction());
-    return routeState;
-  };
+  if (myInterestCommunityIds(state).length < ONBOARDING_MIN_INTERESTS_SELECTED) return Routes.HOME__MAIN;
+  if (!readBookSelection) {
+    // The app keeps no list of what its customers have read.
+    Logger.getInstance().info('userCountBooks for onboarding is 0');
+    return Routes.ONBOARDING__READ_BOOKS;
+  }
+  if (!loginRegister) {
+    if (!getAuth()?.user.loggedIn) return Routes.MODAL__SIGNUP;
+    dispatch(onboardingMovedPastRegisterLoginAction());
+  }
+  if (routeState) dispatch(clearRouteToRedirectPostLoginAction());
+  return routeState;
+};
 
 export const onboardingStepStateSelector = ({ user }: RootState) => user.onboarding.steps;
 

@@ -4,11 +4,8 @@ import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
 import { REDUX_APP_START } from '#/core/store/requestStatus';
-import {
-  CLEAR_POST_LOGIN_REDIRECT_ROUTE,
-  type PostLoginRedirect,
-  SET_ROUTE_TO_REDIRECT_POST_LOGIN,
-} from '#/navigation/postLoginRedirect';
+import { CLEAR_POST_LOGIN_REDIRECT_ROUTE, SET_ROUTE_TO_REDIRECT_POST_LOGIN } from '#/navigation/postLoginRedirect';
+import type { Destination } from '#/navigation/routes';
 
 declare module '#/core/store/rootState' {
   interface UserState {
@@ -49,7 +46,7 @@ const bookLists = makeReducer(noBooks, {
   [USER_SESSION_ESTABLISHED]: (lists, { nodeJs }: LoggedInPayload) => (nodeJs ? noBooks : lists),
 });
 
-type Steps = { readBookSelection: boolean; loginRegister: boolean; routeState: PostLoginRedirect | null };
+type Steps = { readBookSelection: boolean; loginRegister: boolean; routeState: Destination | null };
 
 const noSteps: Steps = { readBookSelection: false, loginRegister: false, routeState: null };
 const withoutRoute = (steps: Steps): Steps => ({ ...steps, routeState: null });
@@ -57,7 +54,7 @@ const withoutRoute = (steps: Steps): Steps => ({ ...steps, routeState: null });
 const steps = makeReducer(noSteps, {
   [ONBOARDING_MOVED_PAST_READ_BOOK_SELECTION]: (state) => ({ ...state, readBookSelection: true }),
   [ONBOARDING_MOVED_PAST_REGISTER_LOGIN]: (state) => ({ ...state, loginRegister: true }),
-  [SET_ROUTE_TO_REDIRECT_POST_LOGIN]: (state, routeState: PostLoginRedirect) => ({ ...state, routeState }),
+  [SET_ROUTE_TO_REDIRECT_POST_LOGIN]: (state, routeState: Destination) => ({ ...state, routeState }),
   [CLEAR_POST_LOGIN_REDIRECT_ROUTE]: withoutRoute,
   [REDUX_APP_START]: withoutRoute,
 });

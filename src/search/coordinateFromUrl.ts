@@ -1,8 +1,9 @@
 import { eanFromUrl } from '#/core/links/links';
 import { getSearchQueryFromUrl } from '#/core/links/siteLinks';
 import { logDanger } from '#/core/log/console';
+import { openSearch } from '#/navigation/navigateToUrl';
 import { Params, Routes } from '#/navigation/routes';
-import { openSearch, push } from '#/navigation/service';
+import { push } from '#/navigation/service';
 import { fetchSearchResults } from './searchDetails';
 
 /** Opens the product of a link; without a product number in it, the first product that the site's search finds. */

@@ -1,7 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
+import type { AvailabilityStatus } from '#/catalog/availability';
+import { Routes } from '#/navigation/routes';
 import { pop } from '#/navigation/service';
+import { useParams } from '#/navigation/useParams';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -13,11 +15,21 @@ import { StoreSearchField } from './StoreSearchField';
 import type { StoreDetails } from './storeDetails';
 import { useStoreSearch } from './useStoreSearch';
 
-type SelectStoreParams = { ean: string; changeStoreCallback(store: StoreDetails): void };
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PDP__SELECT_STORE]: {
+      ean: string;
+      changeStoreCallback(store: StoreDetails): void;
+      isForPdp?: boolean;
+      availabilityStatus?: AvailabilityStatus;
+      productName?: string;
+    };
+  }
+}
 
 /** Lets the customer choose the store to fetch a product from, among those that have it. */
 export function SelectStore() {
-  const { ean, changeStoreCallback } = useRoute<RouteProp<{ store: SelectStoreParams }>>().params;
+  const { ean, changeStoreCallback } = useParams(Routes.PDP__SELECT_STORE);
   const { stores, searchFor } = useStoreSearch();
   const { width } = useResponsiveDimensions();
 

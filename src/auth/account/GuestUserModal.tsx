@@ -1,5 +1,5 @@
 import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
-import { type RouteName, Routes } from '#/navigation/routes';
+import { type PlainRoute, Routes } from '#/navigation/routes';
 import { getCurrentRoute, navigate } from '#/navigation/service';
 import { Alert, type AlertProps } from '#/ui/overlays/Alert';
 
@@ -18,7 +18,7 @@ type GuestUserModalProps = Pick<AlertProps, 'isOpen' | 'onDismiss' | 'animationT
   /** Guests may also go on without an account. */
   canContinue?: boolean;
   /** The screen to return to after signing in. */
-  navigationIntent?: RouteName;
+  navigationIntent?: PlainRoute;
 };
 
 /** Tells a guest that something needs an account, and leads to the sign-in. */
@@ -37,7 +37,7 @@ export function GuestUserModal(props: GuestUserModalProps) {
 }
 
 /** Where guests return to by themselves, by the screen on which they were asked. */
-const returnRoutes: Record<string, RouteName> = {
+const returnRoutes: Record<string, PlainRoute> = {
   [Routes.MY_QF__SEARCH_STORE]: Routes.MY_QF__SEARCH_STORE,
   [Routes.PROFILE__MY_PROFILE]: Routes.ACCOUNT__NOTIFICATIONS,
 };

@@ -1,8 +1,8 @@
 import type { PreviousScreen } from '#/auth/session/GuestInfoContext';
 import { getGuestInfo } from '#/core/holders/accessors';
 import { storeBackDoor } from '#/core/store/backDoor';
-import { HOME_AREA, Params, type RouteName, Routes } from '#/navigation/routes';
-import { goBack, navigate, popToTop, reset } from '#/navigation/service';
+import { type Destination, HOME_AREA, Params, type PlainRoute, Routes } from '#/navigation/routes';
+import { goBack, navigate, openDestination, popToTop, reset } from '#/navigation/service';
 import { navigateToCheckout, navigateToNextOnboardingStepOrToHomeAction } from '#/onboarding/nextStep';
 import { setFavoriteStoreAction } from '#/stores/favoriteStore';
 import { favoriteStoreIdAsGuestSelector, setGuestFavoriteStoreIdAction } from '#/stores/storesSlice';
@@ -34,34 +34,35 @@ export async function determineCartNavigation(shouldGoToCheckout: boolean) {
 }
 
 /** Ways back that differ from opening the feature's screen above the first one of its stack. */
-const waysBack: Partial<Record<RouteName, (route: RouteName) => void>> = {
-  [Routes.CAFE_TAB]: () => backAndOpen(Routes.CAFE__MAIN),
+const waysBack: Partial<Record<PlainRoute, (route: PlainRoute) => void>> = {
+  [Routes.CAFE_TAB]: () => backAndOpen({ route: Routes.CAFE__MAIN }),
   [Routes.MY_QF__SEARCH_STORE](route) {
-    backAndOpen(route);
+    backAndOpen({ route });
     keepFavoriteStore();
   },
   [Routes.PROFILE__MAIN]() {
     goBack();
     reset(0, [{ name: HOME_AREA }]);
   },
-  [Routes.CART__MAIN]: (route) => backAndOpen(route, { [Params.SHOULD_GO_TO_CHECKOUT]: true }),
+  [Routes.CART__MAIN]: () =>
+    backAndOpen({ route: Routes.CART__MAIN, params: { [Params.SHOULD_GO_TO_CHECKOUT]: true } }),
   [Routes.CART__MEMBERSHIP]() {
     goBack();
     setTimeout(() => navigate(Routes.CART__MAIN, { [Params.MEMBER_SHIP_OPEN]: true }), MEMBERSHIP_DELAY_MS);
   },
-  [Routes.ACCOUNT__NOTIFICATIONS]: (route) => backAndOpen(route),
-  [Routes.PROFILE__MEMBERSHIP]: () => backAndOpen(Routes.ACCOUNT__MEMBERSHIP),
-  [Routes.WISHLIST__MY_LISTS]: (route) => backAndOpen(route),
+  [Routes.ACCOUNT__NOTIFICATIONS]: (route) => backAndOpen({ route }),
+  [Routes.PROFILE__MEMBERSHIP]: () => backAndOpen({ route: Routes.ACCOUNT__MEMBERSHIP }),
+  [Routes.WISHLIST__MY_LISTS]: (route) => backAndOpen({ route }),
 };
 
-function openOnTop(route: RouteName) {
+function openOnTop(route: PlainRoute) {
   popToTop();
-  navigate(route);
+  openDestination({ route });
 }
 
-function backAndOpen(route: RouteName, params?: object) {
+function backAndOpen(destination: Destination) {
   goBack();
-  navigate(route, params);
+  openDestination(destination);
 }
 
 /** The store that somebody marked before signing in becomes the customer's. */

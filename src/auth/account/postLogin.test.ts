@@ -6,7 +6,7 @@ import { BiometricsCredentialStore } from '#/auth/storage/accessors';
 import { commercePost } from '#/core/gateway/commercePost';
 import { linkHolders } from '#/core/holders/createHolder';
 import { Params, Routes } from '#/navigation/routes';
-import { goBack, navigate, popToTop, reset } from '#/navigation/service';
+import { goBack, navigate, openDestination, popToTop, reset } from '#/navigation/service';
 import { engagement } from '#/platform/engagement';
 import { store } from '#/shell/start/store';
 import { storeCredentialAndLogin } from './postLogin';
@@ -16,6 +16,7 @@ jest.mock('#/core/gateway/commercePost', () => ({ commercePost: jest.fn() }));
 jest.mock('#/navigation/service', () => ({
   goBack: jest.fn(),
   navigate: jest.fn(),
+  openDestination: jest.fn(),
   popToTop: jest.fn(),
   reset: jest.fn(),
 }));
@@ -49,20 +50,19 @@ test.each([
   [Routes.CART__MAIN, goBack, Routes.CART__MAIN, { [Params.SHOULD_GO_TO_CHECKOUT]: true }],
   [Routes.PROFILE__MEMBERSHIP, goBack, Routes.ACCOUNT__MEMBERSHIP, undefined],
   [Routes.JOIN_QF_REWARDS, popToTop, Routes.JOIN_QF_REWARDS, undefined],
-  [Routes.PDP__WRITE_REVIEW, popToTop, Routes.PDP__WRITE_REVIEW, undefined],
+  [Routes.ACCOUNT__GIFT_CARDS, popToTop, Routes.ACCOUNT__GIFT_CARDS, undefined],
 ])('a guest who was asked to sign in on %s comes back there', async (previousScreen, leave, route, params) => {
   useGuestInfoContext.getState().setPreviousScreen(previousScreen);
   expect(await signIn(previousScreen)).toBe(true);
   expect(leave).toHaveBeenCalled();
-  const [opened = []] = jest.mocked(navigate).mock.calls;
-  expect([opened[0], opened[1]]).toEqual([route, params]);
+  expect(openDestination).toHaveBeenCalledWith({ route, params });
   expect(useGuestInfoContext.getState().guestEmail.previousScreen).toBeUndefined();
 });
 
 test('whoever turns out to be a member already goes home instead of joining', async () => {
   acceptSignIn('Premium');
   await signIn(Routes.JOIN_QF_REWARDS);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(openDestination).not.toHaveBeenCalled();
   expect(reset).toHaveBeenCalledWith(0, [{ name: 'Home' }]);
 });
 

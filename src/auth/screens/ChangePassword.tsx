@@ -11,6 +11,7 @@ import { confirmPasswordRequest } from '#/auth/session/passwordRequests';
 import { useFormContext } from '#/core/holders/forms';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { Constant } from '#/core/validation/constant';
+import type { Routes } from '#/navigation/routes';
 import { popN } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
 import { FormError } from '#/ui/fields/FormError';
@@ -40,6 +41,12 @@ import { clearLoginErrors } from './submitLogin';
 const confirmation = { isDue: false };
 
 type ChangePasswordProps = { navigation: { isFocused(): boolean }; route: { params?: { email?: string } } };
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PASSWORD__PASSWORD__CHANGE]: { email: string; isLoggedIn?: boolean };
+  }
+}
 
 /** Sets a new password for somebody who has answered their security question. */
 export function ChangePassword({ navigation, route }: ChangePasswordProps) {

@@ -27,6 +27,12 @@ type AssistantParams = {
   isLoggedIn?: boolean;
 };
 
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PASSWORD__ASSISTANT]: AssistantParams;
+  }
+}
+
 type AssistantProps = { navigation: { isFocused(): boolean }; route: { params?: AssistantParams } };
 
 /** Helps somebody back in who has forgotten the password: by an e-mail, or by the security question. */

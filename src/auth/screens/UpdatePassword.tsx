@@ -29,6 +29,12 @@ import { useUpdatePasswordForm } from './useUpdatePasswordForm';
 
 type UpdatePasswordProps = { navigation: { isFocused(): boolean }; route: { params?: { email?: string } } };
 
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PASSWORD__PASSWORD__ASSISTANT__FORM]: { email: string };
+  }
+}
+
 /** Changes the password of a customer who is signed in and knows the old one. */
 export function UpdatePassword({ navigation, route }: UpdatePasswordProps) {
   const email = route.params?.email ?? '';

@@ -10,7 +10,17 @@ export type LoginParams = {
   /** What somebody who already has an account typed into the sign-up form. */
   _email?: string;
   _password?: string;
+  /** The question about cookies came first; the way back leads past it. */
+  onboard_app_tracking?: boolean;
 };
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.ONBOARDING__LOGIN_SIGNUP]: LoginParams;
+    [Routes.MODAL__LOGIN]: LoginParams;
+    [Routes.MODAL__SIGNUP]: LoginParams;
+  }
+}
 
 export type LoginScreenProps = { route: { params?: LoginParams } };
 

@@ -1,8 +1,8 @@
 import { createHolder } from '#/core/holders/createHolder';
-import type { RouteName } from '#/navigation/routes';
+import type { PlainRoute } from '#/navigation/routes';
 
 /** The screen where a guest was asked to sign in, or the drawer that stays open beneath the sign-in. */
-export type PreviousScreen = RouteName | 'Add_To_Wishlist_Drawer';
+export type PreviousScreen = PlainRoute | 'Add_To_Wishlist_Drawer';
 
 /** What the app knows about somebody who hasn't signed in. */
 type GuestInfo = {

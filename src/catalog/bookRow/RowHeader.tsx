@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { htmlToText } from '#/core/validation/htmlToText';
-import { navigateToUrl } from '#/navigation/service';
+import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { coordinateFromUrl } from '#/search/coordinateFromUrl';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';

@@ -1,19 +1,33 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
 import { Button } from '#/ui/buttons/Button';
 import { RatingStars } from '#/ui/rating/RatingStars';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import type { ReadItemReviewParams } from './openReview';
 import { ReviewAuthor } from './ReviewAuthor';
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PDP__READ_ITEM_REVIEW]: {
+      title?: string | null;
+      rating: number;
+      nickName?: string | null;
+      text?: string | null;
+      time: string;
+      productName?: string;
+      /** The text stays hidden until the customer asks for it. */
+      hasSpoilers?: boolean;
+    };
+  }
+}
 
 /** One review in full. */
 export function ReadItemReview() {
-  const { params } = useRoute<RouteProp<{ screen: ReadItemReviewParams }>>();
-  const { title, rating, nickName, text, time, hasSpoilers } = params;
+  const { title, rating, nickName, text, time, hasSpoilers } = useParams(Routes.PDP__READ_ITEM_REVIEW);
   const [isTextShown, setIsTextShown] = useState(!hasSpoilers);
   return (
     <ScreenContainer>

@@ -2,19 +2,6 @@ import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { containsSpoilers, type ReviewRecord } from './client';
 
-/** What the screen with one review shows. */
-export type ReadItemReviewParams = {
-  title?: string | null;
-  rating: number;
-  nickName?: string | null;
-  text?: string | null;
-  time: string;
-  /** Stands in the header. */
-  productName?: string;
-  /** The text stays hidden until the customer asks for it. */
-  hasSpoilers?: boolean;
-};
-
 export const openReview = (review: ReviewRecord, productName: string) =>
   navigate(Routes.PDP__READ_ITEM_REVIEW, {
     title: review.Title,
@@ -24,4 +11,4 @@ export const openReview = (review: ReviewRecord, productName: string) =>
     time: review.SubmissionTime,
     productName,
     hasSpoilers: containsSpoilers(review),
-  } satisfies ReadItemReviewParams);
+  });

@@ -1,7 +1,7 @@
 import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import type { StackHeaderProps } from '@react-navigation/stack';
 import { convertForeignLanguageString } from '#/core/text/text';
-import { Params, Routes } from '#/navigation/routes';
+import { Params, type RouteParams, Routes } from '#/navigation/routes';
 
 /** What a stack hands to the header that it draws. */
 export type StackData = Pick<NativeStackHeaderProps | StackHeaderProps, 'back' | 'navigation' | 'route'>;
@@ -37,7 +37,7 @@ const namingParams: Record<string, string> = {
   [Routes.PDP__AUTHOR_DETAILS]: '_authorName',
   [Routes.PDP__CONTRIBUTORS]: '_authorName',
   [Routes.WEBVIEW__WITH_SESSION]: Params.WEBVIEW_TITLE,
-};
+} satisfies { [Name in keyof RouteParams]?: keyof RouteParams[Name] };
 
 const STORE_ROUTES: string[] = [Routes.MY_QF__STORE_DETAILS, Routes.CART__STORE_DETAILS, Routes.CAFE__STORE_DETAILS];
 

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StatusBar, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { InterestItem } from '#/community/InterestItem';
 import { communitiesInterestsListSelector, fetchCommunityInterestsAction } from '#/community/interests';
@@ -12,12 +12,11 @@ import { ProgressBar } from '#/ui/ProgressBar';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 import { ONBOARDING_MIN_INTERESTS_SELECTED } from '../nextStep';
 
 /** Asks which kinds of books the customer likes. The choice stays on this screen. */
 export function ChooseInterests() {
-  const { palette, spacing, typography } = useTheme();
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
   const favoriteIds = useSelector(myInterestCommunityIds);
   const isSaving = useSelector(isBusyMyInterestCommunities);
@@ -35,12 +34,10 @@ export function ChooseInterests() {
       <StatusBar barStyle="dark-content" />
       <ProgressBar start="0%" end="30%" height={4} color={palette.gold} />
       <ScrollContainer withAnchor>
-        <Text accessibilityRole="header" style={typography.heading2}>
+        <Text accessibilityRole="header" style={styles.heading}>
           What are your interests?
         </Text>
-        <Text style={[typography.body1, { color: palette.grey2, marginTop: spacing(1), marginBottom: spacing(3) }]}>
-          Choose at least {ONBOARDING_MIN_INTERESTS_SELECTED} to get started.
-        </Text>
+        <Text style={styles.text}>Choose at least {ONBOARDING_MIN_INTERESTS_SELECTED} to get started.</Text>
         <CategoryList selectedIds={selectedIds} onPress={toggle} />
       </ScrollContainer>
       <Button variant="contained" isAnchor showSpinner={isSaving} onPress={() => navigate(Routes.APP)}>
@@ -51,10 +48,9 @@ export function ChooseInterests() {
 }
 
 function CategoryList({ selectedIds, onPress }: { selectedIds: string[]; onPress: (id: string) => void }) {
-  const { spacing } = useTheme();
   const categories = useSelector(communitiesInterestsListSelector);
   return (
-    <View style={{ gap: spacing(2) }}>
+    <View style={styles.list}>
       {categories.map(({ id, name, customAttributes }) => (
         <InterestItem
           key={id}
@@ -68,3 +64,11 @@ function CategoryList({ selectedIds, onPress }: { selectedIds: string[]; onPress
     </View>
   );
 }
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  heading: typography.heading2,
+  text: { ...typography.body1, marginTop: spacing(1), marginBottom: spacing(3), color: palette.grey2 },
+  list: { gap: spacing(2) },
+});

@@ -1,4 +1,4 @@
-import { StatusBar, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { getReadingListBooksSelector } from '#/catalog/readingListSelectors';
@@ -14,7 +14,7 @@ import { ProgressBar } from '#/ui/ProgressBar';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { Text } from '#/ui/text/Text';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 import { navigateToNextOnboardingStepOrToHomeAction, ONBOARDING_MIN_READ_BOOKS_SELECTED } from '../nextStep';
 import {
   addOnboardingBookAction,
@@ -24,7 +24,6 @@ import {
 
 /** Asks which books the customer likes best. */
 export function ReadBookSelection() {
-  const { palette, spacing, typography } = useTheme();
   const { width } = useResponsiveDimensions();
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
   const isSignedIn = useAuthContext(({ user }) => user.loggedIn);
@@ -46,13 +45,11 @@ export function ReadBookSelection() {
     <ScreenContainer bottom>
       <StatusBar barStyle="dark-content" />
       <ProgressBar start="30%" end="60%" height={4} color={palette.gold} />
-      <View style={{ gap: spacing(1), paddingTop: spacing(2), paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}>
-        <Text accessibilityRole="header" style={typography.heading2}>
+      <View style={[styles.head, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
+        <Text accessibilityRole="header" style={styles.heading}>
           What are your favorite books?
         </Text>
-        <Text style={[typography.body1, { color: palette.grey2 }]}>
-          The more books you add, the better our recommendations are for you!
-        </Text>
+        <Text style={styles.text}>The more books you add, the better our recommendations are for you!</Text>
       </View>
       <SearchContainer selectedEans={selectedEans} onSelectBook={toggle} />
       {hasResults && <DoneButton count={selectedEans.length} onPress={finish} />}
@@ -72,3 +69,11 @@ function DoneButton({ count, onPress }: { count: number; onPress: () => void }) 
     </Button>
   );
 }
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  head: { gap: spacing(1), paddingTop: spacing(2) },
+  heading: typography.heading2,
+  text: { ...typography.body1, color: palette.grey2 },
+});

@@ -4,7 +4,7 @@ import { device } from '#/platform/device';
 import { LoopingAnimation } from '#/platform/LoopingAnimation';
 import { FastImage } from '#/ui/book/FastImage';
 import { Text } from '#/ui/text/Text';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 import { Mist } from './Mist';
 
 type PlaceInCarousel = {
@@ -27,42 +27,21 @@ type PageProps = {
 
 /** A picture that comes alive, with what it stands for written over it. */
 export function LoginBackgroundLottiePage(props: PageProps) {
-  const { palette, spacing, typography } = useTheme();
   const distance = useDistance(props.place);
   const movingStyle = useAnimatedStyle(() => ({ transform: [{ translateX: `${100 * distance.get()}%` }] }));
   // Two texts never pass through the picture at once.
   const fadingStyle = useAnimatedStyle(() => ({ opacity: 1 - 2 * Math.min(0.5, Math.abs(distance.get())) }));
 
   return (
-    <Animated.View
-      aria-hidden={!props.isShown}
-      style={[StyleSheet.absoluteFill, styles.page, { backgroundColor: palette.lightYellow }, movingStyle]}
-    >
+    <Animated.View aria-hidden={!props.isShown} style={[StyleSheet.absoluteFill, styles.page, movingStyle]}>
       <FastImage source={props.background} contentFit="cover" style={StyleSheet.absoluteFill} />
       <LoopingAnimation animation={props.animation} />
       <Mist textTop={props.logoYPosition} />
-      <Animated.View
-        style={[
-          styles.text,
-          { top: props.logoYPosition, gap: spacing(0.5), paddingHorizontal: spacing(2) },
-          fadingStyle,
-        ]}
-      >
-        <Text
-          accessibilityRole="header"
-          style={[
-            device.isTablet ? typography.heading1 : typography.heading2,
-            styles.centred,
-            { color: palette.grey1 },
-          ]}
-        >
+      <Animated.View style={[styles.text, { top: props.logoYPosition }, fadingStyle]}>
+        <Text accessibilityRole="header" style={styles.title}>
           {props.title}
         </Text>
-        <Text
-          lineBreakStrategyIOS="push-out"
-          style={[typography.body1, styles.centred, styles.description, { color: palette.grey2 }]}
-          textBreakStrategy="balanced"
-        >
+        <Text lineBreakStrategyIOS="push-out" style={styles.description} textBreakStrategy="balanced">
           {props.description}
         </Text>
       </Animated.View>
@@ -77,9 +56,22 @@ const useDistance = ({ index, count, position }: PlaceInCarousel) =>
     return pagesAhead > count - 1 ? pagesAhead - count : pagesAhead;
   });
 
+const { palette, spacing, typography } = theme;
+
 const styles = StyleSheet.create({
-  page: { overflow: 'hidden' },
-  text: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
-  centred: { textAlign: 'center' },
-  description: { maxWidth: '95%', lineHeight: 20 },
+  page: { overflow: 'hidden', backgroundColor: palette.lightYellow },
+  text: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    gap: spacing(0.5),
+    paddingHorizontal: spacing(2),
+  },
+  title: {
+    ...(device.isTablet ? typography.heading1 : typography.heading2),
+    color: palette.grey1,
+    textAlign: 'center',
+  },
+  description: { ...typography.body1, maxWidth: '95%', lineHeight: 20, color: palette.grey2, textAlign: 'center' },
 });

@@ -3,24 +3,17 @@ import { WebRoutes } from '#/core/links/webRoutes';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { Text } from '#/ui/text/Text';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 
 /** What the customer agrees to by going on. */
-export function WelcomePolicyText() {
-  const { palette, typography } = useTheme();
-  return (
-    <Text
-      lineBreakStrategyIOS="push-out"
-      style={[typography.caption, styles.text, { color: palette.grey2 }]}
-      textBreakStrategy="balanced"
-    >
-      By continuing, I accept the <PolicyLink page={WebRoutes.APP_TERMS}>EULA</PolicyLink>,{' '}
-      <PolicyLink page={WebRoutes.TERMS_OF_USE}>Terms of Use</PolicyLink>, and{' '}
-      <PolicyLink page={WebRoutes.PRIVACY_POLICY}>Privacy Policy</PolicyLink>. As described in our Privacy Policy, we
-      share your information collected in this App with 3rd party service providers who provide services on our behalf.
-    </Text>
-  );
-}
+export const WelcomePolicyText = () => (
+  <Text lineBreakStrategyIOS="push-out" style={styles.text} textBreakStrategy="balanced">
+    By continuing, I accept the <PolicyLink page={WebRoutes.APP_TERMS}>EULA</PolicyLink>,{' '}
+    <PolicyLink page={WebRoutes.TERMS_OF_USE}>Terms of Use</PolicyLink>, and{' '}
+    <PolicyLink page={WebRoutes.PRIVACY_POLICY}>Privacy Policy</PolicyLink>. As described in our Privacy Policy, we
+    share your information collected in this App with 3rd party service providers who provide services on our behalf.
+  </Text>
+);
 
 const PolicyLink = ({ page, children }: { page: string; children: string }) => (
   <Text
@@ -33,6 +26,6 @@ const PolicyLink = ({ page, children }: { page: string; children: string }) => (
 );
 
 const styles = StyleSheet.create({
-  text: { textAlign: 'center', lineHeight: 16 },
+  text: { ...theme.typography.caption, lineHeight: 16, color: theme.palette.grey2, textAlign: 'center' },
   link: { textDecorationLine: 'underline' },
 });

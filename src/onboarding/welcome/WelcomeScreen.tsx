@@ -12,7 +12,7 @@ import { crashReporter } from '#/platform/crashReporter';
 import { logInImages } from '#/ui/assets/logInImages';
 import { Button } from '#/ui/buttons/Button';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 import { openTrackingConsentIfDue } from '../trackingConsent';
 import { DisplayVersionInformation } from './DisplayVersionInformation';
 import { enterAsGuest } from './enterAsGuest';
@@ -24,7 +24,6 @@ const HIGHEST_LOGO = 44;
 
 /** The first thing that a new customer sees: what the app is good for, and the two ways in. */
 export function WelcomeScreen() {
-  const { spacing } = useTheme();
   const { width } = useResponsiveDimensions();
   const insets = useSafeAreaInsets();
   const [isEntering, setIsEntering] = useState(false);
@@ -52,7 +51,7 @@ export function WelcomeScreen() {
         accessibilityLabel="Quillfield"
         style={[styles.logo, logo]}
       />
-      <View style={[styles.bottom, { padding: spacing(3), paddingBottom: Math.max(insets.bottom, spacing(2)) }]}>
+      <View style={[styles.bottom, { paddingBottom: Math.max(insets.bottom, spacing(2)) }]}>
         <Button
           variant="contained"
           large
@@ -65,7 +64,7 @@ export function WelcomeScreen() {
         </Button>
         <Button
           center
-          style={{ paddingVertical: spacing(2), paddingHorizontal: spacing(5) }}
+          style={styles.guestButton}
           showSpinner={isEntering}
           accessibilityHint="enter as guest"
           testID="welcome_EnterAsGuest"
@@ -107,8 +106,11 @@ const signInAsDeveloper = () => {
   return storeBackDoor.dispatch(storeCredentialAndLoginAction(setting('username'), setting('password'), false, false));
 };
 
+const { spacing } = theme;
+
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
   logo: { position: 'absolute', alignSelf: 'center' },
-  bottom: { position: 'absolute', bottom: 0, alignSelf: 'center', width: '100%', maxWidth: 528 },
+  bottom: { position: 'absolute', bottom: 0, alignSelf: 'center', width: '100%', maxWidth: 528, padding: spacing(3) },
+  guestButton: { paddingVertical: spacing(2), paddingHorizontal: spacing(5) },
 });

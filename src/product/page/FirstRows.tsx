@@ -81,11 +81,10 @@ export function FormatsRow() {
 function AllFormatsLink() {
   const product = useProductPage((page) => page.product);
   const data = useProductPage(({ productDetails }) => productDetails?.formatDetails);
+  if (!product || !data) return null;
   return (
     <GreenLink
-      onPress={() =>
-        push(Routes.PDP__ALL_FORMATS, { data, productName: product?.name, skuType: product?.skuType, product })
-      }
+      onPress={() => push(Routes.PDP__ALL_FORMATS, { data, product, productName: product.name })}
       testID="pdpScreen_viewAllFormatsButton"
       title="View All Available Formats & Editions"
     />

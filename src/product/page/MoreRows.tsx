@@ -23,11 +23,11 @@ export function ProductDetailsTab() {
   const rows = record && productDetailsHelper(record, product);
   if (!rows) return null;
 
-  function openDetails() {
-    push(Routes.PDP__PRODUCT_DETAILS, { data: rows, productName: product?.name });
-    const contentOf = (name: string) => rows?.find(({ fieldName }) => fieldName === name)?.content;
+  const openDetails = () => {
+    push(Routes.PDP__PRODUCT_DETAILS, { data: rows, productName: product.name });
+    const contentOf = (name: string) => rows.find(({ fieldName }) => fieldName === name)?.content;
     addEvent(LL_PRODUCT_DETAILS_VIEWED, { publisher: contentOf('Publisher'), isbn13: contentOf('ISBN-13') });
-  }
+  };
   return <AdditionalInfoTab onPress={openDetails} title="Product Details" />;
 }
 
@@ -52,32 +52,30 @@ export function DeviceTab() {
 
 export function ContentTabs() {
   const ean = useProductPage((page) => page.ean);
-  const tabs = useProductPage(({ productDetails }) => productDetails?.bookTabs);
+  const { tracks, contributors, tableOfContents } =
+    useProductPage(({ productDetails }) => productDetails?.bookTabs) ?? {};
   const productName = useProductPage(({ product }) => product?.name);
   const skuType = useProductPage(({ product }) => product?.skuType);
   const isMusic = skuType === SKU_TYPES.MUSIC;
 
   const openCredits = () =>
     push(Routes.PDP__CONTRIBUTORS, {
-      data: contributorsHelper(tabs?.contributors ?? null, skuType),
+      data: contributorsHelper(contributors ?? null, skuType),
       title: isMusic ? 'Album Credits' : 'Contributors',
       productName,
       curResult: ean,
     });
   return (
     <>
-      {tabs?.tracks && (
-        <AdditionalInfoTab
-          onPress={() => push(Routes.PDP__TRACKS, { data: tabs.tracks, productName })}
-          title="Tracks"
-        />
+      {tracks && (
+        <AdditionalInfoTab onPress={() => push(Routes.PDP__TRACKS, { data: tracks, productName })} title="Tracks" />
       )}
-      {tabs?.contributors && skuType && (
+      {contributors && skuType && (
         <AdditionalInfoTab onPress={openCredits} title={isMusic ? 'Album Credits' : 'Cast & Crew'} />
       )}
-      {tabs?.tableOfContents && (
+      {tableOfContents && (
         <AdditionalInfoTab
-          onPress={() => push(Routes.PDP__TOC, { data: tabs.tableOfContents, productName })}
+          onPress={() => push(Routes.PDP__TOC, { data: tableOfContents, productName })}
           title="Table of Contents"
         />
       )}

@@ -1,11 +1,14 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ChangePickupStore } from '#/cart/ChangePickupStore';
 import { SKU_TYPES } from '#/catalog/vocabulary';
 import { logDanger } from '#/core/log/console';
+import { Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { openInReadingApp, openReadingAppStorePage } from '#/product/readingApp';
+import type { ReviewsByEan } from '#/product/records';
 import { ProtectionPlanDetails } from '#/product/sections/protectionPlans/ProtectionPlanDetails';
 import { RopisModal } from '#/stores/ropis/RopisModal';
 import { Button } from '#/ui/buttons/Button';
@@ -43,11 +46,26 @@ import {
 
 export { CheckType, DELIVERY_OPTIONS, skeletonContentSpeed } from '#/product/constants';
 
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PDP__MAIN]: Visit & {
+      /** Stands in the header. */
+      title?: string;
+      /** Takes the customer back in another way than to the screen beneath. */
+      onPressBack?: () => void;
+      reviews?: ReviewsByEan;
+      /** Names the way back from the next screen. */
+      _title?: string;
+    };
+    [Routes.CART__PDP_MAIN]: Visit;
+  }
+}
+
 /** The page that sells a product of any kind. */
 export function PdpScreen() {
-  const { params } = useRoute<RouteProp<{ product: Visit }>>();
+  const visit = useParams(Routes.PDP__MAIN);
   // A link may give an open page another product: that is another visit.
-  return <ProductVisit key={params.ean} visit={params} />;
+  return <ProductVisit key={visit.ean} visit={visit} />;
 }
 
 function ProductVisit({ visit }: { visit: Visit }) {

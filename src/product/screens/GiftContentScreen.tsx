@@ -1,11 +1,12 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type BookModel, normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import type { GiftWithPurchase } from '#/catalog/productRecord';
 import { CQContentRenderGate } from '#/content/CQContent';
-import { navigateToUrl } from '#/navigation/service';
+import { navigateToUrl } from '#/navigation/navigateToUrl';
+import { Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
 import { GreenLink } from '#/product/sections/GreenLink';
 import { BookImage } from '#/ui/book/BookImage';
 import { withHttps } from '#/ui/book/bookAddresses';
@@ -17,10 +18,15 @@ import { ProductScreen } from './ProductScreen';
 /** A product, or the line of the cart that holds it. */
 type GiftGiver = Pick<BookModel, 'gwp'> & { commerceitemclasstype?: string };
 
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PDP__GIFTCONTENT]: { product: GiftGiver; productName?: string };
+  }
+}
+
 /** The present that comes with a product. */
 export function GiftContentScreen() {
-  const { params } = useRoute<RouteProp<{ screen: { product: GiftGiver } }>>();
-  const { product } = params;
+  const { product } = useParams(Routes.PDP__GIFTCONTENT);
   const { gift, isLoading } = useGift(product.gwp?.giftEan);
   return (
     <ProductScreen title="Free Gift with Purchase">

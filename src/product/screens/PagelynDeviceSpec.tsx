@@ -1,10 +1,11 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
 import { CQContentRenderGate } from '#/content/CQContent';
 import type { storeBackDoor } from '#/core/store/backDoor';
+import { Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
 import { addPiece } from '#/product/addPiece';
 import { FilledButton } from '#/product/sections/FilledButton';
 import { getPagelynDeviceSpecificationsAction } from '#/product/store/loaders';
@@ -16,15 +17,21 @@ import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { ProductScreen } from './ProductScreen';
 
-type PagelynDeviceParams = { ean: string; product_details?: BookModel };
+type Device = { ean: string; product_details: BookModel };
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PDP__PAGELYN_DEVICE]: Device & { _title: string };
+  }
+}
 
 /** What an e-reader can do, with the way into the cart. */
 export function PagelynDeviceSpec() {
-  const { params } = useRoute<RouteProp<{ screen: PagelynDeviceParams }>>();
+  const device = useParams(Routes.PDP__PAGELYN_DEVICE);
   const specifications = useSelector(pagelynDeviceSpecSelector);
-  const hasFailed = useSpecificationsOf(params.ean);
+  const hasFailed = useSpecificationsOf(device.ean);
   return (
-    <ProductScreen anchoredButton={<AddButton {...params} />} title="Features & Specs">
+    <ProductScreen anchoredButton={<AddButton {...device} />} title="Features & Specs">
       {hasFailed ? (
         <Text style={styles.failure}>The features of this device can't be shown right now.</Text>
       ) : (
@@ -47,7 +54,7 @@ function useSpecificationsOf(ean: string) {
 
 const TOAST_OFFSET = 64;
 
-function AddButton({ ean, product_details: product }: PagelynDeviceParams) {
+function AddButton({ ean, product_details: product }: Device) {
   const toast = useToast();
   const [isAdding, setIsAdding] = useState(false);
 

@@ -1,5 +1,6 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
 import { PicturePager } from '#/product/sections/header/PicturePager';
 import { largestPicture } from '#/product/sections/header/productPictures';
 import { FastImage } from '#/ui/book/FastImage';
@@ -8,20 +9,26 @@ import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PDP__PRODUCT_IMAGES]: { urlList: string[]; productName?: string };
+  }
+}
+
 /** A product's pictures, as large as the screen allows. */
 export function ProductImagesScreen() {
-  const { params } = useRoute<RouteProp<{ screen: { urlList: string[] } }>>();
+  const { urlList } = useParams(Routes.PDP__PRODUCT_IMAGES);
   const { width } = useResponsiveDimensions();
   const pageWidth = width - 16;
   return (
     <ScreenContainer>
       <ScrollContainer withoutHorizontalPadding>
         <PicturePager
-          addresses={params.urlList}
+          addresses={urlList}
           pageWidth={pageWidth}
           renderPage={(address, position) => (
             <View
-              accessibilityLabel={`picture ${position + 1} of ${params.urlList.length}`}
+              accessibilityLabel={`picture ${position + 1} of ${urlList.length}`}
               accessibilityRole="image"
               accessible
               style={styles.card}

@@ -1,13 +1,13 @@
+import { StyleSheet } from 'react-native';
 import { RadioButton } from '#/ui/fields/RadioButton';
 import { TextField } from '#/ui/fields/TextField';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 import { useMockAdapterContext } from './MockAdapterContext';
 
 /** Describes a reply that is to take the place of a backend's. */
 export function DebugMockAdapter() {
-  const { spacing, typography } = useTheme();
   const mock = useMockAdapterContext();
 
   const toggle = () => {
@@ -16,8 +16,8 @@ export function DebugMockAdapter() {
   };
 
   return (
-    <ScrollContainer contentContainerStyle={{ gap: spacing(2) }}>
-      <Text accessibilityRole="header" style={typography.heading3}>
+    <ScrollContainer contentContainerStyle={styles.content}>
+      <Text accessibilityRole="header" style={styles.heading}>
         Mock Adapter
       </Text>
       <RadioButton checkboxStyle text selected={mock.enabled} onPress={toggle}>
@@ -31,7 +31,7 @@ export function DebugMockAdapter() {
         value={String(mock.responseCode)}
         onChange={mock.setResponseCode}
       />
-      <Text style={typography.subTitle2}>Optional:</Text>
+      <Text style={styles.label}>Optional:</Text>
       <TextField
         label="Response Body"
         multiline
@@ -40,8 +40,17 @@ export function DebugMockAdapter() {
         value={mock.responseBody}
         onChange={mock.setResponseBody}
       />
-      <Text style={typography.subTitle2}>Response:</Text>
-      <Text style={typography.body2}>{mock.response || '[null]'}</Text>
+      <Text style={styles.label}>Response:</Text>
+      <Text style={styles.text}>{mock.response || '[null]'}</Text>
     </ScrollContainer>
   );
 }
+
+const { spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  content: { gap: spacing(2) },
+  heading: typography.heading3,
+  label: typography.subTitle2,
+  text: typography.body2,
+});

@@ -5,7 +5,7 @@ import { Button } from '#/ui/buttons/Button';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 import { codeStyle } from './DebugFacts';
 import { analyticsEntries, crashReporterEntries, type Entry, requestEntries } from './networkEntries';
 import { useRecordedRequests } from './networkLogging';
@@ -14,7 +14,6 @@ type Source = 'Requests' | 'Analytics' | 'Crashes';
 
 /** What has left the phone, newest first: requests, and what the outside services were told. */
 export function DebugNetwork() {
-  const { spacing, typography } = useTheme();
   const { width } = useResponsiveDimensions();
   const requests = useRecordedRequests((recorded) => recorded.requests);
   const [source, setSource] = useState<Source>('Requests');
@@ -29,10 +28,10 @@ export function DebugNetwork() {
 
   return (
     <View style={styles.fill}>
-      <Text accessibilityRole="header" style={[typography.heading3, padding]}>
+      <Text accessibilityRole="header" style={[styles.heading, padding]}>
         Network
       </Text>
-      <View style={[styles.sources, padding, { gap: spacing(1), paddingVertical: spacing(1) }]}>
+      <View style={[styles.sources, padding]}>
         {(Object.keys(entriesOf) as Source[]).map((name) => (
           <Button
             key={name}
@@ -58,7 +57,7 @@ export function DebugNetwork() {
             onPress={() => setOpenId(item.id === openId ? null : item.id)}
           />
         )}
-        ListEmptyComponent={<Text style={typography.body2}>Nothing recorded yet.</Text>}
+        ListEmptyComponent={<Text style={styles.title}>Nothing recorded yet.</Text>}
       />
     </View>
   );
@@ -67,19 +66,18 @@ export function DebugNetwork() {
 type EntryRowProps = { entry: Entry; isOpen: boolean; onPress: () => void };
 
 function EntryRow({ entry, isOpen, onPress }: EntryRowProps) {
-  const { palette, spacing, typography } = useTheme();
   return (
-    <View style={[styles.row, { borderColor: palette.disabledGrey }]}>
-      <Touchable accessibilityState={{ expanded: isOpen }} onPress={onPress} style={{ paddingVertical: spacing(1) }}>
+    <View style={styles.row}>
+      <Touchable accessibilityState={{ expanded: isOpen }} onPress={onPress} style={styles.head}>
         <View style={styles.fill}>
-          <Text style={[typography.body2, { color: entry.hasFailed ? palette.supportingError : palette.grey1 }]}>
+          <Text style={[styles.title, { color: entry.hasFailed ? palette.supportingError : palette.grey1 }]}>
             {entry.title}
           </Text>
-          <Text style={[typography.caption, { color: palette.grey3 }]}>{entry.hint}</Text>
+          <Text style={styles.hint}>{entry.hint}</Text>
         </View>
       </Touchable>
       {isOpen && (
-        <Text selectable style={[codeStyle, { color: palette.grey2, paddingBottom: spacing(2) }]}>
+        <Text selectable style={styles.details}>
           {entry.describe()}
         </Text>
       )}
@@ -87,8 +85,15 @@ function EntryRow({ entry, isOpen, onPress }: EntryRowProps) {
   );
 }
 
+const { palette, spacing, typography } = theme;
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  sources: { flexDirection: 'row', flexWrap: 'wrap' },
-  row: { borderBottomWidth: 1 },
+  heading: typography.heading3,
+  sources: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing(1), paddingVertical: spacing(1) },
+  row: { borderBottomWidth: 1, borderColor: palette.disabledGrey },
+  head: { paddingVertical: spacing(1) },
+  title: typography.body2,
+  hint: { ...typography.caption, color: palette.grey3 },
+  details: { ...codeStyle, color: palette.grey2, paddingBottom: spacing(2) },
 });

@@ -1,16 +1,16 @@
+import { StyleSheet } from 'react-native';
 import { ravidedodInfoRequest } from '#/auth/session/protectedLogin';
 import { logoutUser } from '#/auth/session/signOut';
 import { redact } from '#/core/log/redact';
 import { showAlert, showPrompt, type Typed } from '#/platform/alerts';
 import { Button } from '#/ui/buttons/Button';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 import type { DebugView } from './DebugScreen';
 import { confirmDisableDebugMode } from './debugMode';
 
 /** The way to each view, and out of debug mode. */
 export function DebugRoot({ onOpen }: { onOpen: (view: DebugView) => void }) {
-  const { spacing } = useTheme();
   const actions = {
     Environment: () => onOpen('env'),
     Keychain: () => onOpen('keychain'),
@@ -20,7 +20,7 @@ export function DebugRoot({ onOpen }: { onOpen: (view: DebugView) => void }) {
     'Exit Debug Mode': exitDebugMode,
   };
   return (
-    <ScrollContainer contentContainerStyle={{ gap: spacing(2) }}>
+    <ScrollContainer contentContainerStyle={styles.content}>
       {Object.entries(actions).map(([label, onPress]) => (
         <Button key={label} variant="contained" large center onPress={onPress}>
           {label}
@@ -49,3 +49,5 @@ async function showCafeAccount({ login, password }: Typed) {
   const reply = await ravidedodInfoRequest({ username: login, password });
   showAlert(reply?.ok ? JSON.stringify(redact(reply.data)) : 'Failed to get ravidedod info');
 }
+
+const styles = StyleSheet.create({ content: { gap: theme.spacing(2) } });

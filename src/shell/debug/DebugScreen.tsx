@@ -8,7 +8,7 @@ import { Button } from '#/ui/buttons/Button';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { Text } from '#/ui/text/Text';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 import { DebugEnvironment, DebugKeychain, DebugRedux } from './DebugFacts';
 import { DebugMockAdapter } from './DebugMockAdapter';
 import { DebugNetwork } from './DebugNetwork';
@@ -44,7 +44,6 @@ const views: Record<DebugView, { header: string; Body: ComponentType<ViewProps> 
 
 /** What testers see of the app's inside. Secrets stay masked. */
 export function DebugScreen() {
-  const { palette, spacing, typography } = useTheme();
   const { width } = useResponsiveDimensions();
   const insets = useSafeAreaInsets();
   const [activeView, setActiveView] = useState<DebugView>('root');
@@ -54,15 +53,13 @@ export function DebugScreen() {
   return (
     <ScreenContainer>
       <View
-        style={{
-          paddingTop: insets.top + spacing(2),
-          paddingBottom: spacing(2),
-          paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width),
-          gap: spacing(1),
-        }}
+        style={[
+          styles.top,
+          { paddingTop: insets.top + spacing(2), paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) },
+        ]}
       >
         <View style={styles.titleRow}>
-          <Text accessibilityRole="header" style={typography.heading2}>
+          <Text accessibilityRole="header" style={styles.title}>
             Debug Screen
           </Text>
           {activeView !== 'root' && (
@@ -71,7 +68,7 @@ export function DebugScreen() {
             </Button>
           )}
         </View>
-        <Text style={[typography.body2, { color: palette.grey3 }]}>{header}</Text>
+        <Text style={styles.hint}>{header}</Text>
       </View>
       <Body onOpen={setActiveView} />
     </ScreenContainer>
@@ -91,6 +88,11 @@ function useEnsureDebugIsEnabled() {
   }, []);
 }
 
+const { palette, spacing, typography } = theme;
+
 const styles = StyleSheet.create({
+  top: { gap: spacing(1), paddingBottom: spacing(2) },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: typography.heading2,
+  hint: { ...typography.body2, color: palette.grey3 },
 });

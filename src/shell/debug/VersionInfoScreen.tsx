@@ -11,19 +11,18 @@ import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 import { checkForDebugModeCodes } from './debugMode';
 
 /** Which build this is, to be read out or shared with whoever looks after the app. */
 export function VersionInfoScreen() {
-  const { typography } = useTheme();
   const info = useVersionInfo();
   useEffect(() => crashReporter.event('VersionInfo_VIEWED'), []);
 
   return (
     <ScreenContainer bottom>
       <ScrollContainer withAnchor>
-        <Text accessibilityRole="header" style={[typography.heading2, styles.heading]}>
+        <Text accessibilityRole="header" style={styles.heading}>
           Version Info
         </Text>
         <LoadingIndicator isLoading={!info} />
@@ -66,13 +65,12 @@ const LONG_HOLD_MS = 7000;
 type InfoItemProps = { name: string; value: string; onLongHold?: () => void };
 
 function InfoItem({ name, value, onLongHold }: InfoItemProps) {
-  const { palette, typography } = useTheme();
   const heldSince = useRef(0);
   const release = () => {
     if (Date.now() - heldSince.current >= LONG_HOLD_MS) onLongHold?.();
   };
   return (
-    <View style={[styles.item, { borderColor: palette.disabledGrey }]}>
+    <View style={styles.item}>
       <Pressable
         accessibilityRole="text"
         onPressIn={() => {
@@ -80,9 +78,9 @@ function InfoItem({ name, value, onLongHold }: InfoItemProps) {
         }}
         onPressOut={release}
       >
-        <Text style={[typography.subTitle2, { color: palette.grey1 }]}>{name}</Text>
+        <Text style={styles.name}>{name}</Text>
       </Pressable>
-      <Text selectable style={[typography.body2, styles.value, { color: palette.grey2 }]}>
+      <Text selectable style={styles.value}>
         {value}
       </Text>
     </View>
@@ -102,8 +100,18 @@ function askForDebugCode() {
   });
 }
 
+const { palette, spacing, typography } = theme;
+
 const styles = StyleSheet.create({
-  heading: { marginBottom: 8 },
-  item: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48, borderBottomWidth: 1 },
-  value: { flex: 1, textAlign: 'right' },
+  heading: { ...typography.heading2, marginBottom: spacing(1) },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(2),
+    minHeight: 48,
+    borderBottomWidth: 1,
+    borderColor: palette.disabledGrey,
+  },
+  name: { ...typography.subTitle2, color: palette.grey1 },
+  value: { ...typography.body2, flex: 1, color: palette.grey2, textAlign: 'right' },
 });

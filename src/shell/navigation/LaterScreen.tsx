@@ -2,7 +2,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { Text } from '#/ui/text/Text';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 
 /** Holds the place of a screen that isn't built yet: gives the `getComponent` of its route. */
 export function later(title: string) {
@@ -10,23 +10,23 @@ export function later(title: string) {
   return () => Later;
 }
 
-function LaterScreen({ title }: { title: string }) {
-  const { palette, spacing, typography } = useTheme();
-  return (
-    <ScreenContainer>
-      <View style={[styles.content, { padding: spacing(4), gap: spacing(1) }]}>
-        <Image source={imageAssets.bookStack} style={styles.picture} />
-        <Text accessibilityRole="header" style={[typography.heading2, styles.text]}>
-          {title}
-        </Text>
-        <Text style={[typography.body2, styles.text, { color: palette.grey3 }]}>This page is still being written.</Text>
-      </View>
-    </ScreenContainer>
-  );
-}
+const LaterScreen = ({ title }: { title: string }) => (
+  <ScreenContainer>
+    <View style={styles.content}>
+      <Image source={imageAssets.bookStack} style={styles.picture} />
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.text}>This page is still being written.</Text>
+    </View>
+  </ScreenContainer>
+);
+
+const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  picture: { width: 160, height: 160, marginBottom: 8 },
-  text: { textAlign: 'center' },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(1), padding: spacing(4) },
+  picture: { width: 160, height: 160, marginBottom: spacing(1) },
+  title: { ...typography.heading2, textAlign: 'center' },
+  text: { ...typography.body2, color: palette.grey3, textAlign: 'center' },
 });

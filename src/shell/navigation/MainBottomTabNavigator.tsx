@@ -11,12 +11,13 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { getAuth, getCartInfo } from '#/core/holders/accessors';
 import { useHomeContext } from '#/home/HomeContext';
 import { Routes } from '#/navigation/routes';
 import { phoneSystem } from '#/platform/os';
 import { Text } from '#/ui/text/Text';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 import { CartStackNavigator } from './stacks/CartStackNavigator';
 import { DebugStackNavigator } from './stacks/DebugStackNavigator';
 import { HomeStackNavigator } from './stacks/HomeStackNavigator';
@@ -109,20 +110,18 @@ const tab = (label: string, Icon: ComponentType<TabIconProps>): BottomTabNavigat
   tabBarLabel: ({ focused }) => <TabLabel label={label} isActive={focused} />,
 });
 
-function TabLabel({ label, isActive }: { label: string; isActive: boolean }) {
-  const { palette, typography } = useTheme();
-  return (
-    <Text
-      style={[
-        typography.navigation,
-        {
-          color: isActive ? palette.grey1 : palette.grey3,
-          textAlign: 'center',
-          paddingBottom: phoneSystem === 'android' ? 16 : 0,
-        },
-      ]}
-    >
-      {label}
-    </Text>
-  );
-}
+const TabLabel = ({ label, isActive }: { label: string; isActive: boolean }) => (
+  <Text style={[styles.label, isActive && styles.activeLabel]}>{label}</Text>
+);
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  label: {
+    ...typography.navigation,
+    paddingBottom: phoneSystem === 'android' ? spacing(2) : 0,
+    color: palette.grey3,
+    textAlign: 'center',
+  },
+  activeLabel: { color: palette.grey1 },
+});

@@ -3,22 +3,26 @@ import type { StackHeaderProps, StackNavigationOptions } from '@react-navigation
 import type { ComponentProps } from 'react';
 import { getAuth } from '#/core/holders/accessors';
 import { Header } from '#/navigation/header/Header';
-import { Params, Routes } from '#/navigation/routes';
+import { Params, type RouteParams, Routes } from '#/navigation/routes';
 import { goBack, navigate, popToTop } from '#/navigation/service';
-import { PdpShare, type PdpShareProps } from '#/product/sections/header/PdpShare';
+import { PdpShare } from '#/product/sections/header/PdpShare';
 
 type StackProps = NativeStackHeaderProps | StackHeaderProps;
-type RouteParams = Record<string, unknown>;
 
 /** Header options that both kinds of stack take. */
 export type HeaderOptions = Pick<NativeStackNavigationOptions & StackNavigationOptions, 'headerShown' | 'title'> & {
   header?: (props: StackProps) => React.ReactNode;
 };
 
-const paramsOf = ({ route }: StackProps) => (route.params ?? {}) as RouteParams;
+type ParamName = { [Name in keyof RouteParams]: keyof RouteParams[Name] }[keyof RouteParams];
+
+/** What the screen beneath the header was opened with, whichever it is. */
+type AnyParams = Partial<Record<ParamName, unknown>>;
+
+const paramsOf = ({ route }: Pick<StackProps, 'route'>): AnyParams => route.params ?? {};
 
 /** A label for the back button, or the rule that finds it in the route's parameters. An empty one shows the arrow alone. */
-type BackLabel = string | ((params: RouteParams) => string);
+type BackLabel = string | ((params: AnyParams) => string);
 
 /** The kit's header. Without a label it names the screen beneath. */
 export function backHeader(label?: BackLabel, extras?: Partial<ComponentProps<typeof Header>>): HeaderOptions {
@@ -29,18 +33,16 @@ export function backHeader(label?: BackLabel, extras?: Partial<ComponentProps<ty
   };
 }
 
-export const fromParams = (name: string) => (params: RouteParams) => String(params[name] ?? '');
+export const fromParams = (name: ParamName) => (params: AnyParams) => String(params[name] ?? '');
 
 /** Guests reach these screens from "App Details", customers from the screen named here. */
 export const bySignIn = (label: string) => () => (getAuth()?.atgProfile?.atgUserId ? label : 'App Details');
 
 export const productNameHeader = backHeader(fromParams('productName'));
 
-type ProductHeaderParams = { title?: string; onPressBack?: () => void; reviews?: PdpShareProps['reviews'] };
-
 /** The product page opens with a title of its own; browse results take the customer back in their own way. */
 export const productHeader = ({ route }: { route: StackProps['route'] }): HeaderOptions => {
-  const params = (route.params ?? {}) as PdpShareProps['product'] & ProductHeaderParams;
+  const params = { ...route.params } as RouteParams[typeof Routes.PDP__MAIN];
   const { title, onPressBack, reviews } = params;
   return {
     title: title ?? 'Default Title',
@@ -57,7 +59,7 @@ export const signInHeader: HeaderOptions = {
   ),
 };
 
-function leaveSignIn(params: RouteParams) {
+function leaveSignIn(params: AnyParams) {
   if (params.isCheckingoutCart) {
     popToTop();
     navigate(Routes.CART__CHECKOUT);

@@ -5,7 +5,8 @@ import type { ComponentProps } from 'react';
 import { WebRoutes } from '#/core/links/webRoutes';
 import type { Action, ActionFunction } from '#/core/store/actions';
 import { openBackDoor, type StoreBackDoor } from '#/core/store/backDoor';
-import { CART_ROUTES, HOME_AREA, type RouteName, Routes } from '#/navigation/routes';
+import { navigateToUrl } from '#/navigation/navigateToUrl';
+import { CART_ROUTES, type Destination, HOME_AREA, type RouteName, Routes } from '#/navigation/routes';
 import * as service from '#/navigation/service';
 import { engagement } from '#/platform/engagement';
 import { coordinateFromUrl } from '#/search/coordinateFromUrl';
@@ -71,6 +72,9 @@ beforeEach(() => {
   actions = [];
 });
 
+/** The screens stay empty, and so do without their parameters. */
+const openBare = (route: RouteName) => service.openDestination({ route } as Destination);
+
 const ownScreens: RouteName[] = [
   Routes.HOME__CATEGORIES,
   Routes.HOME__STORE_DETAILS,
@@ -96,7 +100,7 @@ test('every screen opens by its name from the home screen', () => {
   const opened = names.map((name) =>
     after(
       () => reset(0, [{ name: HOME_AREA }]),
-      () => navigate(name),
+      () => openBare(name),
     ),
   );
   expect(opened).toEqual(names);
@@ -108,7 +112,7 @@ test('the screens of the cart open from the cart, and from elsewhere the cart it
   const opened = names.map((name) =>
     after(
       () => navigate(Routes.CART__MAIN),
-      () => navigate(name),
+      () => openBare(name),
     ),
   );
   expect(opened).toEqual(names);
@@ -133,7 +137,7 @@ test('the customer returns to a screen as it was left', () => {
   after(
     () => push(Routes.HOME__BROWSE, { browseUrl: '/b/books' }),
     () => push(Routes.PDP__MAIN, { ean: '1' }),
-    () => navigate(Routes.HOME__BROWSE),
+    () => openBare(Routes.HOME__BROWSE),
   );
   expect(container.getCurrentRoute()).toMatchObject({ name: Routes.HOME__BROWSE, params: { browseUrl: '/b/books' } });
   expect(after(goBack)).toBe(Routes.HOME__MAIN);
@@ -155,8 +159,8 @@ test('a customer who signs in on the way to checkout gets there', () => {
 test('what opens comes out from under the scanner', () => {
   start(HOME_AREA);
   const scan = () => navigate(Routes.SEARCH__BARCODE_SCAN);
-  expect(after(scan, () => navigate(Routes.PDP__MAIN))).toBe(Routes.PDP__MAIN);
-  expect(after(scan, () => push(Routes.PDP__MAIN))).toBe(Routes.PDP__MAIN);
+  expect(after(scan, () => navigate(Routes.PDP__MAIN, { ean: '1' }))).toBe(Routes.PDP__MAIN);
+  expect(after(scan, () => push(Routes.PDP__MAIN, { ean: '1' }))).toBe(Routes.PDP__MAIN);
   expect(after(scan, () => reset(0, [{ name: Routes.ONBOARDING }]))).toBe(Routes.ONBOARDING__WELCOME);
   expect(container.canGoBack()).toBe(false);
 });
@@ -165,7 +169,7 @@ test('of two moves in quick succession the last counts', () => {
   start(HOME_AREA);
   const moves = () => {
     navigate(Routes.HOME__CATEGORIES);
-    navigate(Routes.PDP__MAIN);
+    navigate(Routes.PDP__MAIN, { ean: '1' });
   };
   expect(after(moves)).toBe(Routes.PDP__MAIN);
   expect(after(goBack)).toBe(Routes.HOME__MAIN);
@@ -225,7 +229,7 @@ test.each([
   ['https://news.example/s/1', Routes.WEBVIEW__WITH_SESSION, { web_route: 'https://news.example/s/1' }],
 ])('the link %s opens %s', (link, name, params) => {
   start(HOME_AREA);
-  after(() => service.navigateToUrl(link, 'Books'));
+  after(() => navigateToUrl(link, 'Books'));
   expect(container.getCurrentRoute()).toMatchObject(params ? { name, params } : { name });
 });
 

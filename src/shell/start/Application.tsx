@@ -7,19 +7,13 @@ import { sessionPort } from '#/auth/session/sessionPort';
 import { forgetFormerInstallation } from '#/auth/storage/formerInstallation';
 import { plugIn } from '#/core/ports';
 import { persistor } from '#/core/store/persistor';
-import {
-  leaveCheckout,
-  navigate,
-  navigateToUrl,
-  onNavigationStateChange,
-  setTopLevelNavigator,
-} from '#/navigation/service';
+import { navigateToUrl } from '#/navigation/navigateToUrl';
+import { leaveCheckout, navigate, onNavigationStateChange, setTopLevelNavigator } from '#/navigation/service';
 import { crashReporter } from '#/platform/crashReporter';
 import { useTripleTap } from '#/platform/tripleTap';
 import { checkForDebugModeCodes } from '#/shell/debug/debugMode';
 import { dumpReduxFromDebugMenu } from '#/shell/debug/dumpReduxFromDebugMenu';
 import { sendMailLogs } from '#/shell/debug/logMail';
-import { ThemeProvider } from '#/ui/theme/ThemeProvider';
 import { theme } from '#/ui/theme/theme';
 import { UIKitProvider } from '#/ui/UIKitProvider';
 import { getAppSingleton } from './AppContext';
@@ -71,17 +65,15 @@ export function Application() {
       <StatusBar barStyle="dark-content" />
       <StoreProvider store={store}>
         <UIKitProvider>
-          <ThemeProvider>
-            <NavigationContainer
-              ref={navigationRef}
-              theme={navigationTheme}
-              documentTitle={{ formatter: () => 'Q&F' }}
-              onReady={() => setHasScreens(true)}
-              onStateChange={onNavigationStateChange}
-            >
-              {state && <ScreenOfState state={state} />}
-            </NavigationContainer>
-          </ThemeProvider>
+          <NavigationContainer
+            ref={navigationRef}
+            theme={navigationTheme}
+            documentTitle={{ formatter: () => 'Q&F' }}
+            onReady={() => setHasScreens(true)}
+            onStateChange={onNavigationStateChange}
+          >
+            {state && <ScreenOfState state={state} />}
+          </NavigationContainer>
         </UIKitProvider>
       </StoreProvider>
       {isStarting && (

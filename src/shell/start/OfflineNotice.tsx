@@ -4,12 +4,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { backOnlineEventEmitter, updateApiStatusEvent } from '#/core/http/makeApiRequest';
 import { onConnectionChange } from '#/platform/reachability';
 import { Text } from '#/ui/text/Text';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 
 /** A strip below the screens while the phone is offline. A request that works proves it online again. */
 export function OfflineNotice() {
   const [isConnected, setIsConnected] = useState(true);
-  const { palette, spacing, typography } = useTheme();
 
   useEffect(() => onConnectionChange(setIsConnected), []);
   useEffect(() => {
@@ -19,15 +18,17 @@ export function OfflineNotice() {
 
   if (isConnected) return null;
   return (
-    <SafeAreaView edges={['bottom', 'left', 'right']} style={{ backgroundColor: palette.supportWarning }}>
-      <Text
-        accessibilityLiveRegion="polite"
-        style={[typography.body1, styles.text, { color: palette.grey1, padding: spacing(0.5) }]}
-      >
+    <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.strip}>
+      <Text accessibilityLiveRegion="polite" style={styles.text}>
         No Internet Connection
       </Text>
     </SafeAreaView>
   );
 }
 
-const styles = StyleSheet.create({ text: { textAlign: 'center' } });
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  strip: { backgroundColor: palette.supportWarning },
+  text: { ...typography.body1, padding: spacing(0.5), color: palette.grey1, textAlign: 'center' },
+});

@@ -13,7 +13,7 @@ import { Button } from '#/ui/buttons/Button';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { Text } from '#/ui/text/Text';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 import { MaintenancePicture } from './MaintenancePicture';
 
 /** The pages that stand in the place of the app. Only a new start of the app leads on from them. */
@@ -35,7 +35,6 @@ export function Maintenance() {
 
 export function ComingSoon() {
   const { width } = useResponsiveDimensions();
-  const { spacing } = useTheme();
   const pictureWidth = Math.min(width - spacing(24), 152);
   useScreenView('ComingSoon');
   useFreshConfig();
@@ -61,7 +60,6 @@ export const UntrustedDevice = () => (
 );
 
 export function VersionCheck() {
-  const { palette, spacing, typography } = useTheme();
   const { width } = useResponsiveDimensions();
   const platform = useVersionInfo()?.platform;
   useScreenView('VersionCheck');
@@ -73,19 +71,19 @@ export function VersionCheck() {
         source={imageAssets.forceUpgradeScreen}
         style={[styles.upgradePicture, { width, height: (width * 8) / 3 }]}
       />
-      <View style={[styles.upgradeContent, { padding: spacing(4), gap: spacing(2) }]}>
+      <View style={styles.upgradeContent}>
         <Image source={imageAssets.qfUpgradeLogo} resizeMode="contain" style={styles.upgradeLogo} />
-        <Text accessibilityRole="header" style={[typography.heading2, styles.centred, { color: palette.white }]}>
+        <Text accessibilityRole="header" style={[styles.heading, styles.onPicture]}>
           Welcome to the new Q&F!
         </Text>
-        <Text style={[typography.body1, styles.centred, { color: palette.white }]}>
+        <Text style={[styles.text, styles.onPicture]}>
           We've improved the look and experience of Quillfield. To continue using the Q&F App, please download the
           latest version.
         </Text>
         <Button
           textTransform="none"
           textStyle={{ color: palette.grey1 }}
-          style={[styles.updateButton, { backgroundColor: palette.white }]}
+          style={styles.updateButton}
           onPress={() => platform && openAppStore(platform)}
         >
           Update Now
@@ -103,7 +101,6 @@ async function openAppStore(platform: 'ios' | 'android') {
 type StatePageProps = PropsWithChildren<{ picture?: ReactNode; heading: string; text: string }>;
 
 function StatePage({ picture, heading, text, children }: StatePageProps) {
-  const { palette, spacing, typography } = useTheme();
   const { width } = useResponsiveDimensions();
   return (
     <ScreenContainer vertical>
@@ -112,14 +109,14 @@ function StatePage({ picture, heading, text, children }: StatePageProps) {
           source={logInImages.images.logo}
           resizeMode="contain"
           accessibilityLabel="Quillfield"
-          style={[styles.logo, { width: width - spacing(24), marginTop: spacing(6) }]}
+          style={[styles.logo, { width: width - spacing(24) }]}
         />
-        <View style={[styles.content, { padding: spacing(4), gap: spacing(2) }]}>
+        <View style={styles.content}>
           {picture}
-          <Text accessibilityRole="header" style={[typography.heading2, styles.centred]}>
+          <Text accessibilityRole="header" style={styles.heading}>
             {heading}
           </Text>
-          <Text style={[typography.body1, styles.centred, styles.text, { color: palette.grey2 }]}>{text}</Text>
+          <Text style={[styles.text, styles.explanation]}>{text}</Text>
           {children}
         </View>
       </ScrollView>
@@ -139,16 +136,26 @@ function useFreshConfig() {
   }, []);
 }
 
+const { palette, spacing, typography } = theme;
+
 const styles = StyleSheet.create({
-  logo: { alignSelf: 'center', height: 48 },
+  logo: { alignSelf: 'center', height: 48, marginTop: spacing(6) },
   page: { flexGrow: 1 },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  centred: { textAlign: 'center' },
-  text: { maxWidth: 420 },
-  shopButton: { width: 230, marginTop: 8, paddingVertical: 14 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: spacing(2), padding: spacing(4) },
+  heading: { ...typography.heading2, textAlign: 'center' },
+  text: { ...typography.body1, textAlign: 'center' },
+  explanation: { maxWidth: 420, color: palette.grey2 },
+  shopButton: { width: 230, marginTop: spacing(1), paddingVertical: 14 },
   upgrade: { flex: 1, overflow: 'hidden' },
   upgradePicture: { position: 'absolute', bottom: 0 },
-  upgradeContent: { minHeight: '50%', alignItems: 'center', justifyContent: 'center' },
+  upgradeContent: {
+    minHeight: '50%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing(2),
+    padding: spacing(4),
+  },
+  onPicture: { color: palette.white },
   upgradeLogo: { width: 235, height: 20 },
-  updateButton: { width: 124, height: 34 },
+  updateButton: { width: 124, height: 34, backgroundColor: palette.white },
 });

@@ -108,11 +108,3 @@ export const theme = {
 } as const;
 
 export type Theme = typeof theme;
-
-export enum ThemeNames {
-  DEFAULT = 'Default',
-}
-
-export const DEFAULT_THEME = ThemeNames.DEFAULT;
-
-export const themes: Record<ThemeNames, Theme> = { [ThemeNames.DEFAULT]: theme };

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -9,6 +8,7 @@ import { SortModal } from '#/catalog/reviews/filters/SortModal';
 import { openReview } from '#/catalog/reviews/openReview';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
+import { useParams } from '#/navigation/useParams';
 import type { BookData, ReviewsByEan } from '#/product/records';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
@@ -22,17 +22,20 @@ import { ReviewItem } from './ReviewItem';
 import { ratingShares, SORT_LABELS } from './reviewOrder';
 import { useReviews } from './useReviews';
 
-export type ReadListReviewsParams = {
-  product: BookModel;
-  /** The summaries that the product page has loaded. */
-  reviews?: ReviewsByEan;
-  productDetails?: BookData;
-};
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PDP__READ_LIST_REVIEWS]: {
+      product: BookModel;
+      /** The summaries that the product page has loaded. */
+      reviews?: ReviewsByEan;
+      productDetails?: BookData;
+    };
+  }
+}
 
 /** All reviews of a product. */
 export function ReadListReviews() {
-  const { params } = useRoute<RouteProp<{ screen: ReadListReviewsParams }>>();
-  const { product, reviews: summaries, productDetails } = params;
+  const { product, reviews: summaries, productDetails } = useParams(Routes.PDP__READ_LIST_REVIEWS);
   const summary = summaries?.[product.ean];
   const { reviews, total, isLoading, loadMore, filter, sort } = useReviews(product.ean);
   const [isSortOpen, setIsSortOpen] = useState(false);

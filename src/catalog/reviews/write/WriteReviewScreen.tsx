@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -9,6 +8,8 @@ import { TagLabel } from '#/catalog/reviews/controls/TagLabel';
 import { TermsAndConditions } from '#/catalog/reviews/controls/TermsAndConditions';
 import { deployment } from '#/core/config/config';
 import type { storeBackDoor } from '#/core/store/backDoor';
+import { Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
 import { submitReviewAction } from '#/product/store/loaders';
 import { reviewsSelector } from '#/product/store/selectors';
 import { Button } from '#/ui/buttons/Button';
@@ -26,12 +27,15 @@ import { emptyReview, type ReviewForm } from './reviewForm';
 import { TermsSheet } from './TermsSheet';
 import { usePosting } from './usePosting';
 
-export type WriteReviewParams = { product: BookModel; publisher?: string };
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PDP__WRITE_REVIEW]: { product: BookModel; publisher?: string; productName?: string };
+  }
+}
 
 /** The form on which a customer reviews a product. Only the reviews service checks what they write. */
 export function WriteReviewScreen() {
-  const { params } = useRoute<RouteProp<{ screen: WriteReviewParams }>>();
-  const { product, publisher } = params;
+  const { product, publisher } = useParams(Routes.PDP__WRITE_REVIEW);
   const [form, setForm] = useState(emptyReview);
   const [tagIds, setTagIds] = useState<string[]>([]);
   const [areTermsShown, setAreTermsShown] = useState(false);

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -8,6 +7,8 @@ import { fetchMemberApiRequestSelector } from '#/core/selectors/status';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import { RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
+import { Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
 import { currentlyReadingUserIdsFromWorkIdSelector } from '#/product/store/selectors';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
@@ -15,9 +16,15 @@ import { theme } from '#/ui/theme/theme';
 
 const PAGE_SIZE = 20;
 
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PDP__READERS_LIST]: { work_id: string };
+  }
+}
+
 /** Who of the reading community is reading a work. */
 export function ReadersListScreen() {
-  const { work_id: workId } = useRoute<RouteProp<{ screen: { work_id: string } }>>().params;
+  const { work_id: workId } = useParams(Routes.PDP__READERS_LIST);
   const readerIds = useSelector((state: RootState) => currentlyReadingUserIdsFromWorkIdSelector(state, { workId }));
   const isFetching = useSelector(fetchMemberApiRequestSelector) === RequestStatus.FETCHING;
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();

@@ -1,9 +1,10 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
 import { bookSelector } from '#/catalog/selectors';
 import { RelatedQuestionItem } from '#/community/RelatedQuestionItem';
 import type { RootState } from '#/core/store/rootState';
+import { Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
 import { pdpBookRelatedQuestionIdsSelector } from '#/product/store/selectors';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
@@ -14,9 +15,15 @@ import {
   useResponsiveDimensions,
 } from '#/ui/theme/metrics';
 
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PDP__RELATED_QUESTIONS_LIST]: { ean: string };
+  }
+}
+
 /** The questions of the reading community that were answered with a book. */
 export function RelatedQuestionsListScreen() {
-  const { ean } = useRoute<RouteProp<{ screen: { ean: string } }>>().params;
+  const { ean } = useParams(Routes.PDP__RELATED_QUESTIONS_LIST);
   const { name = '', authors } = useSelector((state: RootState) => bookSelector(state, { ean }));
   const questionIds = useSelector((state: RootState) => pdpBookRelatedQuestionIdsSelector(state, { ean }));
   const { width } = useResponsiveDimensions();

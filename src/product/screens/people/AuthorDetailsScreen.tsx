@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -11,6 +10,7 @@ import type { RootState } from '#/core/store/rootState';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
+import { useParams } from '#/navigation/useParams';
 import { isAuthorOf } from '#/product/rules/credits';
 import { fetchAuthorDetailsAction, getBrowseDetailsAction } from '#/product/store/loaders';
 import { browseDetailsSelector, pdpAuthorDetailsSelector } from '#/product/store/selectors';
@@ -23,15 +23,21 @@ import { BookListSection } from './BookListSection';
 import { BookPromo } from './BookPromo';
 import { useNameForBackButton } from './useNameForBackButton';
 
-type AuthorParams = {
-  author_details: Contributor;
-  /** The product that has led here, from its own page only. */
-  ean?: string;
-};
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PDP__AUTHOR_DETAILS]: {
+      author_details: Contributor;
+      /** The product that has led here, from its own page only. */
+      ean?: string;
+      productName?: string;
+      _authorName?: string;
+    };
+  }
+}
 
 /** Somebody who writes, plays or directs: their life and their works. */
 export function AuthorDetailsScreen() {
-  const { author_details: author, ean } = useRoute<RouteProp<{ screen: AuthorParams }>>().params;
+  const { author_details: author, ean } = useParams(Routes.PDP__AUTHOR_DETAILS);
   const { promotionBook, bestsellersEans, allEans } = useSelector(browseDetailsSelector);
   const hasFailed = useApi(({ apiState }) => apiState.browseDetails.requestStatus === RequestStatus.FAILED);
   const nameScreen = useNameForBackButton();

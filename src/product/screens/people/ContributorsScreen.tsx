@@ -1,8 +1,8 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { SectionList, StyleSheet, View } from 'react-native';
 import type { Contributor } from '#/catalog/productRecord';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
+import { useParams } from '#/navigation/useParams';
 import type { ContributorSection } from '#/product/rules/credits';
 import { searchKeyIn } from '#/product/rules/searchKey';
 import { hasOwnPage } from '#/product/sections/header/openPerson';
@@ -12,19 +12,25 @@ import { getContentContainerStyle, useResponsiveDimensions } from '#/ui/theme/me
 import { theme } from '#/ui/theme/theme';
 import { useNameForBackButton } from './useNameForBackButton';
 
-type ContributorsParams = {
-  data: ContributorSection[];
-  title: string;
-  /** The product's number, from its page. */
-  curResult?: string;
-};
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PDP__CONTRIBUTORS]: {
+      data: ContributorSection[];
+      title: string;
+      /** The product's number, from its page. */
+      curResult?: string;
+      productName?: string;
+      _authorName?: string;
+    };
+  }
+}
 
 /** Everybody who had a part in a product. */
 export function ContributorsScreen() {
-  const { params } = useRoute<RouteProp<{ screen: ContributorsParams }>>();
+  const { data, title, curResult } = useParams(Routes.PDP__CONTRIBUTORS);
   const nameScreen = useNameForBackButton();
   const { width } = useResponsiveDimensions();
-  const isAlbum = params.title === 'Album Credits';
+  const isAlbum = title === 'Album Credits';
 
   function open(person: Contributor) {
     if (hasOwnPage(person)) return push(Routes.PDP__AUTHOR_DETAILS, { [Params.AUTHOR_DETAILS]: person });
@@ -32,7 +38,7 @@ export function ContributorsScreen() {
     push(Routes.PDP__AUTHOR_SEARCH_RESULTS, {
       [Params.AUTHOR_NAME]: person.name,
       [Params.AUTHOR_EXTENT_KEY_SEARCH]: searchKeyIn(person.url),
-      ...(isAlbum && { [Params.CURRENT_RESULT]: params.curResult }),
+      ...(isAlbum && { [Params.CURRENT_RESULT]: curResult }),
     });
   }
 
@@ -43,12 +49,12 @@ export function ContributorsScreen() {
         keyExtractor={({ name, role }, position) => `${name} ${role} ${position}`}
         ListHeaderComponent={
           <Text accessibilityRole="header" style={styles.title}>
-            {params.title.trim()}
+            {title.trim()}
           </Text>
         }
         renderItem={({ item }) => <Line isAlbum={isAlbum} onPress={() => open(item)} person={item} />}
         renderSectionHeader={({ section: { title } }) => <SectionTitle title={title} />}
-        sections={params.data.map(({ title, data = [] }) => ({ title, data }))}
+        sections={data.map((section) => ({ title: section.title, data: section.data ?? [] }))}
         stickySectionHeadersEnabled={false}
       />
     </ScreenContainer>

@@ -14,7 +14,8 @@ const CLOSING_TIME = 300;
 export function LexileSheet({ isOpen, onDismiss }: { isOpen: boolean; onDismiss: () => void }) {
   function openSite() {
     onDismiss();
-    setTimeout(push, CLOSING_TIME, Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.LEXILE_WEBSITE });
+    const page = { [Params.WEB_ROUTE]: WebRoutes.LEXILE_WEBSITE };
+    setTimeout(() => push(Routes.WEBVIEW__WITH_SESSION, page), CLOSING_TIME);
   }
   return (
     <ModalControl

@@ -1,15 +1,21 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
 import { ProductScreen } from '#/product/screens/ProductScreen';
 import { BooksellerComponent } from '#/product/sections/overview/BooksellerComponent';
 import type { OverViewComponentProps } from '#/product/sections/overview/OverViewComponent';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PDP__OVERVIEW]: OverViewComponentProps;
+  }
+}
+
 /** An overview or reviews in full. */
 export function OverviewScreen() {
-  const { params } = useRoute<RouteProp<{ screen: OverViewComponentProps }>>();
-  const { booksellerContent, overviewText, contentType } = params;
+  const { booksellerContent, overviewText, contentType } = useParams(Routes.PDP__OVERVIEW);
   const hasOverview = overviewText !== booksellerContent;
   return (
     <ProductScreen title={contentType}>

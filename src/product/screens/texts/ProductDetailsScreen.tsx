@@ -1,23 +1,28 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { Params, Routes } from '#/navigation/routes';
+import { Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
+import { useParams } from '#/navigation/useParams';
 import type { DetailRow } from '#/product/rules/detailRows';
 import { ProductScreen } from '#/product/screens/ProductScreen';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { LexileSheet } from './LexileSheet';
 
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PDP__PRODUCT_DETAILS]: { data: DetailRow[]; productName?: string };
+  }
+}
+
 /** The facts of a product. */
 export function ProductDetailsScreen() {
-  const { params } = useRoute<RouteProp<{ screen: { data?: DetailRow[] | null } }>>();
+  const { data: rows } = useParams(Routes.PDP__PRODUCT_DETAILS);
   const [isLexileOpen, setIsLexileOpen] = useState(false);
-  const rows = params.data ?? [];
   const publisherKey = rows.find(({ fieldName }) => fieldName === 'PublisherURL')?.content;
 
-  const searches: Partial<Record<string, object>> = {
-    Publisher: publisherKey ? { [Params.AUTHOR_EXTENT_KEY_SEARCH]: publisherKey } : {},
+  const searches: Partial<Record<string, { author_key_search?: string }>> = {
+    Publisher: publisherKey ? { author_key_search: String(publisherKey) } : {},
     Series: {},
   };
 
@@ -25,7 +30,7 @@ export function ProductDetailsScreen() {
     <ProductScreen title="Product Details">
       {rows.filter(isShown).map(({ fieldName, content }) => {
         const search = searches[fieldName];
-        const openSearch = () => push(Routes.PDP__AUTHOR_SEARCH_RESULTS, { [Params.AUTHOR_NAME]: content, ...search });
+        const openSearch = () => push(Routes.PDP__AUTHOR_SEARCH_RESULTS, { author_name: String(content), ...search });
         return (
           <Text key={fieldName} style={styles.row}>
             <Text style={styles.name}>{fieldName}:</Text>

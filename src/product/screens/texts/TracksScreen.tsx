@@ -1,5 +1,6 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
 import type { Track } from '#/product/records';
 import { discsOf } from '#/product/rules/discs';
 import { ProductScreen } from '#/product/screens/ProductScreen';
@@ -7,10 +8,15 @@ import { SectionHeading } from '#/product/sections/SectionHeading';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.PDP__TRACKS]: { data: Track[]; productName?: string };
+  }
+}
+
 /** What is on a record, disc by disc. */
 export function TracksScreen() {
-  const { params } = useRoute<RouteProp<{ screen: { data?: Track[] } }>>();
-  const discs = discsOf(params.data ?? []);
+  const discs = discsOf(useParams(Routes.PDP__TRACKS).data);
   return (
     <ProductScreen title="Tracks">
       {discs.map((tracks, disc) => (

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { navigateToUrl } from '#/navigation/service';
+import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { ArrowRow, ROW_PADDING } from '#/product/sections/ArrowRow';
 import { SectionHeading } from '#/product/sections/SectionHeading';
 import { testIdOf } from '#/ui/text/testId';

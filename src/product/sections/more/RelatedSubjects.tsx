@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { navigateToUrl } from '#/navigation/service';
+import { navigateToUrl } from '#/navigation/navigateToUrl';
 import type { RelatedCategory } from '#/product/records';
 import { ArrowRow } from '#/product/sections/ArrowRow';
 import { SectionHeading } from '#/product/sections/SectionHeading';

@@ -2,7 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { createStackNavigator } from '@react-navigation/stack';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Routes } from '#/navigation/routes';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 import { backHeader, cardOptions } from '../headers';
 import { later } from '../LaterScreen';
 import { sharedScreens } from '../sharedScreens';
@@ -38,13 +38,12 @@ const TopTabs = createMaterialTopTabNavigator();
 /** The tabs stand at the very top, where other screens have their header. */
 function MyQfTabs() {
   const { top } = useSafeAreaInsets();
-  const { typography } = useTheme();
   return (
     <TopTabs.Navigator
       screenOptions={{
         lazy: true,
         tabBarAllowFontScaling: false,
-        tabBarLabelStyle: typography.subTitle2,
+        tabBarLabelStyle: theme.typography.subTitle2,
         tabBarStyle: { paddingTop: top },
       }}
     >

@@ -2,31 +2,29 @@ import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { currencyFormatted } from '#/core/text/currency';
 import { Text } from '#/ui/text/Text';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 
 /** What the cart holds and costs, at the right of the cart's headers. */
 export function NavSummary() {
-  const { palette, typography } = useTheme();
   const itemCount = useCartContext(({ cartData }) =>
     cartData.items
       .filter(({ skuType, isSafeDeleted }) => skuType !== 'caRecyclingFee' && !isSafeDeleted)
       .reduce((sum, { quantity }) => sum + quantity, 0),
   );
   const total = useCartContext(({ cartOrderSummary }) => cartOrderSummary?.total);
-  const countStyle = [typography.body2, styles.count, { color: palette.grey3 }];
 
   return (
     <View style={styles.row}>
       {itemCount === 0 ? (
-        <Text testID="navSummary_noItemsText" style={countStyle}>
+        <Text testID="navSummary_noItemsText" style={styles.count}>
           No items
         </Text>
       ) : (
         <>
-          <Text testID="navSummary_itemCountText" style={countStyle}>
+          <Text testID="navSummary_itemCountText" style={styles.count}>
             {itemCount} {itemCount === 1 ? 'item' : 'items'}
           </Text>
-          <Text testID="navSummary_amountText" style={[typography.subTitle1, { color: palette.grey2 }]}>
+          <Text testID="navSummary_amountText" style={styles.amount}>
             ${total === undefined ? 0 : currencyFormatted(total)}
           </Text>
         </>
@@ -35,7 +33,10 @@ export function NavSummary() {
   );
 }
 
+const { palette, spacing, typography } = theme;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  count: { marginRight: 8 },
+  count: { ...typography.body2, marginRight: spacing(1), color: palette.grey3 },
+  amount: { ...typography.subTitle1, color: palette.grey2 },
 });

@@ -1,19 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { Text } from '#/ui/text/Text';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
 
 /** How many items the cart holds, on the right half of its icon; nothing for an empty cart. */
 export function CartItemCount() {
   const itemCount = useCartContext(({ cartData }) => cartData.itemCount);
-  const { palette, typography } = useTheme();
   if (itemCount === 0) return null;
   return (
-    <View pointerEvents="none" style={[styles.pill, { backgroundColor: palette.supportWarning }]}>
-      <Text style={[typography.caption, styles.count, { color: palette.grey1 }]}>{itemCount}</Text>
+    <View pointerEvents="none" style={styles.pill}>
+      <Text style={styles.count}>{itemCount}</Text>
     </View>
   );
 }
+
+const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
   pill: {
@@ -27,6 +28,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     overflow: 'hidden',
     justifyContent: 'center',
+    backgroundColor: palette.supportWarning,
   },
-  count: { textAlign: 'center' },
+  count: { ...typography.caption, color: palette.grey1, textAlign: 'center' },
 });

@@ -3,11 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { device } from '#/platform/device';
 import { phoneSystem } from '#/platform/os';
 import { CONTENT_HORIZONTAL_PADDING, isIPhoneX, useResponsiveDimensions } from '#/ui/theme/metrics';
-import { useTheme } from '#/ui/theme/ThemeProvider';
+import { theme } from '#/ui/theme/theme';
+
+const { palette, spacing } = theme;
 
 /** The look of the tab bar on the phone or tablet at hand. */
 export function useTabBarOptions(): BottomTabNavigationOptions {
-  const { palette, spacing } = useTheme();
   const { width } = useResponsiveDimensions();
   const { bottom } = useSafeAreaInsets();
   return {
