@@ -9,6 +9,7 @@ import { secureStore } from '#/platform/secureStore';
 import { services } from '../../../sandbox/server';
 import { AtgPidSession, AtgUserIdSession, AtgUserSession, KEYS, LoginCredentialStore } from '../storage/accessors';
 import { AtgCookiesStore } from '../storage/cookieJar';
+import { secrets } from '../storage/secrets';
 import { atgFetchGuestSession } from './guestSession';
 import { isLoginInProgress, waitIfLoginInProgress } from './loginGate';
 import { promiseXHRPost } from './plainPost';
@@ -56,7 +57,8 @@ beforeAll(() => {
 beforeEach(async () => {
   await sandbox.inject({ method: 'POST', url: '/__control/reset' });
   jest.mocked(promiseXHRPost).mockReset().mockImplementation(viaSandbox);
-  for (const key of Object.values(KEYS)) await secureStore.remove(key);
+  for (const key of Object.values(KEYS)) await secrets.remove(key);
+  await AtgCookiesStore.clear();
   resetSession();
   setSessions({ guestUserLoginSession: undefined });
   sent.length = 0;
