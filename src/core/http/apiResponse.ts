@@ -24,6 +24,8 @@ export type ApiRequestOptions = {
   requestKey?: string;
   /** Instead of the usual time limit, for a call that may have worked although its reply is late. */
   timeoutMs?: number;
+  /** Commerce gateway only: nobody waits for it, so it lets all other calls pass. See `backgroundCalls.ts`. */
+  isBackground?: boolean;
   /** Commerce gateway only: calls the root, without the version in the path. */
   useUnversionedEndpoint?: boolean;
   /** Commerce gateway only: calls without the customer's session. */
