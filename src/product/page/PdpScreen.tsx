@@ -25,7 +25,7 @@ import {
 import { chosenPlanOf } from './derived';
 import { FormatsRow, HeaderRow, PriceRow } from './FirstRows';
 import { ContentTabs, DeviceTab, OtherProducts, ProductDetailsTab, RelatedSubjectsRow } from './MoreRows';
-import { ProductPageContext, useProductPage } from './ProductPageContext';
+import { PdpContextProvider, usePdpContext, useProductPage } from './PdpContext';
 import { handleChangeStore } from './pickup';
 import { locateNearestStore, usePickupStore, usePickupStoreUpkeep } from './pickupStore';
 import { createProductPage } from './productPage';
@@ -54,13 +54,13 @@ function ProductVisit({ visit }: { visit: Visit }) {
   const toast = useToast();
   const [page] = useState(() => createProductPage(visit, toast));
   return (
-    <ProductPageContext value={page}>
+    <PdpContextProvider value={page}>
       <Upkeep />
       <ScreenContainer>
         <Rows />
         <Sheets />
       </ScreenContainer>
-    </ProductPageContext>
+    </PdpContextProvider>
   );
 }
 
@@ -157,7 +157,7 @@ function LoadFailure({ reason }: { reason: string }) {
 }
 
 function Sheets() {
-  const page = useProductPage((state) => state);
+  const page = usePdpContext();
   const addDisabled = useAddDisabled();
   const store = usePickupStore();
   return (

@@ -5,9 +5,9 @@ import { navigate } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
 import { vibrateOnce } from '#/platform/vibration';
 import { CheckType, DELIVERY_OPTIONS } from '#/product/constants';
-import { usePdpContext } from '#/product/context/PdpContext';
 import { useBopisContext } from '#/stores/BopisContext';
-import { createProductPage } from './productPage';
+import { formatsOf, titleOf } from './derived';
+import { createProductPage, type ProductPage } from './productPage';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn(), atgBopisApiRequest: jest.fn() }));
 jest.mock('#/navigation/showError', () => ({ showError: jest.fn() }));
@@ -19,7 +19,7 @@ const { BOPIS, ONLINE } = DELIVERY_OPTIONS;
 
 type Replies = Record<string, (request: ApiRequestOptions) => unknown>;
 
-/** What the gateway answers by the end of a call's path. */
+/** What the gateway answers by the end of a call's path; `null` is a refusal. */
 let replies: Replies;
 const toast = { show: jest.fn(() => ''), hideAll: jest.fn() };
 
@@ -45,7 +45,6 @@ const formats = (...eans: string[]) => ({
 
 beforeEach(() => {
   jest.clearAllMocks();
-  usePdpContext.setState(usePdpContext.getInitialState(), true);
   useBopisContext.getState().clearBopisStore();
   replies = {
     getProductDetails: ({ params }) => ({ productDetails: [{ ...paperback, eanChar: params?.eanList }] }),
@@ -53,7 +52,8 @@ beforeEach(() => {
   };
   jest.mocked(atgApiRequest).mockImplementation(async (request) => {
     const call = request.endpoint.split('/').at(-1) ?? '';
-    const answer = (await replies[call]?.(request)) as object | undefined;
+    const answer = (await replies[call]?.(request)) as object | null | undefined;
+    if (answer === null) return { ok: false, status: 500, headers: {}, data: null };
     const data = answer && 'order' in answer ? answer : { response: { success: true, ...answer } };
     return { ok: true, status: 200, headers: {}, data: answer && 'formExceptions' in answer ? answer : data } as never;
   });
@@ -212,6 +212,33 @@ describe('another format', () => {
     expect(page.getState().product?.ean).toBe('hardcover');
   });
 
+  describe('has none of the facts of the former one', () => {
+    const overviewOf = (page: ProductPage) => page.getState().productDetails?.description.overview;
+    beforeEach(() => {
+      replies.getProductTabInformation = ({ params }) => ({ productTabDetails: { Overview: `The ${params?.ean}` } });
+    });
+
+    test('and gets its own, even when its record is not to be had again', async () => {
+      const page = await openPage({}, formats('paperback', 'hardcover'));
+      expect(overviewOf(page)).toBe('The paperback');
+      replies.getProductDetails = () => null;
+      page.getState().selectFormat('hardcover');
+      expect(overviewOf(page)).toBeUndefined();
+      expect(formatsOf(page.getState())?.availableFormats).toHaveLength(2);
+      await settle();
+      expect(overviewOf(page)).toBe('The hardcover');
+    });
+
+    test('but its title while its record is on its way', async () => {
+      const page = await openPage();
+      page.getState().selectFormat('hardcover');
+      expect(page.getState().product).toBeUndefined();
+      expect(titleOf(page.getState())?.name).toBe('Emma');
+      await settle();
+      expect(page.getState().product?.ean).toBe('hardcover');
+    });
+  });
+
   test("that can't be had is given back", async () => {
     const page = await openPage();
     replies.getProductDetails = () => ({ message: 'No longer available' });
@@ -220,6 +247,15 @@ describe('another format', () => {
     expect(page.getState()).toMatchObject({ ean: 'paperback', product: { ean: 'paperback' } });
     expect(showError).toHaveBeenCalledWith('product', { body: 'No longer available' });
   });
+});
+
+test('what the customer reads stays when it is refreshed in vain', async () => {
+  replies.getProductTabInformation = () => ({ productTabDetails: { Overview: 'A dog' } });
+  const page = await openPage();
+  replies.getProductTabInformation = () => null;
+  await page.getState().loadProduct();
+  await settle();
+  expect(page.getState().productDetails?.description.overview).toBe('A dog');
 });
 
 test('a product that nobody knows leaves a reason instead of a page', async () => {

@@ -1,16 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
 import { CQContentRenderGate } from '#/content/CQContent';
-import type { storeBackDoor } from '#/core/store/backDoor';
 import { addPiece } from '#/product/addPiece';
+import { getPagelynDeviceSpecifications } from '#/product/api/deviceSpecifications';
 import { FilledButton } from '#/product/sections/FilledButton';
-import { getPagelynDeviceSpecificationsAction } from '#/product/store/loaders';
-import { pagelynDeviceSpecSelector } from '#/product/store/selectors';
 import { icons } from '#/ui/assets/icons';
 import { Icon } from '#/ui/Icon';
+import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -21,28 +19,15 @@ type PagelynDeviceParams = { ean: string; product_details?: BookModel };
 /** What an e-reader can do, with the way into the cart. */
 export function PagelynDeviceSpec() {
   const { params } = useRoute<RouteProp<{ screen: PagelynDeviceParams }>>();
-  const specifications = useSelector(pagelynDeviceSpecSelector);
-  const hasFailed = useSpecificationsOf(params.ean);
+  const specifications = useLoaded(params.ean, getPagelynDeviceSpecifications);
   return (
     <ProductScreen anchoredButton={<AddButton {...params} />} title="Features & Specs">
-      {hasFailed ? (
+      {specifications && <CQContentRenderGate cqContent={{ markdown: specifications }} />}
+      {specifications === null && (
         <Text style={styles.failure}>The features of this device can't be shown right now.</Text>
-      ) : (
-        specifications !== '' && <CQContentRenderGate cqContent={{ markdown: specifications }} />
       )}
     </ProductScreen>
   );
-}
-
-/** Loads them into the store, and tells when that has failed. */
-function useSpecificationsOf(ean: string) {
-  const [hasFailed, setHasFailed] = useState(false);
-  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
-  const load = useEffectEvent(async () => setHasFailed(!(await dispatch(getPagelynDeviceSpecificationsAction(ean)))));
-  useEffect(() => {
-    load();
-  }, []);
-  return hasFailed;
 }
 
 const TOAST_OFFSET = 64;

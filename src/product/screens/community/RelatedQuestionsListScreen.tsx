@@ -2,10 +2,12 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
 import { bookSelector } from '#/catalog/selectors';
+import { fetchBookAndRelatedQuestionsAction } from '#/community/bookLoaders';
 import { RelatedQuestionItem } from '#/community/RelatedQuestionItem';
+import { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
-import { pdpBookRelatedQuestionIdsSelector } from '#/product/store/selectors';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { useLoaded } from '#/ui/screens/useLoaded';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import {
   CONTENT_HORIZONTAL_PADDING,
@@ -18,7 +20,7 @@ import {
 export function RelatedQuestionsListScreen() {
   const { ean } = useRoute<RouteProp<{ screen: { ean: string } }>>().params;
   const { name = '', authors } = useSelector((state: RootState) => bookSelector(state, { ean }));
-  const questionIds = useSelector((state: RootState) => pdpBookRelatedQuestionIdsSelector(state, { ean }));
+  const questionIds = useLoaded(ean, (book) => storeBackDoor.dispatch(fetchBookAndRelatedQuestionsAction(book)));
   const { width } = useResponsiveDimensions();
   const writers = authors?.contributors.map((author) => author.name).join(', ') ?? '';
   return (
