@@ -10,6 +10,8 @@ import { getMits } from '#/product/api/series';
 import { getSweepstakes, type SweepstakesEntry } from '#/product/api/sweepstakes';
 import type { BookData, MoreInThisSeriesItem, NewUsedOffer, ProtectionPlan } from '#/product/records';
 import { protectionPlansOf } from '#/product/rules/protectionPlans';
+import { largestPicture } from '#/product/sections/header/productPictures';
+import { fetchPicturesAhead } from '#/ui/book/FastImage';
 import { readConfiguration } from './configuration';
 import { formatsOf, titleOf } from './derived';
 import type { PagePart } from './productPage';
@@ -118,7 +120,7 @@ export const loadedProduct =
       const offers = isOutSourceEan ? [] : (details.newUsedProducts ?? []);
       const others = [...(details.availableFormats ?? []), ...offers].map((other) => other.ean);
       const unknown = [...new Set(others)].filter((other) => !known.has(other));
-      if (unknown.length > 0) (await fetchRecords(unknown)).records.forEach(learnRecord);
+      if (unknown.length > 0) fetchCoversAhead((await fetchRecords(unknown)).records.map(learnRecord));
     }
 
     return {
@@ -155,6 +157,9 @@ export const loadedProduct =
   };
 
 const logFailure = (error: unknown) => logDanger(`A part of the product page is missing: ${error}`);
+
+const fetchCoversAhead = (products: BookModel[]) =>
+  fetchPicturesAhead(products.flatMap(({ imageList = [] }) => imageList.slice(0, 1).map(largestPicture)));
 
 async function fetchRecords(eans: string[]) {
   const { data } = await getBooksDetails(eans);

@@ -6,11 +6,13 @@ import { showError } from '#/navigation/showError';
 import { vibrateOnce } from '#/platform/vibration';
 import { CheckType, DELIVERY_OPTIONS } from '#/product/constants';
 import { useBopisContext } from '#/stores/BopisContext';
+import { fetchPicturesAhead } from '#/ui/book/FastImage';
 import { formatsOf, titleOf } from './derived';
 import { createProductPage, type ProductPage } from './productPage';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn(), atgBopisApiRequest: jest.fn() }));
 jest.mock('#/navigation/showError', () => ({ showError: jest.fn() }));
+jest.mock('#/ui/book/FastImage', () => ({ fetchPicturesAhead: jest.fn() }));
 jest.mock('#/platform/vibration', () => ({ vibrateOnce: jest.fn() }));
 jest.mock('#/navigation/service', () => ({ navigate: jest.fn() }));
 jest.mock('#/catalog/reviews/client', () => ({ getReviews: async () => ({ ok: false }) }));
@@ -210,6 +212,11 @@ describe('another format', () => {
     answerLate({ productDetails: [paperback] });
     await refreshing;
     expect(page.getState().product?.ean).toBe('hardcover');
+  });
+
+  test('has its cover fetched ahead', async () => {
+    await openPage({ imageUrlList: ['cover_s192x300.jpg', 'back_s192x300.jpg'] }, formats('paperback', 'hardcover'));
+    expect(fetchPicturesAhead).toHaveBeenCalledWith(['cover_s1200x630.jpg']);
   });
 
   describe('has none of the facts of the former one', () => {

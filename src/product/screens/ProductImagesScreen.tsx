@@ -1,8 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { PicturePager } from '#/product/sections/header/PicturePager';
-import { largestPicture } from '#/product/sections/header/productPictures';
-import { FastImage } from '#/ui/book/FastImage';
+import { ProductPicture } from '#/product/sections/header/ProductPicture';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -26,7 +25,7 @@ export function ProductImagesScreen() {
               accessible
               style={styles.card}
             >
-              <FastImage contentFit="contain" source={{ uri: largestPicture(address) }} style={styles.picture} />
+              <ProductPicture address={address} style={styles.picture} />
             </View>
           )}
           style={[styles.pager, { width: pageWidth }]}
