@@ -72,7 +72,9 @@ export function Availability(props: AvailabilityProps) {
           subheading={product.pdpShipMessage}
         />
         <ShipButton {...props} testID="pdpScreen_shipItem_addToCartButton" />
-        {isSentLater && <PreorderInfo availabilityStatus={availabilityStatus} availableDate={product.availableDate} />}
+        {isSentLater && props.inStock && (
+          <PreorderInfo availabilityStatus={availabilityStatus} availableDate={product.availableDate} />
+        )}
       </View>
       {isForStores && <Pickup {...props} />}
     </View>
