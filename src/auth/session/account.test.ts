@@ -1,5 +1,6 @@
 import { getAccountDetails, getMembershipService, updateAccountDetails } from '#/account/accountCalls';
-import { confirmPasswordApi } from '#/auth/account/passwordCalls';
+import { resetPasswordFetchAction } from '#/auth/account/passwordActions';
+import { atgResetPassword, confirmPasswordApi } from '#/auth/account/passwordCalls';
 import { BiometricsCredentialStore, LoginCredentialStore } from '#/auth/storage/accessors';
 import { AtgCookiesStore } from '#/auth/storage/cookieJar';
 import { getConfigurationGlobals } from '#/core/config/gatewayConfiguration';
@@ -10,7 +11,7 @@ import { useFormContext } from '#/core/holders/forms';
 import { useMembershipContext } from '#/membership/MembershipContext';
 import { editAtgAccountDetails } from './accountEdit';
 import { fetchAtgAccountDetails } from './accountRefresh';
-import { confirmPasswordRequest } from './passwordRequests';
+import { confirmPasswordRequest, resetPasswordRequest } from './passwordRequests';
 import type { LoggedInPayload } from './sessionPayloads';
 import { resetSession, sessionState, setSessions } from './sessionState';
 import { checkTfaFlag } from './twoStepCheck';
@@ -25,6 +26,7 @@ function answer(call: unknown, response: object, { ok = true, status = 200 } = {
   (call as jest.Mock).mockResolvedValue({ ok, status, data: { response }, headers: {} });
 }
 
+const email = 'ada@example.com';
 const userDetails = (account: object) => ({ membershipDetails: {}, userInfo: { account } });
 const statusOf = (name: 'account' | 'membership' | 'editAccount') => useApi.getState().apiState[name].requestStatus;
 
@@ -120,6 +122,16 @@ test.each([
   answer(confirmPasswordApi, { success: false, code, message }, { ok: false });
   expect(await confirmPasswordRequest({ password: 'a', confirmPassword: 'a', encodedUserId: 'x' })).toBe(result);
   expect(statusOf('editAccount')).toBe('failed');
+});
+
+test.each([
+  ['forgets the biometric sign-in of somebody who has lost the password', () => resetPasswordRequest(email), undefined],
+  ['keeps it for a customer who is signed in', () => resetPasswordFetchAction(email)(), { username: email }],
+])('an e-mail with a way to a new password %s', async (_, request, kept) => {
+  await BiometricsCredentialStore.set({ username: email, password: 'old', firstName: 'Ada' });
+  answer(atgResetPassword, { success: true });
+  expect(await request()).toBeUndefined();
+  expect((await BiometricsCredentialStore.get()) ?? undefined).toEqual(kept && expect.objectContaining(kept));
 });
 
 test.each([

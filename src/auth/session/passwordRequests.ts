@@ -13,11 +13,16 @@ import { NO_DETAILS_GIVEN } from './accountEdit';
 import { clearBiometricCredentialsFromDevice } from './credentials';
 
 export const PASSWORD_ASSISTANT = 'PASSWORD_ASSISTANT';
-export const WRONG_ANSWER =
-  'Your security question and answer combination does not match our records. Please try again';
+const WRONG_ANSWER = 'Your security question and answer combination does not match our records. Please try again';
 
-/** Has an e-mail sent with a way to a new password. Gives nothing when that went well, else what to tell the customer. */
-export async function resetPasswordRequest(email: string): Promise<string | undefined> {
+/**
+ * Has an e-mail sent with a way to a new password. Gives nothing when that went well, else what to tell the customer. The
+ * device forgets how to sign in by face or finger, unless it is told to keep it.
+ */
+export async function resetPasswordRequest(
+  email: string,
+  { keepsBiometrics = false } = {},
+): Promise<string | undefined> {
   const api = useApi.getState();
   api.fetching('passwordReset');
   const { ok, data } = await atgResetPassword(email);
@@ -26,7 +31,7 @@ export async function resetPasswordRequest(email: string): Promise<string | unde
     api.failed('passwordReset', refusal);
     return refusal;
   }
-  await clearBiometricCredentialsFromDevice();
+  if (!keepsBiometrics) await clearBiometricCredentialsFromDevice();
   api.success('passwordReset');
 }
 
@@ -95,7 +100,7 @@ export async function confirmPasswordRequest(newPassword: NewPassword, formId?: 
 }
 
 /** What the gateway has against a new password: a code that the screens know, else its message. */
-export function newPasswordRefusal({ code, message }: { code?: string; message?: string } = {}) {
+function newPasswordRefusal({ code, message }: { code?: string; message?: string } = {}) {
   const knownCode = [PreviousPasswordErrorCode, ExceedResetPasswordErrorCode].find((known) =>
     areStringsEqual(code, known),
   );
