@@ -6,7 +6,6 @@ import { AtgCookiesStore } from '#/auth/storage/cookieJar';
 import { getConfigurationGlobals } from '#/core/config/gatewayConfiguration';
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { useApi } from '#/core/holders/api';
-import { linkHolders } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
 import { useMembershipContext } from '#/membership/MembershipContext';
 import { editAtgAccountDetails } from './accountEdit';
@@ -30,7 +29,6 @@ const email = 'ada@example.com';
 const userDetails = (account: object) => ({ membershipDetails: {}, userInfo: { account } });
 const statusOf = (name: 'account' | 'membership' | 'editAccount') => useApi.getState().apiState[name].requestStatus;
 
-beforeAll(linkHolders);
 beforeEach(async () => {
   resetSession();
   setSessions({ userLoginSession: { atg: { atgAccount: { atgUserId: '1001' } } } as LoggedInPayload });

@@ -6,8 +6,9 @@ import {
   validateSecurityAnswer,
 } from '#/auth/account/passwordCalls';
 import { areStringsEqual, ExceedResetPasswordErrorCode, PreviousPasswordErrorCode } from '#/auth/account/passwordCodes';
-import { getForms, getGuestInfo } from '#/core/holders/accessors';
+import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { useApi } from '#/core/holders/api';
+import { useFormContext } from '#/core/holders/forms';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { NO_DETAILS_GIVEN } from './accountEdit';
 import { clearBiometricCredentialsFromDevice } from './credentials';
@@ -44,10 +45,10 @@ export async function forgotPasswordRequest(email: string): Promise<boolean> {
   if (!(ok || status === 200) || !response?.success) {
     const refusal = refusalOf(response, '');
     api.failed('forgotPassword', refusal);
-    getForms()?.setformErrorMessagesAction(PASSWORD_ASSISTANT, 'emailField', refusal);
+    useFormContext.getState().setformErrorMessagesAction(PASSWORD_ASSISTANT, 'emailField', refusal);
     return false;
   }
-  getGuestInfo()?.updateSecurityQuestion(response.securityQuestion ?? '');
+  useGuestInfoContext.getState().updateSecurityQuestion(response.securityQuestion ?? '');
   api.success('forgotPassword');
   return true;
 }
@@ -65,10 +66,10 @@ export async function vaidateSecuritAnswer(
   if (!ok) {
     const refusal = refusalOf(response, WRONG_ANSWER);
     api.failed('validateSecurityAnswer', refusal);
-    getForms()?.setformErrorMessagesAction(PASSWORD_ASSISTANT, 'securityAnswerField', refusal);
+    useFormContext.getState().setformErrorMessagesAction(PASSWORD_ASSISTANT, 'securityAnswerField', refusal);
     return false;
   }
-  getGuestInfo()?.updateEncodedUserId(response?.encodedUserId ?? '');
+  useGuestInfoContext.getState().updateEncodedUserId(response?.encodedUserId ?? '');
   api.success('validateSecurityAnswer');
   return true;
 }
@@ -84,7 +85,7 @@ export async function confirmPasswordRequest(newPassword: NewPassword, formId?: 
   api.fetching('editAccount');
   const reply = await confirmPasswordApi(newPassword);
   if (reply.ok) {
-    if (formId) getForms()?.clearFormErrorMessagesAction(formId);
+    if (formId) useFormContext.getState().clearFormErrorMessagesAction(formId);
     api.success('passwordReset');
     api.success('editAccount');
     return;
@@ -94,7 +95,7 @@ export async function confirmPasswordRequest(newPassword: NewPassword, formId?: 
   api.failed('passwordReset', refusal);
   api.failed('editAccount', refusal);
   if (formId && refusal !== ExceedResetPasswordErrorCode) {
-    getForms()?.setformErrorMessagesAction(formId, 'message', refusal);
+    useFormContext.getState().setformErrorMessagesAction(formId, 'message', refusal);
   }
   return refusal;
 }
