@@ -100,6 +100,7 @@ export function AvailabilityRow() {
         isElectronic={isElectronic(page)}
         isGlobalBopisEligible={configuration.isBopisActive}
         isPrintMagazineSubscriptionInCart={isInCart}
+        isStockAwaited={page.isStockAwaited}
         onPressChangeStore={page.handleOnPressCheckAvailibility}
         onSelectOption={page.onSelectOption}
         pickUpInStorePressed={page.handlePickupButtonPress}

@@ -14,6 +14,7 @@ import { largestPicture } from '#/product/sections/header/productPictures';
 import { fetchPicturesAhead } from '#/ui/book/FastImage';
 import { readConfiguration } from './configuration';
 import { formatsOf, titleOf } from './derived';
+import { unknownStock } from './pickup';
 import type { PagePart } from './productPage';
 import { reportCarouselSource, reportProductViewed, type Visit } from './reports';
 
@@ -74,8 +75,7 @@ export const loadedProduct =
 
     function pick(ean: string) {
       const former = { product: titleOf(get()), productDetails: formatsOf(get()) };
-      const unanswered = { selectedOfferEan: '', isBopisAvailable: false, isBopisEligible: false };
-      set({ ean, former, ...unanswered, ...nothingKnown, ...known.get(ean) });
+      set({ ean, former, selectedOfferEan: '', ...unknownStock(), ...nothingKnown, ...known.get(ean) });
       const { product, productDetails } = get();
       if (!product) get().loadProduct();
       else loadFacts(product, productDetails ? [loadReviews] : undefined);

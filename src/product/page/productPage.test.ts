@@ -295,8 +295,24 @@ describe('the pickup store', () => {
     await page.getState().lookUpStoreInventory();
     expect(page.getState().isBopisAvailable).toBe(true);
     page.getState().selectFormat('hardcover');
+    expect(page.getState()).toMatchObject({ isBopisAvailable: false, isStockAwaited: true });
     await page.getState().lookUpStoreInventory();
-    expect(page.getState().isBopisAvailable).toBe(false);
+    expect(page.getState()).toMatchObject({ isBopisAvailable: false, isStockAwaited: false });
+  });
+
+  test('has its word about another format before the pickup button does anything', async () => {
+    const page = await openPage({}, formats('paperback', 'hardcover'));
+    choosePickupStore('1');
+    page.setState(({ configuration }) => ({
+      configuration: { ...configuration, isBopisActive: true, canReserve: true },
+    }));
+    page.getState().selectFormat('hardcover');
+    answerStock({ eligible: 1, available: 0 });
+    page.getState().handlePickupButtonPress();
+    expect(page.getState()).toMatchObject({ addToCartPickupProgress: true, shouldOpenModal: false });
+    await settle();
+    expect(page.getState()).toMatchObject({ addToCartPickupProgress: false, shouldOpenModal: true });
+    expect(navigate).not.toHaveBeenCalled();
   });
 
   test.each([

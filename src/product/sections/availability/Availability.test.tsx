@@ -27,6 +27,7 @@ function show(isSellers: boolean, status: AvailabilityStatus) {
       isElectronic={false}
       isGlobalBopisEligible={false}
       isPrintMagazineSubscriptionInCart={false}
+      isStockAwaited={false}
       onPressChangeStore={press}
       onSelectOption={press}
       pickUpInStorePressed={press}
