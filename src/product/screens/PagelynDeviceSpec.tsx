@@ -19,7 +19,7 @@ type PagelynDeviceParams = { ean: string; product_details?: BookModel };
 /** What an e-reader can do, with the way into the cart. */
 export function PagelynDeviceSpec() {
   const { params } = useRoute<RouteProp<{ screen: PagelynDeviceParams }>>();
-  const specifications = useLoaded(params.ean, getPagelynDeviceSpecifications);
+  const { data: specifications } = useLoaded(params.ean, getPagelynDeviceSpecifications);
   return (
     <ProductScreen anchoredButton={<AddButton {...params} />} title="Features & Specs">
       {specifications && <CQContentRenderGate cqContent={{ markdown: specifications }} />}

@@ -19,7 +19,7 @@ const PAGE_SIZE = 20;
 /** Who of the reading community is reading a work. */
 export function ReadersListScreen() {
   const { work_id: workId } = useRoute<RouteProp<{ screen: { work_id: string } }>>().params;
-  const readerIds = useLoaded(workId, fetchReaderIds) ?? emptyList;
+  const readerIds = useLoaded(workId, fetchReaderIds).data ?? emptyList;
   const isFetching = useSelector(fetchMemberApiRequestSelector) === RequestStatus.FETCHING;
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
   /** How many pages have been asked for. */

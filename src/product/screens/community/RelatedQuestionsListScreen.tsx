@@ -20,7 +20,9 @@ import {
 export function RelatedQuestionsListScreen() {
   const { ean } = useRoute<RouteProp<{ screen: { ean: string } }>>().params;
   const { name = '', authors } = useSelector((state: RootState) => bookSelector(state, { ean }));
-  const questionIds = useLoaded(ean, (book) => storeBackDoor.dispatch(fetchBookAndRelatedQuestionsAction(book)));
+  const { data: questionIds } = useLoaded(ean, (book) =>
+    storeBackDoor.dispatch(fetchBookAndRelatedQuestionsAction(book)),
+  );
   const { width } = useResponsiveDimensions();
   const writers = authors?.contributors.map((author) => author.name).join(', ') ?? '';
   return (

@@ -28,8 +28,8 @@ type AuthorParams = {
 /** Somebody who writes, plays or directs: their life and their works. */
 export function AuthorDetailsScreen() {
   const { author_details: author, ean } = useRoute<RouteProp<{ screen: AuthorParams }>>().params;
-  const works = useLoaded(author.url ?? '', getBrowseDetailsData);
-  const details = useLoaded(ean ?? '', fetchAuthorDetails);
+  const { data: works } = useLoaded(author.url ?? '', getBrowseDetailsData);
+  const { data: details } = useLoaded(ean ?? '', fetchAuthorDetails);
   const nameScreen = useNameForBackButton();
 
   function openAllBooks() {

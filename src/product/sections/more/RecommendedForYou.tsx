@@ -9,7 +9,7 @@ export type RecommendedForYouProps = { ean: string };
 /** What customers of the product liked, too. The product that the page was opened with decides. */
 export function RecommendedForYou({ ean }: RecommendedForYouProps) {
   const [openedWith] = useState(ean);
-  const recommended = useLoaded(openedWith, getRecommendedForYouProducts);
+  const { data: recommended } = useLoaded(openedWith, getRecommendedForYouProducts);
   if (!recommended?.length) return null;
   return (
     <View testID="pdpScreen_YMAL_section">
