@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { signUpStatusSelector } from '#/auth/account/passwordActions';
 import { secretQuestionsFetchAction } from '#/auth/account/secretQuestions';
 import { SIGNUP_FORM } from '#/auth/account/signupRefusals';
 import { uiLoginInProgressSelector } from '#/core/selectors/status';
 import { storeBackDoor } from '#/core/store/backDoor';
-import type { RootState } from '#/core/store/rootState';
 import { Button } from '#/ui/buttons/Button';
 import { FormError } from '#/ui/fields/FormError';
 import { useErrorClearing, useFieldError } from '#/ui/fields/fieldErrors';
@@ -22,9 +20,6 @@ import { SignupFields } from './SignupFields';
 import { findMissingEntry, nothingEntered } from './signupRules';
 import { submitSignup } from './submitSignup';
 
-const isBusySelector = (state: RootState) =>
-  signUpStatusSelector.isInProgress(state) || uiLoginInProgressSelector(state);
-
 /** Creates an account, which joins the rewards programme with it. */
 export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingoutCart?: boolean }) {
   const [entries, setEntries] = useState(nothingEntered);
@@ -34,7 +29,7 @@ export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingo
   const [problem, setProblem] = useState<SignupProblem | null>(null);
   const refusal = useFieldError(SIGNUP_FORM, 'message');
   useErrorClearing(SIGNUP_FORM, 'message', Object.values(entries).join());
-  const isBusy = useSelector(isBusySelector);
+  const isBusy = useSelector(uiLoginInProgressSelector);
   const toast = useToast();
 
   useEffect(() => {

@@ -9,7 +9,6 @@ import {
 } from '#/auth/account/passwordCalls';
 import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
 import { setSessions } from '#/auth/session/sessionState';
-import { linkHolders } from '#/core/holders/createHolder';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { navigate, popN } from '#/navigation/service';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
@@ -39,7 +38,6 @@ function fill(...texts: string[]) {
   for (const [index, text] of texts.entries()) fireEvent.changeText(inputs[index] as never, text);
 }
 
-beforeAll(linkHolders);
 beforeEach(() => jest.clearAllMocks());
 
 describe('a new password after the security question', () => {

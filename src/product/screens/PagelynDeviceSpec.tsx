@@ -1,17 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
 import { CQContentRenderGate } from '#/content/CQContent';
-import type { storeBackDoor } from '#/core/store/backDoor';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { addPiece } from '#/product/addPiece';
+import { getPagelynDeviceSpecifications } from '#/product/api/deviceSpecifications';
 import { FilledButton } from '#/product/sections/FilledButton';
-import { getPagelynDeviceSpecificationsAction } from '#/product/store/loaders';
-import { pagelynDeviceSpecSelector } from '#/product/store/selectors';
 import { icons } from '#/ui/assets/icons';
 import { Icon } from '#/ui/Icon';
+import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -28,28 +26,15 @@ declare module '#/navigation/routes' {
 /** What an e-reader can do, with the way into the cart. */
 export function PagelynDeviceSpec() {
   const device = useParams(Routes.PDP__PAGELYN_DEVICE);
-  const specifications = useSelector(pagelynDeviceSpecSelector);
-  const hasFailed = useSpecificationsOf(device.ean);
+  const { data: specifications } = useLoaded(device.ean, getPagelynDeviceSpecifications);
   return (
     <ProductScreen anchoredButton={<AddButton {...device} />} title="Features & Specs">
-      {hasFailed ? (
+      {specifications && <CQContentRenderGate cqContent={{ markdown: specifications }} />}
+      {specifications === null && (
         <Text style={styles.failure}>The features of this device can't be shown right now.</Text>
-      ) : (
-        specifications !== '' && <CQContentRenderGate cqContent={{ markdown: specifications }} />
       )}
     </ProductScreen>
   );
-}
-
-/** Loads them into the store, and tells when that has failed. */
-function useSpecificationsOf(ean: string) {
-  const [hasFailed, setHasFailed] = useState(false);
-  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
-  const load = useEffectEvent(async () => setHasFailed(!(await dispatch(getPagelynDeviceSpecificationsAction(ean)))));
-  useEffect(() => {
-    load();
-  }, []);
-  return hasFailed;
 }
 
 const TOAST_OFFSET = 64;
