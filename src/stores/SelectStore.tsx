@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { pop } from '#/navigation/service';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -18,7 +19,7 @@ type SelectStoreParams = { ean: string; changeStoreCallback(store: StoreDetails)
 /** Lets the customer choose the store to fetch a product from, among those that have it. */
 export function SelectStore() {
   const { ean, changeStoreCallback } = useRoute<RouteProp<{ store: SelectStoreParams }>>().params;
-  const { stores, searchFor } = useStoreSearch();
+  const { stores, isSearching, hasFailed, searchFor, searchAgain } = useStoreSearch();
   const { width } = useResponsiveDimensions();
 
   function select(store: StoreDetails) {
@@ -31,7 +32,8 @@ export function SelectStore() {
       <View style={[styles.search, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
         <StoreSearchField onSearch={searchFor} />
       </View>
-      <LoadingIndicator isLoading={stores === null} />
+      <LoadingIndicator isLoading={isSearching} />
+      {hasFailed && <LoadFailure onRetry={searchAgain} title="The stores couldn't be loaded." />}
       {stores && (
         <FlashList
           contentContainerStyle={{ paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}

@@ -19,6 +19,8 @@ type ProductInList = { id: string; ean: string };
 export type WishListContextValue = {
   /** By id; absent until they have been loaded. */
   wishList?: ReadonlyMap<string, WishList>;
+  /** They couldn't be loaded the last time. */
+  hasFailed: boolean;
   getWishLists(): Promise<void>;
   /** A refusal's reason stands under the field of the name. */
   createList(list: { name: string }): Promise<boolean>;
@@ -45,11 +47,14 @@ function customerId() {
 export const { Provider: WishListContextProvider, useHolder: useWishListContext } = createHolder(
   'wishLists',
   (set, get) => ({
+    hasFailed: false,
+
     async getWishLists() {
       const uid = customerId();
       if (!uid) return;
       const { ok, data } = await fetchWishLists({ uid });
-      if (ok && customerId() === uid) set({ wishList: normalizeWishListsData(data?.response?.wishLists) });
+      if (customerId() !== uid) return;
+      set({ hasFailed: !ok, ...(ok && { wishList: normalizeWishListsData(data?.response?.wishLists) }) });
     },
 
     async createList({ name }) {

@@ -13,8 +13,10 @@ import type { BookData, ReviewsByEan } from '#/product/records';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { EmptyListPlaceholder } from '#/ui/sections/EmptyListPlaceholder';
 import { Text } from '#/ui/text/Text';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
@@ -34,7 +36,7 @@ export function ReadListReviews() {
   const { params } = useRoute<RouteProp<{ screen: ReadListReviewsParams }>>();
   const { product, reviews: summaries, productDetails } = params;
   const summary = summaries?.[product.ean];
-  const { reviews, total, isLoading, loadMore, filter, sort } = useReviews(product.ean);
+  const { reviews, total, isLoading, hasFailed, loadMore, tryAgain, filter, sort } = useReviews(product.ean);
   const [isSortOpen, setIsSortOpen] = useState(false);
   const { width } = useResponsiveDimensions();
 
@@ -50,7 +52,14 @@ export function ReadListReviews() {
         }}
         data={reviews}
         keyExtractor={({ Id }) => Id}
-        ListFooterComponent={<LoadingIndicator isLoading={isLoading} />}
+        ListEmptyComponent={isLoading || hasFailed ? null : <NoReviews />}
+        ListFooterComponent={
+          hasFailed ? (
+            <LoadFailure isSection onRetry={tryAgain} title="The reviews couldn't be loaded." />
+          ) : (
+            <LoadingIndicator isLoading={isLoading} />
+          )
+        }
         ListHeaderComponent={
           <View style={styles.head}>
             <Text accessibilityRole="header" style={styles.heading}>
@@ -87,6 +96,10 @@ export function ReadListReviews() {
     </ScreenContainer>
   );
 }
+
+const NoReviews = () => (
+  <EmptyListPlaceholder description="Try changing the filters above." title="No reviews like that" />
+);
 
 const { palette, spacing, typography } = theme;
 
