@@ -127,3 +127,16 @@ test('an e-mail that could not be sent is not announced for long', async () => {
   expect(screen.queryByText('Check Your Email!')).toBeNull();
   jest.useRealTimers();
 });
+
+test('whoever has chosen neither way to a new password learns at once what is asked for', async () => {
+  answer(forgotPassword, { success: true, securityQuestion: 'In what city were you born?' });
+  jest.useFakeTimers();
+  show(<PasswordAssistantScreen navigation={{ isFocused: () => true }} route={{ params: { username: email } }} />);
+  await press('continue');
+  jest.advanceTimersByTime(1000);
+  await press('continue');
+  expect(screen.getByText('In what city were you born?')).toBeTruthy();
+  expect(screen.getByText('Security answer cannot be empty')).toBeTruthy();
+  expect(validateSecurityAnswer).not.toHaveBeenCalled();
+  jest.useRealTimers();
+});

@@ -10,6 +10,8 @@ import { getBrowseDetailsData } from '#/product/api/browseDetails';
 import type { AuthorDetails } from '#/product/records';
 import { isAuthorOf } from '#/product/rules/credits';
 import { FastImage } from '#/ui/book/FastImage';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { useLoaded } from '#/ui/screens/useLoaded';
@@ -34,7 +36,7 @@ declare module '#/navigation/routes' {
 /** Somebody who writes, plays or directs: their life and their works. */
 export function AuthorDetailsScreen() {
   const { author_details: author, ean } = useParams(Routes.PDP__AUTHOR_DETAILS);
-  const { data: works } = useLoaded(author.url ?? '', getBrowseDetailsData);
+  const { data: works, retry } = useLoaded(author.url ?? '', getBrowseDetailsData);
   const { data: details } = useLoaded(ean ?? '', fetchAuthorDetails);
   const nameScreen = useNameForBackButton();
 
@@ -50,6 +52,10 @@ export function AuthorDetailsScreen() {
     <ScreenContainer>
       <ScrollContainer contentContainerStyle={styles.content}>
         <Portrait details={details} name={author.name} />
+        <LoadingIndicator isLoading={works === undefined} />
+        {works === null && (
+          <LoadFailure isSection onRetry={retry} title={`The books of ${author.name} couldn't be loaded.`} />
+        )}
         {works && works.promotionBook.ean !== '' && <BookPromo book={works.promotionBook} />}
         {works && works.bestsellersEans.length > 0 && (
           <BookCarouselHorizontalRow eans={works.bestsellersEans} header="Bestsellers" size="large" />
