@@ -43,18 +43,20 @@ test('calls go out one at a time, in their order; pickup calls pass them', async
   await second;
 });
 
-test('calls that only fill the background let all others pass, and keep their order', async () => {
+test('calls go out by who waits for them, and nobody waits longer than for the one under way', async () => {
   plugInPhone();
   const requests = answerRequests(axiosAtgGateway, () => success);
-  const inBackground = { isBackground: true };
-  await Promise.all([
-    call('/running'),
-    call('/badge', inBackground),
-    call('/carousel', inBackground),
-    call('/product'),
-    call('/add'),
+  const badge = call('/badge', { awaitedBy: 'nobody' });
+  const carousel = call('/product-details/getRecommendedProducts');
+  await call('/product').then(() => Promise.all([call('/formats', { awaitedBy: 'page' }), call('/add')]));
+  await Promise.all([badge, carousel]);
+  expect(requests.map(({ url }) => url)).toEqual([
+    '/product',
+    '/add',
+    '/formats',
+    '/badge',
+    '/product-details/getRecommendedProducts',
   ]);
-  expect(requests.map(({ url }) => url)).toEqual(['/running', '/product', '/add', '/badge', '/carousel']);
 });
 
 test('who leaves hears no more of what was asked for them, and nobody waits for it', async () => {

@@ -19,7 +19,7 @@ import { makeApiRequest } from '#/core/http/makeApiRequest';
 import { navigation } from '#/core/ports';
 import { createAction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
-import { backgroundCalls } from './backgroundCalls';
+import { awaiterOf } from './awaiter';
 import { queue } from './callQueue';
 import { isGatewayReplyOk, isInvalidSession, logJudgement, logUnknownFailure, withEnvelope } from './gatewayReply';
 import { checkJwtExpiration, countFailedSignIns } from './gatewayToken';
@@ -33,12 +33,13 @@ export const deactiveAtgSessionAction = createAction(ATG_USER_DEACTIVATE_SESSION
  */
 export function atgApiRequest<Data = unknown>(options: ApiRequestOptions): Promise<ApiResponse<Data>> {
   const failuresBefore = countFailedSignIns();
-  const asked = queue.add(async () => {
+  const { endpoint, awaitedBy = awaiterOf(endpoint) } = options;
+  const asked = queue.add(awaitedBy, async () => {
     const reply = await callGateway<Data>(clientFor(options), options, failuresBefore);
-    const judged = { ...reply, ok: isGatewayReplyOk(reply, options.endpoint) };
-    logJudgement(judged, options.endpoint);
+    const judged = { ...reply, ok: isGatewayReplyOk(reply, endpoint) };
+    logJudgement(judged, endpoint);
     return judged;
-  }, options.isBackground ?? backgroundCalls.has(options.endpoint));
+  });
   return whileCustomerStays(asked, getCancelledAPIResponse);
 }
 

@@ -1,7 +1,11 @@
 import { onCustomerLeaving, whileCustomerStays } from '#/core/customer';
 import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
+import type { Awaiter } from './awaiter';
 
 type WaitingCall = { send(): Promise<void>; drop(): void };
+
+/** A reply often leads to the next call that somebody waits for. What nobody waits for gives it this time to come. */
+const QUIET_MS = 300;
 
 /**
  * The commerce gateway takes one call at a time, because each may change the session's cookies. So nothing that runs
@@ -11,29 +15,34 @@ export const queue = makeCallQueue();
 onCustomerLeaving(queue.clear);
 
 /**
- * Sends calls one at a time, in the order in which they were made; those that only fill the background wait until
- * nobody else does. Every one of them ends, also a dropped one.
+ * Sends calls one at a time: those first for which the customer waits, and those that nobody waits for when it has become
+ * quiet; otherwise in the order in which they were made. Every one of them ends, also a dropped one.
  */
 function makeCallQueue() {
-  const waitingCalls: WaitingCall[] = [];
-  const backgroundCalls: WaitingCall[] = [];
-  const nextCall = () => waitingCalls.shift() ?? backgroundCalls.shift();
+  const lanes: Record<Awaiter, WaitingCall[]> = { customer: [], page: [], nobody: [] };
   let isSending = false;
+  let quietTimer: ReturnType<typeof setTimeout> | undefined;
 
-  async function sendInOrder() {
+  async function sendInOrder(isQuiet = false) {
     if (isSending) return;
     isSending = true;
-    for (let call = nextCall(); call; call = nextCall()) {
+    clearTimeout(quietTimer);
+    while (true) {
+      const awaited = lanes.customer.shift() ?? lanes.page.shift();
+      if (awaited) isQuiet = false;
+      const call = awaited ?? (isQuiet ? lanes.nobody.shift() : undefined);
+      if (!call) break;
       // The next customer's calls don't wait for a former one's.
       await whileCustomerStays(call.send(), () => {});
     }
     isSending = false;
+    if (lanes.nobody.length > 0) quietTimer = setTimeout(sendInOrder, QUIET_MS, true);
   }
 
   return {
-    add<Data>(send: () => Promise<ApiResponse<Data>>, isBackground = false) {
+    add<Data>(awaiter: Awaiter, send: () => Promise<ApiResponse<Data>>) {
       return new Promise<ApiResponse<Data>>((resolve, reject) => {
-        (isBackground ? backgroundCalls : waitingCalls).push({
+        lanes[awaiter].push({
           send: () => send().then(resolve, reject),
           drop: () => resolve(getCancelledAPIResponse()),
         });
@@ -43,7 +52,7 @@ function makeCallQueue() {
 
     /** Drops the calls that wait: each ends with the cancelled reply. The one under way goes on. */
     clear() {
-      for (const call of [...waitingCalls.splice(0), ...backgroundCalls.splice(0)]) call.drop();
+      for (const lane of Object.values(lanes)) for (const call of lane.splice(0)) call.drop();
     },
   };
 }
