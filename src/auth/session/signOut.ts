@@ -18,6 +18,7 @@ import { Routes } from '#/navigation/routes';
 import { reset } from '#/navigation/service';
 import { clearWebCookies } from '#/platform/webCookies';
 import { runUnderGate } from './loginGate';
+import { abandonPosts } from './plainPost';
 import { nodeLogout } from './profileBackend';
 import { resetSignedInState } from './resetSignedInState';
 
@@ -26,6 +27,15 @@ const PATIENCE_MS = 2000;
 
 /** Signs the customer out. It always comes to its end, whether or not the backend answers. */
 export async function logoutUser() {
+  // A sign-in or a renewal under way would only hold the customer up.
+  await abandonPosts(endSession);
+
+  logInfo('Logout: navigate to onboarding route');
+  // Going there by a reset leaves no way back to the former customer's screens.
+  reset(0, [{ name: Routes.ONBOARDING }]);
+}
+
+async function endSession() {
   await attempt(queue.clear);
   logInfo('Logout: node logout');
   // When the backend is slow, the request goes on by itself.
@@ -43,10 +53,6 @@ export async function logoutUser() {
     return { kind: 'signOut' };
   });
   logInfo('Logout: logged out');
-
-  logInfo('Logout: navigate to onboarding route');
-  // Going there by a reset leaves no way back to the former customer's screens.
-  reset(0, [{ name: Routes.ONBOARDING }]);
 }
 
 /** The same for those who dispatch it. */

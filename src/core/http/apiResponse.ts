@@ -25,6 +25,8 @@ export type ApiRequestOptions = {
   requestKey?: string;
   /** Instead of the usual time limit, for a call that may have worked although its reply is late. */
   timeoutMs?: number;
+  /** Goes out at once, also while a session is being opened. */
+  needsNoSession?: boolean;
   /** Commerce gateway only: who waits for the reply, when it isn't as `awaiter.ts` has it. */
   awaitedBy?: Awaiter;
   /** Commerce gateway only: calls the root, without the version in the path. */
