@@ -16,7 +16,7 @@ import { getLocalyticsUserHash } from './profileBackend';
 import type { GuestPayload, LoggedInPayload } from './sessionPayloads';
 import { type SessionState, sessionState, setSessions } from './sessionState';
 import { logoutUser } from './signOut';
-import { checkTfaFlag, fetchAtgConfig } from './twoStepCheck';
+import { checkTfaFlag } from './twoStepCheck';
 
 const change = <Name extends keyof SessionState>(name: Name) => {
   return (value: SessionState[Name]) => sessionState.setState({ [name]: value });
@@ -76,7 +76,6 @@ function useSessionEffects() {
   useEffect(() => {
     if (!pId) return;
     crashReporter.user(pId);
-    fetchAtgConfig();
     fetchEngagementId(pId);
   }, [pId]);
 

@@ -1,12 +1,3 @@
-import {
-  AtgPidSession,
-  AtgUserIdSession,
-  AtgUserSession,
-  LoginCredentialStore,
-  NodeJsSession,
-  RavidedodSession,
-} from '#/auth/storage/accessors';
-import { AtgCookiesStore } from '#/auth/storage/cookieJar';
 import { clearCheckoutStateFromLocalStorage } from '#/checkout/lastCheckoutReply';
 import { queue } from '#/core/gateway/callQueue';
 import { logInfo } from '#/core/log/console';
@@ -21,6 +12,7 @@ import { runUnderGate } from './loginGate';
 import { abandonPosts } from './plainPost';
 import { nodeLogout } from './profileBackend';
 import { resetSignedInState } from './resetSignedInState';
+import { eraseStoredSession } from './storedSession';
 
 /** How long a customer waits for the backend to hear of the sign-out. */
 const PATIENCE_MS = 2000;
@@ -43,10 +35,8 @@ async function endSession() {
 
   // Under the gate, because nobody may sign in again with credentials that are about to go.
   await runUnderGate(async () => {
-    for (const [name, clear] of storedSession) {
-      logInfo(`Logout: clearing ${name}`);
-      await clear();
-    }
+    await eraseStoredSession();
+    await attempt(clearWebCookies);
     await attempt(clearCheckoutStateFromLocalStorage);
     resetSignedInState();
     await attempt(persistor.flush);
@@ -57,22 +47,6 @@ async function endSession() {
 
 /** The same for those who dispatch it. */
 export const logoutAction = (): ActionFunction<Promise<void>> => logoutUser;
-
-/** Everything but the biometric credentials and the mark of a returning guest. */
-const storedSession: [name: string, clear: () => Promise<void>][] = [
-  ['atg user id session', AtgUserIdSession.clear],
-  ['login credential store', LoginCredentialStore.clear],
-  ['atg user session', AtgUserSession.clear],
-  ['atg pid session', AtgPidSession.clear],
-  ['node session', NodeJsSession.clear],
-  ['ravidedod session', RavidedodSession.clear],
-  ['cookies', clearCookies],
-];
-
-/** Clears the cookies of the phone's own network stack and web views, and those that the app keeps itself. */
-export async function clearCookies() {
-  await Promise.all([attempt(clearWebCookies), AtgCookiesStore.clear()]);
-}
 
 /** A step that fails must not keep the others from running. */
 async function attempt(step: () => unknown) {
