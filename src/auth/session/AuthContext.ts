@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { storeCredentialAndLogin } from '#/auth/account/postLogin';
 import { signupRequest } from '#/auth/account/signup';
 import { createHolder } from '#/core/holders/createHolder';
+import { Logger } from '#/core/log/logger';
 import { crashReporter } from '#/platform/crashReporter';
 import { editAtgAccountDetails } from './accountEdit';
 import { fetchAtgAccountDetails } from './accountRefresh';
@@ -78,6 +79,10 @@ function useSessionEffects() {
     crashReporter.user(pId);
     fetchEngagementId(pId);
   }, [pId]);
+
+  useEffect(() => {
+    if (loggedIn) Logger.getInstance().belongTo(pId);
+  }, [loggedIn, pId]);
 
   useEffect(() => {
     for (const [name, value] of Object.entries({ obtained, loggedIn })) crashReporter.attribute(name, value);
