@@ -1,16 +1,8 @@
-import { readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
+import { refuseMissingSettings } from './scripts/requiredSettings';
 
-/** The settings that `.env.example` lists without a `#` in front: a production build can't do without them. */
-const requiredSettings = readFileSync(`${__dirname}/.env.example`, 'utf8').match(/^EXPO_PUBLIC_\w+(?==)/gm) ?? [];
-
-if (process.env.EXPO_PUBLIC_ENVIRONMENT === 'production') {
-  const missing = requiredSettings.filter((name) => !process.env[name]);
-  if (missing.length > 0) {
-    throw new Error(`A production build needs these settings (see .env.example): ${missing.join(', ')}`);
-  }
-}
+refuseMissingSettings();
 
 /** Links to these pages of the web store open the app. */
 const linkedPages = ['/b/', '/w/', '/s/'];
