@@ -1,8 +1,12 @@
 import type { ExpoConfig } from 'expo/config';
+import { privacyManifest } from './config/privacyManifest';
+import { refuseMissingSettings } from './config/requiredSettings';
 import { version } from './package.json';
-import { refuseMissingSettings } from './scripts/requiredSettings';
 
 refuseMissingSettings();
+
+/** Phone stores take each number once only, and rising. */
+const buildNumber = process.env.BUILD_NUMBER || '1';
 
 /** Links to these pages of the web store open the app. */
 const linkedPages = ['/b/', '/w/', '/s/'];
@@ -18,6 +22,8 @@ const config: ExpoConfig = {
   icon: './assets/app/icon.png',
   ios: {
     bundleIdentifier: 'com.quillfield.zarer',
+    buildNumber,
+    privacyManifests: privacyManifest,
     supportsTablet: true,
     associatedDomains: [`applinks:${siteHost}`],
     infoPlist: {
@@ -28,6 +34,13 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.quillfield.zarer',
+    versionCode: Number(buildNumber),
+    // Expo's template and some packages ask for more than the app uses.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     // A restored phone would have the stored state, but not the sign-in that belongs to it.
     allowBackup: false,
     intentFilters: [
@@ -46,6 +59,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
+    ['expo-local-authentication', { faceIDPermission: 'Use Face ID to sign in to Q&F.' }],
     [
       'expo-location',
       {
