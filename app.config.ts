@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { privacyManifest } from './config/privacyManifest';
 import { refuseMissingSettings } from './config/requiredSettings';
@@ -59,6 +60,7 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
+    ['expo-font', { fonts: readdirSync(`${__dirname}/assets/fonts`).map((name) => `./assets/fonts/${name}`) }],
     ['expo-local-authentication', { faceIDPermission: 'Use Face ID to sign in to Q&F.' }],
     [
       'expo-location',
