@@ -30,8 +30,8 @@ export const fetchSearchResults = ({ searchTerm, page, filterTerm, sortTerm, sea
     ...(searchMode && { searchMode }),
   });
 
-/** What the web store's search knows about a product's number. Nobody waits for it. */
-export const getSearchDetails = (queryTerm: string) => askSearch({ queryTerm }, 'nobody');
+/** What the web store's search knows about a product's number. Its page has more important things to show. */
+export const getSearchDetails = (queryTerm: string) => askSearch({ queryTerm }, 'page');
 
 function askSearch(search: Record<string, unknown>, awaitedBy?: Awaiter) {
   const { searchHttpType, searchUrl: endpoint } = config.api.atgGateway;

@@ -9,13 +9,13 @@ const awaiters: Record<string, Awaiter> = {
   '/global/getConfigurationDetails': 'page',
   '/product-details/getProductTabInformation': 'page',
   '/product-details/getAllFormatsAndEditions': 'page',
+  '/product-details/getPDPTemplate': 'page',
+  '/product-details/getMits': 'page',
+  '/product-details/getRecentlyViewedProducts': 'page',
+  // It empties the list to which the former adds, so it must not pass it.
+  '/product-details/clearRecentlyViewedHistory': 'page',
 
-  '/product-details/getPDPTemplate': 'nobody',
-  '/product-details/getMits': 'nobody',
   '/product-details/getRecommendedProducts': 'nobody',
-  '/product-details/getRecentlyViewedProducts': 'nobody',
-  // It empties the list to which the former adds.
-  '/product-details/clearRecentlyViewedHistory': 'nobody',
   '/wishlist/getWLI': 'nobody',
   '/my-account/getUserDetails': 'nobody',
   '/memberships/getMSS': 'nobody',

@@ -4,8 +4,8 @@ import type { Awaiter } from './awaiter';
 
 type WaitingCall = { send(): Promise<void>; drop(): void };
 
-/** A reply often leads to the next call that somebody waits for. What nobody waits for gives it this time to come. */
-const QUIET_MS = 300;
+/** A new session or a reply often leads to the next call that somebody waits for. What nobody waits for lets it come. */
+const QUIET_MS = 800;
 
 /**
  * The commerce gateway takes one call at a time, because each may change the session's cookies. So nothing that runs
