@@ -28,8 +28,9 @@ export const ATG_USER_DEACTIVATE_SESSION = 'ATG_USER_SESSION__DEACTIVATE';
 export const deactiveAtgSessionAction = createAction(ATG_USER_DEACTIVATE_SESSION);
 
 /**
- * Calls the commerce gateway, one call at a time, with a session that is renewed when needed. `ok` tells whether the gateway did what it was asked. Who asked for a customer who has left meanwhile gets the cancelled reply.
- * Raises "DID NOT LOGIN" when the customer can't be signed in again.
+ * Calls the commerce gateway, one call at a time, with a session that is renewed when needed. `ok` tells whether the
+ * gateway did what it was asked. Who asked for a customer who has left meanwhile gets the cancelled reply. Raises "DID NOT
+ * LOGIN" when the customer can't be signed in again.
  */
 export function atgApiRequest<Data = unknown>(options: ApiRequestOptions): Promise<ApiResponse<Data>> {
   const failuresBefore = countFailedSignIns();

@@ -21,22 +21,32 @@ onCustomerLeaving(queue.clear);
 function makeCallQueue() {
   const lanes: Record<Awaiter, WaitingCall[]> = { customer: [], page: [], nobody: [] };
   let isSending = false;
+  /** Nobody has waited for a call for a while. */
+  let isQuiet = false;
   let quietTimer: ReturnType<typeof setTimeout> | undefined;
 
-  async function sendInOrder(isQuiet = false) {
+  function nextCall() {
+    const awaited = lanes.customer.shift() ?? lanes.page.shift();
+    if (awaited) isQuiet = false;
+    return awaited ?? (isQuiet ? lanes.nobody.shift() : undefined);
+  }
+
+  async function sendInOrder() {
     if (isSending) return;
     isSending = true;
-    clearTimeout(quietTimer);
-    while (true) {
-      const awaited = lanes.customer.shift() ?? lanes.page.shift();
-      if (awaited) isQuiet = false;
-      const call = awaited ?? (isQuiet ? lanes.nobody.shift() : undefined);
-      if (!call) break;
+    for (let call = nextCall(); call; call = nextCall()) {
       // The next customer's calls don't wait for a former one's.
       await whileCustomerStays(call.send(), () => {});
     }
     isSending = false;
-    if (lanes.nobody.length > 0) quietTimer = setTimeout(sendInOrder, QUIET_MS, true);
+    clearTimeout(quietTimer);
+    if (lanes.nobody.length > 0) quietTimer = setTimeout(becomeQuiet, QUIET_MS);
+  }
+
+  function becomeQuiet() {
+    if (isSending) return;
+    isQuiet = true;
+    sendInOrder();
   }
 
   return {
@@ -52,6 +62,7 @@ function makeCallQueue() {
 
     /** Drops the calls that wait: each ends with the cancelled reply. The one under way goes on. */
     clear() {
+      isQuiet = false;
       for (const lane of Object.values(lanes)) for (const call of lane.splice(0)) call.drop();
     },
   };
