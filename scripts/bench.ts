@@ -71,6 +71,9 @@ async function main() {
   process.exit();
 }
 
+/** Browser and program don't read the time at quite the same moment. */
+const CLOCK_TOLERANCE_MS = 20;
+
 type Reply = { name: string; start: number; end: number };
 
 async function waitOn(page: Page, run: () => Promise<void>): Promise<Wait> {
@@ -91,8 +94,10 @@ async function waitOn(page: Page, run: () => Promise<void>): Promise<Wait> {
 
 /** The last reply before a moment, the last one before that was asked for, and so on. */
 function seriesUntil(moment: number, replies: Reply[], beginning: number): Reply[] {
-  const earlier = replies.filter(({ end }) => end > beginning && end <= moment).sort((a, b) => a.end - b.end);
-  const last = earlier.at(-1);
+  const earlier = replies
+    .filter(({ end }) => end > beginning && end <= moment + CLOCK_TOLERANCE_MS)
+    .sort((a, b) => a.end - b.end);
+  const last = earlier.pop();
   return last ? [...seriesUntil(last.start, earlier, beginning), last] : [];
 }
 
