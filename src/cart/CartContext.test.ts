@@ -1,9 +1,10 @@
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { sessionState } from '#/auth/session/sessionState';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getCancelledAPIResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useErrorTexts } from '#/navigation/showError';
 import { store } from '#/shell/start/store';
 import { useCartContext } from './CartContext';
+import { initialCartState } from './order/cartData';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 
@@ -21,8 +22,8 @@ test.each([
 ])('a cart that is %s stays as it was, and the customer learns why', async (_, reply, modal, text) => {
   store.dispatch({ type: '!reset' });
   useErrorTexts.setState({}, true);
-  useAuthContext.setState({ isAuthenticated: true });
-  useCartContext.setState({ cartData: { items: [], itemCount: 2 } });
+  sessionState.setState({ isAuthenticated: true });
+  useCartContext.setState({ cartData: { ...initialCartState(), itemCount: 2 } });
   jest.mocked(atgApiRequest).mockResolvedValue(reply);
 
   await useCartContext.getState().refreshCart();
