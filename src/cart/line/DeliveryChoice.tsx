@@ -4,6 +4,7 @@ import { useCartContext } from '#/cart/CartContext';
 import { ChangePickupStore } from '#/cart/ChangePickupStore';
 import { hasItemThatCantBePickedUp } from '#/cart/cartLines';
 import type { CartItemData } from '#/cart/order/cartData';
+import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
 import { SKU_TYPES } from '#/catalog/vocabulary';
 import { useBopisContext } from '#/stores/BopisContext';
 import type { StoreDetails } from '#/stores/storeDetails';
@@ -18,8 +19,6 @@ import { showSimpleToastMessage, ToastMessage, ToastStyle } from '#/ui/toasts/to
 import { moveToStore, openStoreChoice, usePickupStoreOf } from './pickupStore';
 import { isGiftCardLine } from './price';
 import { usePickupEligibility } from './usePickupEligibility';
-
-const TOAST_OFFSET = 60;
 
 /** How an item reaches the customer: sent home, or picked up in a store. */
 export function DeliveryChoice({ item }: { item: CartItemData }) {
@@ -37,7 +36,7 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
   const ship = () =>
     run(async () => {
       const { success } = await useCartContext.getState().setItemShippingStatusAction({ itemId: id, status: true });
-      if (success) showSimpleToastMessage(ToastMessage.UpdatedToShipping, toast, TOAST_OFFSET, ToastStyle.Success);
+      if (success) showSimpleToastMessage(ToastMessage.UpdatedToShipping, toast, ABOVE_CHECKOUT, ToastStyle.Success);
     }, 'ship');
 
   function pickUp() {
@@ -48,7 +47,7 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
       const change = { itemId: id, status: false };
       const { success, message } = await useCartContext.getState().setItemShippingStatusAction(change);
       const text = success ? ToastMessage.UpdatedToPickupAtStore : message || PICKUP_FAILED;
-      showSimpleToastMessage(text, toast, TOAST_OFFSET, success ? ToastStyle.Success : ToastStyle.Error);
+      showSimpleToastMessage(text, toast, ABOVE_CHECKOUT, success ? ToastStyle.Success : ToastStyle.Error);
     }, 'pickup');
   }
 

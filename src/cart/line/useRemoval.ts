@@ -1,5 +1,6 @@
 import { useCartContext } from '#/cart/CartContext';
 import type { CartItemData } from '#/cart/order/cartData';
+import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showSimpleToastMessage, ToastMessage, ToastStyle } from '#/ui/toasts/toasts';
 import { freeGiftOf } from './companions';
@@ -12,6 +13,6 @@ export function useRemoval(item: CartItemData, items: readonly CartItemData[], {
     run(async () => {
       const idChild = freeGiftOf(item, items)?.id;
       const isGone = await useCartContext.getState().safeRemoveItemAction({ id: item.id, remove: true, idChild });
-      if (isGone) showSimpleToastMessage(ToastMessage.RemovedFromCart, toast, 60, ToastStyle.Success);
+      if (isGone) showSimpleToastMessage(ToastMessage.RemovedFromCart, toast, ABOVE_CHECKOUT, ToastStyle.Success);
     }, pressed);
 }

@@ -1,5 +1,6 @@
 import { useCartContext } from '#/cart/CartContext';
 import { openProduct } from '#/cart/line/openProduct';
+import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
 import { normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
@@ -10,16 +11,13 @@ import { useBusy } from '#/ui/buttons/useBusy';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showActionToast } from '#/ui/toasts/toasts';
 
-/** Clears the checkout button. */
-const TOAST_OFFSET = 64;
-
 /** What the customer has looked at lately, to be put into the cart at a press. */
 export function RecentlyViewed({ onAdded }: { onAdded: () => void }) {
   const toast = useToast();
   const { isBusy, run } = useBusy();
 
   async function add(ean: string) {
-    const offset = useCartContext.getState().cartData.itemCount === 0 ? 0 : TOAST_OFFSET;
+    const offset = useCartContext.getState().cartData.itemCount === 0 ? 0 : ABOVE_CHECKOUT;
     const [book] = normalizeAtgBookDetailsToBookModelArray((await getBooksDetails([ean])).data);
     if (isDigital(book?.skuType) || isDigital(book?.parentFormat)) {
       return showActionToast({

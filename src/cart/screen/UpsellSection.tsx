@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
+import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
 import { type BookModel, normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import { currencyFormatted } from '#/core/text/currency';
@@ -79,7 +80,7 @@ function Recommendation({ ean, upsell: { header, copy } }: { ean: string; upsell
       {description ? <MarkupText markup={description} style={styles.text} /> : null}
       <Button
         maxWidth
-        onPress={() => run(() => addPiece({ ean, format: book.parentFormat }, toast, 64))}
+        onPress={() => run(() => addPiece({ ean, format: book.parentFormat }, toast, ABOVE_CHECKOUT))}
         showSpinner={isBusy}
         testID="cartScreen_upsellAddToCartButton"
         variant="outlined"
