@@ -20,6 +20,7 @@ import { RecentlyViewed } from './RecentlyViewed';
 import { ShippingDetails } from './ShippingDetails';
 import { UpsellSection } from './UpsellSection';
 import { loadCartScreen, useCartLoading } from './useCartLoading';
+import { useGiftCardPricing } from './useGiftCardPricing';
 import { useGiftChoice } from './useGiftChoice';
 
 declare module '#/navigation/routes' {
@@ -56,6 +57,7 @@ function CartWithItems() {
   const cart = useCartContext(({ cartData }) => cartData);
   const gift = useGiftChoice();
   const { isBusy, run } = useBusy();
+  useGiftCardPricing();
   const scrollView = useRef<ScrollView>(null);
 
   return (
