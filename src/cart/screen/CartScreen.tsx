@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { EnterDiscounts } from '#/cart/discounts/EnterDiscounts';
+import { DigitalItemsNotice } from '#/cart/savedForLater/DigitalItemsNotice';
 import { SaveForLater } from '#/cart/savedForLater/SaveForLater';
 import { OrderSummary } from '#/cart/summary/OrderSummary';
 import { Routes } from '#/navigation/routes';
@@ -72,6 +73,7 @@ function CartWithItems() {
       >
         <ShippingDetails cart={cart} includesGift={gift.isChosen} onToggleGift={gift.toggle} />
         <AvailabilityShoppingCart />
+        <DigitalItemsNotice />
         <CartItems />
         <View style={styles.sections}>
           <UpsellSection />
