@@ -6,6 +6,7 @@ import { addContent } from './content/contentHost';
 import { addGateway } from './gateway/gateway';
 import { forgetEverything } from './memory';
 import { addOutbox } from './outbox';
+import { addCardProcessor } from './payment/cardProcessor';
 import { addPictures } from './pictures/pictureHost';
 import { ports } from './ports';
 import { addReviewsService } from './reviews/reviewsService';
@@ -41,6 +42,7 @@ export function services(): FastifyInstance {
   addGateway(host);
   addReviewsService(host);
   addStoreServices(host);
+  addCardProcessor(host);
   addAddressEcho(host);
   addOutbox(host);
   return host;
