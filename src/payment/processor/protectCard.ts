@@ -2,8 +2,8 @@ import { fetchAtgConfig } from '#/auth/session/twoStepCheck';
 import type { QfConfiguration } from '#/core/config/gatewayConfiguration';
 import { getWPPaymentCardType } from './cardTypes';
 import { chaseEncryption } from './pageEncryption';
-import { PAYPAGE_SUCCESS_CODE, postPayPage } from './payPage';
 import { openPaymentTransaction } from './paymentTransaction';
+import { PAYPAGE_SUCCESS_CODE, postPayPage } from './payPage';
 
 export type TypedCard = { number: string; cvv: string };
 
