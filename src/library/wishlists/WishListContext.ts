@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { createHolder } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
+import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import {
   addItemToWishList,
   CREATED_LIST_EXISTS,
@@ -22,7 +23,7 @@ export type WishListContextValue = {
   /** They couldn't be loaded the last time. */
   hasFailed: boolean;
   getWishLists(): Promise<void>;
-  /** A refusal's reason stands under the field of the name. */
+  /** The reason of a failure stands under the field of the name. */
   createList(list: { name: string }): Promise<boolean>;
   addToWishList(product: ProductInList): Promise<boolean>;
   removeFromWishList(product: ProductInList): Promise<boolean>;
@@ -65,10 +66,8 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
         get().getWishLists();
         return true;
       }
-      const message = data?.response?.message;
-      if (message) {
-        useFormContext.getState().setformErrorMessagesAction(CREATED_LIST_EXISTS, 'newListName', message);
-      }
+      const reason = data?.response?.message || TRY_AGAIN_LATER;
+      useFormContext.getState().setformErrorMessagesAction(CREATED_LIST_EXISTS, 'newListName', reason);
       return false;
     },
 

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { announce } from '#/platform/screenReader';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
+import { useAnnouncement } from '#/ui/fields/fieldErrors';
 import { theme } from '#/ui/theme/theme';
 import { NothingToShow } from './NothingToShow';
 
@@ -21,9 +20,7 @@ type LoadFailureProps = {
 /** Stands where something couldn't be loaded, and tries again on request. */
 export function LoadFailure({ title, reason, onRetry, isSection = false }: LoadFailureProps) {
   const { isBusy, run } = useBusy();
-  useEffect(() => {
-    announce(title);
-  }, [title]);
+  useAnnouncement(title, undefined);
   return (
     <NothingToShow
       description={reason}
