@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ChangePickupStore } from '#/cart/ChangePickupStore';
 import { SKU_TYPES } from '#/catalog/vocabulary';
 import { logDanger } from '#/core/log/console';
@@ -12,9 +12,9 @@ import type { ReviewsByEan } from '#/product/records';
 import { ProtectionPlanDetails } from '#/product/sections/protectionPlans/ProtectionPlanDetails';
 import { RopisModal } from '#/stores/ropis/RopisModal';
 import { Button } from '#/ui/buttons/Button';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
-import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import {
@@ -120,7 +120,7 @@ function Rows() {
   }
   const listen = async () => (await openInReadingApp(ean)) || openReadingAppStorePage();
 
-  if (loadError) return <LoadFailure reason={loadError} />;
+  if (loadError) return <LoadFailure onRetry={loadProduct} title={loadError} />;
   return (
     <>
       <ScrollContainer
@@ -157,20 +157,6 @@ function Rows() {
         </Button>
       )}
     </>
-  );
-}
-
-function LoadFailure({ reason }: { reason: string }) {
-  const loadProduct = useProductPage((page) => page.loadProduct);
-  return (
-    <View style={styles.failure}>
-      <Text accessibilityRole="alert" style={styles.failureText}>
-        {reason}
-      </Text>
-      <Button center onPress={loadProduct} variant="outlined">
-        Try again
-      </Button>
-    </View>
   );
 }
 
@@ -221,6 +207,4 @@ function Sheets() {
 
 const styles = StyleSheet.create({
   rows: { gap: theme.spacing(3) },
-  failure: { flex: 1, justifyContent: 'center', padding: theme.spacing(4), gap: theme.spacing(3) },
-  failureText: { ...theme.typography.body1, color: theme.palette.grey1, textAlign: 'center' },
 });

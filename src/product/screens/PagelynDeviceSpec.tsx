@@ -11,7 +11,9 @@ import { FilledButton } from '#/product/sections/FilledButton';
 import { getPagelynDeviceSpecificationsAction } from '#/product/store/loaders';
 import { pagelynDeviceSpecSelector } from '#/product/store/selectors';
 import { icons } from '#/ui/assets/icons';
+import { useBusy } from '#/ui/buttons/useBusy';
 import { Icon } from '#/ui/Icon';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -29,11 +31,11 @@ declare module '#/navigation/routes' {
 export function PagelynDeviceSpec() {
   const device = useParams(Routes.PDP__PAGELYN_DEVICE);
   const specifications = useSelector(pagelynDeviceSpecSelector);
-  const hasFailed = useSpecificationsOf(device.ean);
+  const { hasFailed, load } = useSpecificationsOf(device.ean);
   return (
     <ProductScreen anchoredButton={<AddButton {...device} />} title="Features & Specs">
       {hasFailed ? (
-        <Text style={styles.failure}>The features of this device can't be shown right now.</Text>
+        <LoadFailure isSection onRetry={load} title="The features of this device can't be shown right now." />
       ) : (
         specifications !== '' && <CQContentRenderGate cqContent={{ markdown: specifications }} />
       )}
@@ -45,21 +47,21 @@ export function PagelynDeviceSpec() {
 function useSpecificationsOf(ean: string) {
   const [hasFailed, setHasFailed] = useState(false);
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
-  const load = useEffectEvent(async () => setHasFailed(!(await dispatch(getPagelynDeviceSpecificationsAction(ean)))));
+  const load = async () => setHasFailed(!(await dispatch(getPagelynDeviceSpecificationsAction(ean))));
+  const begin = useEffectEvent(load);
   useEffect(() => {
-    load();
+    begin();
   }, []);
-  return hasFailed;
+  return { hasFailed, load };
 }
 
 const TOAST_OFFSET = 64;
 
 function AddButton({ ean, product_details: product }: Device) {
   const toast = useToast();
-  const [isAdding, setIsAdding] = useState(false);
+  const { isBusy, run } = useBusy();
 
   async function add() {
-    setIsAdding(true);
     const reported =
       product &&
       ({
@@ -70,11 +72,10 @@ function AddButton({ ean, product_details: product }: Device) {
         rewardsEligible: product.rewardsEligible ? 'Yes' : 'No',
       } as const);
     await addPiece({ ean, reported }, toast, TOAST_OFFSET);
-    setIsAdding(false);
   }
 
   return (
-    <FilledButton icon isAnchor onPress={add} showSpinner={isAdding}>
+    <FilledButton icon isAnchor onPress={() => run(add)} showSpinner={isBusy}>
       <Icon color={theme.palette.white} size={20} source={icons.addCart} />
       <Text style={styles.label}>Add to Cart</Text>
     </FilledButton>
@@ -84,6 +85,5 @@ function AddButton({ ean, product_details: product }: Device) {
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  failure: { ...typography.body1, color: palette.grey2 },
   label: { ...typography.button.regular, marginLeft: spacing(1), color: palette.white, textTransform: 'uppercase' },
 });

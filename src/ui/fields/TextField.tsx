@@ -108,6 +108,8 @@ export function TextField({
           ) : null}
           <FieldInput
             {...inputProps}
+            accessibilityHint={error || inputProps.accessibilityHint}
+            aria-invalid={hasError}
             editable={!disabled}
             hasEndAdornment={Boolean(endAdornment)}
             hasStartAdornment={Boolean(startAdornment)}

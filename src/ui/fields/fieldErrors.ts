@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useFormContext } from '#/core/holders/forms';
 import { announce } from '#/platform/screenReader';
 
@@ -10,21 +10,19 @@ export function useFieldError(formId: string | undefined, formFieldId: string | 
   });
 }
 
-/** Whatever was wrong with a field is answered by another value. */
+/** Whatever was wrong with a field is answered by another value, and goes with the field when it leaves the screen. */
 export function useErrorClearing(formId: string | undefined, formFieldId: string | undefined, value: unknown) {
-  const clearErrors = useFormContext((forms) => forms.clearFormErrorMessagesAction);
-
+  const judgedValue = useRef(value);
   const clearOwnError = useEffectEvent(() => {
-    if (formId && formFieldId) clearErrors(formId, formFieldId);
+    if (formId && formFieldId) useFormContext.getState().clearFormErrorMessagesAction(formId, formFieldId);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the value is what it waits for
-  useEffect(() => clearOwnError(), [value]);
 
-  // A field that came into a form with errors takes all of them along when it leaves the screen.
-  const [cameIntoErrors] = useState(() => formId !== undefined && formId in useFormContext.getState().formErrors);
   useEffect(() => {
-    if (formId && cameIntoErrors) return () => clearErrors(formId);
-  }, [formId, cameIntoErrors, clearErrors]);
+    if (judgedValue.current !== value) clearOwnError();
+    judgedValue.current = value;
+  }, [value]);
+
+  useEffect(() => () => clearOwnError(), []);
 }
 
 /** Has a screen reader say each new text. */

@@ -29,7 +29,7 @@ async function post(...replies: (object | null)[]) {
   const { result } = renderHook(() => usePosting({ ean: '1', name: 'Emma' } as BookModel), { wrapper: withStore });
   for (const data of replies) {
     jest.mocked(submitReviews).mockResolvedValue({ ok: data !== null, status: 200, headers: {}, data });
-    await act(() => result.current.post(emptyReview, []));
+    await act(() => result.current(emptyReview, []));
   }
   return mockToast.show.mock.calls.map(([message]) => message);
 }

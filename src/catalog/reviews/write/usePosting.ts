@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
 import { REVIEW_FORM } from '#/catalog/reviews/client';
@@ -16,14 +15,12 @@ import { type ReviewForm, reviewEventOf, submissionOf } from './reviewForm';
 
 /** Posts reviews of a product. What the service has against one then stands under the form's fields. */
 export function usePosting(product: BookModel) {
-  const [isPosting, setIsPosting] = useState(false);
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
   const navigation = useNavigation();
   const toast = useToast();
 
-  async function post(form: ReviewForm, tagIds: string[]) {
+  return async (form: ReviewForm, tagIds: string[]) => {
     addEventToBoth(LL_REVIEW_SUBMITTED, reviewEventOf(product, form));
-    setIsPosting(true);
     const earlierRefusals = refusals();
     if (await dispatch(submitReviewAction(submissionOf(product.ean, form, tagIds)))) {
       showActionToast({
@@ -38,10 +35,7 @@ export function usePosting(product: BookModel) {
       const refusal = refusals().find((entry) => !earlierRefusals.includes(entry));
       showErrorToast(refusal?.error || TRY_AGAIN_LATER, toast);
     }
-    setIsPosting(false);
-  }
-
-  return { isPosting, post };
+  };
 }
 
 const refusals = () => useFormContext.getState().formErrors[REVIEW_FORM]?.errorMessage ?? [];

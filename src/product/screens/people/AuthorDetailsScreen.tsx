@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { BookCarouselHorizontalRow } from '#/catalog/BookCarouselHorizontalRow';
@@ -15,6 +15,8 @@ import { isAuthorOf } from '#/product/rules/credits';
 import { fetchAuthorDetailsAction, getBrowseDetailsAction } from '#/product/store/loaders';
 import { browseDetailsSelector, pdpAuthorDetailsSelector } from '#/product/store/selectors';
 import { FastImage } from '#/ui/book/FastImage';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
@@ -39,9 +41,8 @@ declare module '#/navigation/routes' {
 export function AuthorDetailsScreen() {
   const { author_details: author, ean } = useParams(Routes.PDP__AUTHOR_DETAILS);
   const { promotionBook, bestsellersEans, allEans } = useSelector(browseDetailsSelector);
-  const hasFailed = useApi(({ apiState }) => apiState.browseDetails.requestStatus === RequestStatus.FAILED);
   const nameScreen = useNameForBackButton();
-  useLoading(author.url, ean);
+  const { outcome, load } = useLoading(author.url, ean);
 
   function openAllBooks() {
     nameScreen(author.name);
@@ -55,8 +56,12 @@ export function AuthorDetailsScreen() {
     <ScreenContainer>
       <ScrollContainer contentContainerStyle={styles.content}>
         <Portrait ean={ean} name={author.name} />
-        {/* After a failure these are somebody else's. */}
-        {!hasFailed && (
+        <LoadingIndicator isLoading={outcome === 'loading'} />
+        {outcome === 'failed' && (
+          <LoadFailure isSection onRetry={load} title={`The books of ${author.name} couldn't be loaded.`} />
+        )}
+        {/* Before, these are somebody else's. */}
+        {outcome === 'loaded' && (
           <>
             {promotionBook.ean !== '' && <BookPromo book={promotionBook} />}
             {bestsellersEans.length > 0 && (
@@ -73,14 +78,21 @@ export function AuthorDetailsScreen() {
 }
 
 function useLoading(url = '', ean?: string) {
+  const [outcome, setOutcome] = useState<'loading' | 'loaded' | 'failed'>('loading');
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
-  const load = useEffectEvent(() => {
-    dispatch(getBrowseDetailsAction(url));
+
+  async function load() {
+    await dispatch(getBrowseDetailsAction(url));
+    const { requestStatus } = useApi.getState().apiState.browseDetails;
+    setOutcome(requestStatus === RequestStatus.FAILED ? 'failed' : 'loaded');
+  }
+  const begin = useEffectEvent(() => {
+    load();
     dispatch(fetchAuthorDetailsAction(ean));
   });
-  useEffect(() => {
-    load();
-  }, []);
+  useEffect(() => begin(), []);
+
+  return { outcome, load };
 }
 
 /** The shop tells the life of a product's author, not of everybody who had a part in it. */
