@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { storeCredentialAndLogin } from '#/auth/account/postLogin';
 import { commercePost } from '#/core/gateway/commercePost';
-import { linkHolders } from '#/core/holders/createHolder';
 import { navigate } from '#/navigation/service';
 import { store } from '#/shell/start/store';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
@@ -46,8 +45,6 @@ async function signUp(response: object) {
   await act(async () => fireEvent.press(screen.getByText('What is your favorite film?')));
   await act(async () => fireEvent.press(screen.getByLabelText('Create Account')));
 }
-
-beforeAll(linkHolders);
 
 test('a refusal that is about no field stands under the button', async () => {
   await signUp({ success: false, code: 'QF1', message: 'Please call our customer service.' });

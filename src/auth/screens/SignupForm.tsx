@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { signUpStatusSelector } from '#/auth/account/passwordActions';
 import { secretQuestionsFetchAction } from '#/auth/account/secretQuestions';
 import { SIGNUP_FORM } from '#/auth/account/signupRefusals';
 import { uiLoginInProgressSelector } from '#/core/selectors/status';
 import { storeBackDoor } from '#/core/store/backDoor';
-import type { RootState } from '#/core/store/rootState';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { CheckBox } from '#/ui/fields/CheckBox';
@@ -23,9 +21,6 @@ import { SignupFields } from './SignupFields';
 import { findMissingEntry, nothingEntered, signupRules } from './signupRules';
 import { submitSignup } from './submitSignup';
 
-const isBusySelector = (state: RootState) =>
-  signUpStatusSelector.isInProgress(state) || uiLoginInProgressSelector(state);
-
 /** Creates an account, which joins the rewards programme with it. */
 export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingoutCart?: boolean }) {
   const form = useForm({
@@ -37,7 +32,7 @@ export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingo
   const [shouldKeep, setShouldKeep] = useState(false);
   const [problem, setProblem] = useState<SignupProblem | null>(null);
   const { isBusy: isSubmitting, run } = useBusy();
-  const isBusy = useSelector(isBusySelector);
+  const isBusy = useSelector(uiLoginInProgressSelector);
   const toast = useToast();
 
   useEffect(() => {

@@ -2,13 +2,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChangePickupStore } from '#/cart/ChangePickupStore';
+import type { ReviewsByEan } from '#/catalog/reviews/productReviews';
 import { SKU_TYPES } from '#/catalog/vocabulary';
 import { logDanger } from '#/core/log/console';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { openInReadingApp, openReadingAppStorePage } from '#/product/readingApp';
-import type { ReviewsByEan } from '#/product/records';
 import { ProtectionPlanDetails } from '#/product/sections/protectionPlans/ProtectionPlanDetails';
 import { RopisModal } from '#/stores/ropis/RopisModal';
 import { Button } from '#/ui/buttons/Button';
@@ -28,7 +28,7 @@ import {
 import { chosenPlanOf } from './derived';
 import { FormatsRow, HeaderRow, PriceRow } from './FirstRows';
 import { ContentTabs, DeviceTab, OtherProducts, ProductDetailsTab, RelatedSubjectsRow } from './MoreRows';
-import { ProductPageContext, useProductPage } from './ProductPageContext';
+import { PdpContextProvider, usePdpContext, useProductPage } from './PdpContext';
 import { handleChangeStore } from './pickup';
 import { locateNearestStore, usePickupStore, usePickupStoreUpkeep } from './pickupStore';
 import { createProductPage } from './productPage';
@@ -72,13 +72,13 @@ function ProductVisit({ visit }: { visit: Visit }) {
   const toast = useToast();
   const [page] = useState(() => createProductPage(visit, toast));
   return (
-    <ProductPageContext value={page}>
+    <PdpContextProvider value={page}>
       <Upkeep />
       <ScreenContainer>
         <Rows />
         <Sheets />
       </ScreenContainer>
-    </ProductPageContext>
+    </PdpContextProvider>
   );
 }
 
@@ -161,7 +161,7 @@ function Rows() {
 }
 
 function Sheets() {
-  const page = useProductPage((state) => state);
+  const page = usePdpContext();
   const addDisabled = useAddDisabled();
   const store = usePickupStore();
   return (

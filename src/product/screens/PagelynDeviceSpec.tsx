@@ -1,19 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
 import { CQContentRenderGate } from '#/content/CQContent';
-import type { storeBackDoor } from '#/core/store/backDoor';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { addPiece } from '#/product/addPiece';
+import { getPagelynDeviceSpecifications } from '#/product/api/deviceSpecifications';
 import { FilledButton } from '#/product/sections/FilledButton';
-import { getPagelynDeviceSpecificationsAction } from '#/product/store/loaders';
-import { pagelynDeviceSpecSelector } from '#/product/store/selectors';
 import { icons } from '#/ui/assets/icons';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { Icon } from '#/ui/Icon';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -30,29 +27,15 @@ declare module '#/navigation/routes' {
 /** What an e-reader can do, with the way into the cart. */
 export function PagelynDeviceSpec() {
   const device = useParams(Routes.PDP__PAGELYN_DEVICE);
-  const specifications = useSelector(pagelynDeviceSpecSelector);
-  const { hasFailed, load } = useSpecificationsOf(device.ean);
+  const { data: specifications, retry } = useLoaded(device.ean, getPagelynDeviceSpecifications);
   return (
     <ProductScreen anchoredButton={<AddButton {...device} />} title="Features & Specs">
-      {hasFailed ? (
-        <LoadFailure isSection onRetry={load} title="The features of this device can't be shown right now." />
-      ) : (
-        specifications !== '' && <CQContentRenderGate cqContent={{ markdown: specifications }} />
+      {specifications && <CQContentRenderGate cqContent={{ markdown: specifications }} />}
+      {specifications === null && (
+        <LoadFailure isSection onRetry={retry} title="The features of this device can't be shown right now." />
       )}
     </ProductScreen>
   );
-}
-
-/** Loads them into the store, and tells when that has failed. */
-function useSpecificationsOf(ean: string) {
-  const [hasFailed, setHasFailed] = useState(false);
-  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
-  const load = async () => setHasFailed(!(await dispatch(getPagelynDeviceSpecificationsAction(ean))));
-  const begin = useEffectEvent(load);
-  useEffect(() => {
-    begin();
-  }, []);
-  return { hasFailed, load };
 }
 
 const TOAST_OFFSET = 64;

@@ -44,6 +44,8 @@ export function RopisContactForm(props: RopisContactFormProps) {
   }, []);
 
   async function reserveProduct(entries: ContactDetails) {
+    // The keyboard's return key isn't disabled with the button.
+    if (!isAvailable) return;
     const reason = await reserve({ product, storeId: store.id, contact: entries });
     if (reason) useFormContext.getState().setformErrorMessagesAction(FORM, 'message', reason);
     else change({ page: 'confirmation' });

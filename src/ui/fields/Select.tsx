@@ -41,7 +41,7 @@ export function Select<Value extends SelectValue = string>(props: SelectProps<Va
   const chosen = value === undefined ? ownChoice : presetOption(value, data);
   const box = useFocusTarget(inputRef);
   const error = useFieldError(formId, formFieldId);
-  useErrorClearing(formId, formFieldId, chosen?.value);
+  const clearError = useErrorClearing(formId, formFieldId);
 
   const adoptPreset = useEffectEvent(() => setOwnChoice((current) => current ?? presetOption(intialValue, data)));
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another preset counts, and only until there is a choice
@@ -84,6 +84,7 @@ export function Select<Value extends SelectValue = string>(props: SelectProps<Va
         isOpen={isOpen}
         onChoose={(option) => {
           setOwnChoice(option);
+          clearError();
           onChange(option.value);
           setIsOpen(false);
         }}

@@ -73,7 +73,7 @@ export function TextField({
 }: TextFieldProps) {
   const [isFocused, setIsFocused] = useState(false);
   const error = useFieldError(formId, formFieldId);
-  useErrorClearing(formId, formFieldId, value);
+  const clearError = useErrorClearing(formId, formFieldId);
 
   const hasError = error !== undefined;
   const helperLine = (hasError ? error : helperText) ?? '';
@@ -119,7 +119,10 @@ export function TextField({
               setIsFocused(false);
               onBlur?.(event);
             }}
-            onChangeText={onChange}
+            onChangeText={(text) => {
+              clearError();
+              onChange?.(text);
+            }}
             onFocus={(event) => {
               onFocus?.(event);
               setIsFocused(true);

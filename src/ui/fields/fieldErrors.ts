@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useFormContext } from '#/core/holders/forms';
 import { announce } from '#/platform/screenReader';
 
@@ -10,19 +10,17 @@ export function useFieldError(formId: string | undefined, formFieldId: string | 
   });
 }
 
-/** Whatever was wrong with a field is answered by another value, and goes with the field when it leaves the screen. */
-export function useErrorClearing(formId: string | undefined, formFieldId: string | undefined, value: unknown) {
-  const judgedValue = useRef(value);
-  const clearOwnError = useEffectEvent(() => {
+/**
+ * Gives the way to take a field's error away: an edit answers whatever was wrong. The error also goes with the field when
+ * that leaves the screen.
+ */
+export function useErrorClearing(formId: string | undefined, formFieldId: string | undefined) {
+  const clearError = () => {
     if (formId && formFieldId) useFormContext.getState().clearFormErrorMessagesAction(formId, formFieldId);
-  });
-
-  useEffect(() => {
-    if (judgedValue.current !== value) clearOwnError();
-    judgedValue.current = value;
-  }, [value]);
-
-  useEffect(() => () => clearOwnError(), []);
+  };
+  const leave = useEffectEvent(clearError);
+  useEffect(() => () => leave(), []);
+  return clearError;
 }
 
 /** Has a screen reader say each new text. */

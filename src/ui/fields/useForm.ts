@@ -106,6 +106,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
   }
 
   async function submit() {
+    if (isBusy) return;
     clearErrors(id);
     if (!check()) return;
     Keyboard.dismiss();

@@ -26,7 +26,7 @@ type TermsAndConditionsProps = {
 export function TermsAndConditions(props: TermsAndConditionsProps) {
   const { isSelected, onSelect, onPress, formId, formFieldId, pronunciateError, inputRef } = props;
   const { error } = useFormError(formId, formFieldId);
-  useErrorClearing(formId, formFieldId, isSelected);
+  const clearError = useErrorClearing(formId, formFieldId);
   useAnnouncement(pronunciateError ? error : '', undefined);
   const box = useFocusTarget(inputRef);
 
@@ -38,7 +38,10 @@ export function TermsAndConditions(props: TermsAndConditionsProps) {
           accessibilityRole="checkbox"
           accessibilityState={{ checked: isSelected }}
           hitSlop={8}
-          onPress={onSelect}
+          onPress={() => {
+            clearError();
+            onSelect();
+          }}
           ref={box}
         >
           <Icon source={isSelected ? icons.checkboxChecked : icons.checkboxUnchecked} />

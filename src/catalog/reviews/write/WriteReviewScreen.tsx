@@ -1,17 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
 import { REVIEW_FORM } from '#/catalog/reviews/client';
 import { Select } from '#/catalog/reviews/controls/Select';
 import { TagLabel } from '#/catalog/reviews/controls/TagLabel';
 import { TermsAndConditions } from '#/catalog/reviews/controls/TermsAndConditions';
+import { useProductReviews } from '#/catalog/reviews/productReviews';
 import { deployment } from '#/core/config/config';
-import type { storeBackDoor } from '#/core/store/backDoor';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
-import { submitReviewAction } from '#/product/store/loaders';
-import { reviewsSelector } from '#/product/store/selectors';
 import { Button } from '#/ui/buttons/Button';
 import { TextField } from '#/ui/fields/TextField';
 import { TitledSwitch } from '#/ui/fields/TitledSwitch';
@@ -143,11 +140,10 @@ const nothingOffered = { tags: [], readerTypes: [] };
 
 /** What the service lets reviewers of the product choose from: at first what it said the last time. */
 function useOffer(ean: string) {
-  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
   useEffect(() => {
-    dispatch(submitReviewAction({ ProductId: ean }));
-  }, [ean, dispatch]);
-  return useSelector(reviewsSelector)?.[ean]?.submitReviewDetails ?? nothingOffered;
+    useProductReviews.getState().submitReview({ ProductId: ean });
+  }, [ean]);
+  return useProductReviews(({ submitReviewDetails }) => submitReviewDetails[ean]) ?? nothingOffered;
 }
 
 const { palette, spacing, typography } = theme;
