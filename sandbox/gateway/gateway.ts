@@ -4,6 +4,7 @@ import { addAccountCalls } from './account/accountCalls';
 import { addOneTimeCodeCalls } from './account/oneTimeCodeCalls';
 import { addPasswordCalls } from './account/passwordCalls';
 import { addSignUpCalls } from './account/signUpCalls';
+import { addAddressFormCalls } from './addressCalls';
 import { addGeneralCalls } from './generalCalls';
 import { addCheckoutCalls } from './order/checkoutCalls';
 import { addOrderCalls } from './order/orderCalls';
@@ -29,6 +30,7 @@ export function addGateway(app: FastifyInstance) {
       gateway.register(async (withSession) => {
         requireSession(withSession);
         addGeneralCalls(withSession);
+        addAddressFormCalls(withSession);
         addAccountCalls(withSession);
         addOneTimeCodeCalls(withSession);
         addOrderCalls(withSession);

@@ -1,5 +1,6 @@
+import type { OrderReply } from '#/cart/order/orderReply';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
-import { type CommerceReply, commercePost, type OrderReply } from '#/core/gateway/commercePost';
+import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 
 /** How a line of the order reaches the customer. */
 export const SHIP_TO_HOME = 'shipToHome';
