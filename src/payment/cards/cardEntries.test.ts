@@ -18,7 +18,9 @@ test.each([
   ['deleting a sign in the middle', '1227', '12  27', '1'],
   ['a fifth digit', '1227', '12 / 275', '1227'],
   ['a pasted date', '', '12/27', '1227'],
+  ['a pasted date without a nought', '', '7/27', '0727'],
   ['a date filled in by the phone', '', '12/2027', '1227'],
+  ['another one', '', '7/2027', '0727'],
   ['deleting everything', '12', '', ''],
 ])('%s', (_, expiry, text, expected) => expect(typeExpiry(expiry, text)).toBe(expected));
 

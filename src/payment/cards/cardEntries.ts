@@ -51,12 +51,12 @@ export function showNumber(number: string) {
 /** What the expiry becomes by an edit of the text that shows it. */
 export function typeExpiry(expiry: string, text: string) {
   if (text === showExpiry(expiry)) return expiry;
-  const digits = digitsIn(text);
+  const typed = digitsIn(text);
+  // No month begins with these, in whatever way the date got here.
+  const digits = /^[2-9]/.test(typed) ? `0${typed}` : typed;
   // Phones and browsers may fill in the whole year.
-  const [, month, year] = digits.match(/^(\d\d)20(\d\d)$/) ?? [];
-  if (month && year) return month + year;
+  if (/^\d\d20\d\d$/.test(digits)) return digits.slice(0, 2) + digits.slice(4);
   if (digits.length > 4) return expiry;
-  if (/^[2-9]$/.test(digits)) return `0${digits}`;
   // Only something between the digits was deleted: the key shall not seem dead.
   return digits === expiry ? digits.slice(0, 1) : digits;
 }
