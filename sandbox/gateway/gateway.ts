@@ -9,6 +9,7 @@ import { addGeneralCalls } from './generalCalls';
 import { addCheckoutCalls } from './order/checkoutCalls';
 import { addOrderCalls } from './order/orderCalls';
 import { addPlacedOrderCalls } from './order/placedOrderCalls';
+import { addSavedItemCalls } from './order/savedItemCalls';
 import { addGuestSession, requireSession } from './session';
 import { addInventoryCalls } from './shop/inventoryCalls';
 import { addProductCalls } from './shop/productCalls';
@@ -36,6 +37,7 @@ export function addGateway(app: FastifyInstance) {
         addOrderCalls(withSession);
         addCheckoutCalls(withSession);
         addPlacedOrderCalls(withSession);
+        addSavedItemCalls(withSession);
         addProductCalls(withSession);
         addRecentlyViewedCalls(withSession);
         addSearchCalls(withSession);

@@ -15,13 +15,33 @@ import { showError } from '#/navigation/showError';
 const SUMMARY_KEY = 'cartOrderSummary';
 const DEFAULT_MESSAGE = 'Something went wrong with the order, please try again later!';
 
-/** Loads the order and what it costs. Quiet, it leaves the customer with what they have just been told. */
-export async function loadCart({ getState, setState }: CartStore, { isQuiet = false } = {}) {
-  if (!sessionState.getState().isAuthenticated) return;
+type LoadOptions = {
+  /** Leaves the customer with what they have just been told, should it fail. */
+  isQuiet?: boolean;
+};
+
+/** The load whose order is still to come, and for whom. */
+let comingLoad: { user: object; ended: Promise<void> } | null = null;
+
+/**
+ * Loads the order and what it costs. The gateway answers in turn, so an order that is still to come holds every change made
+ * until now: whoever asks for one meanwhile shares it.
+ */
+export function loadCart(store: CartStore, options: LoadOptions = {}): Promise<void> {
+  const { isAuthenticated, user } = sessionState.getState();
+  if (!isAuthenticated) return Promise.resolve();
+  if (comingLoad?.user === user) return comingLoad.ended;
+  const ended = load(store, options);
+  comingLoad = { user, ended };
+  return ended;
+}
+
+async function load({ getState, setState }: CartStore, { isQuiet = false }: LoadOptions) {
   const api = useApi.getState();
   api.fetching('cart');
   try {
     const reply = await settle(getOrderDetails());
+    comingLoad = null;
     const { success, errorMessage } = validateGetOrderDetails(reply);
     if (!success) {
       if (!isQuiet && !isDropped(reply)) getState().handleShowErrorToastMessage(errorMessage);
