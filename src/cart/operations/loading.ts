@@ -42,12 +42,16 @@ async function load({ getState, setState }: CartStore, { isQuiet = false }: Load
   try {
     const reply = await settle(getOrderDetails());
     comingLoad = null;
+    if (isDropped(reply)) return;
     const { success, errorMessage } = validateGetOrderDetails(reply);
     if (!success) {
-      if (!isQuiet && !isDropped(reply)) getState().handleShowErrorToastMessage(errorMessage);
+      if (!isQuiet) getState().handleShowErrorToastMessage(errorMessage);
       return api.failed('cart', errorMessage);
     }
-    setState({ cartData: (await parseCartFromResponse(reply)) ?? initialCartState() });
+    const cartData = await parseCartFromResponse(reply);
+    // The customer has left meanwhile.
+    if (!cartData && reply.data?.order) return;
+    setState({ cartData: cartData ?? initialCartState() });
     await getState().getShopOrderSummaryAction();
     api.success('cart');
   } catch (error) {
