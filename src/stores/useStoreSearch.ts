@@ -12,11 +12,11 @@ export function useStoreSearch() {
   const [stores, setStores] = useState<StoreDetails[] | null>(null);
   const latestSearch = useRef(0);
 
-  async function show(search: () => Promise<StoreDetails[]>) {
+  async function show(search: () => Promise<StoreDetails[] | null>) {
     latestSearch.current += 1;
     const number = latestSearch.current;
     setStores(null);
-    const found = await search().catch(() => []);
+    const found = (await search().catch(() => null)) ?? [];
     if (number === latestSearch.current) setStores(found);
   }
 

@@ -22,16 +22,11 @@ import { accountOrders } from '#/orders/accountOrdersSlice';
 import { pdpReducer } from '#/product/store/pdpSlice';
 import { inspectReducers } from '#/shell/debug/inspectReducers';
 import { widgetsReducer } from '#/shell/modals/widgetsSlice';
-import { bopisReducer } from '#/stores/bopisSlice';
-import { storeGatewayReducer } from '#/stores/storeGatewaySlice';
-import { storeListingsReducer } from '#/stores/storeListings';
-import { storesReducer } from '#/stores/storesSlice';
 
 /** The one store, with a slice for each feature. The debug screen lists them in this order. */
 export const store = createAppStore(
   inspectReducers({
     atg: combineReducers({ api: atgApiReducer, session: atgSessionStateReducer }),
-    bopis: bopisReducer,
     cafe: cafeReducer,
     books: booksReducer,
     _legacybooks,
@@ -44,7 +39,6 @@ export const store = createAppStore(
       communityLists: communityListsReducer,
       bookLists: bookListsReducer,
       users: userListsReducer,
-      store: storeListingsReducer,
     }),
     yarnix: yarnixReducer,
     nodeJs: nodeJsReducer,
@@ -54,8 +48,6 @@ export const store = createAppStore(
     users: _users,
     widgets: widgetsReducer,
     shop: shopReducer,
-    stores: storesReducer,
-    storeGateway: storeGatewayReducer,
     accountOrders,
   }),
 );
