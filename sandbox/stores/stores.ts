@@ -42,12 +42,16 @@ function distance(a: Point, b: Point) {
 /** All of them, however far: whoever tries the app out may sit anywhere. */
 export const storesNear = (point: Point) => chain.toSorted((a, b) => distance(a, point) - distance(b, point));
 
+const NEIGHBORHOOD_MILES = 100;
+
 /** Stores in or at what the text names; a postal code also brings the neighbors. */
 export function storesFor(text: string) {
   const wanted = text.trim().toLowerCase();
   const atPostalCode = chain.find(({ zip }) => zip === wanted);
-  if (atPostalCode) return storesNear(atPostalCode);
-  return chain.filter(({ id, name, address, city, state }) =>
+  if (atPostalCode)
+    return storesNear(atPostalCode).filter((store) => distance(store, atPostalCode) < NEIGHBORHOOD_MILES);
+  const [first, ...others] = chain.filter(({ id, name, address, city, state }) =>
     [id, name, address, city, state, `${city}, ${state}`].some((part) => part.toLowerCase().startsWith(wanted)),
   );
+  return first ? [first, ...storesNear(first).filter((store) => others.includes(store))] : [];
 }

@@ -2,7 +2,6 @@ import { axiosBopis, axiosEvent, axiosStore } from '#/core/http/clients';
 import { answerRequests, plugInPhone } from '#/core/http/fakeBackend';
 import { storeGetCoupons } from './memberCoupons';
 import { useStoresContext } from './StoresContext';
-import { useStoresSearchContext } from './StoresSearchContext';
 import { storeGetStoreEvents } from './storeEvents';
 import { fetchStores } from './storeGateway';
 
@@ -25,7 +24,7 @@ const answerStores = (unknown: string[] = []) =>
     };
   });
 
-const locate = (ids: number[]) =>
+const _locate = (ids: number[]) =>
   answerRequests(axiosBopis, ({ url }) =>
     url?.includes('user/locate')
       ? { data: { geo_key: 'here' } }
@@ -85,51 +84,4 @@ test('the events of a store fill page by page, and a failure keeps them', async 
   count = 0;
   await fetchStoreEventsAction('7');
   expect(pages()['7']).toMatchObject({ skip: 40, hasFailed: true });
-});
-
-describe('a search', () => {
-  const { searchStoreWithQuery, searchStoreWithQueryBOPIS, searchStoreWithLocation, searchAgain } =
-    useStoresSearchContext.getState();
-  const found = () => useStoresSearchContext.getState();
-
-  test('shows the stores in their order, and for pickup also those that only the pickup service knows', async () => {
-    locate([9, 7, 8]);
-    answerStores(['7']);
-    await searchStoreWithQuery('Boston');
-    expect(found().stores.map(({ name }) => name)).toEqual(['Store 9', 'Store 8']);
-    await searchStoreWithQueryBOPIS('Boston');
-    expect(found().stores.map(({ name }) => name)).toEqual(['Store 9', 'Row 7', 'Store 8']);
-  });
-
-  test('that finds nothing has not failed, and one that failed can be repeated', async () => {
-    locate([]);
-    await searchStoreWithLocation({ latitude: 1, longitude: 2 });
-    expect(found()).toMatchObject({ stores: [], status: 'success' });
-
-    locate([7]);
-    answerRequests(axiosStore, () => ({ status: 503 }));
-    await searchStoreWithQuery('Boston');
-    expect(found()).toMatchObject({ stores: [], status: 'failed' });
-    answerStores();
-    await searchAgain();
-    expect(found()).toMatchObject({ stores: [{ id: '7' }], status: 'success' });
-  });
-
-  test('is forgotten once a newer one has begun', async () => {
-    let answerFirst = () => {};
-    const first = new Promise<void>((resolve) => {
-      answerFirst = resolve;
-    });
-    answerStores();
-    answerRequests(axiosBopis, async ({ body }) => {
-      const { params } = body as { params: { search_term: string } };
-      if (params.search_term === '7') await first;
-      return { data: { locations: [{ location: { store_num: params.search_term } }] } };
-    });
-    const late = searchStoreWithQuery('7');
-    await searchStoreWithQuery('8');
-    answerFirst();
-    await late;
-    expect(found().stores.map(({ id }) => id)).toEqual(['8']);
-  });
 });

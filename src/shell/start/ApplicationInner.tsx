@@ -18,7 +18,6 @@ import { MockAdapterContextProvider } from '#/shell/debug/MockAdapterContext';
 import { GlobalModalHandler } from '#/shell/modals/GlobalModalHandler';
 import { BopisContextProvider } from '#/stores/BopisContext';
 import { StoresContextProvider } from '#/stores/StoresContext';
-import { StoresSearchContextProvider } from '#/stores/StoresSearchContext';
 import { useApp } from './AppContext';
 import { PushHandler } from './PushHandler';
 import { RootContainer } from './RootContainer';
@@ -48,7 +47,6 @@ const providers = (): ComponentType<PropsWithChildren>[] => [
   AuthProvider,
   GuestInfoContextProvider,
   StoresContextProvider,
-  StoresSearchContextProvider,
   CartContextProvider,
   ShopContextProvider,
   WishListContextProvider,

@@ -1,9 +1,9 @@
 import type { StateCreator } from 'zustand';
 import { RequestStatus } from '#/core/store/requestStatus';
 import type { Position } from '#/platform/location';
-import { type BopisStoreResult, findStoresByText, findStoresNear } from './pickupService';
-import type { StoreDetails } from './storeDetails';
-import { fetchStores } from './storeGateway';
+import { type BopisStoreResult, findStoresByText, findStoresNear } from '#/stores/pickupService';
+import type { StoreDetails } from '#/stores/storeDetails';
+import { fetchStores } from '#/stores/storeGateway';
 
 /** A search for stores. Each search takes the place of the one before, however late that one answers. */
 export type StoreSearch = {
@@ -11,31 +11,40 @@ export type StoreSearch = {
   stores: StoreDetails[];
   /** Null until the first search. */
   status: RequestStatus | null;
+  /** The point around which the stores were searched; none when they were searched by a text. */
+  around: Position | null;
+  /** From where distances count: the customer's place, or another where they wanted to look. */
+  userLocation: Position | null;
   searchStoreWithQuery(text: string): Promise<void>;
   /** Keeps the stores that only the pickup service knows; they lack a place. */
   searchStoreWithQueryBOPIS(text: string): Promise<void>;
   searchSingleStoreWithQuery(storeId: string): Promise<void>;
-  searchStoreWithLocation(position: Position): Promise<void>;
+  searchStoreWithLocation(point: Position): Promise<void>;
+  /** The same, around the place from which distances count. */
+  searchNearby(userLocation: Position): Promise<void>;
   /** Repeats the latest search, which has failed. */
   searchAgain(): Promise<void>;
 };
 
 type Search = () => Promise<StoreDetails[] | null>;
 
-export const storeSearch: StateCreator<StoreSearch> = (set) => {
-  let latest: Search = async () => [];
+export const storeSearch: StateCreator<StoreSearch> = (set, get) => {
+  let searchAgain = async () => {};
 
-  async function run(search: Search) {
-    latest = search;
+  async function run(search: Search, around: Position | null = null) {
+    const again = () => run(search, around);
+    searchAgain = again;
     set({ status: RequestStatus.FETCHING });
     const stores = await search().catch(() => null);
-    if (latest !== search) return;
-    set({ stores: stores ?? [], status: stores ? RequestStatus.SUCCESS : RequestStatus.FAILED });
+    if (searchAgain !== again) return;
+    set({ around, stores: stores ?? [], status: stores ? RequestStatus.SUCCESS : RequestStatus.FAILED });
   }
 
   return {
     stores: [],
     status: null,
+    around: null,
+    userLocation: null,
     searchStoreWithQuery: (text) => run(async () => withDetails(await findStoresByText(text))),
     searchStoreWithQueryBOPIS: (text) => run(async () => withDetails(await findStoresByText(text), (store) => store)),
     searchSingleStoreWithQuery: (storeId) =>
@@ -43,9 +52,12 @@ export const storeSearch: StateCreator<StoreSearch> = (set) => {
         const stores = await fetchStores([storeId]);
         return stores && Object.values(stores);
       }),
-    searchStoreWithLocation: (position) => run(async () => withDetails(await findStoresNear(position))),
-    // A search of its own: the failed one may still be on its way.
-    searchAgain: () => run(latest.bind(null)),
+    searchStoreWithLocation: (point) => run(async () => withDetails(await findStoresNear(point)), point),
+    searchNearby(userLocation) {
+      set({ userLocation });
+      return get().searchStoreWithLocation(userLocation);
+    },
+    searchAgain: () => searchAgain(),
   };
 };
 

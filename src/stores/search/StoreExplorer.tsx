@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { RequestStatus } from '#/core/store/requestStatus';
+import { permissionDeniedAction } from '#/navigation/globalModals';
+import type { Position } from '#/platform/location';
+import type { Size } from '#/platform/mapProjection';
+import type { StoreSuggestion } from '#/stores/pickupService';
+import { imageAssets } from '#/ui/assets/imageAssets';
+import { NothingToShow } from '#/ui/screens/NothingToShow';
+import { theme } from '#/ui/theme/theme';
+import { SearchHeader } from './SearchHeader';
+import { SearchSuggestions } from './SearchSuggestions';
+import { StoreSearchResult, type StoreSearchResultProps } from './StoreSearchResult';
+import { useSearchStore, useStoresSearchContext } from './StoresSearchContext';
+import { useFirstSearch } from './useFirstSearch';
+import { useSuggestions } from './useSuggestions';
+
+type StoreExplorerProps = StoreSearchResultProps & {
+  onPressStoreSuggestion: (suggestion: StoreSuggestion) => void;
+};
+
+/** Finds stores around the customer, or around the place that they type or move the map to. */
+export function StoreExplorer({ onPressStoreSuggestion, ...result }: StoreExplorerProps) {
+  const search = useSearchStore();
+  const [text, setText] = useState('');
+  const [typedText, setTypedText] = useState('');
+  const [size, setSize] = useState<Size | null>(null);
+  const suggestions = useSuggestions(typedText);
+  const hasFoundNothing = useStoresSearchContext(
+    ({ status, stores, around }) => status === RequestStatus.SUCCESS && stores.length === 0 && !around,
+  );
+  useFirstSearch();
+
+  /** The customer has typed enough. */
+  function settle(shownText: string) {
+    setText(shownText);
+    setTypedText('');
+    Keyboard.dismiss();
+  }
+
+  function onSearch({ term, bopisQuery }: StoreSuggestion) {
+    settle(term);
+    search.getState().searchStoreWithQuery(bopisQuery);
+  }
+
+  function onPressCurrentLocation(position: Position | null) {
+    settle('');
+    if (position) search.getState().searchNearby(position);
+    else storeBackDoor.dispatch(permissionDeniedAction('locationStore'));
+  }
+
+  return (
+    <>
+      <SearchHeader
+        onPressCurrentLocation={onPressCurrentLocation}
+        onReset={() => {
+          setText('');
+          setTypedText('');
+        }}
+        onReturnPress={() => {
+          settle(text);
+          search.getState().searchStoreWithQuery(text);
+        }}
+        onValueChange={(typed) => {
+          setText(typed);
+          setTypedText(typed);
+        }}
+        value={text}
+      />
+      <View onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) => setSize(layout)} style={styles.result}>
+        {hasFoundNothing ? (
+          <NothingToShow
+            description="Double check your search or try allowing geolocation"
+            picture={imageAssets.search}
+            style={styles.nothing}
+            testID="emptyResults"
+            title="No Stores Found"
+          />
+        ) : (
+          size && <StoreSearchResult {...result} size={size} />
+        )}
+        {suggestions && (
+          <SearchSuggestions
+            onPressStoreSuggestion={(suggestion) => {
+              settle(text);
+              onPressStoreSuggestion(suggestion);
+            }}
+            onSearch={onSearch}
+            searchSuggestions={suggestions}
+          />
+        )}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  result: { flex: 1, overflow: 'hidden' },
+  nothing: { justifyContent: 'center', paddingHorizontal: theme.spacing(4) },
+});
