@@ -17,16 +17,22 @@ import { useFirstSearch } from './useFirstSearch';
 import { useSuggestions } from './useSuggestions';
 
 type StoreExplorerProps = StoreSearchResultProps & {
-  onPressStoreSuggestion: (suggestion: StoreSuggestion) => void;
+  /** Guesses what the customer is typing. */
+  suggests?: boolean;
+  /** Without it, a suggested store is what the search finds. */
+  onPressStoreSuggestion?: (suggestion: StoreSuggestion) => void;
+  /** Also finds stores of which nothing is known but that orders can be picked up there. */
+  isForPickup?: boolean;
 };
 
 /** Finds stores around the customer, or around the place that they type or move the map to. */
-export function StoreExplorer({ onPressStoreSuggestion, ...result }: StoreExplorerProps) {
+export function StoreExplorer(props: StoreExplorerProps) {
+  const { suggests = true, onPressStoreSuggestion, isForPickup = false, ...result } = props;
   const search = useSearchStore();
   const [text, setText] = useState('');
   const [typedText, setTypedText] = useState('');
   const [size, setSize] = useState<Size | null>(null);
-  const suggestions = useSuggestions(typedText);
+  const suggestions = useSuggestions(suggests ? typedText : '');
   const hasFoundNothing = useStoresSearchContext(
     ({ status, stores, around }) => status === RequestStatus.SUCCESS && stores.length === 0 && !around,
   );
@@ -39,9 +45,16 @@ export function StoreExplorer({ onPressStoreSuggestion, ...result }: StoreExplor
     Keyboard.dismiss();
   }
 
-  function onSearch({ term, bopisQuery }: StoreSuggestion) {
-    settle(term);
-    search.getState().searchStoreWithQuery(bopisQuery);
+  function searchFor(query: string, shownText = query) {
+    settle(shownText);
+    const { searchStoreWithQuery, searchStoreWithQueryBOPIS } = search.getState();
+    (isForPickup ? searchStoreWithQueryBOPIS : searchStoreWithQuery)(query);
+  }
+
+  function openSuggestedStore(suggestion: StoreSuggestion) {
+    settle(onPressStoreSuggestion ? text : suggestion.term);
+    if (onPressStoreSuggestion) onPressStoreSuggestion(suggestion);
+    else search.getState().searchSingleStoreWithQuery(suggestion.bopisQuery);
   }
 
   function onPressCurrentLocation(position: Position | null) {
@@ -58,10 +71,7 @@ export function StoreExplorer({ onPressStoreSuggestion, ...result }: StoreExplor
           setText('');
           setTypedText('');
         }}
-        onReturnPress={() => {
-          settle(text);
-          search.getState().searchStoreWithQuery(text);
-        }}
+        onReturnPress={() => searchFor(text)}
         onValueChange={(typed) => {
           setText(typed);
           setTypedText(typed);
@@ -82,11 +92,8 @@ export function StoreExplorer({ onPressStoreSuggestion, ...result }: StoreExplor
         )}
         {suggestions && (
           <SearchSuggestions
-            onPressStoreSuggestion={(suggestion) => {
-              settle(text);
-              onPressStoreSuggestion(suggestion);
-            }}
-            onSearch={onSearch}
+            onPressStoreSuggestion={openSuggestedStore}
+            onSearch={({ term, bopisQuery }) => searchFor(bopisQuery, term)}
             searchSuggestions={suggestions}
           />
         )}
