@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { RequestStatus } from '#/core/store/requestStatus';
@@ -14,7 +14,7 @@ import { SearchSuggestions } from './SearchSuggestions';
 import { StoreSearchResult, type StoreSearchResultProps } from './StoreSearchResult';
 import { useSearchStore, useStoresSearchContext } from './StoresSearchContext';
 import { useFirstSearch } from './useFirstSearch';
-import { useSuggestions } from './useSuggestions';
+import { SEARCH_DEBOUNCE_DELAY, useSuggestions } from './useSuggestions';
 
 type StoreExplorerProps = StoreSearchResultProps & {
   /** Guesses what the customer is typing. */
@@ -29,19 +29,18 @@ type StoreExplorerProps = StoreSearchResultProps & {
 export function StoreExplorer(props: StoreExplorerProps) {
   const { suggests = true, onPressStoreSuggestion, isForPickup = false, ...result } = props;
   const search = useSearchStore();
-  const [text, setText] = useState('');
-  const [typedText, setTypedText] = useState('');
+  const [{ text, isTyping }, setField] = useState({ text: '', isTyping: false });
   const [size, setSize] = useState<Size | null>(null);
-  const suggestions = useSuggestions(suggests ? typedText : '');
+  const suggestions = useSuggestions(suggests && isTyping ? text : '');
   const hasFoundNothing = useStoresSearchContext(
     ({ status, stores, around }) => status === RequestStatus.SUCCESS && stores.length === 0 && !around,
   );
   useFirstSearch();
+  useReturnToCustomer(isTyping && text === '');
 
   /** The customer has typed enough. */
   function settle(shownText: string) {
-    setText(shownText);
-    setTypedText('');
+    setField({ text: shownText, isTyping: false });
     Keyboard.dismiss();
   }
 
@@ -59,27 +58,22 @@ export function StoreExplorer(props: StoreExplorerProps) {
 
   function onPressCurrentLocation(position: Position | null) {
     settle('');
-    if (position) search.getState().searchNearby(position);
-    else storeBackDoor.dispatch(permissionDeniedAction('locationStore'));
+    if (!position) return storeBackDoor.dispatch(permissionDeniedAction('locationStore'));
+    search.setState({ position });
+    search.getState().searchNearby(position);
   }
 
   return (
     <>
       <SearchHeader
         onPressCurrentLocation={onPressCurrentLocation}
-        onReset={() => {
-          setText('');
-          setTypedText('');
-        }}
+        onReset={() => setField({ text: '', isTyping: false })}
         onReturnPress={() => searchFor(text)}
-        onValueChange={(typed) => {
-          setText(typed);
-          setTypedText(typed);
-        }}
+        onValueChange={(typed) => setField({ text: typed, isTyping: true })}
         value={text}
       />
       <View onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) => setSize(layout)} style={styles.result}>
-        {hasFoundNothing ? (
+        {hasFoundNothing && !isTyping ? (
           <NothingToShow
             description="Double check your search or try allowing geolocation"
             picture={imageAssets.search}
@@ -100,6 +94,19 @@ export function StoreExplorer(props: StoreExplorerProps) {
       </View>
     </>
   );
+}
+
+/** Who deletes the name of another place wants to see the stores around them again. */
+function useReturnToCustomer(isTextDeleted: boolean) {
+  const search = useSearchStore();
+  useEffect(() => {
+    if (!isTextDeleted) return;
+    const timer = setTimeout(() => {
+      const { around, userLocation, searchNearby } = search.getState();
+      if (userLocation && around !== userLocation) searchNearby(userLocation);
+    }, SEARCH_DEBOUNCE_DELAY);
+    return () => clearTimeout(timer);
+  }, [isTextDeleted, search]);
 }
 
 const styles = StyleSheet.create({

@@ -21,6 +21,12 @@ type StoreListProps = {
 
 const TITLE_HEIGHT = 40;
 
+const unspoken = {
+  'aria-hidden': true,
+  accessibilityElementsHidden: true,
+  importantForAccessibility: 'no-hide-descendants',
+} as const;
+
 export function StoreList({ rows, shown, renderStore, onReachStore }: StoreListProps) {
   const { width } = useResponsiveDimensions();
   const list = useRef<FlashListRef<StoreRow>>(null);
@@ -49,9 +55,12 @@ export function StoreList({ rows, shown, renderStore, onReachStore }: StoreListP
       maintainVisibleContentPosition={{ disabled: true }}
       onViewableItemsChanged={reach}
       ref={list}
-      renderItem={({ item }) => (
-        // A title that stays in view leaves the padding of the list.
-        <View style={[styles.row, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
+      renderItem={({ item, target }) => (
+        // A title that stays in view is a second one, without the padding of the list; a screen reader says the first.
+        <View
+          {...(target === 'StickyHeader' && unspoken)}
+          style={[styles.row, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}
+        >
           {item.kind === 'title' && <Title isOwn={item.isOwn} text={item.text} />}
           {item.kind === 'store' && renderStore(item.store, item.isOwn)}
           {item.kind === 'noStores' && <NoStores />}

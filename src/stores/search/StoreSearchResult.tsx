@@ -30,7 +30,7 @@ const [LOWEST, MIDDLE] = [0, 1];
 
 /** The stores that were found on a map, and in a list over it. What is chosen in one shows in the other. */
 export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearchResultProps & { size: Size }) {
-  const { stores, status, around, userLocation } = useStoresSearchContext((search) => search);
+  const { stores, status, around, position, userLocation } = useStoresSearchContext((search) => search);
   const favoriteStore = useStoresContext((holder) => holder.favoriteStore);
 
   const heights = [0.1 * size.height, Math.min(MIDDLE_HEIGHT, 0.5 * size.height), size.height - 24];
@@ -43,6 +43,7 @@ export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearc
   const [selectedId, setSelectedId] = useState<string>();
   const [openId, setOpenId] = useState<string>();
   const [listed, setListed] = useState<{ storeId: string }>();
+  const [isMapMoved, setIsMapMoved] = useState(false);
   const guidedUntil = useRef(0);
 
   const showFound = useEffectEvent(() => {
@@ -55,6 +56,7 @@ export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearc
     // Who asked for a place wants to see its stores before their own.
     setListed(first && !around ? { storeId: first.id } : undefined);
     setSheetIndex(MIDDLE);
+    setIsMapMoved(false);
     guidedUntil.current = Date.now() + GUIDED_MS;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each search gives a new list
@@ -83,7 +85,10 @@ export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearc
     <>
       <MapPanel
         label="Map of stores"
-        onDrag={() => setSheetIndex(LOWEST)}
+        onDrag={() => {
+          setIsMapMoved(true);
+          setSheetIndex(LOWEST);
+        }}
         onMoved={setShownRegion}
         onPress={() => {
           setOpenId(undefined);
@@ -93,10 +98,10 @@ export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearc
         onPressTitle={withStore(onOpenStore)}
         openPinId={openId}
         pins={storePins(stores, selectedId, favoriteStore)}
-        position={userLocation}
+        position={position}
         region={region}
       />
-      <ReloadButton place={middleOf(shownRegion, visibleShare)} />
+      {isMapMoved && <ReloadButton place={middleOf(shownRegion, visibleShare)} />}
       <SnapSheet heights={heights} index={sheetIndex} label="the stores" onChangeIndex={setSheetIndex}>
         {isListed ? (
           <StoreList

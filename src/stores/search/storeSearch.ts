@@ -13,14 +13,16 @@ export type StoreSearch = {
   status: RequestStatus | null;
   /** The point around which the stores were searched; none when they were searched by a text. */
   around: Position | null;
-  /** From where distances count: the customer's place, or another where they wanted to look. */
+  /** Where the customer is, as far as that is known. */
+  position: Position | null;
+  /** From where distances count: the customer's position, or another place where they wanted to look. */
   userLocation: Position | null;
   searchStoreWithQuery(text: string): Promise<void>;
   /** Keeps the stores that only the pickup service knows; they lack a place. */
   searchStoreWithQueryBOPIS(text: string): Promise<void>;
   searchSingleStoreWithQuery(storeId: string): Promise<void>;
   searchStoreWithLocation(point: Position): Promise<void>;
-  /** The same, around the place from which distances count. */
+  /** The same, and distances count from there. */
   searchNearby(userLocation: Position): Promise<void>;
   /** Repeats the latest search, which has failed. */
   searchAgain(): Promise<void>;
@@ -44,6 +46,7 @@ export const storeSearch: StateCreator<StoreSearch> = (set, get) => {
     stores: [],
     status: null,
     around: null,
+    position: null,
     userLocation: null,
     searchStoreWithQuery: (text) => run(async () => withDetails(await findStoresByText(text))),
     searchStoreWithQueryBOPIS: (text) => run(async () => withDetails(await findStoresByText(text), (store) => store)),

@@ -15,6 +15,7 @@ export function useFirstSearch() {
   const searchAroundCustomer = useEffectEvent(async () => {
     const hasSearched = () => search.getState().status !== null;
     const position = await currentPosition();
+    search.setState({ position });
     if (hasSearched()) return search.setState({ userLocation: position });
     if (position) return search.getState().searchNearby(position);
     const place = await favoritePlace();
