@@ -29,7 +29,7 @@ const config: ExpoConfig = {
     supportsTablet: true,
     associatedDomains: [`applinks:${siteHost}`],
     infoPlist: {
-      LSApplicationQueriesSchemes: ['itms-apps'],
+      LSApplicationQueriesSchemes: ['itms-apps', 'maps', 'tel'],
       NSUserTrackingUsageDescription:
         'Your answer decides whether pages of our website that open in the app may use cookies.',
     },
@@ -63,6 +63,14 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
+    [
+      'expo-calendar',
+      {
+        calendarPermission: 'Events in our stores go into your calendar when you add them.',
+        remindersPermission: false,
+      },
+    ],
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_KEY }],
     [
       'expo-splash-screen',
       {
