@@ -77,3 +77,20 @@ test('only the last of several hasty texts is looked up, and a text that was del
   const terms = (await requestsTo('/store/search')).map(({ query }) => query.term);
   assert.deepEqual(terms, ['Chic']);
 });
+
+test('the account of a customer keeps their store', async () => {
+  const page = await app.open(IN_NEW_YORK);
+  await page.getByTestId('welcome_Signin').last().click();
+  await page.getByLabel('Your email address, edit box').fill('reader@example.com');
+  await page.getByLabel('Password, edix box').fill('Passw0rd1');
+  await page.keyboard.press('Enter');
+  await page.getByRole('tab', { name: 'Stores' }).click();
+  await page.getByRole('button', { name: 'Select Store Union Square' }).click();
+  await title(page, 'My Q&F Store').waitFor();
+  await page.getByRole('button', { name: 'Select Store Hoboken Terminal' }).click({ trial: true });
+
+  await page.reload();
+  await page.getByRole('tab', { name: 'Stores' }).click();
+  await title(page, 'My Q&F Store').waitFor();
+  await page.getByRole('button', { name: 'Show Union Square on the map' }).waitFor();
+});

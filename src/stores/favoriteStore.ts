@@ -1,5 +1,6 @@
 import { sessionState } from '#/auth/session/sessionState';
 import { useBopisContext } from './BopisContext';
+import { isStoreChosen } from './storeDetails';
 import { fetchStore } from './storeGateway';
 
 /** Makes a store the customer's own: the one where they pick up. False when there is no such store. */
@@ -8,13 +9,13 @@ export async function setFavoriteStoreAction(storeId: string) {
   return store ? useBopisContext.getState().setBopisStoreAction(store) : false;
 }
 
-/** Makes the store that the customer's account names the one for pickup, unless they choose another meanwhile. */
+/** Customers who haven't chosen a pickup store pick up at the one that their account names. */
 export async function fetchFavoriteStoreAction() {
-  const favoriteId = () => sessionState.getState().atgProfile?.favoriteStoreId;
-  const storeId = favoriteId();
-  const { bopisStore } = useBopisContext.getState();
-  if (!storeId || storeId === bopisStore.id) return;
+  const storeId = sessionState.getState().atgProfile?.favoriteStoreId;
+  const hasStore = () => isStoreChosen(useBopisContext.getState().bopisStore);
+  if (!storeId || hasStore()) return;
   const store = await fetchStore(storeId);
-  const isStillWanted = favoriteId() === storeId && useBopisContext.getState().bopisStore === bopisStore;
-  if (store && isStillWanted) await useBopisContext.getState().setBopisStoreAction(store);
+  // Meanwhile they may have chosen another one, or left.
+  const isStillTheirs = sessionState.getState().atgProfile?.favoriteStoreId === storeId;
+  if (store && isStillTheirs && !hasStore()) await useBopisContext.getState().setBopisStoreAction(store);
 }

@@ -1,4 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { logDanger } from '#/core/log/console';
+import { fetchFavoriteStoreAction } from '#/stores/favoriteStore';
 import { StoreExplorer } from '#/stores/search/StoreExplorer';
 import { StoresSearchContextProvider } from '#/stores/search/StoresSearchContext';
 import type { StoreDetails } from '#/stores/storeDetails';
@@ -17,6 +19,9 @@ type StorePickerProps = {
 /** Lets the customer choose the store to fetch a product from, among those that have it. */
 export function StorePicker({ ean, onSelect, onOpenStore, isForRopis = false }: StorePickerProps) {
   const [readStock] = useState(() => stockReader(ean));
+  useEffect(() => {
+    fetchFavoriteStoreAction().catch((error) => logDanger(`The pickup store can't be set: ${error}`));
+  }, []);
   return (
     <StoresSearchContextProvider>
       <StoreExplorer

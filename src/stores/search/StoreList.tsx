@@ -90,7 +90,8 @@ const NoStores = () => (
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: spacing(2) },
+  // Lets a store at the end come up to its title.
+  content: { paddingBottom: spacing(8) },
   row: { backgroundColor: palette.white },
   title: {
     flexDirection: 'row',
