@@ -61,7 +61,7 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: palette.white },
-  content: { padding: spacing(3), paddingTop: spacing(2) },
+  content: { padding: spacing(2) },
   section: { marginBottom: spacing(3) },
   title: { ...typography.caption, color: palette.grey3, marginBottom: spacing(0.5) },
   item: { paddingVertical: spacing(1.5), borderBottomWidth: StyleSheet.hairlineWidth, borderColor: palette.grey5 },
