@@ -1,6 +1,8 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 import type { AvailabilityStatus } from '#/catalog/availability';
+import { addEventToBoth } from '#/core/analytics/addEvent';
+import { LL_STORE_CHANGED } from '#/core/analytics/events';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate, pop } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
@@ -29,6 +31,7 @@ export function SelectStore() {
 
   function select(store: StoreDetails) {
     changeStoreCallback(store);
+    if (isInCart) addEventToBoth(LL_STORE_CHANGED, { city: store.city, state: store.state });
     pop();
   }
 
