@@ -18,6 +18,10 @@ declare module '#/navigation/routes' {
     [Routes.PROFILE__MAIN]: { yarnix_member_uid?: string };
     [Routes.SEARCH__BARCODE_SCAN]: { _onScanSuccessCallback?: (ean: string) => void };
     [Routes.SEARCH__SEARCH]: { searchQuery: string; hide_search_field?: boolean };
+    /** Without a store it shows the customer's own, or the nearest. */
+    [Routes.MY_QF__STORE_DETAILS]: { store_id?: string; store_name?: string };
+    [Routes.CART__STORE_DETAILS]: { store_id?: string; store_name?: string };
+    [Routes.STORE_DETAILS]: { store_id?: string; store_name?: string };
     [Routes.WISHLIST__MY_LISTS]: { fromHomeScreen?: boolean };
   }
 }
