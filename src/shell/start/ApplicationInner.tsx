@@ -15,6 +15,7 @@ import { OrderProvider } from '#/orders/OrderContext';
 import { PdpContextProvider } from '#/product/context/PdpContext';
 import { BrowseContextProvider } from '#/search/BrowseContext';
 import { RecentSearchContextProvider } from '#/search/RecentSearchContext';
+import { SearchContextProvider } from '#/search/SearchContext';
 import { MockAdapterContextProvider } from '#/shell/debug/MockAdapterContext';
 import { GlobalModalHandler } from '#/shell/modals/GlobalModalHandler';
 import { BopisContextProvider } from '#/stores/BopisContext';
@@ -55,6 +56,7 @@ const providers = (): ComponentType<PropsWithChildren>[] => [
   BrowseContextProvider,
   HomeContextProvider,
   MembershipContextProvider,
+  SearchContextProvider,
   SaveForLaterContextProvider,
   BopisContextProvider,
   PdpContextProvider,
