@@ -15,7 +15,6 @@ declare module '#/navigation/routes' {
     };
     /** Another member's number; without it the customer sees their own account. */
     [Routes.PROFILE__MAIN]: { yarnix_member_uid?: string };
-    [Routes.SEARCH__BARCODE_SCAN]: { _onScanSuccessCallback?: (ean: string) => void };
     [Routes.SEARCH__SEARCH]: { searchQuery: string; hide_search_field?: boolean };
     [Routes.WISHLIST__MY_LISTS]: { fromHomeScreen?: boolean };
   }
