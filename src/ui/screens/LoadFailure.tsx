@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { imageAssets } from '#/ui/assets/imageAssets';
+import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { useAnnouncement } from '#/ui/fields/fieldErrors';
+import { theme } from '#/ui/theme/theme';
+import { NothingToShow } from './NothingToShow';
+
+type LoadFailureProps = {
+  /** What couldn't be loaded. */
+  title: string;
+  /** Why, where somebody has said so. */
+  reason?: string;
+  /** Loads it anew. The button spins until that has ended. */
+  onRetry: () => unknown;
+  /** Stands among other content, without a picture. Otherwise it fills the page. */
+  isSection?: boolean;
+};
+
+/** Stands where something couldn't be loaded, and tries again on request. */
+export function LoadFailure({ title, reason, onRetry, isSection = false }: LoadFailureProps) {
+  const { isBusy, run } = useBusy();
+  useAnnouncement(title, undefined);
+  return (
+    <NothingToShow
+      description={reason}
+      picture={isSection ? undefined : imageAssets.alert}
+      style={isSection ? styles.section : styles.page}
+      testID="loadFailure"
+      title={title}
+    >
+      <Button center linkGreen onPress={() => run(async () => onRetry())} showSpinner={isBusy} variant="outlined">
+        Try again
+      </Button>
+    </NothingToShow>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { justifyContent: 'center', padding: theme.spacing(4) },
+  section: { flexGrow: 0, paddingVertical: theme.spacing(2) },
+});
