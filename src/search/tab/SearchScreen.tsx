@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
 import { LL_SEARCH_SOURCE } from '#/core/analytics/events';
@@ -16,6 +17,7 @@ import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import type { TextInput } from '#/ui/text/TextInput';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
+import { theme } from '#/ui/theme/theme';
 import { RecentSearches } from './RecentSearches';
 import { SearchAutocomplete } from './SearchAutocomplete';
 import { type ChosenSearch, createSearchVisit, SearchContentType } from './searchVisit';
@@ -42,7 +44,12 @@ export function SearchTabScreen() {
     if (handedOver.searchTerm) navigate(Routes.SEARCH__MAIN);
   }, [keyword, visit]);
 
-  return <SearchArea autoFocus={!keyword.searchTerm} visit={visit} />;
+  // The field stands where other screens have their header.
+  return (
+    <View style={[styles.fill, { paddingTop: useSafeAreaInsets().top }]}>
+      <SearchArea autoFocus={!keyword.searchTerm} visit={visit} />
+    </View>
+  );
 }
 
 /** Shows what a search link of the site leads to, in any tab. */
@@ -116,4 +123,4 @@ function SearchArea({ visit, autoFocus, hasNoField }: SearchAreaProps) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: theme.palette.white } });
