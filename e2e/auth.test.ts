@@ -103,6 +103,23 @@ test('a press reaches its button although an error comes up above it', async () 
   await isShown(page, 'What is your favorite film?');
 });
 
+test('keys lead through the form that is in sight, and never into the one beside it', async () => {
+  const page = await app.open();
+  await press(page, 'welcome_Signin');
+  await press(page, 'createAccount_tabBarButton');
+  await page.getByLabel('First Name', { exact: true }).last().waitFor();
+  await press(page, 'login_tabBarButton');
+
+  // The first wrong field asks for the correction.
+  await press(page, 'loginForm_continueButton');
+  const focused = () => page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
+  assert.equal(await focused(), 'Your email address, edit box');
+  for (let step = 0; step < 15; step++) {
+    await page.keyboard.press('Tab');
+    assert.notEqual(await focused(), 'First Name');
+  }
+});
+
 test('after signing out there is no way back to the former customer', async () => {
   const page = await app.open();
   await press(page, 'welcome_Signin');

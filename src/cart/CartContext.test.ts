@@ -1,4 +1,4 @@
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { sessionState } from '#/auth/session/sessionState';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getCancelledAPIResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useErrorTexts } from '#/navigation/showError';
@@ -21,7 +21,7 @@ test.each([
 ])('a cart that is %s stays as it was, and the customer learns why', async (_, reply, modal, text) => {
   store.dispatch({ type: '!reset' });
   useErrorTexts.setState({}, true);
-  useAuthContext.setState({ isAuthenticated: true });
+  sessionState.setState({ isAuthenticated: true });
   useCartContext.setState({ cartData: { items: [], itemCount: 2 } });
   jest.mocked(atgApiRequest).mockResolvedValue(reply);
 

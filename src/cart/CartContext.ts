@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useStore } from 'zustand';
+import { sessionState } from '#/auth/session/sessionState';
 import { useApi } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
 import { cancelApiRequestFromActions } from '#/core/http/cancellation';
@@ -57,7 +58,7 @@ export const { Provider: CartContextProvider, useHolder: useCartContext } = crea
     updateCartCount: (itemCount) => set(({ cartData }) => ({ cartData: { ...cartData, itemCount } })),
 
     async refreshCart() {
-      if (!useAuthContext.getState().isAuthenticated) return;
+      if (!sessionState.getState().isAuthenticated) return;
       const api = useApi.getState();
       api.fetching('cart');
       try {
@@ -101,7 +102,7 @@ export const { Provider: CartContextProvider, useHolder: useCartContext } = crea
 
 /** Every session has an order of its own. */
 function useCartEffects() {
-  const isAuthenticated = useAuthContext((auth) => auth.isAuthenticated);
+  const isAuthenticated = useStore(sessionState, (session) => session.isAuthenticated);
   useEffect(() => {
     if (isAuthenticated) useCartContext.getState().refreshCart();
   }, [isAuthenticated]);

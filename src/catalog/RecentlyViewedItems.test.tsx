@@ -1,10 +1,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
-import { Provider } from 'react-redux';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
-import { store } from '#/shell/start/store';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { RecentlyViewedItems, type RecentlyViewedItemsProps } from './RecentlyViewedItems';
+import { useRecentlyViewed } from './recentlyViewed';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({
   ...jest.requireActual('#/core/gateway/atgApiRequest'),
@@ -37,11 +36,9 @@ beforeEach(() => {
 
 const show = (props: RecentlyViewedItemsProps) =>
   render(
-    <Provider store={store}>
-      <ToastProvider>
-        <RecentlyViewedItems {...props} />
-      </ToastProvider>
-    </Provider>,
+    <ToastProvider>
+      <RecentlyViewedItems {...props} />
+    </ToastProvider>,
   );
 
 test('the product on the screen joins the list, and only what can be bought gets a button', async () => {
@@ -67,4 +64,14 @@ test.each([
   await act(async () => {});
   expect(screen.queryAllByLabelText('Book')).toHaveLength(count);
   expect(screen.queryAllByText(/try again later/)).toHaveLength(isAllowed ? 0 : 1);
+});
+
+test('twenty products are enough', async () => {
+  const browsedProducts = Array.from({ length: 25 }, (_, index) => ({ eanId: String(index), imageUrl: '' }));
+  jest
+    .mocked(atgApiRequest)
+    .mockResolvedValue({ ok: true, status: 200, data: { response: { browsedProducts } }, headers: {} });
+  await useRecentlyViewed.getState().getRecentlyViewed();
+  const shown = useRecentlyViewed.getState().recentlyViewed.map(({ ean }) => ean);
+  expect(shown).toEqual(browsedProducts.slice(0, 20).map(({ eanId }) => eanId));
 });

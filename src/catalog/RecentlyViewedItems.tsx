@@ -1,17 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { logDanger } from '#/core/log/console';
-import type { storeBackDoor } from '#/core/store/backDoor';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
-import { recentlyViewedSelector } from '#/product/store/selectors';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
 import { BookCarouselHorizontalRow, type BookCarouselHorizontalRowProps } from './BookCarouselHorizontalRow';
 import { BookCarouselType, type BookModel, normalizeAtgBookDetailsToBookModelArray } from './bookModel';
 import { getBooksDetails } from './productDetails';
-import { clearRecentlyViewedAction, getRecentlyViewedAction } from './recentlyViewed';
+import { recentlyViewedSelector, useRecentlyViewed } from './recentlyViewed';
 import { isDigital, isGiftCardType, isPagelynBook } from './vocabulary';
 
 export type RecentlyViewedItemsProps = Pick<
@@ -29,8 +26,7 @@ export type RecentlyViewedItemsProps = Pick<
 /** The products that the customer has looked at lately. */
 export function RecentlyViewedItems(props: RecentlyViewedItemsProps) {
   const { productEan, shouldGetBookInfo = false, showDivider, hideHorizontalLine, ...row } = props;
-  const recentlyViewed = useSelector(recentlyViewedSelector);
-  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
+  const recentlyViewed = useRecentlyViewed(recentlyViewedSelector);
   const toast = useToast();
   const books = useBooks(
     recentlyViewed.map(({ ean }) => ean),
@@ -38,11 +34,11 @@ export function RecentlyViewedItems(props: RecentlyViewedItemsProps) {
   );
 
   useEffect(() => {
-    if (productEan) dispatch(getRecentlyViewedAction(productEan));
-  }, [productEan, dispatch]);
+    if (productEan) useRecentlyViewed.getState().getRecentlyViewed(productEan);
+  }, [productEan]);
 
   async function clearAll() {
-    if (!(await dispatch(clearRecentlyViewedAction()))) showErrorToast(TRY_AGAIN_LATER, toast);
+    if (!(await useRecentlyViewed.getState().clearRecentlyViewedData())) showErrorToast(TRY_AGAIN_LATER, toast);
   }
 
   return (

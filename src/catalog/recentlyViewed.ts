@@ -1,16 +1,53 @@
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import { createHolder } from '#/core/holders/createHolder';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { type ActionFunction, createAction } from '#/core/store/actions';
 
 /** A product that the customer has looked at, with the cover that the gateway gives for it. */
 export type RecentlyViewedItem = { ean: string; itemImageUrl: string };
 
-export const SET_RECENTLY_VIEWED = 'SET_PDP_RECENTLY_VIEWED';
-export const setRecentlyViewed = createAction<RecentlyViewedItem[]>(SET_RECENTLY_VIEWED);
+/** What the customer has looked at lately, latest first. The gateway keeps the list; this is what it has said last. */
+export type RecentlyViewed = {
+  recentlyViewed: readonly RecentlyViewedItem[];
+  /** With an EAN that product joins the list. */
+  getRecentlyViewed(ean?: string): Promise<void>;
+  /** False when the gateway keeps its list, and with it the app. */
+  clearRecentlyViewedData(): Promise<boolean>;
+};
+
+declare module '#/core/holders/createHolder' {
+  interface Holders {
+    recentlyViewed: RecentlyViewed;
+  }
+}
+
+const MAX_EANS_TO_SHOW = 20;
+
+export const { useHolder: useRecentlyViewed } = createHolder('recentlyViewed', (set) => ({
+  recentlyViewed: [],
+
+  async getRecentlyViewed(ean) {
+    const { ok, data } = await fetchRecentlyViewed(ean).catch(getStandardFailureAPIResponse);
+    const browsed = data?.response?.browsedProducts;
+    if (!ok || !browsed) return;
+    const items = browsed.map(({ eanId, imageUrl }) => ({ ean: eanId, itemImageUrl: imageUrl }));
+    set({ recentlyViewed: items.slice(0, MAX_EANS_TO_SHOW) });
+  },
+
+  async clearRecentlyViewedData() {
+    const { ok } = await clearRecentlyViewed().catch(getStandardFailureAPIResponse);
+    if (ok) set({ recentlyViewed: [] });
+    return ok;
+  },
+}));
+
+export const recentlyViewedSelector = ({ recentlyViewed }: RecentlyViewed) => recentlyViewed;
+
+// The same as store operations
+export const getRecentlyViewedAction = (ean?: string) => () => useRecentlyViewed.getState().getRecentlyViewed(ean);
+export const clearRecentlyViewedAction = () => () => useRecentlyViewed.getState().clearRecentlyViewedData();
 
 type RecentlyViewedReply = CommerceReply<unknown, { browsedProducts: { eanId: string; imageUrl: string }[] }>;
 
-/** Gives the products that the customer has looked at lately. With an EAN that product joins them. */
 export const fetchRecentlyViewed = (ean?: string) =>
   commercePost<RecentlyViewedReply>(
     '/product-details/getRecentlyViewedProducts',
@@ -18,20 +55,3 @@ export const fetchRecentlyViewed = (ean?: string) =>
   );
 
 export const clearRecentlyViewed = () => commercePost('/product-details/clearRecentlyViewedHistory');
-
-/** Loads that list into the store. When there is none, the store keeps what it has. */
-export const getRecentlyViewedAction =
-  (ean?: string): ActionFunction<Promise<void>> =>
-  async (dispatch) => {
-    const { ok, data } = await fetchRecentlyViewed(ean).catch(getStandardFailureAPIResponse);
-    const browsed = data?.response?.browsedProducts;
-    if (!ok || !browsed) return;
-    dispatch(setRecentlyViewed(browsed.map(({ eanId, imageUrl }) => ({ ean: eanId, itemImageUrl: imageUrl }))));
-  };
-
-/** False when the gateway keeps its list, and with it the store. */
-export const clearRecentlyViewedAction = (): ActionFunction<Promise<boolean>> => async (dispatch) => {
-  const { ok } = await clearRecentlyViewed().catch(getStandardFailureAPIResponse);
-  if (ok) dispatch(setRecentlyViewed([]));
-  return ok;
-};

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getAuth } from '#/core/holders/accessors';
+import { useAuthContext } from '#/auth/session/AuthContext';
 import { emptyList, emptyRecord } from '#/core/selectors/fallbacks';
 import type { RootState } from '#/core/store/rootState';
 import { BookEANListName, type BookModel } from './bookModel';
@@ -91,8 +91,8 @@ export const pagelynLibraryByUidSelector = (
 ): readonly LibraryEntry[] => listings.users.pagelynLocker[yarnixId ?? ''] ?? emptyList;
 
 export function pagelynEansSelector(state: RootState) {
-  const auth = getAuth();
-  return pagelynLibraryByUidSelector(state, { yarnixId: (auth?.atgProfile && auth.user?.pId) || undefined });
+  const { atgProfile, user } = useAuthContext.getState();
+  return pagelynLibraryByUidSelector(state, { yarnixId: atgProfile && user.pId });
 }
 
 /** The formats of a product that the customer has there. */

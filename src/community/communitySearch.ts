@@ -2,7 +2,7 @@ import { cancelApiRequestFromActions, makeRequestKeyFromActions } from '#/core/h
 import { type ActionFunction, createAction } from '#/core/store/actions';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
-import { getBookModel, normalizeYarnixBookSearchResultsResponseData } from '#/product/api/communityBooks';
+import { getBookModel, normalizeYarnixBookSearchResultsResponseData } from './bookCalls';
 import {
   CLEAR_SEARCH_RESULTS,
   SET_SEARCH_MORE_RESULTS,

@@ -14,7 +14,6 @@ type BooksByEan = Record<string, BookModel>;
 type Eans = string[];
 
 export const SET_BOOKS_ACTION = 'SET_BOOKS_ACTION';
-export const SET_PDP_RECOMMENDED_BOOKS = 'BOOK__RECOMMENDED_BOOKS_SET';
 export const setBooksAction = createAction<BooksByEan>(SET_BOOKS_ACTION);
 
 const withBooks = (known: BooksByEan, { books }: { books?: BooksByEan }) => ({ ...known, ...books });
@@ -25,7 +24,6 @@ export const _legacybooks = combineReducers({
     {},
     {
       [SET_BOOKS_ACTION]: (known, books: BooksByEan) => ({ ...known, ...books }),
-      [SET_PDP_RECOMMENDED_BOOKS]: withBooks,
       [SET_SEARCH_RESULTS]: withBooks,
       [SET_SEARCH_MORE_RESULTS]: withBooks,
     },

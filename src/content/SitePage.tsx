@@ -4,6 +4,7 @@ import { isWebAddress } from '#/core/links/siteLinks';
 import { Logger } from '#/core/log/logger';
 import type { PageRequest, PlatformWebViewHandle } from '#/platform/PlatformWebView';
 import { icons } from '#/ui/assets/icons';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { autoAcceptCookiesIfPreviouslyAccepted, handleOptanonMessage } from './cookieConsent';
@@ -27,6 +28,7 @@ type SitePageProps = { address: string; mayOpen: (request: PageRequest) => boole
 export function SitePage({ address, mayOpen }: SitePageProps) {
   const webView = useRef<PlatformWebViewHandle>(null);
   const [isShown, setIsShown] = useState(false);
+  const [attempt, setAttempt] = useState(1);
   const hasPage = isWebAddress(address);
 
   useEffect(() => {
@@ -50,8 +52,9 @@ export function SitePage({ address, mayOpen }: SitePageProps) {
     <View style={styles.fill}>
       <View aria-hidden={isWaiting} style={styles.fill}>
         <WebView
-          failure={<FailedPage />}
+          failure={<FailedPage onRetry={() => setAttempt(attempt + 1)} />}
           html={EMPTY_DOCUMENT}
+          key={attempt}
           mayOpen={mayOpen}
           onError={(code, failed) => warn(`error: ${code} ${failed}`)}
           onHttpError={(status, failed) => warn(`http error: ${status} ${failed}`)}
@@ -73,9 +76,9 @@ export function SitePage({ address, mayOpen }: SitePageProps) {
 
 const warn = (text: string) => Logger.getInstance().warn(`WebView ${text}`);
 
-const FailedPage = () => (
+const FailedPage = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.cover}>
-    <Text style={styles.text}>This page can’t be shown right now. Please try again later.</Text>
+    <LoadFailure onRetry={onRetry} title="This page can’t be shown right now." />
   </View>
 );
 

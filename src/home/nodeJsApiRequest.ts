@@ -1,6 +1,6 @@
+import { useAuthContext } from '#/auth/session/AuthContext';
 import { AtgUserIdSession, AtgUserSession, NodeJsSession } from '#/auth/storage/accessors';
 import { AtgCookiesStore } from '#/auth/storage/cookieJar';
-import { getAuth } from '#/core/holders/accessors';
 import type { ApiRequestOptions } from '#/core/http/apiResponse';
 import { axiosNodeJs } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
@@ -11,7 +11,7 @@ export async function getOptions(options: ApiRequestOptions): Promise<ApiRequest
   const identity = {
     Authorization: token && `Bearer ${token}`,
     atgJWToken: await AtgUserSession.get(),
-    atgUserId: (await AtgUserIdSession.get()) || getAuth()?.user.pId,
+    atgUserId: (await AtgUserIdSession.get()) || useAuthContext.getState().user.pId,
     appmetadata: await AtgCookiesStore.get(),
   };
   const known = Object.entries(identity).filter((header): header is [string, string] => Boolean(header[1]));

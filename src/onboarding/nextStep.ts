@@ -1,4 +1,4 @@
-import { getAuth } from '#/core/holders/accessors';
+import { sessionState } from '#/auth/session/sessionState';
 import { Logger } from '#/core/log/logger';
 import { myInterestCommunityIds } from '#/core/selectors/profile';
 import type { ActionFunction } from '#/core/store/actions';
@@ -38,7 +38,7 @@ const getRouteNameOfNextOnboardingStep = (): ActionFunction<RouteName | Destinat
     return Routes.ONBOARDING__READ_BOOKS;
   }
   if (!loginRegister) {
-    if (!getAuth()?.user.loggedIn) return Routes.MODAL__SIGNUP;
+    if (!sessionState.getState().user.loggedIn) return Routes.MODAL__SIGNUP;
     dispatch(onboardingMovedPastRegisterLoginAction());
   }
   if (routeState) dispatch(clearRouteToRedirectPostLoginAction());

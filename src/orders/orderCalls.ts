@@ -1,6 +1,6 @@
+import { useAuthContext } from '#/auth/session/AuthContext';
 import { CommerceEndpoints, type OrderDetailsPage } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
-import { getAuth } from '#/core/holders/accessors';
 
 type PlacedOrderReply = CommerceReply<
   unknown,
@@ -11,7 +11,7 @@ type PlacedOrderReply = CommerceReply<
 export const getSubmittedOrder = (email: string, orderId: string, pageType: OrderDetailsPage) =>
   commercePost<PlacedOrderReply>(CommerceEndpoints.GET_SUBMITTED_ORDER, {
     pageType,
-    profileId: getAuth()?.atgProfile?.atgUserId,
+    profileId: useAuthContext.getState().atgProfile?.atgUserId,
     email,
     orderId,
   });

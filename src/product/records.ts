@@ -1,6 +1,5 @@
 import type { AvailabilityStatus } from '#/catalog/availability';
 import type { Contributor, ProtectionPlanOffer } from '#/catalog/productRecord';
-import type { ReviewRecord } from '#/catalog/reviews/client';
 import type { ApiResponse } from '#/core/http/apiResponse';
 
 // What a product page knows beside the product itself. Fields that a reply may lack are optional.
@@ -107,21 +106,6 @@ export type BookData = {
   availableFormats?: FormatOption[];
   newUsedProducts?: NewUsedOffer[];
 };
-
-export type PdpBookDetails = { ean: string; bookData: BookData };
-
-/** A product's reviews. They come a hundred at most; `reviewsCount` counts all. */
-export type ReviewsSummary = {
-  /** The average, 0 to 5. */
-  ratings: number;
-  reviewsCount: number;
-  reviewsResults: ReviewRecord[];
-  reviewStatistics: { RatingValue: number; Count: number }[];
-  /** How many reviewers recommend the product. */
-  recommend: number;
-  readerType: string[];
-};
-export type ReviewsByEan = Record<string, ReviewsSummary>;
 
 export type AuthorDetails = { description?: string; avatarUrl?: string; contributors: Contributor[] };
 

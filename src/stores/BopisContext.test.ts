@@ -1,5 +1,5 @@
 import type { AtgProfile } from '#/account/atgProfile';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { sessionState } from '#/auth/session/sessionState';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useBopisContext } from './BopisContext';
 import { useStoresContext } from './StoresContext';
@@ -9,7 +9,7 @@ jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 const store = { id: '7', name: 'Union Square' };
 const invalid = 'The store id provided is invalid or not eligible for BOPIS, kindly provide a valid store id.';
 const signIn = (isSignedIn: boolean) =>
-  useAuthContext.setState({ atgProfile: isSignedIn ? ({ atgUserId: 'u1' } as AtgProfile) : undefined });
+  sessionState.setState({ atgProfile: isSignedIn ? ({ atgUserId: 'u1' } as AtgProfile) : undefined });
 
 test.each([
   ['a guest', false, invalid, true, undefined],
@@ -23,7 +23,7 @@ test.each([
   expect(await useBopisContext.getState().setBopisStoreAction(store)).toBe(isQuiet);
   expect(useBopisContext.getState().bopisStore).toBe(store);
   expect(useStoresContext.getState().favoriteStore).toBe(store);
-  expect(useAuthContext.getState().atgProfile?.favoriteStoreId).toBe(isSignedIn ? '7' : undefined);
+  expect(sessionState.getState().atgProfile?.favoriteStoreId).toBe(isSignedIn ? '7' : undefined);
   expect(useBopisContext.getState().storeRefusal?.title).toBe(title);
   // Telling the gateway where to pick up also saves the favourite.
   expect(atgApiRequest).toHaveBeenCalledTimes(1);

@@ -1,4 +1,4 @@
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { sessionState } from '#/auth/session/sessionState';
 import { createHolder } from '#/core/holders/createHolder';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import type { ErrorTexts } from '#/navigation/showError';
@@ -35,8 +35,8 @@ export const { Provider: BopisContextProvider, useHolder: useBopisContext } = cr
   async setBopisStoreAction(store) {
     // At once: the gateway may have other calls to answer first.
     set({ bopisStore: store, storeRefusal: undefined });
-    const { atgProfile, setAtgProfile } = useAuthContext.getState();
-    if (atgProfile) setAtgProfile({ ...atgProfile, favoriteStoreId: store.id });
+    const { atgProfile } = sessionState.getState();
+    if (atgProfile) sessionState.setState({ atgProfile: { ...atgProfile, favoriteStoreId: store.id } });
     useStoresContext.getState().setFavoriteStore(store);
 
     const { ok, data } = await populateStoreDetails(store.id).catch(getStandardFailureAPIResponse);

@@ -4,6 +4,7 @@ import type { AvailabilityStatus } from '#/catalog/availability';
 import { Routes } from '#/navigation/routes';
 import { pop } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -30,7 +31,7 @@ declare module '#/navigation/routes' {
 /** Lets the customer choose the store to fetch a product from, among those that have it. */
 export function SelectStore() {
   const { ean, changeStoreCallback } = useParams(Routes.PDP__SELECT_STORE);
-  const { stores, searchFor } = useStoreSearch();
+  const { stores, isSearching, hasFailed, searchFor, searchAgain } = useStoreSearch();
   const { width } = useResponsiveDimensions();
 
   function select(store: StoreDetails) {
@@ -43,7 +44,8 @@ export function SelectStore() {
       <View style={[styles.search, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
         <StoreSearchField onSearch={searchFor} />
       </View>
-      <LoadingIndicator isLoading={stores === null} />
+      <LoadingIndicator isLoading={isSearching} />
+      {hasFailed && <LoadFailure onRetry={searchAgain} title="The stores couldn't be loaded." />}
       {stores && (
         <FlashList
           contentContainerStyle={{ paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
+import { useStore } from 'zustand';
 import { atgGwSetFavoriteStore } from '#/account/accountCalls';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { sessionState } from '#/auth/session/sessionState';
 import { createHolder } from '#/core/holders/createHolder';
 import { logDanger } from '#/core/log/console';
 import type { StoreDetails } from './storeDetails';
@@ -23,7 +24,7 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-const profile = () => useAuthContext.getState().atgProfile;
+const profile = () => sessionState.getState().atgProfile;
 
 export const { Provider: StoresContextProvider, useHolder: useStoresContext } = createHolder(
   'stores',
@@ -54,7 +55,10 @@ export const { Provider: StoresContextProvider, useHolder: useStoresContext } = 
 
 /** The favourite store follows the account. */
 function useStoresEffects() {
-  const favoriteStoreId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId && atgProfile.favoriteStoreId);
+  const favoriteStoreId = useStore(
+    sessionState,
+    ({ atgProfile }) => atgProfile?.atgUserId && atgProfile.favoriteStoreId,
+  );
   useEffect(() => {
     if (favoriteStoreId) useStoresContext.getState().getFavoriteStore();
   }, [favoriteStoreId]);

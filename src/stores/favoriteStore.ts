@@ -1,5 +1,5 @@
-import { getBopis } from '#/core/holders/accessors';
 import type { ActionFunction } from '#/core/store/actions';
+import { useBopisContext } from '#/stores/BopisContext';
 import { fetchStore } from './storeGateway';
 
 /** Makes a store the customer's own: the one where they pick up. False when there is no such store. */
@@ -7,5 +7,5 @@ export const setFavoriteStoreAction =
   (storeId: string): ActionFunction<Promise<boolean | undefined>> =>
   async () => {
     const store = await fetchStore(storeId);
-    return store ? getBopis()?.setBopisStoreAction(store) : false;
+    return store ? useBopisContext.getState().setBopisStoreAction(store) : false;
   };

@@ -36,27 +36,28 @@ export const bopisInventoryLookupInStore = (storeNumber: string, ean: string) =>
 /** Tells the commerce gateway where the customer picks up. */
 export const populateStoreDetails = (storeId: string) => commercePost('my-account/populateStoreDetails', { storeId });
 
-/** The stores around a point, nearest first; none when they can't be had. */
+/** The stores around a point, nearest first. Throws when they can't be had: no stores means that there are none. */
 export async function findStoresNear({ latitude, longitude }: Position): Promise<BopisStoreResult[]> {
   const place = await makeApiRequest<{ geo_key?: string }>(axiosBopis, {
     method: 'POST',
     endpoint: '/bopis-api/v1/user/locate',
     data: { coordinates: [latitude, longitude], max_radius: SEARCH_MAXIMUM_RADIUS, ctx },
   });
-  if (!place.ok) return [];
+  if (!place.ok) throw new Error(`Nobody tells where the stores are: ${place.status}`);
   return locateStores({ geo_key: place.data?.geo_key });
 }
 
-/** The stores in or at a city, a state, a postal code or of a name. */
+/** The stores in or at a city, a state, a postal code or of a name. Throws as well. */
 export const findStoresByText = (text: string) => locateStores({ search_term: text });
 
 async function locateStores(params: { geo_key?: string; search_term?: string }): Promise<BopisStoreResult[]> {
-  const { ok, data } = await makeApiRequest<{ locations?: { location: Location }[] }>(axiosBopis, {
+  const { ok, status, data } = await makeApiRequest<{ locations?: { location: Location }[] }>(axiosBopis, {
     method: 'POST',
     endpoint: '/bopis-api/v1/store/locate',
     data: { params, max_radius: SEARCH_MAXIMUM_RADIUS, ctx },
   });
-  return ok ? (data?.locations ?? []).map(({ location }) => storeAt(location)) : [];
+  if (!ok) throw new Error(`The stores can't be had: ${status}`);
+  return (data?.locations ?? []).map(({ location }) => storeAt(location));
 }
 
 const storeAt = (location: Location): BopisStoreResult => ({

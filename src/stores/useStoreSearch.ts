@@ -7,17 +7,18 @@ import type { StoreDetails } from './storeDetails';
 /** Where to look when neither the customer's position nor a favourite store is known. */
 const NEW_YORK_COORDINATE = { latitude: 40.795339949990506, longitude: -73.92642156104975 };
 
-/** The stores around the customer, then those that the customer asks for. Null while they are on their way. */
-export function useStoreSearch() {
-  const [stores, setStores] = useState<StoreDetails[] | null>(null);
-  const latestSearch = useRef(0);
+type Search = () => Promise<StoreDetails[]>;
 
-  async function show(search: () => Promise<StoreDetails[]>) {
-    latestSearch.current += 1;
-    const number = latestSearch.current;
-    setStores(null);
-    const found = await search().catch(() => []);
-    if (number === latestSearch.current) setStores(found);
+/** The stores around the customer, then those that the customer asks for. */
+export function useStoreSearch() {
+  const [found, setFound] = useState<StoreDetails[] | 'searching' | 'failed'>('searching');
+  const latestSearch = useRef<Search>(null);
+
+  async function show(search: Search) {
+    latestSearch.current = search;
+    setFound('searching');
+    const stores = await search().catch(() => 'failed' as const);
+    if (search === latestSearch.current) setFound(stores);
   }
 
   const showNearby = useEffectEvent(() =>
@@ -27,7 +28,14 @@ export function useStoreSearch() {
     showNearby();
   }, []);
 
-  return { stores, searchFor: (text: string) => show(() => findStoresByText(text)) };
+  return {
+    /** Null while there is no list. */
+    stores: typeof found === 'string' ? null : found,
+    isSearching: found === 'searching',
+    hasFailed: found === 'failed',
+    searchFor: (text: string) => show(() => findStoresByText(text)),
+    searchAgain: () => latestSearch.current && show(latestSearch.current),
+  };
 }
 
 function favoritePlace() {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextInputKeyPressEvent, View } from 'react-native';
 import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
 import { FormError } from '#/ui/fields/FormError';
 import { Text } from '#/ui/text/Text';
 import { TextInput } from '#/ui/text/TextInput';
@@ -22,9 +23,11 @@ const noDigits = Array<string>(CODE_LENGTH).fill('');
 export function CodeEntry({ isIncorrect, onResend, onVerify }: CodeEntryProps) {
   const [digits, setDigits] = useState(noDigits);
   const [focused, setFocused] = useState<number | null>(null);
-  const [isBusy, setIsBusy] = useState(false);
-  const [isSending, setIsSending] = useState(false);
+  const verification = useBusy();
+  const sending = useBusy();
   const boxes = useRef<(TextInput | null)[]>([]);
+  // The next code begins with empty boxes, and its first digit answers the error.
+  const isRefused = isIncorrect && digits.join('') === '';
 
   const type = (position: number, text: string) => {
     const typed = typeIntoCode(digits, position, text);
@@ -32,19 +35,21 @@ export function CodeEntry({ isIncorrect, onResend, onVerify }: CodeEntryProps) {
     boxes.current[typed.next]?.focus();
   };
 
-  const verify = async () => {
-    if (isBusy) return;
-    setIsBusy(true);
-    const isRight = await onVerify(digits.join(''));
-    setIsBusy(false);
-    if (!isRight) boxes.current[0]?.focus();
+  const press = (position: number, event: TextInputKeyPressEvent) => {
+    const { key } = event.nativeEvent;
+    if (key === 'Backspace' && digits[position] === '') boxes.current[position - 1]?.focus();
+    if (key !== digits[position]) return;
+    // A digit typed over the same one changes nothing, and a browser would keep quiet about it.
+    event.preventDefault();
+    boxes.current[position + 1]?.focus();
   };
 
-  const resend = async () => {
-    setIsSending(true);
-    await onResend();
-    setIsSending(false);
-  };
+  const verify = () =>
+    verification.run(async () => {
+      if (await onVerify(digits.join(''))) return;
+      setDigits(noDigits);
+      boxes.current[0]?.focus();
+    });
 
   return (
     <View style={styles.content}>
@@ -63,22 +68,18 @@ export function CodeEntry({ isIncorrect, onResend, onVerify }: CodeEntryProps) {
               onBlur={() => setFocused(null)}
               onChangeText={(text) => type(position, text)}
               onFocus={() => setFocused(position)}
-              onKeyPress={({ nativeEvent }) => {
-                if (nativeEvent.key === 'Backspace' && digit === '') boxes.current[position - 1]?.focus();
-              }}
+              onKeyPress={(event) => press(position, event)}
               onSubmitEditing={verify}
               ref={(box) => {
                 boxes.current[position] = box;
               }}
               selectTextOnFocus
-              style={[styles.box, focused === position && styles.focusedBox, isIncorrect && styles.wrongBox]}
+              style={[styles.box, focused === position && styles.focusedBox, isRefused && styles.wrongBox]}
               value={digit}
             />
           ))}
         </View>
-        <FormError>
-          {isIncorrect ? 'Incorrect code. Please try entering your one-time code again.' : undefined}
-        </FormError>
+        <FormError>{isRefused ? 'Incorrect code. Please try entering your one-time code again.' : undefined}</FormError>
       </View>
       <View>
         <Text style={styles.text}>Didn't Reveive a code?</Text>
@@ -86,15 +87,22 @@ export function CodeEntry({ isIncorrect, onResend, onVerify }: CodeEntryProps) {
           accessibilityRole="button"
           center
           linkGreen
-          onPress={resend}
-          showSpinner={isSending}
+          onPress={() => sending.run(onResend)}
+          showSpinner={sending.isBusy}
           size="small"
           style={styles.resend}
         >
           Resend Verification Code
         </Button>
       </View>
-      <Button accessibilityRole="button" center large onPress={verify} showSpinner={isBusy} variant="contained">
+      <Button
+        accessibilityRole="button"
+        center
+        large
+        onPress={verify}
+        showSpinner={verification.isBusy}
+        variant="contained"
+      >
         Verify
       </Button>
     </View>

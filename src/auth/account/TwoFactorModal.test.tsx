@@ -63,3 +63,14 @@ test('a code can be tried three times, however often it is sent', async () => {
   expect(screen.queryByText(/^Incorrect code/)).toBeNull();
   expect(validate).not.toHaveBeenCalled();
 });
+
+test('after a wrong code the boxes are empty, and the next digit takes the error away', async () => {
+  await press(/Send it to my email address/);
+  await press('Send Code');
+  await tryCode('793256');
+  const boxes = () => screen.getAllByLabelText(/^Digit/).map(({ props }) => props.value);
+  expect(boxes()).toEqual(['', '', '', '', '', '']);
+  await type('7');
+  expect(boxes()).toEqual(['7', '', '', '', '', '']);
+  expect(screen.queryByText(/^Incorrect code/)).toBeNull();
+});

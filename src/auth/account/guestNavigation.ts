@@ -1,5 +1,5 @@
 import type { PreviousScreen } from '#/auth/session/GuestInfoContext';
-import { getGuestInfo } from '#/core/holders/accessors';
+import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { type Destination, HOME_AREA, Params, type PlainRoute, Routes } from '#/navigation/routes';
 import { goBack, navigate, openDestination, popToTop, reset } from '#/navigation/service';
@@ -17,7 +17,7 @@ const MEMBERSHIP_DELAY_MS = 1000;
 export function determineGuestNavigation(previousScreen?: PreviousScreen): boolean {
   if (!previousScreen) return false;
   const { account } = storeBackDoor.getState().user;
-  getGuestInfo()?.setPreviousScreen(undefined);
+  useGuestInfoContext.getState().setPreviousScreen(undefined);
 
   const isMember = account?.membership.cohort !== 'Non-Members';
   if (previousScreen === Routes.JOIN_QF_REWARDS && isMember) return false;

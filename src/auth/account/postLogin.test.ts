@@ -4,7 +4,6 @@ import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
 import { handleSignInEvent } from '#/auth/session/signIn';
 import { BiometricsCredentialStore } from '#/auth/storage/accessors';
 import { commercePost } from '#/core/gateway/commercePost';
-import { linkHolders } from '#/core/holders/createHolder';
 import { Params, Routes } from '#/navigation/routes';
 import { goBack, navigate, openDestination, popToTop, reset } from '#/navigation/service';
 import { engagement } from '#/platform/engagement';
@@ -38,7 +37,6 @@ function acceptSignIn(cohort = 'Non-Members') {
 const signIn = (previousScreen?: PreviousScreen, { toCheckout = false, isKept = false } = {}) =>
   storeCredentialAndLogin('ada@example.com', 'Passw0rd1', true, toCheckout, previousScreen, isKept);
 
-beforeAll(linkHolders);
 beforeEach(() => {
   jest.clearAllMocks();
   store.dispatch({ type: '!reset' });

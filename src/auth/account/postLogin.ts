@@ -3,10 +3,10 @@ import type { PreviousScreen } from '#/auth/session/GuestInfoContext';
 import { userUILoginEnded, userUILoginInProgress } from '#/auth/session/sessionActions';
 import { handleSignInEvent } from '#/auth/session/signIn';
 import { BiometricsCredentialStore } from '#/auth/storage/accessors';
+import { useCartContext } from '#/cart/CartContext';
 import { getRecentlyViewedAction } from '#/catalog/recentlyViewed';
 import { addEventAction } from '#/core/analytics/addEvent';
 import { LL_CUSTOMER_LOGGED_IN } from '#/core/analytics/events';
-import { getCartInfo } from '#/core/holders/accessors';
 import type { LoginCredentials } from '#/core/ports';
 import type { ActionFunction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
@@ -44,7 +44,7 @@ export const storeCredentialAndLoginAction =
   ): ActionFunction<Promise<boolean>> =>
   async () => {
     try {
-      const refreshCart = () => getCartInfo()?.refreshCart();
+      const refreshCart = () => useCartContext.getState().refreshCart();
       await newLoginProcedure({ username, password }, previousScreen, shouldGoToCheckout, refreshCart);
       fetchAtgAccountDetails();
       return true;

@@ -2,7 +2,6 @@ import { getLocalyticsUserHash } from '#/auth/session/profileBackend';
 import { sessionState } from '#/auth/session/sessionState';
 import { commercePost } from '#/core/gateway/commercePost';
 import { useApi } from '#/core/holders/api';
-import { linkHolders } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
 import { crashReporter } from '#/platform/crashReporter';
 import { store } from '#/shell/start/store';
@@ -38,7 +37,6 @@ const fieldErrors = () =>
     ]),
   );
 
-beforeAll(linkHolders);
 beforeEach(() => {
   useFormContext.getState().clearFormErrorMessagesAction('signupForm');
   store.dispatch({ type: '!reset' });

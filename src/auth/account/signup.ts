@@ -1,12 +1,12 @@
 import type { PreviousScreen } from '#/auth/session/GuestInfoContext';
 import { getLocalyticsUserHash } from '#/auth/session/profileBackend';
 import { sessionState } from '#/auth/session/sessionState';
+import { useCartContext } from '#/cart/CartContext';
 import { editPreferencesAction, updateMyFavoriteCommunitiesAction } from '#/community/myProfile';
 import { addEventAction } from '#/core/analytics/addEvent';
 import { LL_CUSTOMER_REGISTERED } from '#/core/analytics/events';
 import { config } from '#/core/config/config';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
-import { getCartInfo } from '#/core/holders/accessors';
 import { useApi } from '#/core/holders/api';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { myInterestCommunityIds } from '#/core/selectors/profile';
@@ -72,8 +72,8 @@ export async function signupRequest(
   await reportCustomer();
   if (!shouldGoToCheckout) {
     // What the guest had gathered belongs to the new account now, and comes back from there.
-    getCartInfo()?.clearCartData();
-    getCartInfo()?.refreshCart();
+    useCartContext.getState().clearCartData();
+    useCartContext.getState().refreshCart();
   }
   if (values.isReceiveMarketingEmail) sessionState.setState({ temporaryMarketingOptin: true });
   api.success('signUp');

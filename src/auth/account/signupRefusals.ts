@@ -1,4 +1,4 @@
-import { getForms } from '#/core/holders/accessors';
+import { useFormContext } from '#/core/holders/forms';
 
 export const SIGNUP_FORM = 'signupForm';
 
@@ -33,6 +33,6 @@ export const convertErrorMessage = (message: string) => rewordings[message] ?? m
 /** Shows why the gateway created no account: under the fields that it is about, and at the button, which is in sight. */
 export function showSignupRefusal({ code = '', message = '' }: { code?: string; message?: string }) {
   for (const field of [...(fieldsOf[code] ?? []), 'message']) {
-    getForms()?.setformErrorMessagesAction(SIGNUP_FORM, field, convertErrorMessage(message));
+    useFormContext.getState().setformErrorMessagesAction(SIGNUP_FORM, field, convertErrorMessage(message));
   }
 }

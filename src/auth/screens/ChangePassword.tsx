@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { NewPasswordField } from '#/auth/account/NewPasswordField';
 import { PasswordField } from '#/auth/account/PasswordField';
 import { resetPasswordResetAction } from '#/auth/account/passwordActions';
@@ -8,15 +7,13 @@ import { userNameOf } from '#/auth/account/passwordRules';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { confirmPasswordRequest } from '#/auth/session/passwordRequests';
-import { useFormContext } from '#/core/holders/forms';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { Constant } from '#/core/validation/constant';
 import type { Routes } from '#/navigation/routes';
 import { popN } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
 import { FormError } from '#/ui/fields/FormError';
-import { useErrorClearing } from '#/ui/fields/fieldErrors';
-import { useReturnKey } from '#/ui/fields/useReturnKey';
+import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -27,18 +24,8 @@ import {
   ToastStyle,
 } from '#/ui/toasts/toasts';
 import { FormScreen } from './FormScreen';
-import {
-  clearPasswordErrors,
-  findConfirmationError,
-  findPasswordError,
-  PASSWORD_ERROR,
-  type PasswordFieldId,
-  showPasswordError,
-} from './newPassword';
+import { type ChosenPassword, newPasswordRules, nothingChosen, PASSWORD_ERROR, showPasswordError } from './newPassword';
 import { clearLoginErrors } from './submitLogin';
-
-/** From the first time on, a password is compared with its confirmation as soon as it has been typed. */
-const confirmation = { isDue: false };
 
 type ChangePasswordProps = { navigation: { isFocused(): boolean }; route: { params?: { email?: string } } };
 
@@ -51,45 +38,11 @@ declare module '#/navigation/routes' {
 /** Sets a new password for somebody who has answered their security question. */
 export function ChangePassword({ navigation, route }: ChangePasswordProps) {
   const email = route.params?.email ?? '';
-  const [password, setPassword] = useState('');
-  const [confirmPassword, setConfirmPassword] = useState('');
-  const [isChecked, setIsChecked] = useState(false);
-  const [isBusy, setIsBusy] = useState(false);
-  const error = useFormContext(({ formErrors }) => formErrors[PASSWORD_ERROR]?.errorMessage[0]?.error);
-  const returnKey = useReturnKey<PasswordFieldId>();
   const toast = useToast();
 
-  useEffect(() => clearPasswordErrors(), []);
-  useErrorClearing(PASSWORD_ERROR, 'message', password + confirmPassword);
-
-  const checkConfirmation = () => {
-    confirmation.isDue = true;
-    const wrong = findConfirmationError(password, confirmPassword);
-    if (wrong) showPasswordError('confirmPassword', wrong);
-    else clearPasswordErrors('confirmPassword');
-    return !wrong;
-  };
-
-  const checkPassword = () => {
-    setIsChecked(true);
-    const wrong = findPasswordError(password, email);
-    if (wrong) showPasswordError('password', wrong);
-    else if (confirmation.isDue) checkConfirmation();
-    return !wrong;
-  };
-
-  const save = async () => {
-    if (isBusy) return;
-    Keyboard.dismiss();
-    clearPasswordErrors('message');
-    const isSound = checkPassword();
-    if (!checkConfirmation() || !isSound) return;
-
-    setIsBusy(true);
+  const save = async (chosen: ChosenPassword) => {
     const { encodedUserId } = useGuestInfoContext.getState().guestEmail;
-    const refusal = await confirmPasswordRequest({ password, confirmPassword, encodedUserId });
-    setIsBusy(false);
-
+    const refusal = await confirmPasswordRequest({ ...chosen, encodedUserId });
     if (!refusal) {
       useAuthContext.getState().setPasswordReset(true);
       clearLoginErrors();
@@ -111,58 +64,46 @@ export function ChangePassword({ navigation, route }: ChangePasswordProps) {
     if (navigation.isFocused()) popN(2);
   };
 
+  const form = useForm({
+    id: PASSWORD_ERROR,
+    initial: nothingChosen,
+    rules: newPasswordRules(email),
+    judgesSkippedFields: true,
+    onSubmit: save,
+  });
+
   return (
     <FormScreen
       button="Save Changes"
       buttonTestID="passwordChangeForm_submitButton"
       heading="Password Assistant"
       headingTestID="passwordChangeForm_headerText"
-      isBusy={isBusy}
-      onSubmit={save}
+      isBusy={form.isBusy}
+      onSubmit={form.submit}
     >
       <Text style={theme.typography.subTitle1} testID="passwordChangeForm_changePasswordText">
         Change Password
       </Text>
       <View>
         <NewPasswordField
-          {...returnKey('password', 'confirmPassword')}
-          formFieldId="password"
-          formId={PASSWORD_ERROR}
-          isChecked={isChecked}
+          {...form.field('password')}
           isListOpen
           label="New Password"
-          onBlur={checkPassword}
-          onChange={(text) => {
-            setPassword(text);
-            setIsChecked(true);
-          }}
           testID="passwordChangeForm_passwordTextInput"
           userName={userNameOf(email)}
-          value={password}
         />
         <Text style={styles.caption} testID="passwordChangeForm_passwordError">
           {Constant.PasswordDifferentThanOther}
         </Text>
       </View>
       <PasswordField
-        {...returnKey('confirmPassword', save)}
-        formFieldId="confirmPassword"
-        formId={PASSWORD_ERROR}
+        {...form.field('confirmPassword')}
         isNew
         label="Confirm New Password"
-        onBlur={() => {
-          checkPassword();
-          checkConfirmation();
-        }}
-        onChange={setConfirmPassword}
-        onFocus={() => {
-          confirmation.isDue = true;
-        }}
         onlyShowErrorBorder
         testID="passwordChangeForm_passwordTextInput"
-        value={confirmPassword}
       />
-      <FormError testID="passwordChangeForm_errorText">{error}</FormError>
+      <FormError testID="passwordChangeForm_errorText">{form.fieldErrors[0]?.error ?? form.message}</FormError>
     </FormScreen>
   );
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { atgFetchGuestSession } from '#/auth/session/guestSession';
 import { sessionState } from '#/auth/session/sessionState';
 import { FirstTimeGuest } from '#/auth/storage/accessors';
@@ -7,25 +6,19 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import { navigateToNextOnboardingStepOrToHomeAction } from '#/onboarding/nextStep';
 import { onboardingMovedPastRegisterLoginAction } from '#/onboarding/onboardingState';
 import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
 
 /** The way into the app for somebody who wants no account. */
 export function GuestButton({ disabled }: { disabled: boolean }) {
-  const [isEntering, setIsEntering] = useState(false);
-
-  const enter = async () => {
-    setIsEntering(true);
-    await loginAsGuest();
-    setIsEntering(false);
-  };
-
+  const { isBusy, run } = useBusy();
   return (
     <Button
       accessibilityRole="button"
       center
       disabled={disabled}
       linkGreen
-      onPress={enter}
-      showSpinner={isEntering}
+      onPress={() => run(loginAsGuest)}
+      showSpinner={isBusy}
       testID="createAccountScreen_enterAsGuestButton"
     >
       Enter as Guest

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PasswordField } from '#/auth/account/PasswordField';
@@ -6,6 +6,7 @@ import { useAuthContext } from '#/auth/session/AuthContext';
 import { LOGIN_FORM, SERVER_LOGIN } from '#/auth/session/loginForms';
 import { debug, type LoginCredentials } from '#/core/ports';
 import { uiLoginInProgressSelector } from '#/core/selectors/status';
+import { isValidEmail } from '#/core/text/text';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
@@ -16,13 +17,13 @@ import { FieldColumn } from '#/ui/fields/FieldColumn';
 import { FormError } from '#/ui/fields/FormError';
 import { useFieldError } from '#/ui/fields/fieldErrors';
 import { TextField } from '#/ui/fields/TextField';
-import { useReturnKey } from '#/ui/fields/useReturnKey';
+import { useForm } from '#/ui/fields/useForm';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { BiometricsToggle } from './BiometricsToggle';
 import type { LoginParams } from './loginParams';
-import { checkLoginField } from './loginRules';
+import { loginRules } from './loginRules';
 import { RewardsBanner } from './RewardsBanner';
 import { SignInLegalText } from './SignInLegalText';
 import { showLoginFailedToast, submitLogin } from './submitLogin';
@@ -34,39 +35,23 @@ const nothingTyped: LoginCredentials = { username: '', password: '' };
 
 /** Signs in by e-mail address and password. */
 export function LoginForm({ keptCredentials, params }: LoginFormProps) {
-  const [typed, setTyped] = useState(nothingTyped);
   const [shouldKeep, setShouldKeep] = useState(false);
-  const returnKey = useReturnKey<keyof LoginCredentials>();
   const isBusy = useSelector(uiLoginInProgressSelector);
   const serverError = useFieldError(SERVER_LOGIN, 'loginError');
   const toast = useToast();
-  useFilledInCredentials(params, setTyped);
 
-  // A password manager fills in both fields at once.
-  const fill = (field: keyof LoginCredentials) => (text: string) =>
-    setTyped((others) => ({ ...others, [field]: text }));
-
-  const endEditing = (field: keyof LoginCredentials) => () => {
-    if (!checkLoginField(field, typed[field])) return;
-    fill(field)(typed[field].trim());
-    if (field === 'username') keptCredentials.forgetKept();
-  };
-
-  const submit = async () => {
-    if (isBusy) return;
-    if (debug().checkForDebugModeCodes(typed.username)) return;
-    useRecentSearches.getState().clearTerms();
-
-    const credentials = { username: typed.username.trim(), password: typed.password.trim() };
-    const areInOrder = [
-      checkLoginField('username', credentials.username),
-      checkLoginField('password', credentials.password),
-    ];
-    if (areInOrder.includes(false)) return;
-
-    const shouldGoToCheckout = params.isCheckingoutCart;
-    const outcome = await submitLogin({ credentials, shouldKeep, shouldGoToCheckout });
+  const signIn = async (credentials: LoginCredentials) => {
+    const outcome = await submitLogin({ credentials, shouldKeep, shouldGoToCheckout: params.isCheckingoutCart });
     if (outcome === 'failed') showLoginFailedToast(toast);
+  };
+  const form = useForm({ id: LOGIN_FORM, initial: nothingTyped, rules: loginRules, onSubmit: signIn });
+  const email = form.field('username');
+  useFilledInCredentials(params, form.change);
+
+  const submit = () => {
+    if (isBusy || debug().checkForDebugModeCodes(email.value)) return;
+    useRecentSearches.getState().clearTerms();
+    form.submit();
   };
 
   return (
@@ -75,40 +60,32 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
         <RewardsBanner />
         <FieldColumn>
           <TextField
-            {...returnKey('username', 'password')}
+            {...email}
             accessibilityLabel="Your email address, edit box"
             accessibilityRole={fieldRole}
             autoCapitalize="none"
             autoComplete="username"
             autoCorrect={false}
             disabled={isBusy}
-            formFieldId="username"
-            formId={LOGIN_FORM}
             keyboardType="email-address"
             label="Email"
-            onBlur={endEditing('username')}
-            onChange={fill('username')}
-            pronunciateError
+            onBlur={() => {
+              email.onBlur();
+              if (isValidEmail(email.value.trim())) keptCredentials.forgetKept();
+            }}
             testID="loginForm_emailAddress"
             textContentType="emailAddress"
-            value={typed.username}
           />
           <View style={styles.password}>
             <PasswordField
-              {...returnKey('password', submit)}
+              {...form.field('password')}
               accessibilityLabel="Password, edix box"
               accessibilityRole={fieldRole}
               disabled={isBusy}
-              formFieldId="password"
-              formId={LOGIN_FORM}
               label="Password"
-              onBlur={endEditing('password')}
-              onChange={fill('password')}
-              pronunciateError
+              onSubmitEditing={submit}
               showHideTestID="loginForm_password_showHideButton"
-              submitBehavior="submit"
               testID="loginForm_password"
-              value={typed.password}
             />
             <FormError>{isBusy ? undefined : serverError}</FormError>
           </View>
@@ -145,23 +122,24 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
 }
 
 /** What the customer need not type again. */
-function useFilledInCredentials({ _email, _password }: LoginParams, setTyped: (credentials: LoginCredentials) => void) {
+function useFilledInCredentials({ _email, _password }: LoginParams, fillIn: (credentials: LoginCredentials) => void) {
+  const fill = useEffectEvent(fillIn);
   useEffect(() => {
     getPagelyn().then((pagelyn) => {
-      if (pagelyn) setTyped({ username: pagelyn.currentEmail, password: pagelyn.currentPass });
+      if (pagelyn) fill({ username: pagelyn.currentEmail, password: pagelyn.currentPass });
     });
-  }, [setTyped]);
+  }, []);
 
   useEffect(() => {
-    if (_email && _password) setTyped({ username: _email, password: _password });
-  }, [_email, _password, setTyped]);
+    if (_email && _password) fill({ username: _email, password: _password });
+  }, [_email, _password]);
 
   const isPasswordReset = useAuthContext((auth) => auth.passwordReset);
   useEffect(() => {
     if (!isPasswordReset) return;
-    setTyped(nothingTyped);
+    fill(nothingTyped);
     useAuthContext.getState().setPasswordReset(false);
-  }, [isPasswordReset, setTyped]);
+  }, [isPasswordReset]);
 }
 
 // The labels say already that these are edit boxes.

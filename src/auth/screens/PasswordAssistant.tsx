@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SentEmailResetPasswordModal } from '#/auth/account/SentEmailResetPasswordModal';
 import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
@@ -8,9 +8,9 @@ import {
   resetPasswordRequest,
   vaidateSecuritAnswer,
 } from '#/auth/session/passwordRequests';
-import { useFormContext } from '#/core/holders/forms';
 import { Routes } from '#/navigation/routes';
 import { pop, push } from '#/navigation/service';
+import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -38,23 +38,13 @@ type AssistantProps = { navigation: { isFocused(): boolean }; route: { params?: 
 /** Helps somebody back in who has forgotten the password: by an e-mail, or by the security question. */
 export function PasswordAssistantScreen({ navigation, route }: AssistantProps) {
   const { username = '', accountLockMessage, isLoggedIn } = route.params ?? {};
-  const [email, setEmail] = useState(username);
   /** The account is known, and its owner chooses how to go on. */
   const [isKnown, setIsKnown] = useState(false);
   const [way, setWay] = useState<ResetWay | null>(null);
-  const [answer, setAnswer] = useState('');
-  const [isBusy, setIsBusy] = useState(false);
   const [isEmailSent, setIsEmailSent] = useState(false);
   const toast = useToast();
 
-  useEffect(() => useFormContext.getState().clearFormErrorMessagesAction(PASSWORD_ASSISTANT), []);
-
-  const checkEmail = async () => {
-    if (email) setIsKnown(await forgotPasswordRequest(email));
-    else showError('emailField', 'Valid Email Address is required');
-  };
-
-  const sendLink = async () => {
+  const sendLink = async (email: string) => {
     setIsEmailSent(true);
     const refusal = await resetPasswordRequest(email);
     if (!refusal) return;
@@ -67,10 +57,7 @@ export function PasswordAssistantScreen({ navigation, route }: AssistantProps) {
     pop();
   };
 
-  const checkAnswer = async () => {
-    // Whoever has chosen neither way sees what is asked for.
-    setWay('question');
-    if (!answer) return showError('securityAnswerField', 'Security answer cannot be empty');
+  const checkAnswer = async (email: string, answer: string) => {
     const { securityQuestion } = useGuestInfoContext.getState().guestEmail;
     const isRight = await vaidateSecuritAnswer(email, securityQuestion, answer);
     if (isRight && navigation.isFocused()) {
@@ -78,12 +65,24 @@ export function PasswordAssistantScreen({ navigation, route }: AssistantProps) {
     }
   };
 
-  const goOn = async () => {
-    if (isBusy) return;
-    if (isKnown && way === 'link') return sendLink();
-    setIsBusy(true);
-    await (isKnown ? checkAnswer() : checkEmail());
-    setIsBusy(false);
+  const form = useForm({
+    id: PASSWORD_ASSISTANT,
+    initial: { email: username, answer: '' },
+    fieldIds: { email: 'emailField', answer: 'securityAnswerField' },
+    rules: {
+      email: ({ email }) => !email && 'Valid Email Address is required',
+      answer: ({ answer }) => isKnown && way !== 'link' && !answer && 'Security answer cannot be empty',
+    },
+    async onSubmit({ email, answer }) {
+      if (!isKnown) setIsKnown(await forgotPasswordRequest(email));
+      else await (way === 'link' ? sendLink(email) : checkAnswer(email, answer));
+    },
+  });
+
+  const goOn = () => {
+    // Whoever has chosen neither way sees what is asked for.
+    if (isKnown && !way) setWay('question');
+    form.submit();
   };
 
   return (
@@ -93,7 +92,7 @@ export function PasswordAssistantScreen({ navigation, route }: AssistantProps) {
         buttonTestID="passwordAssitant_continueButton"
         heading="Password Assistant"
         headingTestID="passwordAssitant_headerText"
-        isBusy={isBusy}
+        isBusy={form.isBusy}
         onSubmit={goOn}
       >
         {accountLockMessage && (
@@ -102,34 +101,28 @@ export function PasswordAssistantScreen({ navigation, route }: AssistantProps) {
           </Text>
         )}
         {isKnown ? (
-          <ResetWays answer={answer} onChoose={setWay} onSubmit={goOn} setAnswer={setAnswer} way={way} />
+          <ResetWays answer={form.field('answer')} onChoose={setWay} way={way} />
         ) : (
           <>
             <Text style={styles.text} testID="passwordAssitant_helperText">
               To reset your password, enter the email address associated with your account.
             </Text>
             <AssistantField
+              {...form.field('email')}
               accessibilityLabel="Your email address"
               autoComplete="email"
               errorTestID="passwordAssitant_forgotPasswordErrorText"
-              formFieldId="emailField"
               keyboardType="email-address"
               label="Email Address"
-              onChange={setEmail}
-              onSubmitEditing={goOn}
               testID="passwordAssitant_emailTextField"
-              value={email}
             />
           </>
         )}
       </FormScreen>
-      <SentEmailResetPasswordModal email={email} isOpen={isEmailSent} onDissmiss={leave} />
+      <SentEmailResetPasswordModal email={form.entries.email} isOpen={isEmailSent} onDissmiss={leave} />
     </>
   );
 }
-
-const showError = (field: string, error: string) =>
-  useFormContext.getState().setformErrorMessagesAction(PASSWORD_ASSISTANT, field, error);
 
 const { palette, typography } = theme;
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import type { FieldProps } from '#/ui/fields/formTypes';
 import { RadioButton } from '#/ui/fields/RadioButton';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -11,12 +12,11 @@ export type ResetWay = 'link' | 'question';
 type ResetWaysProps = {
   way: ResetWay | null;
   onChoose: (way: ResetWay) => void;
-  answer: string;
-  setAnswer: (answer: string) => void;
-  onSubmit: () => void;
+  /** The field for the answer to the security question. */
+  answer: FieldProps<string>;
 };
 
-export function ResetWays({ way, onChoose, answer, setAnswer, onSubmit }: ResetWaysProps) {
+export function ResetWays({ way, onChoose, answer }: ResetWaysProps) {
   const question = useGuestInfoContext(({ guestEmail }) => guestEmail.securityQuestion);
   return (
     <>
@@ -49,14 +49,12 @@ export function ResetWays({ way, onChoose, answer, setAnswer, onSubmit }: ResetW
             {question}
           </Text>
           <AssistantField
+            {...answer}
             autoComplete="off"
+            autoFocus
             errorTestID="passwordAssitant_securityQuestionErrorText"
-            formFieldId="securityAnswerField"
             label="Security Answer"
-            onChange={setAnswer}
-            onSubmitEditing={onSubmit}
             testID="passwordAssitant_securityQuestionAnswerTextField"
-            value={answer}
           />
         </View>
       )}

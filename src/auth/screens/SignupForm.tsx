@@ -1,16 +1,15 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { signUpStatusSelector } from '#/auth/account/passwordActions';
 import { secretQuestionsFetchAction } from '#/auth/account/secretQuestions';
 import { SIGNUP_FORM } from '#/auth/account/signupRefusals';
 import { uiLoginInProgressSelector } from '#/core/selectors/status';
 import { storeBackDoor } from '#/core/store/backDoor';
-import type { RootState } from '#/core/store/rootState';
 import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { CheckBox } from '#/ui/fields/CheckBox';
 import { FormError } from '#/ui/fields/FormError';
-import { useErrorClearing, useFieldError } from '#/ui/fields/fieldErrors';
-import { RadioButton } from '#/ui/fields/RadioButton';
+import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -19,41 +18,39 @@ import { GuestButton } from './GuestButton';
 import { SignInLegalText } from './SignInLegalText';
 import { SignupAlert, type SignupProblem } from './SignupAlert';
 import { SignupFields } from './SignupFields';
-import { findMissingEntry, nothingEntered } from './signupRules';
+import { findMissingEntry, nothingEntered, signupRules } from './signupRules';
 import { submitSignup } from './submitSignup';
-
-const isBusySelector = (state: RootState) =>
-  signUpStatusSelector.isInProgress(state) || uiLoginInProgressSelector(state);
 
 /** Creates an account, which joins the rewards programme with it. */
 export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingoutCart?: boolean }) {
-  const [entries, setEntries] = useState(nothingEntered);
-  const [isReceiveMarketingEmail, setIsReceiveMarketingEmail] = useState(false);
+  const form = useForm({
+    id: SIGNUP_FORM,
+    initial: nothingEntered,
+    rules: signupRules,
+    judgesSkippedFields: true,
+  });
   const [shouldKeep, setShouldKeep] = useState(false);
-  const [isSubmitting, setIsSubmitting] = useState(false);
   const [problem, setProblem] = useState<SignupProblem | null>(null);
-  const refusal = useFieldError(SIGNUP_FORM, 'message');
-  useErrorClearing(SIGNUP_FORM, 'message', Object.values(entries).join());
-  const isBusy = useSelector(isBusySelector);
+  const { isBusy: isSubmitting, run } = useBusy();
+  const isBusy = useSelector(uiLoginInProgressSelector);
   const toast = useToast();
 
   useEffect(() => {
     storeBackDoor.dispatch(secretQuestionsFetchAction());
   }, []);
 
+  const { entries } = form;
   const missingEntry = findMissingEntry(entries);
   const isWaiting = isBusy || isSubmitting;
 
   const signUp = async () => {
     Keyboard.dismiss();
-    setIsSubmitting(true);
-    const submission = { entries, isReceiveMarketingEmail, shouldKeep, isCheckingoutCart, toast };
-    setProblem(await submitSignup(submission).finally(() => setIsSubmitting(false)));
+    setProblem(await submitSignup({ entries, shouldKeep, isCheckingoutCart, toast }));
   };
 
   return (
     <>
-      <SignupFields entries={entries} setEntries={setEntries} />
+      <SignupFields form={form} />
       <BiometricsSwitch
         isOn={shouldKeep}
         onChange={setShouldKeep}
@@ -61,16 +58,13 @@ export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingo
         textTestID="createAccountScreen_enableBiometricsText"
       />
       <View style={styles.divider} />
-      <RadioButton
-        checkboxStyle
-        onPress={() => setIsReceiveMarketingEmail(!isReceiveMarketingEmail)}
-        selected={isReceiveMarketingEmail}
+      <CheckBox
+        {...form.field('isReceiveMarketingEmail')}
         testID="createAccountScreen_recieveMarketingEmails_checkbox"
+        textTestID="createAccountScreen_recieveMarketingEmails_text"
       >
-        <Text style={styles.consent} testID="createAccountScreen_recieveMarketingEmails_text">
-          I consent to receive marketing emails with reading recommendations, author events, and more.
-        </Text>
-      </RadioButton>
+        I consent to receive marketing emails with reading recommendations, author events, and more.
+      </CheckBox>
       <SignInLegalText createAccountPage />
       <View style={styles.buttons}>
         <Button
@@ -80,7 +74,7 @@ export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingo
           disabled={missingEntry !== null}
           center
           large
-          onPress={signUp}
+          onPress={() => run(signUp)}
           showSpinner={isWaiting}
           testID="createAccountScreen_createAccountButton"
           variant="contained"
@@ -90,7 +84,7 @@ export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingo
         {missingEntry ? (
           <Text style={styles.hint}>{missingEntry}</Text>
         ) : (
-          <FormError>{isWaiting ? undefined : refusal}</FormError>
+          <FormError>{isWaiting ? undefined : form.message}</FormError>
         )}
         <GuestButton disabled={isBusy} />
       </View>
@@ -106,7 +100,6 @@ export function SignupFormComponent({ isCheckingoutCart = false }: { isCheckingo
 
 const styles = StyleSheet.create({
   divider: { height: 1, backgroundColor: theme.palette.disabledGrey },
-  consent: { ...theme.typography.body2, lineHeight: 20 },
   buttons: { gap: 16, marginTop: 8 },
   hint: { ...theme.typography.caption, color: theme.palette.grey3, textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { NewPasswordField } from '#/auth/account/NewPasswordField';
 import { PasswordField } from '#/auth/account/PasswordField';
 import { resetPasswordFetchAction, resetPasswordResetAction } from '#/auth/account/passwordActions';
@@ -16,16 +16,15 @@ import { Constant } from '#/core/validation/constant';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
 import { FormError } from '#/ui/fields/FormError';
-import { useErrorClearing, useFieldError } from '#/ui/fields/fieldErrors';
-import { useReturnKey } from '#/ui/fields/useReturnKey';
+import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showChangesSavedToast, showErrorToast } from '#/ui/toasts/toasts';
 import { FormScreen } from './FormScreen';
-import { clearPasswordErrors, PASSWORD_ERROR, type PasswordFieldId, showPasswordError } from './newPassword';
-import { useUpdatePasswordForm } from './useUpdatePasswordForm';
+import { newPasswordRules, nothingChosen, PASSWORD_ERROR, showPasswordError } from './newPassword';
 
 type UpdatePasswordProps = { navigation: { isFocused(): boolean }; route: { params?: { email?: string } } };
 
@@ -35,35 +34,18 @@ declare module '#/navigation/routes' {
   }
 }
 
+const nothingTyped = { currentPassword: '', ...nothingChosen };
+
 /** Changes the password of a customer who is signed in and knows the old one. */
 export function UpdatePassword({ navigation, route }: UpdatePasswordProps) {
   const email = route.params?.email ?? '';
-  const form = useUpdatePasswordForm(email);
-  const [isBusy, setIsBusy] = useState(false);
-  const [isCodeDue, setIsCodeDue] = useState(false);
+  const [oneTimeCode, setOneTimeCode] = useState<'due' | 'accepted' | null>(null);
   const [isEmailSent, setIsEmailSent] = useState(false);
-  const refusal = useFieldError(PASSWORD_ERROR, 'message');
-  const returnKey = useReturnKey<PasswordFieldId>();
+  const { isBusy, run } = useBusy();
   const toast = useToast();
 
-  useEffect(() => clearPasswordErrors(), []);
-  useErrorClearing(PASSWORD_ERROR, 'message', form.entries);
-
-  const askForCodeOrSave = async () => {
-    if (isBusy) return;
-    Keyboard.dismiss();
-    setIsBusy(true);
-    const isCodeNeeded = (await checkTfaFlag(false)) && shouldAskForTfa();
-    setIsBusy(false);
-    if (isCodeNeeded) setIsCodeDue(true);
-    else await save();
-  };
-
-  const save = async () => {
-    if (!form.isInOrder()) return;
-    setIsBusy(true);
-    const error = await editAtgAccountDetails({ ...form.entries, changePassword: true }, PASSWORD_ERROR);
-    setIsBusy(false);
+  const save = async (passwords: typeof nothingTyped) => {
+    const error = await editAtgAccountDetails({ ...passwords, changePassword: true }, PASSWORD_ERROR);
     if (error === WrongCurPassErrorCode) showPasswordError('currentPassword', WRONG_CURRENT_PASSWORD);
     if (useApi.getState().apiState.editAccount.requestStatus !== RequestStatus.SUCCESS) return;
 
@@ -71,6 +53,28 @@ export function UpdatePassword({ navigation, route }: UpdatePasswordProps) {
     showChangesSavedToast(toast);
     if (navigation.isFocused()) navigate(Routes.ACCOUNT_SETTINGS);
   };
+  const form = useForm({
+    id: PASSWORD_ERROR,
+    initial: nothingTyped,
+    rules: {
+      currentPassword: ({ currentPassword }) => !currentPassword && Constant.CurrentPasswordRequiredErrorMessage,
+      ...newPasswordRules(email),
+    },
+    judgesSkippedFields: true,
+    onSubmit: save,
+  });
+
+  const askForCodeOrSave = () =>
+    run(async () => {
+      if ((await checkTfaFlag(false)) && shouldAskForTfa()) setOneTimeCode('due');
+      else await form.submit();
+    });
+
+  // Once its sheet has gone, the form can lead to a wrong field.
+  const goOn = useEffectEvent(form.submit);
+  useEffect(() => {
+    if (oneTimeCode === 'accepted') goOn();
+  }, [oneTimeCode]);
 
   const sendLink = async () => {
     setIsEmailSent(true);
@@ -80,20 +84,6 @@ export function UpdatePassword({ navigation, route }: UpdatePasswordProps) {
     showErrorToast(problem, toast);
   };
 
-  const propsOf = (field: PasswordFieldId, placeholder: string, next: PasswordFieldId | (() => void)) => ({
-    formFieldId: field,
-    formId: PASSWORD_ERROR,
-    onBlur: () => form.endEditing(field),
-    onChange: (text: string) => form.enter(field, text),
-    onFocus: () => form.beginEditing(field),
-    onlyBackgroundInput: true,
-    pronunciateError: true,
-    placeholder,
-    testID: 'passwordAssistantForm_passwordTextInput',
-    value: form.entries[field],
-    ...returnKey(field, next),
-  });
-
   return (
     <>
       <FormScreen
@@ -101,28 +91,41 @@ export function UpdatePassword({ navigation, route }: UpdatePasswordProps) {
         buttonTestID="passwordAssistantForm_saveButton"
         heading="Change Password"
         headingTestID="passwordAssistantForm_headerText"
-        isBusy={isBusy}
+        isBusy={isBusy || form.isBusy}
         onSubmit={askForCodeOrSave}
       >
-        {form.hasErrors && (
+        {form.fieldErrors.length > 0 && (
           <Text style={styles.banner} testID="passwordAssistantForm_errorText">
             Please correct the errors below to continue
           </Text>
         )}
-        <PasswordField {...propsOf('currentPassword', 'Current Password', 'password')} />
+        <PasswordField
+          {...form.field('currentPassword')}
+          onlyBackgroundInput
+          placeholder="Current Password"
+          testID="passwordAssistantForm_passwordTextInput"
+        />
         <View>
           <NewPasswordField
-            {...propsOf('password', 'New Password', 'confirmPassword')}
-            isChecked={form.isChecked}
-            isListOpen={form.isCriteriaListOpen}
+            {...form.field('password')}
+            onlyBackgroundInput
+            placeholder="New Password"
+            testID="passwordAssistantForm_passwordTextInput"
             userName={userNameOf(email)}
           />
           <Text style={styles.caption} testID="passwordAssistantForm_passwordDifferentThanOtherText">
             {Constant.PasswordDifferentThanOther}
           </Text>
         </View>
-        <PasswordField {...propsOf('confirmPassword', 'Confirm New Password', askForCodeOrSave)} isNew />
-        <FormError>{refusal}</FormError>
+        <PasswordField
+          {...form.field('confirmPassword')}
+          isNew
+          onlyBackgroundInput
+          onSubmitEditing={askForCodeOrSave}
+          placeholder="Confirm New Password"
+          testID="passwordAssistantForm_passwordTextInput"
+        />
+        <FormError>{form.message}</FormError>
         <Button
           accessibilityRole="button"
           center
@@ -142,15 +145,8 @@ export function UpdatePassword({ navigation, route }: UpdatePasswordProps) {
           navigate(Routes.ACCOUNT_SETTINGS);
         }}
       />
-      {isCodeDue && (
-        <TwoFactorModal
-          open
-          toggle={() => setIsCodeDue(false)}
-          validate={() => {
-            setIsCodeDue(false);
-            save();
-          }}
-        />
+      {oneTimeCode === 'due' && (
+        <TwoFactorModal open toggle={() => setOneTimeCode(null)} validate={() => setOneTimeCode('accepted')} />
       )}
     </>
   );

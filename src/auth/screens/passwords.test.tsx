@@ -9,7 +9,6 @@ import {
 } from '#/auth/account/passwordCalls';
 import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
 import { setSessions } from '#/auth/session/sessionState';
-import { linkHolders } from '#/core/holders/createHolder';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { navigate, popN } from '#/navigation/service';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
@@ -39,7 +38,6 @@ function fill(...texts: string[]) {
   for (const [index, text] of texts.entries()) fireEvent.changeText(inputs[index] as never, text);
 }
 
-beforeAll(linkHolders);
 beforeEach(() => jest.clearAllMocks());
 
 describe('a new password after the security question', () => {
@@ -127,5 +125,18 @@ test('an e-mail that could not be sent is not announced for long', async () => {
   expect(screen.getByText('Our mail is down.')).toBeTruthy();
   await act(async () => jest.advanceTimersByTime(1000));
   expect(screen.queryByText('Check Your Email!')).toBeNull();
+  jest.useRealTimers();
+});
+
+test('whoever has chosen neither way to a new password learns at once what is asked for', async () => {
+  answer(forgotPassword, { success: true, securityQuestion: 'In what city were you born?' });
+  jest.useFakeTimers();
+  show(<PasswordAssistantScreen navigation={{ isFocused: () => true }} route={{ params: { username: email } }} />);
+  await press('continue');
+  jest.advanceTimersByTime(1000);
+  await press('continue');
+  expect(screen.getByText('In what city were you born?')).toBeTruthy();
+  expect(screen.getByText('Security answer cannot be empty')).toBeTruthy();
+  expect(validateSecurityAnswer).not.toHaveBeenCalled();
   jest.useRealTimers();
 });

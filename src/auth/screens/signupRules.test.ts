@@ -1,10 +1,4 @@
-import {
-  findMissingEntry,
-  findSignupErrors,
-  nothingEntered,
-  type SignupEntries,
-  type SignupField,
-} from './signupRules';
+import { findMissingEntry, nothingEntered, type SignupEntries, signupRules } from './signupRules';
 
 const ada: SignupEntries = {
   firstName: 'Zoë',
@@ -14,26 +8,19 @@ const ada: SignupEntries = {
   confirmPassword: 'Analytical1',
   secretQuestion: 'What is your favorite film?',
   secretAnswer: 'Metropolis',
+  isReceiveMarketingEmail: false,
 };
 
-const errorsOf = (changes: Partial<SignupEntries>, lastField: SignupField, isConfirmationDue = true) =>
-  Object.fromEntries(
-    findSignupErrors({ ...ada, ...changes }, lastField, isConfirmationDue).map(({ formFieldId, error }) => [
-      formFieldId,
-      error,
-    ]),
-  );
+const errorIn = (field: keyof SignupEntries, changes: Partial<SignupEntries>) =>
+  signupRules[field]?.({ ...ada, ...changes }) || undefined;
 
 test('a form filled in with care has no errors and can be sent', () => {
-  expect(errorsOf({}, 'secretAnswer')).toEqual({});
+  const fields = Object.keys(ada) as (keyof SignupEntries)[];
+  expect(fields.map((field) => errorIn(field, {})).filter(Boolean)).toEqual([]);
   expect(findMissingEntry(ada)).toBeNull();
 });
 
-test('leaving a field judges what stands above it, and nothing below', () => {
-  expect(Object.keys(errorsOf(nothingEntered, 'email'))).toEqual(['firstName', 'lastName', 'email']);
-});
-
-test.each<[string, Partial<SignupEntries>, SignupField, string]>([
+test.each<[string, Partial<SignupEntries>, keyof SignupEntries, string]>([
   ['a name with a digit', { firstName: 'Zoe2' }, 'firstName', 'First Name includes invalid characters'],
   ['a name with a hyphen', { lastName: 'Day-Lewis' }, 'lastName', 'Last Name includes invalid characters'],
   ['an address with a blank behind it', { email: 'zoe@example.com ' }, 'email', 'valid email address'],
@@ -42,12 +29,7 @@ test.each<[string, Partial<SignupEntries>, SignupField, string]>([
   ['a short answer', { secretAnswer: 'abc' }, 'secretAnswer', 'between 4 to 15 characters'],
   ['a blank answer', { secretAnswer: '   ' }, 'secretAnswer', 'Secret Answer is required'],
 ])('%s is told under its field', (_, changes, field, message) => {
-  expect(errorsOf(changes, 'secretAnswer')[field]).toContain(message);
-});
-
-test('a password is compared with its confirmation only once the customer has been there', () => {
-  expect(errorsOf({ confirmPassword: '' }, 'password', false)).toEqual({});
-  expect(errorsOf({ confirmPassword: '' }, 'password', true)).toHaveProperty('confirmPassword');
+  expect(errorIn(field, changes)).toContain(message);
 });
 
 test.each<[Partial<SignupEntries>, string]>([

@@ -1,7 +1,7 @@
 import { findBrokenRules } from '#/auth/account/passwordRules';
-import type { FormFieldError } from '#/core/holders/forms';
 import { isValidEmail } from '#/core/text/text';
 import { Constant } from '#/core/validation/constant';
+import type { FormRules } from '#/ui/fields/formTypes';
 
 /** What can be typed and chosen, in the form's order. */
 export const nothingEntered = {
@@ -12,55 +12,33 @@ export const nothingEntered = {
   confirmPassword: '',
   secretQuestion: '',
   secretAnswer: '',
+  isReceiveMarketingEmail: false,
 };
 
 export type SignupEntries = typeof nothingEntered;
-export type SignupField = keyof SignupEntries;
-
-export const signupFields = Object.keys(nothingEntered) as SignupField[];
 
 const STRANGE_IN_NAMES = /[0-9!@#$%^&*()+=\-_[\];,./{}|":<>?]/;
 
 export const hasInvalidChars = (name: string) => STRANGE_IN_NAMES.test(name);
 
-type Rule = [field: SignupField, isMet: boolean, error: string, shownUnder?: SignupField];
-
-/** What is wrong from the top of the form down to a field. Of several messages for one field the last one counts. */
-export function findSignupErrors(
-  entries: SignupEntries,
-  lastField: SignupField,
-  isConfirmationDue: boolean,
-): FormFieldError[] {
-  const { firstName, lastName, email, password, confirmPassword, secretAnswer } = entries;
-  const hasAnswer = secretAnswer.trim() !== '';
-  const rules: Rule[] = [
-    ['firstName', firstName.trim() !== '', 'First Name is required'],
-    ['firstName', !hasInvalidChars(firstName), invalidName('First Name')],
-    ['lastName', lastName.trim() !== '', 'Last Name is required'],
-    ['lastName', !hasInvalidChars(lastName), invalidName('Last Name')],
-    ['email', isValidEmail(email), 'Please enter a valid email address.'],
-    ['email', !password || password !== email, Constant.PasswordCannotBeUserName, 'password'],
-    ...findBrokenRules(password, email).map(({ message }): Rule => ['password', false, message]),
-    [
-      'password',
-      !isConfirmationDue || password.trim() === confirmPassword.trim(),
-      Constant.PasswordDonotMatch,
-      'confirmPassword',
-    ],
-    ['secretAnswer', hasAnswer, 'Secret Answer is required'],
-    [
-      'secretAnswer',
-      !hasAnswer || (secretAnswer.length >= 4 && secretAnswer.length <= 15),
-      'Please enter a security answer between 4 to 15 characters',
-    ],
-  ];
-  const end = signupFields.indexOf(lastField);
-  return rules.flatMap(([field, isMet, error, shownUnder = field]) =>
-    isMet || signupFields.indexOf(field) > end ? [] : [{ formFieldId: shownUnder, error }],
-  );
+function nameError(label: string, name: string) {
+  if (!name.trim()) return `${label} is required`;
+  return hasInvalidChars(name) && `${label} includes invalid characters, please update field to continue.`;
 }
 
-const invalidName = (name: string) => `${name} includes invalid characters, please update field to continue.`;
+/** What is told at the fields. The server has the last word: a form with such errors can be sent. */
+export const signupRules: FormRules<SignupEntries> = {
+  firstName: ({ firstName }) => nameError('First Name', firstName),
+  lastName: ({ lastName }) => nameError('Last Name', lastName),
+  email: ({ email }) => !isValidEmail(email) && 'Please enter a valid email address.',
+  password: ({ password, email }) => findBrokenRules(password, email).at(-1)?.message,
+  confirmPassword: ({ password, confirmPassword }) => password !== confirmPassword && Constant.PasswordDonotMatch,
+  secretAnswer({ secretAnswer }) {
+    if (!secretAnswer.trim()) return 'Secret Answer is required';
+    const isSound = secretAnswer.length >= 4 && secretAnswer.length <= 15;
+    return !isSound && 'Please enter a security answer between 4 to 15 characters';
+  },
+};
 
 /** The first thing that the form still waits for; null when it can be sent. The server judges the rest. */
 export function findMissingEntry(entries: SignupEntries): string | null {

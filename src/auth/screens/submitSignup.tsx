@@ -14,7 +14,6 @@ const EMAIL_IN_USE = 'QF717';
 
 type Submission = {
   entries: SignupEntries;
-  isReceiveMarketingEmail: boolean;
   /** The phone shall keep the new account for a biometric sign-in. */
   shouldKeep: boolean;
   isCheckingoutCart: boolean;
@@ -23,18 +22,14 @@ type Submission = {
 
 /** Creates the account and greets its owner. Gives the problem that needs an alert, if there is one. */
 export async function submitSignup(submission: Submission): Promise<SignupProblem | null> {
-  const { entries, isReceiveMarketingEmail, shouldKeep, isCheckingoutCart, toast } = submission;
+  const { entries, shouldKeep, isCheckingoutCart, toast } = submission;
   if (shouldKeep && !(await confirmBiometrics())) return null;
 
   const { confirmPassword: _, ...values } = entries;
   const { firstName, lastName, email, password } = values;
   const penName = firstName ? `${firstName} ${lastName}` : lastName;
   const { previousScreen } = useGuestInfoContext.getState().guestEmail;
-  const result = await signupRequest(
-    { ...values, penName, isReceiveMarketingEmail, isJoinReward: true },
-    isCheckingoutCart,
-    previousScreen,
-  );
+  const result = await signupRequest({ ...values, penName, isJoinReward: true }, isCheckingoutCart, previousScreen);
   if (result === EMAIL_IN_USE) return 'EmailExists';
   if (result === UNKNOWN_ERROR) return 'unknownError';
   if (result === LOGIN_ERROR) {

@@ -1,16 +1,16 @@
 import { getAccountDetails, getMembershipService, updateAccountDetails } from '#/account/accountCalls';
-import { confirmPasswordApi } from '#/auth/account/passwordCalls';
+import { resetPasswordFetchAction } from '#/auth/account/passwordActions';
+import { atgResetPassword, confirmPasswordApi } from '#/auth/account/passwordCalls';
 import { BiometricsCredentialStore, LoginCredentialStore } from '#/auth/storage/accessors';
 import { AtgCookiesStore } from '#/auth/storage/cookieJar';
 import { getConfigurationGlobals } from '#/core/config/gatewayConfiguration';
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { useApi } from '#/core/holders/api';
-import { linkHolders } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
 import { useMembershipContext } from '#/membership/MembershipContext';
 import { editAtgAccountDetails } from './accountEdit';
 import { fetchAtgAccountDetails } from './accountRefresh';
-import { confirmPasswordRequest } from './passwordRequests';
+import { confirmPasswordRequest, resetPasswordRequest } from './passwordRequests';
 import type { LoggedInPayload } from './sessionPayloads';
 import { resetSession, sessionState, setSessions } from './sessionState';
 import { checkTfaFlag } from './twoStepCheck';
@@ -25,10 +25,10 @@ function answer(call: unknown, response: object, { ok = true, status = 200 } = {
   (call as jest.Mock).mockResolvedValue({ ok, status, data: { response }, headers: {} });
 }
 
+const email = 'ada@example.com';
 const userDetails = (account: object) => ({ membershipDetails: {}, userInfo: { account } });
 const statusOf = (name: 'account' | 'membership' | 'editAccount') => useApi.getState().apiState[name].requestStatus;
 
-beforeAll(linkHolders);
 beforeEach(async () => {
   resetSession();
   setSessions({ userLoginSession: { atg: { atgAccount: { atgUserId: '1001' } } } as LoggedInPayload });
@@ -120,6 +120,16 @@ test.each([
   answer(confirmPasswordApi, { success: false, code, message }, { ok: false });
   expect(await confirmPasswordRequest({ password: 'a', confirmPassword: 'a', encodedUserId: 'x' })).toBe(result);
   expect(statusOf('editAccount')).toBe('failed');
+});
+
+test.each([
+  ['forgets the biometric sign-in of somebody who has lost the password', () => resetPasswordRequest(email), undefined],
+  ['keeps it for a customer who is signed in', () => resetPasswordFetchAction(email)(), { username: email }],
+])('an e-mail with a way to a new password %s', async (_, request, kept) => {
+  await BiometricsCredentialStore.set({ username: email, password: 'old', firstName: 'Ada' });
+  answer(atgResetPassword, { success: true });
+  expect(await request()).toBeUndefined();
+  expect((await BiometricsCredentialStore.get()) ?? undefined).toEqual(kept && expect.objectContaining(kept));
 });
 
 test.each([

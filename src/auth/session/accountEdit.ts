@@ -2,8 +2,8 @@ import { updateAccountDetails } from '#/account/accountCalls';
 import { normalizeAtgUserDetails } from '#/account/atgProfile';
 import { WrongCurPassErrorCode } from '#/auth/account/passwordCodes';
 import { BiometricsCredentialStore, LoginCredentialStore } from '#/auth/storage/accessors';
-import { getForms } from '#/core/holders/accessors';
 import { type RequestName, useApi } from '#/core/holders/api';
+import { useFormContext } from '#/core/holders/forms';
 import { signedInUserId } from './accountRefresh';
 import { sessionState } from './sessionState';
 
@@ -36,7 +36,7 @@ export async function editAtgAccountDetails(changes: AccountChanges, formId?: st
   for (const name of EDIT_REQUESTS) api.failed(name, response?.message);
   if (!formId) return;
   if (response?.code === WrongCurPassErrorCode) return WrongCurPassErrorCode;
-  getForms()?.setformErrorMessagesAction(formId, 'message', response?.message ?? NO_DETAILS_GIVEN);
+  useFormContext.getState().setformErrorMessagesAction(formId, 'message', response?.message ?? NO_DETAILS_GIVEN);
 }
 
 /** Without this, the next renewal of the session would be refused. */

@@ -1,10 +1,10 @@
 import { getAccountDetails, getMembershipService } from '#/account/accountCalls';
 import { normalizeAtgUserDetails } from '#/account/atgProfile';
 import { AtgCookiesStore } from '#/auth/storage/cookieJar';
-import { getMembership } from '#/core/holders/accessors';
 import { useApi } from '#/core/holders/api';
 import { logDanger } from '#/core/log/console';
 import { RequestStatus } from '#/core/store/requestStatus';
+import { useMembershipContext } from '#/membership/MembershipContext';
 import { sessionState } from './sessionState';
 
 const NOT_A_MEMBER = { id: 'not-member', description: 'not-member' };
@@ -19,8 +19,8 @@ export async function fetchAtgAccountDetails() {
     await refreshAccount(userId);
     await refreshMembership(userId);
   }
-  if (signedInUserId() === userId && getMembership()?.membershipDetailsLoaded === false) {
-    getMembership()?.setMembershipDetailsLoaded(true);
+  if (signedInUserId() === userId && useMembershipContext.getState().membershipDetailsLoaded === false) {
+    useMembershipContext.getState().setMembershipDetailsLoaded(true);
   }
 }
 
@@ -41,7 +41,7 @@ async function refreshAccount(userId: string) {
     if (!ok || !data?.response?.userDetails) return api.failed('account', 'Error getting account details');
     const atgProfile = normalizeAtgUserDetails(data.response.userDetails);
     sessionState.setState({ atgProfile });
-    getMembership()?.updateStampMultiplier(atgProfile.stampMultiplier);
+    useMembershipContext.getState().updateStampMultiplier(atgProfile.stampMultiplier);
     api.success('account');
   } catch (error) {
     logDanger(String(error));
@@ -55,9 +55,9 @@ async function refreshMembership(userId: string) {
   try {
     const { ok, data } = await getMembershipService(userId);
     if (signedInUserId() !== userId) return;
-    const holder = getMembership();
+    const holder = useMembershipContext.getState();
     const record = data?.response?.membership;
-    if (ok && holder && record) {
+    if (ok && record) {
       holder.updateMembershipType(record.membership?.termTypeVO);
       holder.updateEmployeeDetails(record.membership?.employee);
       holder.updateRewards(record.membership?.rewards);
@@ -66,12 +66,12 @@ async function refreshMembership(userId: string) {
       holder.updateIsMembershipInfoError(false);
       api.success('membership');
     } else if (data?.response?.code === 600) {
-      holder?.updateMembershipType(NOT_A_MEMBER);
+      holder.updateMembershipType(NOT_A_MEMBER);
       api.success('membership');
     } else api.failed('membership', 'Error getting user details');
   } catch (error) {
     logDanger(String(error));
-    getMembership()?.updateIsMembershipInfoError(true);
+    useMembershipContext.getState().updateIsMembershipInfoError(true);
     api.failed('membership', String(error));
   }
 }

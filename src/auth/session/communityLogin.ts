@@ -1,4 +1,4 @@
-import { getForms } from '#/core/holders/accessors';
+import { useFormContext } from '#/core/holders/forms';
 import { axiosAtgGateway, axiosYarnix } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
 import { logDanger, logInfo } from '#/core/log/console';
@@ -23,13 +23,13 @@ export async function yarnixLogin({ username, password }: LoginCredentials) {
       data: { device: phoneSystem, username, password },
     });
     if (ok && data) {
-      getForms()?.clearFormErrorMessagesAction(SERVER_LOGIN);
+      useFormContext.getState().clearFormErrorMessagesAction(SERVER_LOGIN);
       return { name: data.name, uid: data.uid };
     }
     const message = isHTMLResponse(String(data))
       ? 'Server restarting - please try again in 1-2 minutes'
       : (data?.message ?? '');
-    getForms()?.setformErrorMessagesAction(SERVER_LOGIN, 'loginError', message);
+    useFormContext.getState().setformErrorMessagesAction(SERVER_LOGIN, 'loginError', message);
   } catch (error) {
     Logger.getInstance().warn(`yarnixLoginFetchAction caught ${error}`);
   }

@@ -1,8 +1,8 @@
 import { AtgPidSession, AtgUserSession, RavidedodSession } from '#/auth/storage/accessors';
 import { AtgCookiesStore } from '#/auth/storage/cookieJar';
+import { useCartContext } from '#/cart/CartContext';
 import { config } from '#/core/config/config';
 import { nodeConfig } from '#/core/config/remoteConfig';
-import { getCartInfo } from '#/core/holders/accessors';
 import { atgGatewayApiUrl, axiosAtgGatewayCommonHeaders } from '#/core/http/clients';
 import { logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
@@ -40,7 +40,7 @@ async function openGuestSession(clearCart: boolean): Promise<GuestSessionResult>
   try {
     // Somebody may have signed in after the caller looked.
     if (!clearCart && (await doesDeviceHaveCredentials())) return { succes: true, result: null };
-    if (clearCart) getCartInfo()?.clearCartData();
+    if (clearCart) useCartContext.getState().clearCartData();
 
     const { ok, status, data } = await atgGuestSessionCall();
     if (!ok) return failed(`Status ${status}`, isRefusal(status));

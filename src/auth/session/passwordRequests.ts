@@ -6,18 +6,24 @@ import {
   validateSecurityAnswer,
 } from '#/auth/account/passwordCalls';
 import { areStringsEqual, ExceedResetPasswordErrorCode, PreviousPasswordErrorCode } from '#/auth/account/passwordCodes';
-import { getForms, getGuestInfo } from '#/core/holders/accessors';
+import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { useApi } from '#/core/holders/api';
+import { useFormContext } from '#/core/holders/forms';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { NO_DETAILS_GIVEN } from './accountEdit';
 import { clearBiometricCredentialsFromDevice } from './credentials';
 
 export const PASSWORD_ASSISTANT = 'PASSWORD_ASSISTANT';
-export const WRONG_ANSWER =
-  'Your security question and answer combination does not match our records. Please try again';
+const WRONG_ANSWER = 'Your security question and answer combination does not match our records. Please try again';
 
-/** Has an e-mail sent with a way to a new password. Gives nothing when that went well, else what to tell the customer. */
-export async function resetPasswordRequest(email: string): Promise<string | undefined> {
+/**
+ * Has an e-mail sent with a way to a new password. Gives nothing when that went well, else what to tell the customer. The
+ * device forgets how to sign in by face or finger, unless it is told to keep it.
+ */
+export async function resetPasswordRequest(
+  email: string,
+  { keepsBiometrics = false } = {},
+): Promise<string | undefined> {
   const api = useApi.getState();
   api.fetching('passwordReset');
   const { ok, data } = await atgResetPassword(email);
@@ -26,7 +32,7 @@ export async function resetPasswordRequest(email: string): Promise<string | unde
     api.failed('passwordReset', refusal);
     return refusal;
   }
-  await clearBiometricCredentialsFromDevice();
+  if (!keepsBiometrics) await clearBiometricCredentialsFromDevice();
   api.success('passwordReset');
 }
 
@@ -39,10 +45,10 @@ export async function forgotPasswordRequest(email: string): Promise<boolean> {
   if (!(ok || status === 200) || !response?.success) {
     const refusal = refusalOf(response, '');
     api.failed('forgotPassword', refusal);
-    getForms()?.setformErrorMessagesAction(PASSWORD_ASSISTANT, 'emailField', refusal);
+    useFormContext.getState().setformErrorMessagesAction(PASSWORD_ASSISTANT, 'emailField', refusal);
     return false;
   }
-  getGuestInfo()?.updateSecurityQuestion(response.securityQuestion ?? '');
+  useGuestInfoContext.getState().updateSecurityQuestion(response.securityQuestion ?? '');
   api.success('forgotPassword');
   return true;
 }
@@ -60,10 +66,10 @@ export async function vaidateSecuritAnswer(
   if (!ok) {
     const refusal = refusalOf(response, WRONG_ANSWER);
     api.failed('validateSecurityAnswer', refusal);
-    getForms()?.setformErrorMessagesAction(PASSWORD_ASSISTANT, 'securityAnswerField', refusal);
+    useFormContext.getState().setformErrorMessagesAction(PASSWORD_ASSISTANT, 'securityAnswerField', refusal);
     return false;
   }
-  getGuestInfo()?.updateEncodedUserId(response?.encodedUserId ?? '');
+  useGuestInfoContext.getState().updateEncodedUserId(response?.encodedUserId ?? '');
   api.success('validateSecurityAnswer');
   return true;
 }
@@ -79,7 +85,7 @@ export async function confirmPasswordRequest(newPassword: NewPassword, formId?: 
   api.fetching('editAccount');
   const reply = await confirmPasswordApi(newPassword);
   if (reply.ok) {
-    if (formId) getForms()?.clearFormErrorMessagesAction(formId);
+    if (formId) useFormContext.getState().clearFormErrorMessagesAction(formId);
     api.success('passwordReset');
     api.success('editAccount');
     return;
@@ -89,13 +95,13 @@ export async function confirmPasswordRequest(newPassword: NewPassword, formId?: 
   api.failed('passwordReset', refusal);
   api.failed('editAccount', refusal);
   if (formId && refusal !== ExceedResetPasswordErrorCode) {
-    getForms()?.setformErrorMessagesAction(formId, 'message', refusal);
+    useFormContext.getState().setformErrorMessagesAction(formId, 'message', refusal);
   }
   return refusal;
 }
 
 /** What the gateway has against a new password: a code that the screens know, else its message. */
-export function newPasswordRefusal({ code, message }: { code?: string; message?: string } = {}) {
+function newPasswordRefusal({ code, message }: { code?: string; message?: string } = {}) {
   const knownCode = [PreviousPasswordErrorCode, ExceedResetPasswordErrorCode].find((known) =>
     areStringsEqual(code, known),
   );

@@ -1,6 +1,7 @@
 import { AtgPidSession, AtgUserIdSession, AtgUserSession, NodeJsSession } from '#/auth/storage/accessors';
 import { AtgCookiesStore, decodeCookieStringIntoCookieStrings } from '#/auth/storage/cookieJar';
-import { getCartInfo, getForms } from '#/core/holders/accessors';
+import { useCartContext } from '#/cart/CartContext';
+import { useFormContext } from '#/core/holders/forms';
 import { logDanger, logInfo } from '#/core/log/console';
 import type { LoginCredentials } from '#/core/ports';
 import { storeBackDoor } from '#/core/store/backDoor';
@@ -107,14 +108,16 @@ async function nodeJsWithATGAndRavidEDodPerformLogin(
   const reply = await protectedLoginRequest<RawLoginReply>({ username, password, cookies: await cookiesToHandOver() });
   if (!reply?.ok || !reply.data) {
     if (reply?.data) {
-      getForms()?.setformErrorMessagesAction(SERVER_LOGIN, 'loginError', getNodeJsLoginErrorMessage(reply.data));
+      useFormContext
+        .getState()
+        .setformErrorMessagesAction(SERVER_LOGIN, 'loginError', getNodeJsLoginErrorMessage(reply.data));
     }
     return { success: false, isUnanswered: !reply || !isRefusal(reply.status) };
   }
 
   const login = normalizeNodeJsLoginResponse(reply.data);
   sessionState.setState({ marketingOptedIn: login.isMarketingOptedIn });
-  if (login.cartWarningMessage) getCartInfo()?.setCartWarningMessage(login.cartWarningMessage);
+  if (login.cartWarningMessage) useCartContext.getState().setCartWarningMessage(login.cartWarningMessage);
   if (!login.authorization || !login.atgJWToken) return UNANSWERED;
 
   await storeSession(login);

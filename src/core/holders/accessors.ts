@@ -1,6 +1,9 @@
 import { accessorOf } from './createHolder';
 
-/** The shared state holders for code outside the screen tree. Each gives nothing until the first screen has shown. */
+/**
+ * The shared state holders for `core` and `navigation`, which may not import them: everybody else can, and should. Each gives
+ * nothing until the first screen has shown, and a write is lost until then.
+ */
 export const getApi = accessorOf('api');
 export const getForms = accessorOf('forms');
 export const getAuth = accessorOf('auth');

@@ -1,6 +1,6 @@
 /**
  * The central store, one key per slice. The owner of a slice adds its key beside its reducer:
- * `declare module '#/core/store/rootState' { interface RootState { pdp: PdpState } }`.
+ * `declare module '#/core/store/rootState' { interface RootState { shop: ShopState } }`.
  */
 export interface RootState {
   atg: AtgState;

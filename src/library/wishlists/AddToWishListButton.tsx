@@ -3,13 +3,14 @@ import { StyleSheet } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import type { BookModel } from '#/catalog/bookModel';
+import type { ReviewsSummary } from '#/catalog/reviews/productReviews';
 import { LL_ADD_TO_LIST } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { checkIsUserLoggedOutToBreakAction } from '#/navigation/globalModals';
-import type { ReviewsSummary } from '#/product/records';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
 import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
@@ -30,7 +31,7 @@ export function AddToWishListButton({ product, reviews }: AddToWishListButtonPro
   const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
   const toast = useToast();
   const [overlay, setOverlay] = useState<'lists' | 'newList'>();
-  const [isAdding, setIsAdding] = useState(false);
+  const { isBusy, run } = useBusy();
   const [containingIds, setContainingIds] = useState<string[]>([]);
   const isInList = containingIds.length > 0;
 
@@ -58,9 +59,7 @@ export function AddToWishListButton({ product, reviews }: AddToWishListButtonPro
       return useGuestInfoContext.getState().setPreviousScreen('Add_To_Wishlist_Drawer');
     }
     if (isInList) return setOverlay('lists');
-    setIsAdding(true);
-    await add();
-    setIsAdding(false);
+    await run(add);
   }
 
   return (
@@ -68,7 +67,7 @@ export function AddToWishListButton({ product, reviews }: AddToWishListButtonPro
       <Button
         icon
         onPress={press}
-        showSpinner={isAdding}
+        showSpinner={isBusy}
         testID={`addPdpToWishlist_addToWishlistButton_${testIdOf(product.name)}`}
         variant="outlined"
       >

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TextField } from '#/ui/fields/TextField';
+import { useForm } from '#/ui/fields/useForm';
 import { Alert } from '#/ui/overlays/Alert';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -8,25 +8,23 @@ import { useWishListContext } from './WishListContext';
 import { CREATED_LIST_EXISTS } from './wishListCalls';
 
 type CreateNewListModalProps = {
-  isOpen: boolean /** Called after the list has been made, too. */;
+  isOpen: boolean;
+  /** Called after the list has been made, too. */
   onDismiss: () => void;
 };
 
+const noName = { newListName: '' };
+
 /** Asks for the name of a new wish list. */
 export function CreateNewListModal({ isOpen, onDismiss }: CreateNewListModalProps) {
-  const [name, setName] = useState('');
-  const [isCreating, setIsCreating] = useState(false);
+  const form = useForm({ id: CREATED_LIST_EXISTS, initial: noName, onSubmit: create });
 
-  function close() {
-    setName('');
-    onDismiss();
+  async function create({ newListName: name }: typeof noName) {
+    if (name && (await useWishListContext.getState().createList({ name }))) close();
   }
-
-  async function create() {
-    setIsCreating(true);
-    const isCreated = await useWishListContext.getState().createList({ name });
-    setIsCreating(false);
-    if (isCreated) close();
+  function close() {
+    form.change(noName);
+    onDismiss();
   }
 
   return (
@@ -34,9 +32,9 @@ export function CreateNewListModal({ isOpen, onDismiss }: CreateNewListModalProp
       buttons={[
         {
           title: 'Create list',
-          onPress: create,
-          disabled: !name.trim(),
-          showSpinner: isCreating,
+          onPress: form.submit,
+          disabled: !form.entries.newListName,
+          showSpinner: form.isBusy,
           withoutDismiss: true,
         },
       ]}
@@ -44,14 +42,7 @@ export function CreateNewListModal({ isOpen, onDismiss }: CreateNewListModalProp
       customBody={
         <View style={styles.body}>
           <Text style={styles.text}>Add a title for your new list.</Text>
-          <TextField
-            formFieldId="newListName"
-            formId={CREATED_LIST_EXISTS}
-            label="My List"
-            onChange={setName}
-            testID="createNewList_addTitleTextField"
-            value={name}
-          />
+          <TextField {...form.field('newListName')} label="My List" testID="createNewList_addTitleTextField" />
         </View>
       }
       isOpen={isOpen}

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { createHolder } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
+import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import {
   addItemToWishList,
   CREATED_LIST_EXISTS,
@@ -19,8 +20,10 @@ type ProductInList = { id: string; ean: string };
 export type WishListContextValue = {
   /** By id; absent until they have been loaded. */
   wishList?: ReadonlyMap<string, WishList>;
+  /** They couldn't be loaded the last time. */
+  hasFailed: boolean;
   getWishLists(): Promise<void>;
-  /** A refusal's reason stands under the field of the name. */
+  /** The reason of a failure stands under the field of the name. */
   createList(list: { name: string }): Promise<boolean>;
   addToWishList(product: ProductInList): Promise<boolean>;
   removeFromWishList(product: ProductInList): Promise<boolean>;
@@ -45,11 +48,14 @@ function customerId() {
 export const { Provider: WishListContextProvider, useHolder: useWishListContext } = createHolder(
   'wishLists',
   (set, get) => ({
+    hasFailed: false,
+
     async getWishLists() {
       const uid = customerId();
       if (!uid) return;
       const { ok, data } = await fetchWishLists({ uid });
-      if (ok && customerId() === uid) set({ wishList: normalizeWishListsData(data?.response?.wishLists) });
+      if (customerId() !== uid) return;
+      set({ hasFailed: !ok, ...(ok && { wishList: normalizeWishListsData(data?.response?.wishLists) }) });
     },
 
     async createList({ name }) {
@@ -60,10 +66,8 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
         get().getWishLists();
         return true;
       }
-      const message = data?.response?.message;
-      if (message) {
-        useFormContext.getState().setformErrorMessagesAction(CREATED_LIST_EXISTS, 'newListName', message);
-      }
+      const reason = data?.response?.message || TRY_AGAIN_LATER;
+      useFormContext.getState().setformErrorMessagesAction(CREATED_LIST_EXISTS, 'newListName', reason);
       return false;
     },
 

@@ -1,11 +1,13 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { icons } from '#/ui/assets/icons';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { useBusy } from '#/ui/buttons/useBusy';
 import { Icon } from '#/ui/Icon';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
@@ -27,15 +29,13 @@ type WishListPickerProps = {
 export function WishListPicker(props: WishListPickerProps) {
   const { isOpen, onDismiss, ean, containingIds, refresh, onCreateList } = props;
   const wishList = useWishListContext((lists) => lists.wishList);
-  const [isChanging, setIsChanging] = useState(false);
+  const { isBusy, run } = useBusy();
 
   async function toggle(id: string) {
     const { addToWishList, removeFromWishList } = useWishListContext.getState();
-    setIsChanging(true);
     await (containingIds.includes(id) ? removeFromWishList : addToWishList)({ id, ean });
     // The check marks tell what has become of it.
     await refresh();
-    setIsChanging(false);
   }
 
   return (
@@ -54,17 +54,29 @@ export function WishListPicker(props: WishListPickerProps) {
           <Icon color={theme.palette.primaryGreen} source={icons.newList} />
           <Text style={styles.createLabel}>Create list</Text>
         </Button>
+        {!wishList && <MissingLists />}
         {[...(wishList?.values() ?? [])].map((list) => (
           <ListRow
-            disabled={isChanging}
+            disabled={isBusy}
             holdsProduct={containingIds.includes(list.id)}
             key={list.id}
             list={list}
-            onPress={() => toggle(list.id)}
+            onPress={() => run(() => toggle(list.id))}
           />
         ))}
       </View>
     </ModalControl>
+  );
+}
+
+function MissingLists() {
+  const hasFailed = useWishListContext((lists) => lists.hasFailed);
+  const load = useWishListContext((lists) => lists.getWishLists);
+  if (!hasFailed) return <LoadingIndicator isLoading style={styles.missing} />;
+  return (
+    <View style={styles.missing}>
+      <LoadFailure isSection onRetry={load} title="Your lists couldn't be loaded." />
+    </View>
   );
 }
 
@@ -102,6 +114,7 @@ const styles = StyleSheet.create({
     marginLeft: spacing(1),
     textTransform: 'uppercase',
   },
+  missing: { alignSelf: 'stretch' },
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: spacing(2), minHeight: 56 },
   cover: { width: 54 },
   noCover: { height: 77, borderRadius: 2, backgroundColor: palette.lightDisabledGrey },

@@ -11,6 +11,7 @@ import { navigate, push } from '#/navigation/service';
 import { crashReporter } from '#/platform/crashReporter';
 import { logInImages } from '#/ui/assets/logInImages';
 import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { openTrackingConsentIfDue } from '../trackingConsent';
@@ -26,19 +27,13 @@ const HIGHEST_LOGO = 44;
 export function WelcomeScreen() {
   const { width } = useResponsiveDimensions();
   const insets = useSafeAreaInsets();
-  const [isEntering, setIsEntering] = useState(false);
+  const { isBusy: isEntering, run } = useBusy();
   useWelcome();
 
   const logo = {
     top: insets.top + spacing(3),
     width: width - spacing(8),
     height: Math.min((width - spacing(8)) / LOGO_RATIO, HIGHEST_LOGO),
-  };
-
-  const handleEnterApp = async () => {
-    setIsEntering(true);
-    await enterAsGuest();
-    setIsEntering(false);
   };
 
   return (
@@ -68,7 +63,7 @@ export function WelcomeScreen() {
           showSpinner={isEntering}
           accessibilityHint="enter as guest"
           testID="welcome_EnterAsGuest"
-          onPress={handleEnterApp}
+          onPress={() => run(enterAsGuest)}
         >
           enter as guest
         </Button>

@@ -4,7 +4,8 @@ import type { AuthorDetails } from '#/product/records';
 import { getBookDescription } from './tabInformation';
 
 /** What the shop tells of the author of a product, and who else made it. Null when it tells nothing. */
-export async function loadAuthorDetails(ean: string): Promise<AuthorDetails | null> {
+export async function fetchAuthorDetails(ean?: string): Promise<AuthorDetails | null> {
+  if (!ean) return null;
   const tabs = await getBookDescription(ean);
   const details = await getBooksDetails([ean]);
   if (!tabs.ok) return null;

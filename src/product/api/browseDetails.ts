@@ -30,7 +30,14 @@ export type BrowseDetails = { primaryMainContent?: Block[] };
 export const getBrowseDetails = (url: string) =>
   commerceGet<{ browseDetails: BrowseDetails }>(GET_BROWSE_DETAILS_ENDPOINT, { url, clientId: 'ftdzxx' });
 
-export const noPromotionBook: PromotionBook = {
+/** What the web store shows about an author, by the address of their page; null when it can't be had. */
+export async function getBrowseDetailsData(url: string): Promise<BrowseDetailsModel | null> {
+  const { ok, data } = await getBrowseDetails(url);
+  const browseDetails = ok && data?.response?.browseDetails;
+  return browseDetails ? normalizeBrowseDetailsToModelArray(browseDetails) : null;
+}
+
+const noPromotionBook: PromotionBook = {
   ean: '',
   name: '',
   cardTitle: '',

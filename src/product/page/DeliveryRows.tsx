@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
+import { useReviewsOf } from '#/catalog/reviews/productReviews';
 import { isAnyGiftCardType, isEGiftCardType, isGiftCardType } from '#/catalog/vocabulary';
 import { AddToWishListButton } from '#/library/wishlists/AddToWishListButton';
 import { useMembershipContext } from '#/membership/MembershipContext';
@@ -10,8 +11,8 @@ import { DigitalGiftCardForm } from '#/product/sections/giftCard/DigitalGiftCard
 import { MembershipBenefits } from '#/product/sections/notices/MembershipBenefits';
 import { PdpWarrantyOptions } from '#/product/sections/protectionPlans/PdpWarrantyOptions';
 import { SectionContainer } from '#/ui/sections/SectionContainer';
-import { chosenPlanOf, isElectronic, isOfferAwaited, isSwitching, offerOf, statusOf } from './derived';
-import { useProductPage } from './ProductPageContext';
+import { chosenPlanOf, isElectronic, isOfferAwaited, offerOf, statusOf } from './derived';
+import { usePdpContext, useProductPage } from './PdpContext';
 import { usePickupStore } from './pickupStore';
 import { AvailabilityPlaceholder } from './placeholders';
 import { benefitsText } from './texts';
@@ -34,7 +35,7 @@ export function useAddDisabled() {
 }
 
 export function GiftCardRow() {
-  const page = useProductPage((state) => state);
+  const page = usePdpContext();
   const addDisabled = useAddDisabled();
   const { product } = page;
   if (!product || !isGiftCardType(product.skuType)) return null;
@@ -43,7 +44,7 @@ export function GiftCardRow() {
       <DigitalGiftCardForm
         addDisabled={addDisabled}
         addToCart={page.addToCart}
-        addToCartProgress={page.addToCartProgress || isSwitching(page)}
+        addToCartProgress={page.addToCartProgress}
         handleOnSubmit={page.handleOnSubmit}
         inStock={isInStock(product, offerOf(page))}
         isChecking={page.isChecking}
@@ -72,7 +73,7 @@ export function ProtectionPlansRow() {
 }
 
 export function AvailabilityRow() {
-  const page = useProductPage((state) => state);
+  const page = usePdpContext();
   const addDisabled = useAddDisabled();
   const bopisStore = usePickupStore();
   const isInCart = useCartContext(({ cartData }) => isPrintMagazineSubscriptionInCart(page.product, cartData));
@@ -87,7 +88,7 @@ export function AvailabilityRow() {
         addDisabled={addDisabled}
         addToCart={page.addToCart}
         addToCartPickupProgress={page.addToCartPickupProgress}
-        addToCartProgress={page.addToCartProgress || isSwitching(page)}
+        addToCartProgress={page.addToCartProgress}
         availabilityStatus={statusOf(page)}
         bopisStore={bopisStore}
         editionDescription={productDetails?.bookTabs.productDetails?.editionDescription}
@@ -99,6 +100,7 @@ export function AvailabilityRow() {
         isElectronic={isElectronic(page)}
         isGlobalBopisEligible={configuration.isBopisActive}
         isPrintMagazineSubscriptionInCart={isInCart}
+        isStockAwaited={page.isStockAwaited}
         onPressChangeStore={page.handleOnPressCheckAvailibility}
         onSelectOption={page.onSelectOption}
         pickUpInStorePressed={page.handlePickupButtonPress}
@@ -125,7 +127,7 @@ export function BenefitsRow() {
 
 export function WishListRow() {
   const product = useProductPage((page) => page.product);
-  const reviews = useProductPage((page) => page.reviews);
+  const reviews = useReviewsOf(product);
   if (!product || isAnyGiftCardType(product.skuType)) return null;
   return (
     <View style={styles.wishList} testID="pdpScreen_addToWishListButton">

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useReviewsOf } from '#/catalog/reviews/productReviews';
 import {
   isAnyGiftCardType,
   isAudioBook,
@@ -19,26 +20,25 @@ import { PriceHeader } from '#/product/sections/header/PriceHeader';
 import { NewUsedProductFormat } from '#/product/sections/offers/NewUsedProductFormat';
 import { SectionContainer } from '#/ui/sections/SectionContainer';
 import { theme } from '#/ui/theme/theme';
-import { editionOf, formatOf, isOfferAwaited, offerOf } from './derived';
-import { useProductPage } from './ProductPageContext';
+import { editionOf, formatOf, formatsOf, isOfferAwaited, offerOf, titleOf } from './derived';
+import { useProductPage } from './PdpContext';
 import { FormatsPlaceholder, HeaderPlaceholder, PricePlaceholder } from './placeholders';
 
 // What the product is, in which forms it comes and what it costs.
 
 export function HeaderRow() {
-  const product = useProductPage((page) => page.product);
+  const product = useProductPage(titleOf);
   const productDetails = useProductPage((page) => page.productDetails);
-  const reviews = useProductPage((page) => page.reviews);
+  const reviews = useReviewsOf(product);
   if (!product) return <HeaderPlaceholder />;
 
-  const { ean, skuType, parentFormat, bookDetails } = product;
-  const details = productDetails?.ean === ean ? productDetails : undefined;
-  const edition = details?.description.editionDescription ?? bookDetails?.edition ?? '';
+  const { skuType, parentFormat, bookDetails } = product;
+  const edition = productDetails?.description.editionDescription ?? bookDetails?.edition ?? '';
   return (
     <PdpBookHeader
       book={product}
       edition={isAudioBook(skuType) ? edition : ''}
-      editionTime={isAudioBook(skuType) ? convertTimeToText(details?.bookTabs.productDetails?.time) : ''}
+      editionTime={isAudioBook(skuType) ? convertTimeToText(productDetails?.bookTabs.productDetails?.time) : ''}
       isCard={isDigital(skuType) || isAnyGiftCardType(skuType)}
       isPagelyn={isPagelynBook(parentFormat) || isAudioBook(skuType)}
       productDetails={productDetails}
@@ -48,16 +48,14 @@ export function HeaderRow() {
 }
 
 export function FormatsRow() {
-  const product = useProductPage((page) => page.product);
-  const formats = useProductPage(({ productDetails }) => productDetails?.availableFormats);
-  const offers = useProductPage(({ productDetails }) => productDetails?.newUsedProducts);
+  const { availableFormats: formats, newUsedProducts: offers } = useProductPage(formatsOf) ?? {};
   const isSettled = useProductPage((page) => page.isSettled);
   const selectedFormat = useProductPage(formatOf);
   const selectedOffer = useProductPage(offerOf);
   const selectFormat = useProductPage((page) => page.selectFormat);
   const selectOffer = useProductPage((page) => page.selectOffer);
 
-  if (!product || (!formats && !isSettled)) return <FormatsPlaceholder />;
+  if (!formats && !isSettled) return <FormatsPlaceholder />;
   if (offers?.length) {
     return (
       <SectionContainer last>
@@ -79,8 +77,8 @@ export function FormatsRow() {
 }
 
 function AllFormatsLink() {
-  const product = useProductPage((page) => page.product);
-  const data = useProductPage(({ productDetails }) => productDetails?.formatDetails);
+  const product = useProductPage(titleOf);
+  const data = useProductPage((page) => formatsOf(page)?.formatDetails);
   if (!product || !data) return null;
   return (
     <GreenLink

@@ -10,7 +10,7 @@ import { productDetailsHelper } from '#/product/rules/detailRows';
 import { RecommendedForYou } from '#/product/sections/more/RecommendedForYou';
 import { RelatedSubjects } from '#/product/sections/more/RelatedSubjects';
 import { AdditionalInfoTab } from '#/product/sections/overview/AdditionalInfoTab';
-import { useProductPage } from './ProductPageContext';
+import { useProductPage } from './PdpContext';
 
 // The rows that lead on: to more about the product, to its subjects, and to other products.
 

@@ -1,20 +1,20 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ChangePickupStore } from '#/cart/ChangePickupStore';
+import type { ReviewsByEan } from '#/catalog/reviews/productReviews';
 import { SKU_TYPES } from '#/catalog/vocabulary';
 import { logDanger } from '#/core/log/console';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { openInReadingApp, openReadingAppStorePage } from '#/product/readingApp';
-import type { ReviewsByEan } from '#/product/records';
 import { ProtectionPlanDetails } from '#/product/sections/protectionPlans/ProtectionPlanDetails';
 import { RopisModal } from '#/stores/ropis/RopisModal';
 import { Button } from '#/ui/buttons/Button';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
-import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import {
@@ -28,7 +28,7 @@ import {
 import { chosenPlanOf } from './derived';
 import { FormatsRow, HeaderRow, PriceRow } from './FirstRows';
 import { ContentTabs, DeviceTab, OtherProducts, ProductDetailsTab, RelatedSubjectsRow } from './MoreRows';
-import { ProductPageContext, useProductPage } from './ProductPageContext';
+import { PdpContextProvider, usePdpContext, useProductPage } from './PdpContext';
 import { handleChangeStore } from './pickup';
 import { locateNearestStore, usePickupStore, usePickupStoreUpkeep } from './pickupStore';
 import { createProductPage } from './productPage';
@@ -72,13 +72,13 @@ function ProductVisit({ visit }: { visit: Visit }) {
   const toast = useToast();
   const [page] = useState(() => createProductPage(visit, toast));
   return (
-    <ProductPageContext value={page}>
+    <PdpContextProvider value={page}>
       <Upkeep />
       <ScreenContainer>
         <Rows />
         <Sheets />
       </ScreenContainer>
-    </ProductPageContext>
+    </PdpContextProvider>
   );
 }
 
@@ -120,7 +120,7 @@ function Rows() {
   }
   const listen = async () => (await openInReadingApp(ean)) || openReadingAppStorePage();
 
-  if (loadError) return <LoadFailure reason={loadError} />;
+  if (loadError) return <LoadFailure onRetry={loadProduct} title={loadError} />;
   return (
     <>
       <ScrollContainer
@@ -160,22 +160,8 @@ function Rows() {
   );
 }
 
-function LoadFailure({ reason }: { reason: string }) {
-  const loadProduct = useProductPage((page) => page.loadProduct);
-  return (
-    <View style={styles.failure}>
-      <Text accessibilityRole="alert" style={styles.failureText}>
-        {reason}
-      </Text>
-      <Button center onPress={loadProduct} variant="outlined">
-        Try again
-      </Button>
-    </View>
-  );
-}
-
 function Sheets() {
-  const page = useProductPage((state) => state);
+  const page = usePdpContext();
   const addDisabled = useAddDisabled();
   const store = usePickupStore();
   return (
@@ -221,6 +207,4 @@ function Sheets() {
 
 const styles = StyleSheet.create({
   rows: { gap: theme.spacing(3) },
-  failure: { flex: 1, justifyContent: 'center', padding: theme.spacing(4), gap: theme.spacing(3) },
-  failureText: { ...theme.typography.body1, color: theme.palette.grey1, textAlign: 'center' },
 });

@@ -1,3 +1,4 @@
+import { useReviewsOf } from '#/catalog/reviews/productReviews';
 import { isAnyGiftCardType } from '#/catalog/vocabulary';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { htmlToText } from '#/core/validation/htmlToText';
@@ -18,7 +19,7 @@ import { OverViewComponent } from '#/product/sections/overview/OverViewComponent
 import { CustomerReviewsSection } from '#/product/sections/reviews/CustomerReviewsSection';
 import { Button } from '#/ui/buttons/Button';
 import { offerOf } from './derived';
-import { useProductPage } from './ProductPageContext';
+import { useProductPage } from './PdpContext';
 import { booksellerNotes, isRunning } from './texts';
 
 // What the shop and its customers say about the product.
@@ -107,7 +108,7 @@ export function CollectionsRow() {
 export function ReviewsRow() {
   const product = useProductPage((page) => page.product);
   const productDetails = useProductPage((page) => page.productDetails);
-  const reviews = useProductPage((page) => page.reviews);
+  const reviews = useReviewsOf(product);
   if (!product || isAnyGiftCardType(product.skuType) || product.isHideCustomerReview) return null;
   return <CustomerReviewsSection book={product} productDetails={productDetails} reviews={reviews} />;
 }

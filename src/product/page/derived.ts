@@ -5,30 +5,39 @@ import type { ProductPageState } from './productPage';
 
 // What follows from the state of a product page. Each is cheap and gives the same object for the same state.
 
+/** What the page is called after: the picked product, and until its record is there the one before it. */
+export const titleOf = ({ product, former }: ProductPageState) => product ?? former.product;
+
+/** In which forms the title comes. That holds for all of its products, unlike the texts. */
+export const formatsOf = ({ productDetails, former }: ProductPageState) =>
+  productDetails?.availableFormats ? productDetails : former.productDetails;
+
 /** The new or used copy that the page is about, if the product comes in such. */
-export const offerOf = ({ productDetails, ean, selectedOfferEan }: ProductPageState) =>
-  currentOffer(productDetails?.newUsedProducts ?? [], ean, selectedOfferEan);
+export const offerOf = (state: ProductPageState) =>
+  currentOffer(formatsOf(state)?.newUsedProducts ?? [], state.ean, state.selectedOfferEan);
 
 /** What others sell has no price and no stock of its own before their offers are there. */
 export const isOfferAwaited = ({ product, productDetails, isSettled }: ProductPageState) =>
-  Boolean(product?.isOutSourceEan) && !isSettled && productDetails?.ean !== product?.ean;
+  Boolean(product?.isOutSourceEan) && !isSettled && !productDetails;
 
 export const statusOf = (state: ProductPageState) => effectiveStatus(state.product, offerOf(state));
 
-export const formatOf = ({ productDetails, ean }: ProductPageState) =>
-  productDetails?.availableFormats?.find((format) => format.ean === ean);
+export const formatOf = (state: ProductPageState) =>
+  formatsOf(state)?.availableFormats?.find(({ ean }) => ean === state.ean);
 
 /** The product's own record among the editions: it says what a magazine costs per issue. */
-export const editionOf = ({ productDetails, ean }: ProductPageState) =>
-  productDetails?.formatDetails.flat().find((edition) => edition.ean === ean);
+export const editionOf = (state: ProductPageState) =>
+  formatsOf(state)
+    ?.formatDetails.flat()
+    .find(({ ean }) => ean === state.ean);
 
 /** Read or heard on a device, or sent by e-mail. */
 export const isElectronic = (state: ProductPageState) =>
   isDigital(state.product?.skuType) || isDigital(formatOf(state)?.format);
 
 /** Goes by the first format; until the formats are there, by the product's own. */
-export function isPrintMagazineSubscription({ productDetails, product }: ProductPageState) {
-  const format = productDetails?.availableFormats?.[0]?.format ?? product?.parentFormat;
+export function isPrintMagazineSubscription(state: ProductPageState) {
+  const format = formatsOf(state)?.availableFormats?.[0]?.format ?? state.product?.parentFormat;
   return format === FORMAT_TYPES.PRINT_MAGAZINE_SUBSCRIPTION;
 }
 
@@ -62,6 +71,3 @@ export function defaultDeliveryOption(state: ProductPageState): DELIVERY_OPTIONS
   if (canBeSent) return DELIVERY_OPTIONS.ONLINE;
   return isBopisEligible && isBopisAvailable ? DELIVERY_OPTIONS.BOPIS : 'as before';
 }
-
-/** The picked format is on its way, and the page still shows the former one. */
-export const isSwitching = ({ product, ean }: ProductPageState) => product !== undefined && product.ean !== ean;

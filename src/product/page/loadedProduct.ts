@@ -1,15 +1,20 @@
-import { type BookModel, normalizeAtgBookDetailsToBookModel } from '#/catalog/bookModel';
+import { type BookModel, extractProductDetails, normalizeAtgBookDetailsToBookModel } from '#/catalog/bookModel';
+import { getBooksDetails } from '#/catalog/productDetails';
 import type { ProductRecord } from '#/catalog/productRecord';
+import { useProductReviews } from '#/catalog/reviews/productReviews';
+import { fetchVersionInfo } from '#/core/config/versionInfo';
 import { logDanger } from '#/core/log/console';
 import { showError } from '#/navigation/showError';
-import { noReviews } from '#/product/api/reviewsSummary';
+import { fetchBookDetails } from '#/product/api/bookDetails';
 import { getMits } from '#/product/api/series';
-import type { SweepstakesEntry } from '#/product/api/sweepstakes';
-import { noBookData } from '#/product/context/PdpContext';
-import type { BookData, MoreInThisSeriesItem, NewUsedOffer, ProtectionPlan, ReviewsSummary } from '#/product/records';
+import { getSweepstakes, type SweepstakesEntry } from '#/product/api/sweepstakes';
+import type { BookData, MoreInThisSeriesItem, NewUsedOffer, ProtectionPlan } from '#/product/records';
 import { protectionPlansOf } from '#/product/rules/protectionPlans';
+import { largestPicture } from '#/product/sections/header/productPictures';
+import { fetchPicturesAhead } from '#/ui/book/FastImage';
 import { readConfiguration } from './configuration';
-import { fetchRecords, fetchReviews, fetchSweepstakes, followDetails } from './productFacts';
+import { formatsOf, titleOf } from './derived';
+import { unknownStock } from './pickup';
 import type { PagePart } from './productPage';
 import { reportCarouselSource, reportProductViewed, type Visit } from './reports';
 
@@ -20,14 +25,24 @@ type ProductFacts = {
   productDetails?: BookData;
   /** The details have arrived, or never will. */
   isSettled: boolean;
-  reviews?: ReviewsSummary;
   seriesItems: MoreInThisSeriesItem[];
   sweepstakes?: SweepstakesEntry;
 };
 
+const nothingKnown: ProductFacts = {
+  product: undefined,
+  protectionPlans: [],
+  productDetails: undefined,
+  isSettled: false,
+  seriesItems: [],
+  sweepstakes: undefined,
+};
+
 export type LoadedProduct = ProductFacts & {
-  /** The product that the customer has picked. Until its own facts arrive, those of the former one stand. */
+  /** The product that the customer has picked. The facts above are its own, or missing. */
   ean: string;
+  /** What the page showed before. Of that, `titleOf` and `formatsOf` give what holds for the picked product, too. */
+  former: Pick<ProductFacts, 'product' | 'productDetails'>;
   /** The picked copy of another seller. */
   selectedOfferEan: string;
   /** Why there is nothing to show. */
@@ -54,49 +69,49 @@ export const loadedProduct =
 
     function learnRecord(record: ProductRecord) {
       const product = normalizeAtgBookDetailsToBookModel(record);
-      learn(product.ean, { product, protectionPlans: protectionPlansOf(record), ...ratingIn(product) });
+      learn(product.ean, { product, protectionPlans: protectionPlansOf(record) });
       return product;
     }
 
-    /** The stars stand before the reviews are there. */
-    function ratingIn({ ean, averageRating, reviewCount }: BookModel): Partial<ProductFacts> {
-      if (known.get(ean)?.reviews || reviewCount === undefined) return {};
-      return { reviews: { ...noReviews, ratings: averageRating ?? 0, reviewsCount: reviewCount } };
-    }
-
     function pick(ean: string) {
-      set({ ean, selectedOfferEan: '', isSettled: false, ...known.get(ean) });
-      get().loadProduct();
+      const former = { product: titleOf(get()), productDetails: formatsOf(get()) };
+      set({ ean, former, selectedOfferEan: '', ...unknownStock(), ...nothingKnown, ...known.get(ean) });
+      const { product, productDetails } = get();
+      if (!product) get().loadProduct();
+      else loadFacts(product, productDetails ? [loadReviews] : undefined);
     }
 
     /** What the customer has before them stays, and a format that can't be had is given back. */
     function giveUp(reason = NOT_AVAILABLE) {
-      const { product } = get();
-      if (!product) return set({ loadError: reason });
-      set({ ean: product.ean, ...known.get(product.ean) });
+      const { product, former } = get();
+      if (!product && !former.product) return set({ loadError: reason });
+      if (!product && former.product) pick(former.product.ean);
       showError('product', { body: reason });
     }
 
+    function loadFacts(product: BookModel, loaders = [loadReviews, loadSweepstakes, loadDetails]) {
+      for (const load of loaders) load(product).catch(logFailure);
+    }
+
     async function loadReviews(product: BookModel) {
-      const reviews = await fetchReviews(product.ean);
-      if (reviews) learn(product.ean, { reviews });
-      if (get().ean === product.ean) reportProductViewed(product, reviews?.ratings);
+      await useProductReviews.getState().getReviewsData(product.ean);
+      const { reviews } = useProductReviews.getState();
+      if (get().ean === product.ean) reportProductViewed(product, reviews[product.ean]?.ratings);
     }
 
     async function loadSweepstakes({ ean, workId }: BookModel) {
-      const sweepstakes = workId && get().configuration.hasSweepstakes && (await fetchSweepstakes(workId));
+      if (!workId || !get().configuration.hasSweepstakes) return;
+      const [sweepstakes] = (await getSweepstakes(workId, await fetchVersionInfo())) ?? [];
       if (sweepstakes) learn(ean, { sweepstakes });
     }
 
     async function loadDetails(product: BookModel) {
       const { ean, workId, skuType, isOutSourceEan } = product;
-      let details: BookData | undefined;
-      await followDetails(product, (arrived) => {
-        details = arrived;
-        // What the customer is reading stays until there is all of the new.
-        if (arrived.pdpTemplate || !get().productDetails) learn(ean, { productDetails: arrived });
+      const details = await fetchBookDetails(ean, skuType, (early) => {
+        // After a pull-down, what the customer is reading stays until there is all of the new.
+        if (!known.get(ean)?.productDetails) learn(ean, { productDetails: early });
       }).catch(logFailure);
-      learn(ean, { isSettled: true, productDetails: details ?? withoutTexts(ean, get().productDetails) });
+      learn(ean, { isSettled: true, ...(details && { productDetails: details }) });
       if (!details) return;
 
       const series = details.seriesLink && workId && skuType ? await getMits(product, details) : null;
@@ -105,14 +120,13 @@ export const loadedProduct =
       const offers = isOutSourceEan ? [] : (details.newUsedProducts ?? []);
       const others = [...(details.availableFormats ?? []), ...offers].map((other) => other.ean);
       const unknown = [...new Set(others)].filter((other) => !known.has(other));
-      if (unknown.length > 0) (await fetchRecords(unknown)).records.forEach(learnRecord);
+      if (unknown.length > 0) fetchCoversAhead((await fetchRecords(unknown)).records.map(learnRecord));
     }
 
     return {
+      ...nothingKnown,
       ean: visit.ean,
-      protectionPlans: [],
-      isSettled: false,
-      seriesItems: [],
+      former: {},
       selectedOfferEan: '',
 
       async loadProduct() {
@@ -125,15 +139,12 @@ export const loadedProduct =
           return;
         }
 
-        const isFirst = !get().product;
+        const isFirst = known.size === 0;
         // The gateway has answered for its configuration by now: it was asked before.
         if (isFirst) set({ configuration: readConfiguration() });
         const product = learnRecord(record);
         if (isFirst) reportCarouselSource(visit, product);
-
-        for (const load of [loadReviews, loadSweepstakes, loadDetails]) {
-          load(product).catch(logFailure);
-        }
+        loadFacts(product);
       },
 
       selectFormat: (ean) => ean !== get().ean && pick(ean),
@@ -147,9 +158,10 @@ export const loadedProduct =
 
 const logFailure = (error: unknown) => logDanger(`A part of the product page is missing: ${error}`);
 
-/** The formats hold for all of a title's products, the texts only for their own. */
-function withoutTexts(ean: string, former?: BookData): BookData | undefined {
-  if (!former || former.ean === ean) return former;
-  const { availableFormats, formatDetails } = former;
-  return { ...noBookData, ean, availableFormats, formatDetails };
+const fetchCoversAhead = (products: BookModel[]) =>
+  fetchPicturesAhead(products.flatMap(({ imageList = [] }) => imageList.slice(0, 1).map(largestPicture)));
+
+async function fetchRecords(eans: string[]) {
+  const { data } = await getBooksDetails(eans);
+  return { records: extractProductDetails(data), refusal: data?.response?.message };
 }

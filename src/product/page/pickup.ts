@@ -18,17 +18,26 @@ export type Pickup = {
   /** The pickup store has the product, and may hand it out. */
   isBopisAvailable: boolean;
   isBopisEligible: boolean;
+  /** Another product has been picked, and the store hasn't said yet whether it has that one. */
+  isStockAwaited: boolean;
   /** The sheet in which the customer picks up or reserves. */
   shouldOpenModal: boolean;
   /** Another store would hold for everything in the cart: the customer is asked first. */
   isStoreChangeAsked: boolean;
   lookUpStoreInventory(): Promise<void>;
-  handlePickupButtonPress(): void;
+  handlePickupButtonPress(): Promise<void>;
   /** Leads to the choice of a store. */
   handleOnPressCheckAvailibility(): void;
   onChangeStore(): void;
   closePickup(): void;
 };
+
+/** What is known about the stock of a product that has just been picked. */
+export const unknownStock = () => ({
+  isBopisAvailable: false,
+  isBopisEligible: false,
+  isStockAwaited: isStoreChosen(pickupStore()),
+});
 
 export const pickup: PagePart<Pickup> = (set, get) => {
   /** Which product in which store the stock speaks of. */
@@ -38,6 +47,7 @@ export const pickup: PagePart<Pickup> = (set, get) => {
     configuration: noConfiguration,
     isBopisAvailable: false,
     isBopisEligible: false,
+    isStockAwaited: false,
     shouldOpenModal: false,
     isStoreChangeAsked: false,
 
@@ -47,6 +57,7 @@ export const pickup: PagePart<Pickup> = (set, get) => {
       const reply = await bopisInventoryLookupInStore(store.id, ean).catch(getStandardFailureAPIResponse);
       if (get().ean !== ean || pickupStore().id !== store.id) return;
 
+      set({ isStockAwaited: false });
       const asked = `${ean} in ${store.id}`;
       const item = reply.ok && isStoreChosen(store) ? reply.data?.item : undefined;
       // A store that doesn't answer leaves only what it has said before about this very product.
@@ -55,7 +66,14 @@ export const pickup: PagePart<Pickup> = (set, get) => {
       set({ isBopisAvailable: item?.available === 1, isBopisEligible: item?.eligible === 1 });
     },
 
-    handlePickupButtonPress() {
+    async handlePickupButtonPress() {
+      if (get().isStockAwaited) {
+        const { ean } = get();
+        set({ addToCartPickupProgress: true });
+        await get().lookUpStoreInventory();
+        set({ addToCartPickupProgress: false });
+        if (get().ean !== ean) return;
+      }
       const { isBopisAvailable, isBopisEligible, configuration, protectionPlans } = get();
       if (isStoreChosen(pickupStore()) && ropisEnabled(get())) return set({ shouldOpenModal: true });
       const canPickUp = configuration.isBopisActive && isBopisAvailable && isBopisEligible;

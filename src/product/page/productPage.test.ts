@@ -5,12 +5,14 @@ import { navigate } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
 import { vibrateOnce } from '#/platform/vibration';
 import { CheckType, DELIVERY_OPTIONS } from '#/product/constants';
-import { usePdpContext } from '#/product/context/PdpContext';
 import { useBopisContext } from '#/stores/BopisContext';
-import { createProductPage } from './productPage';
+import { fetchPicturesAhead } from '#/ui/book/FastImage';
+import { formatsOf, titleOf } from './derived';
+import { createProductPage, type ProductPage } from './productPage';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn(), atgBopisApiRequest: jest.fn() }));
 jest.mock('#/navigation/showError', () => ({ showError: jest.fn() }));
+jest.mock('#/ui/book/FastImage', () => ({ fetchPicturesAhead: jest.fn() }));
 jest.mock('#/platform/vibration', () => ({ vibrateOnce: jest.fn() }));
 jest.mock('#/navigation/service', () => ({ navigate: jest.fn() }));
 jest.mock('#/catalog/reviews/client', () => ({ getReviews: async () => ({ ok: false }) }));
@@ -19,7 +21,7 @@ const { BOPIS, ONLINE } = DELIVERY_OPTIONS;
 
 type Replies = Record<string, (request: ApiRequestOptions) => unknown>;
 
-/** What the gateway answers by the end of a call's path. */
+/** What the gateway answers by the end of a call's path; `null` is a refusal. */
 let replies: Replies;
 const toast = { show: jest.fn(() => ''), hideAll: jest.fn() };
 
@@ -45,7 +47,6 @@ const formats = (...eans: string[]) => ({
 
 beforeEach(() => {
   jest.clearAllMocks();
-  usePdpContext.setState(usePdpContext.getInitialState(), true);
   useBopisContext.getState().clearBopisStore();
   replies = {
     getProductDetails: ({ params }) => ({ productDetails: [{ ...paperback, eanChar: params?.eanList }] }),
@@ -53,7 +54,8 @@ beforeEach(() => {
   };
   jest.mocked(atgApiRequest).mockImplementation(async (request) => {
     const call = request.endpoint.split('/').at(-1) ?? '';
-    const answer = (await replies[call]?.(request)) as object | undefined;
+    const answer = (await replies[call]?.(request)) as object | null | undefined;
+    if (answer === null) return { ok: false, status: 500, headers: {}, data: null };
     const data = answer && 'order' in answer ? answer : { response: { success: true, ...answer } };
     return { ok: true, status: 200, headers: {}, data: answer && 'formExceptions' in answer ? answer : data } as never;
   });
@@ -212,6 +214,38 @@ describe('another format', () => {
     expect(page.getState().product?.ean).toBe('hardcover');
   });
 
+  test('has its cover fetched ahead', async () => {
+    await openPage({ imageUrlList: ['cover_s192x300.jpg', 'back_s192x300.jpg'] }, formats('paperback', 'hardcover'));
+    expect(fetchPicturesAhead).toHaveBeenCalledWith(['cover_s1200x630.jpg']);
+  });
+
+  describe('has none of the facts of the former one', () => {
+    const overviewOf = (page: ProductPage) => page.getState().productDetails?.description.overview;
+    beforeEach(() => {
+      replies.getProductTabInformation = ({ params }) => ({ productTabDetails: { Overview: `The ${params?.ean}` } });
+    });
+
+    test('and gets its own, even when its record is not to be had again', async () => {
+      const page = await openPage({}, formats('paperback', 'hardcover'));
+      expect(overviewOf(page)).toBe('The paperback');
+      replies.getProductDetails = () => null;
+      page.getState().selectFormat('hardcover');
+      expect(overviewOf(page)).toBeUndefined();
+      expect(formatsOf(page.getState())?.availableFormats).toHaveLength(2);
+      await settle();
+      expect(overviewOf(page)).toBe('The hardcover');
+    });
+
+    test('but its title while its record is on its way', async () => {
+      const page = await openPage();
+      page.getState().selectFormat('hardcover');
+      expect(page.getState().product).toBeUndefined();
+      expect(titleOf(page.getState())?.name).toBe('Emma');
+      await settle();
+      expect(page.getState().product?.ean).toBe('hardcover');
+    });
+  });
+
   test("that can't be had is given back", async () => {
     const page = await openPage();
     replies.getProductDetails = () => ({ message: 'No longer available' });
@@ -220,6 +254,15 @@ describe('another format', () => {
     expect(page.getState()).toMatchObject({ ean: 'paperback', product: { ean: 'paperback' } });
     expect(showError).toHaveBeenCalledWith('product', { body: 'No longer available' });
   });
+});
+
+test('what the customer reads stays when it is refreshed in vain', async () => {
+  replies.getProductTabInformation = () => ({ productTabDetails: { Overview: 'A dog' } });
+  const page = await openPage();
+  replies.getProductTabInformation = () => null;
+  await page.getState().loadProduct();
+  await settle();
+  expect(page.getState().productDetails?.description.overview).toBe('A dog');
 });
 
 test('a product that nobody knows leaves a reason instead of a page', async () => {
@@ -252,8 +295,24 @@ describe('the pickup store', () => {
     await page.getState().lookUpStoreInventory();
     expect(page.getState().isBopisAvailable).toBe(true);
     page.getState().selectFormat('hardcover');
+    expect(page.getState()).toMatchObject({ isBopisAvailable: false, isStockAwaited: true });
     await page.getState().lookUpStoreInventory();
-    expect(page.getState().isBopisAvailable).toBe(false);
+    expect(page.getState()).toMatchObject({ isBopisAvailable: false, isStockAwaited: false });
+  });
+
+  test('has its word about another format before the pickup button does anything', async () => {
+    const page = await openPage({}, formats('paperback', 'hardcover'));
+    choosePickupStore('1');
+    page.setState(({ configuration }) => ({
+      configuration: { ...configuration, isBopisActive: true, canReserve: true },
+    }));
+    page.getState().selectFormat('hardcover');
+    answerStock({ eligible: 1, available: 0 });
+    page.getState().handlePickupButtonPress();
+    expect(page.getState()).toMatchObject({ addToCartPickupProgress: true, shouldOpenModal: false });
+    await settle();
+    expect(page.getState()).toMatchObject({ addToCartPickupProgress: false, shouldOpenModal: true });
+    expect(navigate).not.toHaveBeenCalled();
   });
 
   test.each([

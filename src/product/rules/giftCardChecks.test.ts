@@ -31,11 +31,11 @@ test.each<[keyof GiftCardValues, Partial<GiftCardValues>, string | undefined]>([
     'do not match',
   ],
 ])('%s of %j', (field, values, error) => {
-  const found = giftCardChecks[field]({ ...empty, ...values }, true);
+  const found = giftCardChecks(true)[field]?.({ ...empty, ...values });
   if (error) expect(found).toContain(error);
-  else expect(found).toBeUndefined();
+  else expect(found).toBeFalsy();
 });
 
 test('a card that goes by mail needs no address', () => {
-  expect(giftCardChecks.reciepientEmailAddress(empty, false)).toBeUndefined();
+  expect(giftCardChecks(false).reciepientEmailAddress?.(empty)).toBeUndefined();
 });

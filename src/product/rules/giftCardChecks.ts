@@ -1,4 +1,5 @@
 import { isValidEmail, stringContainOnlyLettersSpacesCommasPeriodsDashesSingle } from '#/core/text/text';
+import type { FormRules } from '#/ui/fields/formTypes';
 
 /** What the customer types, under the names that the gateway takes them by. */
 export type GiftCardValues = {
@@ -10,26 +11,23 @@ export type GiftCardValues = {
   gcMessage: string;
 };
 
-type Check = (values: GiftCardValues, isEGiftCard: boolean) => string | undefined;
-
-/** What is wrong with each field, if anything is. */
-export const giftCardChecks: Record<keyof GiftCardValues, Check> = {
-  giftCardValue: ({ giftCardValue: value }) => {
+/** What is wrong with each field, if anything is. Only a card that goes by e-mail needs an address. */
+export const giftCardChecks = (isEGiftCard: boolean): FormRules<GiftCardValues> => ({
+  giftCardValue({ giftCardValue: value }) {
     if (!value) return 'Card Value ($10 - $350) field cannot be left blank';
     const isValid = numberOnlyCheck(value) && numberCheckRange(value, 10, 350);
-    return isValid ? undefined : 'Gift cards must have a value between $10 and $350';
+    return !isValid && 'Gift cards must have a value between $10 and $350';
   },
-  reciepientEmailAddress: ({ reciepientEmailAddress: address }, isEGiftCard) => {
+  reciepientEmailAddress({ reciepientEmailAddress: address }) {
     if (!isEGiftCard) return;
     if (!address) return 'Gift Recipient’s Email Address is required';
-    return isValidEmail(address) ? undefined : 'Please enter a valid Gift Recipient’s Email Address';
+    return !isValidEmail(address) && 'Please enter a valid Gift Recipient’s Email Address';
   },
-  confirmEmailAddress: ({ reciepientEmailAddress, confirmEmailAddress }, isEGiftCard) =>
-    isEGiftCard && confirmEmailAddress !== reciepientEmailAddress ? 'Confirm Email Address do not match' : undefined,
+  confirmEmailAddress: ({ reciepientEmailAddress, confirmEmailAddress }) =>
+    isEGiftCard && confirmEmailAddress !== reciepientEmailAddress && 'Confirm Email Address do not match',
   toNameMessage: ({ toNameMessage }) => nameError('To', toNameMessage),
   fromNameMessage: ({ fromNameMessage }) => nameError('From', fromNameMessage),
-  gcMessage: () => undefined,
-};
+});
 
 const nameError = (field: 'To' | 'From', name: string) =>
   !name || stringContainOnlyLettersSpacesCommasPeriodsDashesSingle(name)

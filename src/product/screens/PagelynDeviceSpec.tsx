@@ -1,17 +1,16 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
 import { CQContentRenderGate } from '#/content/CQContent';
-import type { storeBackDoor } from '#/core/store/backDoor';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { addPiece } from '#/product/addPiece';
+import { getPagelynDeviceSpecifications } from '#/product/api/deviceSpecifications';
 import { FilledButton } from '#/product/sections/FilledButton';
-import { getPagelynDeviceSpecificationsAction } from '#/product/store/loaders';
-import { pagelynDeviceSpecSelector } from '#/product/store/selectors';
 import { icons } from '#/ui/assets/icons';
+import { useBusy } from '#/ui/buttons/useBusy';
 import { Icon } from '#/ui/Icon';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -28,38 +27,24 @@ declare module '#/navigation/routes' {
 /** What an e-reader can do, with the way into the cart. */
 export function PagelynDeviceSpec() {
   const device = useParams(Routes.PDP__PAGELYN_DEVICE);
-  const specifications = useSelector(pagelynDeviceSpecSelector);
-  const hasFailed = useSpecificationsOf(device.ean);
+  const { data: specifications, retry } = useLoaded(device.ean, getPagelynDeviceSpecifications);
   return (
     <ProductScreen anchoredButton={<AddButton {...device} />} title="Features & Specs">
-      {hasFailed ? (
-        <Text style={styles.failure}>The features of this device can't be shown right now.</Text>
-      ) : (
-        specifications !== '' && <CQContentRenderGate cqContent={{ markdown: specifications }} />
+      {specifications && <CQContentRenderGate cqContent={{ markdown: specifications }} />}
+      {specifications === null && (
+        <LoadFailure isSection onRetry={retry} title="The features of this device can't be shown right now." />
       )}
     </ProductScreen>
   );
-}
-
-/** Loads them into the store, and tells when that has failed. */
-function useSpecificationsOf(ean: string) {
-  const [hasFailed, setHasFailed] = useState(false);
-  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
-  const load = useEffectEvent(async () => setHasFailed(!(await dispatch(getPagelynDeviceSpecificationsAction(ean)))));
-  useEffect(() => {
-    load();
-  }, []);
-  return hasFailed;
 }
 
 const TOAST_OFFSET = 64;
 
 function AddButton({ ean, product_details: product }: Device) {
   const toast = useToast();
-  const [isAdding, setIsAdding] = useState(false);
+  const { isBusy, run } = useBusy();
 
   async function add() {
-    setIsAdding(true);
     const reported =
       product &&
       ({
@@ -70,11 +55,10 @@ function AddButton({ ean, product_details: product }: Device) {
         rewardsEligible: product.rewardsEligible ? 'Yes' : 'No',
       } as const);
     await addPiece({ ean, reported }, toast, TOAST_OFFSET);
-    setIsAdding(false);
   }
 
   return (
-    <FilledButton icon isAnchor onPress={add} showSpinner={isAdding}>
+    <FilledButton icon isAnchor onPress={() => run(add)} showSpinner={isBusy}>
       <Icon color={theme.palette.white} size={20} source={icons.addCart} />
       <Text style={styles.label}>Add to Cart</Text>
     </FilledButton>
@@ -84,6 +68,5 @@ function AddButton({ ean, product_details: product }: Device) {
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  failure: { ...typography.body1, color: palette.grey2 },
   label: { ...typography.button.regular, marginLeft: spacing(1), color: palette.white, textTransform: 'uppercase' },
 });

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { PicturePager } from '#/product/sections/header/PicturePager';
-import { largestPicture } from '#/product/sections/header/productPictures';
-import { FastImage } from '#/ui/book/FastImage';
+import { ProductPicture } from '#/product/sections/header/ProductPicture';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -33,7 +32,7 @@ export function ProductImagesScreen() {
               accessible
               style={styles.card}
             >
-              <FastImage contentFit="contain" source={{ uri: largestPicture(address) }} style={styles.picture} />
+              <ProductPicture address={address} style={styles.picture} />
             </View>
           )}
           style={[styles.pager, { width: pageWidth }]}

@@ -12,7 +12,8 @@ import {
 } from '@react-navigation/native';
 import { type ComponentType, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { getAuth, getCartInfo } from '#/core/holders/accessors';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCartContext } from '#/cart/CartContext';
 import { useHomeContext } from '#/home/HomeContext';
 import { Routes } from '#/navigation/routes';
 import { phoneSystem } from '#/platform/os';
@@ -92,8 +93,8 @@ export function MainBottomTabNavigator() {
 
 /** A session that stands when the tabs first show has its cart fetched here; a later one brings it along. */
 function fetchCart() {
-  const auth = getAuth();
-  if (auth?.atgProfile?.atgUserId || auth?.guestUserLoginSession?.atg.pId) getCartInfo()?.refreshCart();
+  const { atgProfile, guestUserLoginSession } = useAuthContext.getState();
+  if (atgProfile?.atgUserId || guestUserLoginSession?.atg.pId) useCartContext.getState().refreshCart();
 }
 
 /** A tab that the customer comes back to shows its first screen. */

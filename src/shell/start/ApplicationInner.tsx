@@ -12,7 +12,6 @@ import { HomeContextProvider } from '#/home/HomeContext';
 import { WishListContextProvider } from '#/library/wishlists/WishListContext';
 import { MembershipContextProvider } from '#/membership/MembershipContext';
 import { OrderProvider } from '#/orders/OrderContext';
-import { PdpContextProvider } from '#/product/context/PdpContext';
 import { BrowseContextProvider } from '#/search/BrowseContext';
 import { RecentSearchContextProvider } from '#/search/RecentSearchContext';
 import { SearchContextProvider } from '#/search/SearchContext';
@@ -59,7 +58,6 @@ const providers = (): ComponentType<PropsWithChildren>[] => [
   SearchContextProvider,
   SaveForLaterContextProvider,
   BopisContextProvider,
-  PdpContextProvider,
   ReduxLinkLayer,
 ];
 

@@ -19,7 +19,6 @@ import { _legacyHome } from '#/home/legacyHomeSlice';
 import { nodeJsReducer } from '#/library/nodeJsSlice';
 import { onboardingReducer } from '#/onboarding/onboardingState';
 import { accountOrders } from '#/orders/accountOrdersSlice';
-import { pdpReducer } from '#/product/store/pdpSlice';
 import { inspectReducers } from '#/shell/debug/inspectReducers';
 import { widgetsReducer } from '#/shell/modals/widgetsSlice';
 import { bopisReducer } from '#/stores/bopisSlice';
@@ -48,7 +47,6 @@ export const store = createAppStore(
     }),
     yarnix: yarnixReducer,
     nodeJs: nodeJsReducer,
-    pdp: pdpReducer,
     ravidedod: ravidedodReducer,
     user: combineReducers({ ...userReducers, onboarding: onboardingReducer }),
     users: _users,

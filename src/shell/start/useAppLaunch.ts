@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
+import { useBiometricsContext } from '#/auth/session/BiometricsContext';
 import { atgFetchGuestSession } from '#/auth/session/guestSession';
 import { setAppLaunchHasEnded, setAppLaunchInProgress } from '#/auth/session/launchGate';
 import { sessionState } from '#/auth/session/sessionState';
 import { openSignInAnew } from '#/auth/session/startAnew';
 import { fetchCommunityInterestsAction } from '#/community/interests';
 import { fetchAgreedAnswersAction, fetchMyRelationsAction } from '#/community/myRelations';
-import { getBiometrics } from '#/core/holders/accessors';
 import { logDanger, logInfo } from '#/core/log/console';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { HOME_AREA, Routes } from '#/navigation/routes';
@@ -26,7 +26,7 @@ export function useAppLaunch() {
   useEffect(() => {
     const isAway = appState === 'inactive' || appState === 'background';
     // The phone's question for a finger or a face covers the app as well.
-    if (isAway && !getBiometrics()?.biometricScanInProgress) wasAway.current = true;
+    if (isAway && !useBiometricsContext.getState().biometricScanInProgress) wasAway.current = true;
     if (appState === 'active' && wasAway.current) {
       wasAway.current = false;
       relaunch();

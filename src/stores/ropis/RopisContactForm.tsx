@@ -1,13 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useFormContext } from '#/core/holders/forms';
 import { Button } from '#/ui/buttons/Button';
-import { RadioButton } from '#/ui/fields/RadioButton';
-import { TextField, type TextFieldProps } from '#/ui/fields/TextField';
+import { CheckBox } from '#/ui/fields/CheckBox';
+import { FormError } from '#/ui/fields/FormError';
+import { TextField } from '#/ui/fields/TextField';
+import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { type ContactField, contactOf, errorIn } from './contactDetails';
+import { type ContactDetails, contactOf, contactRules } from './contactDetails';
 import type { RopisModalProps } from './RopisModal';
 import { reserve } from './reserve';
 import { TextAlertTerms } from './TextAlertTerms';
@@ -19,48 +21,35 @@ type RopisContactFormProps = Pick<
 > & { visit: Visit; change: ChangeVisit };
 
 const FORM = 'ropisContactForm';
+const FIELDS = ['firstName', 'lastName', 'emailAddress', 'phoneNumber'] as const;
 
 /** Has the store put the product aside. The customer pays there. */
 export function RopisContactForm(props: RopisContactFormProps) {
   const { pdpDetails: product, store, isAvailable, visit, change } = props;
   const profile = useAuthContext(({ atgProfile }) => atgProfile);
-  const [isReserving, setIsReserving] = useState(false);
-  const [failure, setFailure] = useState<string>();
-
-  const { wantsTextAlert, contact = contactOf(profile) } = visit;
-  const fields: ContactField[] = ['firstName', 'lastName', 'emailAddress'];
-  if (wantsTextAlert) fields.push('phoneNumber');
-  const isComplete = fields.every((field) => !errorIn(field, contact[field]));
-
-  function check(field: ContactField) {
-    const { setformErrorMessagesAction, clearFormErrorMessagesAction } = useFormContext.getState();
-    const error = errorIn(field, contact[field]);
-    if (error) setformErrorMessagesAction(FORM, field, error);
-    else clearFormErrorMessagesAction(FORM, field);
-  }
+  const { contact = contactOf(profile) } = visit;
+  const form = useForm({
+    id: FORM,
+    values: contact,
+    // The phone may fill in several fields at once.
+    onChange: (changed) => change((latest) => ({ contact: { ...contact, ...latest.contact, ...changed } })),
+    rules: contactRules,
+    onSubmit: reserveProduct,
+  });
 
   // What the account lacks is told at once, and so is what was wrong before a look at other stores.
-  const begin = useEffectEvent(() => {
-    for (const field of fields) if (profile || contact[field]) check(field);
-  });
-  useEffect(() => begin(), []);
+  const begin = useEffectEvent(() => form.judge(FIELDS.filter((field) => profile || contact[field])));
+  useEffect(() => {
+    begin();
+  }, []);
 
-  async function reserveProduct() {
-    Keyboard.dismiss();
-    setIsReserving(true);
-    const reason = await reserve({ product, storeId: store.id, contact, wantsTextAlert });
-    setIsReserving(false);
-    setFailure(reason);
-    if (!reason) change({ page: 'confirmation' });
+  async function reserveProduct(entries: ContactDetails) {
+    // The keyboard's return key isn't disabled with the button.
+    if (!isAvailable) return;
+    const reason = await reserve({ product, storeId: store.id, contact: entries });
+    if (reason) useFormContext.getState().setformErrorMessagesAction(FORM, 'message', reason);
+    else change({ page: 'confirmation' });
   }
-
-  const fieldProps = (field: ContactField): TextFieldProps => ({
-    formFieldId: field,
-    formId: FORM,
-    onChange: (text) => change({ contact: { ...contact, [field]: text } }),
-    onBlur: () => check(field),
-    value: contact[field],
-  });
 
   return (
     <>
@@ -69,39 +58,29 @@ export function RopisContactForm(props: RopisContactFormProps) {
         After completing your reservation, you'll receive an email when your order is ready. Items will be held for{' '}
         {props.holdTime || '3 days'} before being returned to inventory. Payment will be due at pickup.
       </Text>
-      <TextField {...fieldProps('firstName')} autoComplete="given-name" label="First Name*" />
-      <TextField {...fieldProps('lastName')} autoComplete="family-name" label="Last Name*" />
+      <TextField {...form.field('firstName')} autoComplete="given-name" label="First Name*" />
+      <TextField {...form.field('lastName')} autoComplete="family-name" label="Last Name*" />
       <TextField
-        {...fieldProps('emailAddress')}
+        {...form.field('emailAddress')}
         autoCapitalize="none"
         autoComplete="email"
         autoCorrect={false}
         keyboardType="email-address"
         label="Email Address*"
       />
-      <RadioButton
-        checkboxStyle
-        onPress={() => change({ contact, wantsTextAlert: !wantsTextAlert })}
-        selected={wantsTextAlert}
-      >
-        <Text style={styles.text}>Get a text alert when your item is available for pickup</Text>
-      </RadioButton>
-      {wantsTextAlert && (
+      <CheckBox {...form.field('wantsTextAlert')}>Get a text alert when your item is available for pickup</CheckBox>
+      {contact.wantsTextAlert && (
         <>
-          <TextField {...fieldProps('phoneNumber')} keyboardType="numeric" label="Phone Number*" maxLength={10} />
+          <TextField {...form.field('phoneNumber')} keyboardType="phone-pad" label="Phone Number*" maxLength={10} />
           <TextAlertTerms closeSheet={props.closeRopisModalFunction} />
         </>
       )}
-      {failure && (
-        <Text accessibilityRole="alert" style={styles.failure}>
-          {failure}
-        </Text>
-      )}
+      <FormError>{form.message}</FormError>
       <Button
-        disabled={!isComplete || !isAvailable}
+        disabled={!form.isInOrder || !isAvailable}
         large
-        onPress={reserveProduct}
-        showSpinner={isReserving}
+        onPress={form.submit}
+        showSpinner={form.isBusy}
         variant="contained"
       >
         Reserve
@@ -114,5 +93,4 @@ const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
-  failure: { ...typography.body2, lineHeight: 20, color: palette.supportingError, textAlign: 'center' },
 });

@@ -39,7 +39,10 @@ export function RopisModal(props: RopisModalProps) {
 
   // A reservation may end after its sheet has closed: the next one must not hear of it.
   const change: ChangeVisit = (changed) =>
-    setVisit((latest) => (latest.number === number ? { ...latest, ...changed } : latest));
+    setVisit((latest) => {
+      if (latest.number !== number) return latest;
+      return { ...latest, ...(typeof changed === 'function' ? changed(latest) : changed) };
+    });
 
   function selectStore(chosen: StoreDetails) {
     setRopisStore(chosen);

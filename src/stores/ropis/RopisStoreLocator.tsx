@@ -5,6 +5,7 @@ import { StoreSearchField } from '#/stores/StoreSearchField';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { useStoreSearch } from '#/stores/useStoreSearch';
 import { useSheetTop } from '#/ui/overlays/useSheetTop';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { theme } from '#/ui/theme/theme';
 
@@ -12,12 +13,13 @@ type RopisStoreLocatorProps = { ean: string; setRopisStore: (store: StoreDetails
 
 /** The stores to choose from, within the sheet. */
 export function RopisStoreLocator({ ean, setRopisStore }: RopisStoreLocatorProps) {
-  const { stores, searchFor } = useStoreSearch();
+  const { stores, isSearching, hasFailed, searchFor, searchAgain } = useStoreSearch();
   useSheetTop();
   return (
     <View style={styles.page}>
       <StoreSearchField onSearch={searchFor} />
-      <LoadingIndicator isLoading={stores === null} />
+      <LoadingIndicator isLoading={isSearching} />
+      {hasFailed && <LoadFailure onRetry={searchAgain} title="The stores couldn't be loaded." />}
       {stores?.length === 0 && <NoStores />}
       {stores?.map((store) => (
         <View key={store.id} style={styles.row}>

@@ -1,9 +1,17 @@
 import type { AtgProfile } from '#/account/atgProfile';
 import { isValidEmail } from '#/core/text/text';
+import type { FormRules } from '#/ui/fields/formTypes';
 
 /** Whom the store tells when a reserved product is ready. The names are those of the form's fields. */
-export type ContactDetails = { firstName: string; lastName: string; emailAddress: string; phoneNumber: string };
-export type ContactField = keyof ContactDetails;
+export type ContactDetails = {
+  firstName: string;
+  lastName: string;
+  emailAddress: string;
+  /** The store also sends a text message. */
+  wantsTextAlert: boolean;
+  phoneNumber: string;
+};
+type ContactField = Exclude<keyof ContactDetails, 'wantsTextAlert'>;
 
 type Rule = { missing: string; wrong: string; isGood(text: string): boolean };
 
@@ -39,11 +47,19 @@ export function errorIn(field: ContactField, text: string) {
   return isGood(text) ? undefined : wrong;
 }
 
+export const contactRules: FormRules<ContactDetails> = {
+  firstName: ({ firstName }) => errorIn('firstName', firstName),
+  lastName: ({ lastName }) => errorIn('lastName', lastName),
+  emailAddress: ({ emailAddress }) => errorIn('emailAddress', emailAddress),
+  phoneNumber: ({ phoneNumber, wantsTextAlert }) => wantsTextAlert && errorIn('phoneNumber', phoneNumber),
+};
+
 /** What the form begins with. */
 export const contactOf = (profile?: AtgProfile): ContactDetails => ({
   firstName: profile?.firstName ?? '',
   lastName: profile?.lastName ?? '',
   emailAddress: profile?.email ?? '',
+  wantsTextAlert: false,
   phoneNumber: localNumber(profile?.phoneNumber),
 });
 

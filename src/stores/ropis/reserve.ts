@@ -7,16 +7,14 @@ type Reservation = {
   product: Pick<BookModel, 'ean' | 'name' | 'salePrice'>;
   storeId: string;
   contact: ContactDetails;
-  /** The store also sends a text message. */
-  wantsTextAlert: boolean;
 };
 
 const NO_LONGER_AVAILABLE = 'Sorry, this item is no longer available at this store.';
 const FAILED = 'Sorry! Something went wrong. Please try reserving this item again';
 
 /** Has a store put a product aside, to be paid there. Gives what to tell the customer when that fails. */
-export async function reserve({ product, storeId, contact, wantsTextAlert }: Reservation): Promise<string | undefined> {
-  const { firstName, lastName, emailAddress, phoneNumber } = contact;
+export async function reserve({ product, storeId, contact }: Reservation): Promise<string | undefined> {
+  const { firstName, lastName, emailAddress, wantsTextAlert, phoneNumber } = contact;
   const { ok, data } = await atgBopisApiRequest<{ errorMessage?: string }>({
     method: 'POST',
     endpoint: '/ropis/reserve',

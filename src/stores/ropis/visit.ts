@@ -6,9 +6,8 @@ export type Visit = {
   isPayingLater: boolean;
   /** Absent until the customer has typed something. */
   contact?: ContactDetails;
-  wantsTextAlert: boolean;
 };
 
-export type ChangeVisit = (changed: Partial<Visit>) => void;
+export type ChangeVisit = (changed: Partial<Visit> | ((latest: Visit) => Partial<Visit>)) => void;
 
-export const newVisit: Visit = { page: 'reservation', isPayingLater: false, wantsTextAlert: false };
+export const newVisit: Visit = { page: 'reservation', isPayingLater: false };

@@ -11,5 +11,10 @@ export function FastImage({ source, ...props }: FastImageProps) {
   return <Image cachePolicy="memory-disk" loading="eager" {...props} source={overHttps(source)} />;
 }
 
+/** Has the phone fetch pictures that may be wanted next. Whether it can is no matter yet. */
+export const fetchPicturesAhead = (addresses: string[]) => {
+  Image.prefetch(addresses.map(withHttps)).catch(() => {});
+};
+
 const overHttps = (source: FastImageProps['source']) =>
   typeof source === 'object' && source.uri ? { ...source, uri: withHttps(source.uri) } : source;

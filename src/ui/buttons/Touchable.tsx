@@ -1,8 +1,15 @@
-import { type AccessibilityState, StyleSheet, TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import type { Ref } from 'react';
+import {
+  type AccessibilityState,
+  StyleSheet,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type View,
+} from 'react-native';
 import { boxKeys } from '#/ui/pressKeys';
 import { imageButton } from './imageButton';
 
-export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity'>;
+export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity'> & { ref?: Ref<View> };
 
 /** An area that fades at the first touch. Without `onPress`, or `disabled`, it takes no presses and stays as it is. */
 export function Touchable({

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -23,6 +23,7 @@ export type RadioButtonProps = {
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  ref?: Ref<View>;
 };
 
 /** A row to choose: a radio circle or a check box, and what it stands for. */
@@ -40,6 +41,7 @@ export function RadioButton(props: RadioButtonProps) {
       accessibilityState={{ selected, checked: selected }}
       disabled={disabled}
       onPress={props.onPress}
+      ref={props.ref}
       style={[styles.row, props.style]}
       testID={testID ?? 'radioButtonComponent'}
     >

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useFormContext } from '#/core/holders/forms';
 import { phoneSystem } from '#/platform/os';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -8,8 +7,10 @@ import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { FormHelperText } from './FormHelperText';
-import { useFieldError } from './fieldErrors';
+import { useErrorClearing, useFieldError } from './fieldErrors';
+import type { Focusable } from './formTypes';
 import { SelectModal } from './SelectModal';
+import { useFocusTarget } from './useFocusTarget';
 
 export type SelectValue = string | number;
 
@@ -20,34 +21,33 @@ export type SelectProps<Value extends SelectValue = string> = {
   label?: string;
   data: SelectOption<Value>[];
   onChange: (value: Value) => void;
+  /** The chosen option's. Without it the select keeps the choice itself. */
+  value?: Value | null;
   /** The choice at first: an option, its value, or a list whose first option counts. */
   intialValue?: SelectOption<Value> | SelectOption<Value>[] | Value | null;
   formId?: string;
   formFieldId?: string;
+  inputRef?: (control: Focusable | null) => void;
+  /** Called when the list has closed without a choice. */
+  onBlur?: () => void;
   testID?: string;
 };
 
-/** A field that opens a list to choose from. It keeps its own choice; `intialValue` counts until there is one. */
+/** A field that opens a list to choose from. */
 export function Select<Value extends SelectValue = string>(props: SelectProps<Value>) {
-  const { label = '', data, onChange, intialValue, formId, formFieldId, testID } = props;
+  const { label = '', data, onChange, value, intialValue, formId, formFieldId, inputRef, onBlur, testID } = props;
   const [isOpen, setIsOpen] = useState(false);
-  const [chosen, setChosen] = useState<SelectOption<Value> | null>(null);
-  const [showsLabels, setShowsLabels] = useState(false);
+  const [ownChoice, setOwnChoice] = useState<SelectOption<Value> | null>(null);
+  const chosen = value === undefined ? ownChoice : presetOption(value, data);
+  const box = useFocusTarget(inputRef);
   const error = useFieldError(formId, formFieldId);
-  const clearError = useFormContext((forms) => forms.clearFormErrorMessagesAction);
+  const clearError = useErrorClearing(formId, formFieldId);
 
-  const readOptions = useEffectEvent(() => {
-    if (data.some((option) => option.label !== undefined && option.selected === undefined)) setShowsLabels(true);
-    setChosen((current) => current ?? presetOption(intialValue, data));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new preset is the sign to look at the options again
-  useEffect(() => readOptions(), [intialValue]);
+  const adoptPreset = useEffectEvent(() => setOwnChoice((current) => current ?? presetOption(intialValue, data)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another preset counts, and only until there is a choice
+  useEffect(() => adoptPreset(), [intialValue]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another choice answers what was wrong
-  useEffect(() => {
-    if (formId) clearError(formId, formFieldId);
-  }, [chosen, formId, formFieldId, clearError]);
-
+  const showsLabels = data.some((option) => option.label !== undefined && option.selected === undefined);
   const textOf = (option: SelectOption<Value>) => String((showsLabels && option.label) || option.value);
   const open = () => {
     // The list needs the room, and typing doesn't go on behind it.
@@ -65,6 +65,7 @@ export function Select<Value extends SelectValue = string>(props: SelectProps<Va
         accessibilityLabel={chosen ? `${label}, ${textOf(chosen)}` : label}
         accessibilityState={{ expanded: isOpen }}
         onPress={open}
+        ref={box}
         style={[styles.box, { borderColor: hasError ? supportingError : grey4 }]}
         testID={testID ?? 'selectDropDownComponent'}
       >
@@ -82,11 +83,15 @@ export function Select<Value extends SelectValue = string>(props: SelectProps<Va
         chosenValue={chosen?.value}
         isOpen={isOpen}
         onChoose={(option) => {
-          setChosen(option);
+          setOwnChoice(option);
+          clearError();
           onChange(option.value);
           setIsOpen(false);
         }}
-        onDismiss={() => setIsOpen(false)}
+        onDismiss={() => {
+          setIsOpen(false);
+          onBlur?.();
+        }}
         options={data}
         textOf={textOf}
         title={label}

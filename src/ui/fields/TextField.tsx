@@ -73,7 +73,7 @@ export function TextField({
 }: TextFieldProps) {
   const [isFocused, setIsFocused] = useState(false);
   const error = useFieldError(formId, formFieldId);
-  useErrorClearing(formId, formFieldId, value);
+  const clearError = useErrorClearing(formId, formFieldId);
 
   const hasError = error !== undefined;
   const helperLine = (hasError ? error : helperText) ?? '';
@@ -108,6 +108,8 @@ export function TextField({
           ) : null}
           <FieldInput
             {...inputProps}
+            accessibilityHint={error || inputProps.accessibilityHint}
+            aria-invalid={hasError}
             editable={!disabled}
             hasEndAdornment={Boolean(endAdornment)}
             hasStartAdornment={Boolean(startAdornment)}
@@ -117,7 +119,10 @@ export function TextField({
               setIsFocused(false);
               onBlur?.(event);
             }}
-            onChangeText={onChange}
+            onChangeText={(text) => {
+              clearError();
+              onChange?.(text);
+            }}
             onFocus={(event) => {
               onFocus?.(event);
               setIsFocused(true);

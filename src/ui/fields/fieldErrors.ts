@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useFormContext } from '#/core/holders/forms';
 import { announce } from '#/platform/screenReader';
 
@@ -10,21 +10,17 @@ export function useFieldError(formId: string | undefined, formFieldId: string | 
   });
 }
 
-/** Whatever was wrong with a field is answered by another value. */
-export function useErrorClearing(formId: string | undefined, formFieldId: string | undefined, value: unknown) {
-  const clearErrors = useFormContext((forms) => forms.clearFormErrorMessagesAction);
-
-  const clearOwnError = useEffectEvent(() => {
-    if (formId && formFieldId) clearErrors(formId, formFieldId);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the value is what it waits for
-  useEffect(() => clearOwnError(), [value]);
-
-  // A field that came into a form with errors takes all of them along when it leaves the screen.
-  const [cameIntoErrors] = useState(() => formId !== undefined && formId in useFormContext.getState().formErrors);
-  useEffect(() => {
-    if (formId && cameIntoErrors) return () => clearErrors(formId);
-  }, [formId, cameIntoErrors, clearErrors]);
+/**
+ * Gives the way to take a field's error away: an edit answers whatever was wrong. The error also goes with the field when
+ * that leaves the screen.
+ */
+export function useErrorClearing(formId: string | undefined, formFieldId: string | undefined) {
+  const clearError = () => {
+    if (formId && formFieldId) useFormContext.getState().clearFormErrorMessagesAction(formId, formFieldId);
+  };
+  const leave = useEffectEvent(clearError);
+  useEffect(() => () => leave(), []);
+  return clearError;
 }
 
 /** Has a screen reader say each new text. */

@@ -11,6 +11,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets';
+import { ScrollArea } from '#/ui/screens/scrollArea';
 import { focusedTextInput } from '#/ui/text/TextInput';
 import { usePullAtTop } from './usePullAtTop';
 
@@ -86,15 +87,17 @@ export function SheetScrollView(props: ScrollViewProps) {
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => bodyOffset.set(Math.max(0, contentOffset.y)));
   return (
-    <GestureDetector gesture={bodyGesture}>
-      <Animated.ScrollView
-        bounces={false}
-        onScroll={onScroll}
-        overScrollMode="never"
-        ref={bodyRef}
-        scrollEventThrottle={16}
-        {...props}
-      />
-    </GestureDetector>
+    <ScrollArea value={bodyRef}>
+      <GestureDetector gesture={bodyGesture}>
+        <Animated.ScrollView
+          bounces={false}
+          onScroll={onScroll}
+          overScrollMode="never"
+          ref={bodyRef}
+          scrollEventThrottle={16}
+          {...props}
+        />
+      </GestureDetector>
+    </ScrollArea>
   );
 }

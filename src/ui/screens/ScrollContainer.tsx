@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import {
@@ -10,6 +10,7 @@ import {
 import { settlePaddings } from '#/ui/theme/paddings';
 import { theme } from '#/ui/theme/theme';
 import { RefreshControl } from './RefreshControl';
+import { ScrollArea } from './scrollArea';
 
 /** How far above the keyboard a focused field stays. */
 const ROOM_ABOVE_KEYBOARD = 80;
@@ -41,6 +42,11 @@ export type ScrollContainerProps = PropsWithChildren<
 export function ScrollContainer(props: ScrollContainerProps) {
   const { children, full, refreshing = false, onRefresh, applyStyleOnChild, scrollRef } = props;
   const contentStyle = useContentStyle(props);
+  const area = useRef<ScrollView>(null);
+  const ref = (scrollView: ScrollView | null) => {
+    area.current = scrollView;
+    scrollRef?.(scrollView);
+  };
 
   const scrollProps: ScrollViewProps = {
     accessible: false,
@@ -54,28 +60,29 @@ export function ScrollContainer(props: ScrollContainerProps) {
     style: [!full && styles.container, props.style],
   };
 
-  if (props.autoScroll === false) {
-    return (
-      <ScrollView ref={scrollRef} {...scrollProps}>
-        {children}
-      </ScrollView>
-    );
-  }
   return (
-    <KeyboardAwareScrollView
-      ref={scrollRef}
-      bottomOffset={ROOM_ABOVE_KEYBOARD}
-      disableScrollOnKeyboardHide
-      {...scrollProps}
-    >
-      {applyStyleOnChild ? (
-        <View accessible={false} style={contentStyle}>
+    <ScrollArea value={area}>
+      {props.autoScroll === false ? (
+        <ScrollView ref={ref} {...scrollProps}>
           {children}
-        </View>
+        </ScrollView>
       ) : (
-        children
+        <KeyboardAwareScrollView
+          ref={ref}
+          bottomOffset={ROOM_ABOVE_KEYBOARD}
+          disableScrollOnKeyboardHide
+          {...scrollProps}
+        >
+          {applyStyleOnChild ? (
+            <View accessible={false} style={contentStyle}>
+              {children}
+            </View>
+          ) : (
+            children
+          )}
+        </KeyboardAwareScrollView>
       )}
-    </KeyboardAwareScrollView>
+    </ScrollArea>
   );
 }
 

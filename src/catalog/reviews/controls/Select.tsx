@@ -34,7 +34,7 @@ export function Select(props: SelectProps) {
   const { label, data, value, onChange, icon = icons.expand, formId, formFieldId } = props;
   const [isOpen, setIsOpen] = useState(false);
   const { hasError, error } = useFormError(formId, formFieldId);
-  useErrorClearing(formId, formFieldId, value);
+  const clearError = useErrorClearing(formId, formFieldId);
 
   const chosen = data.find((option) => option.value === value);
   const line = props.onlyShowErrorBorder ? '' : (hasError ? error : props.helperText) || '';
@@ -65,6 +65,7 @@ export function Select(props: SelectProps) {
               key={option.value}
               onPress={() => {
                 setIsOpen(false);
+                clearError();
                 onChange(option.value);
               }}
               style={[styles.row, option === chosen && styles.chosenRow]}

@@ -3,6 +3,8 @@ import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { FormHelperText } from '#/ui/fields/FormHelperText';
 import { useAnnouncement, useErrorClearing } from '#/ui/fields/fieldErrors';
+import type { Focusable } from '#/ui/fields/formTypes';
+import { useFocusTarget } from '#/ui/fields/useFocusTarget';
 import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -17,14 +19,16 @@ type TermsAndConditionsProps = {
   formFieldId?: string;
   /** A screen reader says a new error. */
   pronunciateError?: boolean;
+  inputRef?: (control: Focusable | null) => void;
 };
 
 /** The box to tick for those who agree to the terms. */
 export function TermsAndConditions(props: TermsAndConditionsProps) {
-  const { isSelected, onSelect, onPress, formId, formFieldId, pronunciateError } = props;
+  const { isSelected, onSelect, onPress, formId, formFieldId, pronunciateError, inputRef } = props;
   const { error } = useFormError(formId, formFieldId);
-  useErrorClearing(formId, formFieldId, isSelected);
+  const clearError = useErrorClearing(formId, formFieldId);
   useAnnouncement(pronunciateError ? error : '', undefined);
+  const box = useFocusTarget(inputRef);
 
   return (
     <View>
@@ -34,7 +38,11 @@ export function TermsAndConditions(props: TermsAndConditionsProps) {
           accessibilityRole="checkbox"
           accessibilityState={{ checked: isSelected }}
           hitSlop={8}
-          onPress={onSelect}
+          onPress={() => {
+            clearError();
+            onSelect();
+          }}
+          ref={box}
         >
           <Icon source={isSelected ? icons.checkboxChecked : icons.checkboxUnchecked} />
         </Touchable>

@@ -6,15 +6,18 @@ import { ReviewsChart } from '#/catalog/reviews/filters/ReviewsChart';
 import { ReviewsFilters } from '#/catalog/reviews/filters/ReviewsFilters';
 import { SortModal } from '#/catalog/reviews/filters/SortModal';
 import { openReview } from '#/catalog/reviews/openReview';
+import type { ReviewsByEan } from '#/catalog/reviews/productReviews';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
-import type { BookData, ReviewsByEan } from '#/product/records';
+import type { BookData } from '#/product/records';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { EmptyListPlaceholder } from '#/ui/sections/EmptyListPlaceholder';
 import { Text } from '#/ui/text/Text';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
@@ -37,7 +40,7 @@ declare module '#/navigation/routes' {
 export function ReadListReviews() {
   const { product, reviews: summaries, productDetails } = useParams(Routes.PDP__READ_LIST_REVIEWS);
   const summary = summaries?.[product.ean];
-  const { reviews, total, isLoading, loadMore, filter, sort } = useReviews(product.ean);
+  const { reviews, total, isLoading, hasFailed, loadMore, tryAgain, filter, sort } = useReviews(product.ean);
   const [isSortOpen, setIsSortOpen] = useState(false);
   const { width } = useResponsiveDimensions();
 
@@ -53,7 +56,14 @@ export function ReadListReviews() {
         }}
         data={reviews}
         keyExtractor={({ Id }) => Id}
-        ListFooterComponent={<LoadingIndicator isLoading={isLoading} />}
+        ListEmptyComponent={isLoading || hasFailed ? null : <NoReviews />}
+        ListFooterComponent={
+          hasFailed ? (
+            <LoadFailure isSection onRetry={tryAgain} title="The reviews couldn't be loaded." />
+          ) : (
+            <LoadingIndicator isLoading={isLoading} />
+          )
+        }
         ListHeaderComponent={
           <View style={styles.head}>
             <Text accessibilityRole="header" style={styles.heading}>
@@ -90,6 +100,10 @@ export function ReadListReviews() {
     </ScreenContainer>
   );
 }
+
+const NoReviews = () => (
+  <EmptyListPlaceholder description="Try changing the filters above." title="No reviews like that" />
+);
 
 const { palette, spacing, typography } = theme;
 

@@ -53,7 +53,7 @@ test('a review that a new one has moved to the next page shows once', async () =
   expect(ids).toHaveLength(39);
 });
 
-test('a failed page is the last one, and what was there stays', async () => {
+test('a failed page is the last one until the customer tries again, and what was there stays', async () => {
   answerWith(45);
   const list = await open();
   jest.mocked(getReviewsByOffset).mockResolvedValue({ ok: false, status: 500, headers: {}, data: null });
@@ -61,6 +61,11 @@ test('a failed page is the last one, and what was there stays', async () => {
   await act(async () => list.current.loadMore());
   expect(offsets()).toEqual([0, 20]);
   expect(list.current.reviews).toHaveLength(20);
+
+  answerWith(45);
+  await act(async () => list.current.tryAgain());
+  expect(list.current).toMatchObject({ hasFailed: false });
+  expect(list.current.reviews).toHaveLength(40);
 });
 
 test('a choice and an order hold for later pages, too', async () => {

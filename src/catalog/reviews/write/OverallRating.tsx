@@ -1,18 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { REVIEW_FORM } from '#/catalog/reviews/client';
 import { FormHelperText } from '#/ui/fields/FormHelperText';
-import { useErrorClearing, useFieldError } from '#/ui/fields/fieldErrors';
+import { useFieldError } from '#/ui/fields/fieldErrors';
+import type { FieldProps } from '#/ui/fields/formTypes';
+import { useFocusTarget } from '#/ui/fields/useFocusTarget';
 import { RatingStars } from '#/ui/rating/RatingStars';
 
-const FIELD_ID = 'rating';
-
 /** The stars to give, and what the service says to a review without them. */
-export function OverallRating({ rating, onChange }: { rating: number; onChange: (rating: number) => void }) {
-  const error = useFieldError(REVIEW_FORM, FIELD_ID);
-  useErrorClearing(REVIEW_FORM, FIELD_ID, rating);
+export function OverallRating({ formId, formFieldId, value, onChange, inputRef }: FieldProps<number>) {
+  const error = useFieldError(formId, formFieldId);
+  const stars = useFocusTarget(inputRef);
   return (
-    <View>
-      <RatingStars onStarPress={onChange} ratingLevel={rating} size={46} title="Overall Rating" />
+    <View ref={stars} style={styles.field} tabIndex={-1}>
+      <RatingStars onStarPress={onChange} ratingLevel={value} size={46} title="Overall Rating" />
       {error ? (
         <FormHelperText error style={styles.error}>
           {error}
@@ -22,4 +21,7 @@ export function OverallRating({ rating, onChange }: { rating: number; onChange: 
   );
 }
 
-const styles = StyleSheet.create({ error: { alignSelf: 'center', marginTop: 4 } });
+const styles = StyleSheet.create({
+  field: { outlineWidth: 0 },
+  error: { alignSelf: 'center', marginTop: 4 },
+});

@@ -1,21 +1,18 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
 import { REVIEW_FORM } from '#/catalog/reviews/client';
 import { Select } from '#/catalog/reviews/controls/Select';
 import { TagLabel } from '#/catalog/reviews/controls/TagLabel';
 import { TermsAndConditions } from '#/catalog/reviews/controls/TermsAndConditions';
+import { useProductReviews } from '#/catalog/reviews/productReviews';
 import { deployment } from '#/core/config/config';
-import type { storeBackDoor } from '#/core/store/backDoor';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
-import { submitReviewAction } from '#/product/store/loaders';
-import { reviewsSelector } from '#/product/store/selectors';
 import { Button } from '#/ui/buttons/Button';
 import { TextField } from '#/ui/fields/TextField';
 import { TitledSwitch } from '#/ui/fields/TitledSwitch';
-import { useReturnKey } from '#/ui/fields/useReturnKey';
+import { useForm } from '#/ui/fields/useForm';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
@@ -23,7 +20,7 @@ import { theme } from '#/ui/theme/theme';
 import { OverallRating } from './OverallRating';
 import { Question } from './Question';
 import { ReviewedProduct } from './ReviewedProduct';
-import { emptyReview, type ReviewForm } from './reviewForm';
+import { emptyReview, reviewFieldIds } from './reviewForm';
 import { TermsSheet } from './TermsSheet';
 import { usePosting } from './usePosting';
 
@@ -36,14 +33,19 @@ declare module '#/navigation/routes' {
 /** The form on which a customer reviews a product. Only the reviews service checks what they write. */
 export function WriteReviewScreen() {
   const { product, publisher } = useParams(Routes.PDP__WRITE_REVIEW);
-  const [form, setForm] = useState(emptyReview);
   const [tagIds, setTagIds] = useState<string[]>([]);
   const [areTermsShown, setAreTermsShown] = useState(false);
   const { tags, readerTypes } = useOffer(product.ean);
-  const { isPosting, post } = usePosting(product);
-  const returnKey = useReturnKey<'title' | 'text' | 'name' | 'email'>();
+  const post = usePosting(product);
+  const form = useForm({
+    id: REVIEW_FORM,
+    initial: emptyReview,
+    fieldIds: reviewFieldIds,
+    onSubmit: (review) => post(review, tagIds),
+  });
+  const { IsRecommended, contextdatavalue_Spoilers_2: spoilers, contextdatavalue_ReaderType: readerType } = form.values;
+  const terms = form.field('agreedtotermsandconditions');
 
-  const change = (fields: Partial<ReviewForm>) => setForm((known) => ({ ...known, ...fields }));
   const toggleTag = (id: string) =>
     setTagIds((chosen) => (chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]));
 
@@ -51,32 +53,15 @@ export function WriteReviewScreen() {
     <ScreenContainer>
       <ScrollContainer contentContainerStyle={styles.form}>
         <ReviewedProduct product={product} publisher={publisher} />
-        <OverallRating onChange={(Rating) => change({ Rating })} rating={form.Rating} />
-        <TextField
-          {...returnKey('title', 'text')}
-          formFieldId="title"
-          formId={REVIEW_FORM}
-          label="Review Title"
-          maxLength={50}
-          onChange={(Title) => change({ Title })}
-          value={form.Title}
-        />
-        <TextField
-          {...returnKey('text', 'name')}
-          formFieldId="reviewText"
-          formId={REVIEW_FORM}
-          label="Review"
-          maxLength={6750}
-          numberOfLines={5}
-          onChange={(ReviewText) => change({ ReviewText })}
-          value={form.ReviewText}
-        />
+        <OverallRating {...form.field('Rating')} />
+        <TextField {...form.field('Title')} label="Review Title" maxLength={50} />
+        <TextField {...form.field('ReviewText')} label="Review" maxLength={6750} numberOfLines={5} />
         <Question title="Would you recommend this product to a friend?">
           <TitledSwitch
-            accessibilityLabel={`${form.IsRecommended ? 'Yes' : 'No'}, Would you recommend this product to a friend, double tap to edit`}
-            activeValue={form.IsRecommended}
+            accessibilityLabel={`${IsRecommended ? 'Yes' : 'No'}, Would you recommend this product to a friend, double tap to edit`}
+            activeValue={IsRecommended}
             leftText="No"
-            onValueChange={(IsRecommended) => change({ IsRecommended })}
+            onValueChange={form.field('IsRecommended').onChange}
             rightText="Yes"
             values={[false, true]}
           />
@@ -98,10 +83,10 @@ export function WriteReviewScreen() {
         )}
         <Question title="Does your review contain spoilers?">
           <TitledSwitch
-            accessibilityLabel={`${form.contextdatavalue_Spoilers_2}, Does your review contain spoilers, double tap to edit`}
-            activeValue={form.contextdatavalue_Spoilers_2}
+            accessibilityLabel={`${spoilers}, Does your review contain spoilers, double tap to edit`}
+            activeValue={spoilers}
             leftText="No"
-            onValueChange={(answer) => change({ contextdatavalue_Spoilers_2: answer })}
+            onValueChange={form.field('contextdatavalue_Spoilers_2').onChange}
             rightText="Yes"
             values={['No', 'Yes']}
           />
@@ -111,47 +96,38 @@ export function WriteReviewScreen() {
             <Select
               data={readerTypes}
               label="Select one"
-              onChange={(type) => change({ contextdatavalue_ReaderType: type })}
-              value={form.contextdatavalue_ReaderType}
+              onChange={form.field('contextdatavalue_ReaderType').onChange}
+              value={readerType}
             />
           </Question>
         )}
         <View>
           <TextField
-            {...returnKey('name', 'email')}
+            {...form.field('usernickname')}
             autoCapitalize="none"
+            autoComplete="off"
             autoCorrect={false}
-            formFieldId="usernickname"
-            formId={REVIEW_FORM}
             label="Username"
             maxLength={50}
-            onChange={(usernickname) => change({ usernickname })}
-            pronunciateError
-            value={form.usernickname}
           />
           <Text style={styles.note}>This will be posted on {deployment.siteName}</Text>
         </View>
         <TextField
-          {...returnKey('email')}
+          {...form.field('useremail')}
           autoCapitalize="none"
+          autoComplete="email"
           autoCorrect={false}
-          formFieldId="hostedauthentication_authenticationemail"
-          formId={REVIEW_FORM}
           keyboardType="email-address"
           label="Email Address"
           maxLength={50}
-          onChange={(useremail) => change({ useremail })}
-          value={form.useremail}
         />
         <TermsAndConditions
-          formFieldId="agreedtotermsandconditions"
-          formId={REVIEW_FORM}
-          isSelected={form.agreedtotermsandconditions}
+          {...terms}
+          isSelected={terms.value}
           onPress={() => setAreTermsShown(true)}
-          onSelect={() => change({ agreedtotermsandconditions: !form.agreedtotermsandconditions })}
-          pronunciateError
+          onSelect={() => terms.onChange(!terms.value)}
         />
-        <Button center large onPress={() => post(form, tagIds)} showSpinner={isPosting} variant="contained">
+        <Button center large onPress={form.submit} showSpinner={form.isBusy} variant="contained">
           Post Review
         </Button>
       </ScrollContainer>
@@ -164,11 +140,10 @@ const nothingOffered = { tags: [], readerTypes: [] };
 
 /** What the service lets reviewers of the product choose from: at first what it said the last time. */
 function useOffer(ean: string) {
-  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
   useEffect(() => {
-    dispatch(submitReviewAction({ ProductId: ean }));
-  }, [ean, dispatch]);
-  return useSelector(reviewsSelector)?.[ean]?.submitReviewDetails ?? nothingOffered;
+    useProductReviews.getState().submitReview({ ProductId: ean });
+  }, [ean]);
+  return useProductReviews(({ submitReviewDetails }) => submitReviewDetails[ean]) ?? nothingOffered;
 }
 
 const { palette, spacing, typography } = theme;

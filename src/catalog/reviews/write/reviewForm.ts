@@ -27,6 +27,14 @@ export const emptyReview: ReviewForm = {
   agreedtotermsandconditions: false,
 };
 
+/** The names under which the service speaks of fields that it takes under others. */
+export const reviewFieldIds = {
+  Rating: 'rating',
+  Title: 'title',
+  ReviewText: 'reviewText',
+  useremail: 'hostedauthentication_authenticationemail',
+};
+
 /** What is posted. The service asks twice for the answer about spoilers, and takes each tag as a field of its own. */
 export const submissionOf = (ean: string, form: ReviewForm, tagIds: string[]) => ({
   ...form,

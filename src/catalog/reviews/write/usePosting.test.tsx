@@ -1,11 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
-import { Provider } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
 import { submitReviews } from '#/catalog/reviews/client';
-import { linkHolders } from '#/core/holders/createHolder';
 import { pop } from '#/navigation/service';
-import { store } from '#/shell/start/store';
 import { emptyReview } from './reviewForm';
 import { usePosting } from './usePosting';
 
@@ -22,14 +18,12 @@ jest.mock('#/catalog/reviews/client', () => ({
   submitReviews: jest.fn(),
 }));
 
-const withStore = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
-
 /** Posts once for each reply and gives what the customer is told. */
 async function post(...replies: (object | null)[]) {
-  const { result } = renderHook(() => usePosting({ ean: '1', name: 'Emma' } as BookModel), { wrapper: withStore });
+  const { result } = renderHook(() => usePosting({ ean: '1', name: 'Emma' } as BookModel));
   for (const data of replies) {
     jest.mocked(submitReviews).mockResolvedValue({ ok: data !== null, status: 200, headers: {}, data });
-    await act(() => result.current.post(emptyReview, []));
+    await act(() => result.current(emptyReview, []));
   }
   return mockToast.show.mock.calls.map(([message]) => message);
 }
@@ -41,7 +35,6 @@ const refusal = (Field: string, Message: string) => ({
 const accepted = { HasErrors: false };
 const FAILURE = 'Something went wrong, please try again later.';
 
-beforeAll(linkHolders);
 beforeEach(() => jest.clearAllMocks());
 
 test('whoever posts a review in vain is told why, each time anew', async () => {

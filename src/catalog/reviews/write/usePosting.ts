@@ -1,31 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
-import { useDispatch } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
 import { REVIEW_FORM } from '#/catalog/reviews/client';
+import { useProductReviews } from '#/catalog/reviews/productReviews';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_REVIEW_SUBMITTED } from '#/core/analytics/events';
 import { useFormContext } from '#/core/holders/forms';
-import type { storeBackDoor } from '#/core/store/backDoor';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { pop } from '#/navigation/service';
-import { submitReviewAction } from '#/product/store/loaders';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showActionToast, showErrorToast } from '#/ui/toasts/toasts';
 import { type ReviewForm, reviewEventOf, submissionOf } from './reviewForm';
 
 /** Posts reviews of a product. What the service has against one then stands under the form's fields. */
 export function usePosting(product: BookModel) {
-  const [isPosting, setIsPosting] = useState(false);
-  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
   const navigation = useNavigation();
   const toast = useToast();
 
-  async function post(form: ReviewForm, tagIds: string[]) {
+  return async (form: ReviewForm, tagIds: string[]) => {
     addEventToBoth(LL_REVIEW_SUBMITTED, reviewEventOf(product, form));
-    setIsPosting(true);
     const earlierRefusals = refusals();
-    if (await dispatch(submitReviewAction(submissionOf(product.ean, form, tagIds)))) {
+    if (await useProductReviews.getState().submitReview(submissionOf(product.ean, form, tagIds))) {
       showActionToast({
         toast,
         primary: 'Your review is being moderated and may take up to a few days to appear.',
@@ -38,10 +32,7 @@ export function usePosting(product: BookModel) {
       const refusal = refusals().find((entry) => !earlierRefusals.includes(entry));
       showErrorToast(refusal?.error || TRY_AGAIN_LATER, toast);
     }
-    setIsPosting(false);
-  }
-
-  return { isPosting, post };
+  };
 }
 
 const refusals = () => useFormContext.getState().formErrors[REVIEW_FORM]?.errorMessage ?? [];

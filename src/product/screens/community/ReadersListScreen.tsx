@@ -3,14 +3,15 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { MembersList } from '#/community/MembersList';
 import { fetchMembersAction } from '#/community/members';
+import { emptyList } from '#/core/selectors/fallbacks';
 import { fetchMemberApiRequestSelector } from '#/core/selectors/status';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import { RequestStatus } from '#/core/store/requestStatus';
-import type { RootState } from '#/core/store/rootState';
+import { getCurrentlyReadingUsersFromWorkId } from '#/home/nodeJsApiRequest';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
-import { currentlyReadingUserIdsFromWorkIdSelector } from '#/product/store/selectors';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { useLoaded } from '#/ui/screens/useLoaded';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { theme } from '#/ui/theme/theme';
 
@@ -25,7 +26,7 @@ declare module '#/navigation/routes' {
 /** Who of the reading community is reading a work. */
 export function ReadersListScreen() {
   const { work_id: workId } = useParams(Routes.PDP__READERS_LIST);
-  const readerIds = useSelector((state: RootState) => currentlyReadingUserIdsFromWorkIdSelector(state, { workId }));
+  const readerIds = useLoaded(workId, fetchReaderIds).data ?? emptyList;
   const isFetching = useSelector(fetchMemberApiRequestSelector) === RequestStatus.FETCHING;
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
   /** How many pages have been asked for. */
@@ -52,6 +53,11 @@ export function ReadersListScreen() {
       />
     </ScreenContainer>
   );
+}
+
+async function fetchReaderIds(workId: string): Promise<readonly string[] | null> {
+  const { ok, data } = await getCurrentlyReadingUsersFromWorkId({ workId });
+  return (ok && data?.yarnixUserIds) || null;
 }
 
 const styles = StyleSheet.create({ header: { margin: theme.spacing(2) } });

@@ -1,12 +1,14 @@
 import { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
 import { bookSelector } from '#/catalog/selectors';
+import { fetchBookAndRelatedQuestionsAction } from '#/community/bookLoaders';
 import { RelatedQuestionItem } from '#/community/RelatedQuestionItem';
+import { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
-import { pdpBookRelatedQuestionIdsSelector } from '#/product/store/selectors';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { useLoaded } from '#/ui/screens/useLoaded';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import {
   CONTENT_HORIZONTAL_PADDING,
@@ -25,7 +27,9 @@ declare module '#/navigation/routes' {
 export function RelatedQuestionsListScreen() {
   const { ean } = useParams(Routes.PDP__RELATED_QUESTIONS_LIST);
   const { name = '', authors } = useSelector((state: RootState) => bookSelector(state, { ean }));
-  const questionIds = useSelector((state: RootState) => pdpBookRelatedQuestionIdsSelector(state, { ean }));
+  const { data: questionIds } = useLoaded(ean, (book) =>
+    storeBackDoor.dispatch(fetchBookAndRelatedQuestionsAction(book)),
+  );
   const { width } = useResponsiveDimensions();
   const writers = authors?.contributors.map((author) => author.name).join(', ') ?? '';
   return (

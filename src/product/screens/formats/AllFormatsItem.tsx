@@ -13,6 +13,7 @@ import { icons } from '#/ui/assets/icons';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { useBusy } from '#/ui/buttons/useBusy';
 import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -69,12 +70,11 @@ const ofEdition = (product: BookModel, ean: string): BookModel => ({
 function AddButton({ edition }: { edition: FormatEdition }) {
   const { ean, displayName, format, listPrice, stockStatus } = edition;
   const toast = useToast();
-  const [isAdding, setIsAdding] = useState(false);
+  const { isBusy, run } = useBusy();
   const [hasFailed, setHasFailed] = useState(false);
   const isOut = stockStatus === 'outOfStock';
 
   async function add() {
-    setIsAdding(true);
     const reported = {
       productFormat: format,
       productTitle: displayName,
@@ -84,7 +84,6 @@ function AddButton({ edition }: { edition: FormatEdition }) {
     } as const;
     const isAdded = await addPiece({ ean, format, reported }, toast);
     setHasFailed(!isAdded);
-    setIsAdding(false);
   }
 
   return (
@@ -92,8 +91,8 @@ function AddButton({ edition }: { edition: FormatEdition }) {
       accessibilityLabel={`Button, add to cart, ${displayName}`}
       disabled={isOut || hasFailed}
       icon
-      onPress={add}
-      showSpinner={isAdding}
+      onPress={() => run(add)}
+      showSpinner={isBusy}
       size="small"
       variant="outlined"
     >

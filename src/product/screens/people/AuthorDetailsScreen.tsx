@@ -1,22 +1,20 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { BookCarouselHorizontalRow } from '#/catalog/BookCarouselHorizontalRow';
 import type { Contributor } from '#/catalog/productRecord';
-import { useApi } from '#/core/holders/api';
-import type { storeBackDoor } from '#/core/store/backDoor';
-import { RequestStatus } from '#/core/store/requestStatus';
-import type { RootState } from '#/core/store/rootState';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
+import { fetchAuthorDetails } from '#/product/api/authorDetails';
+import { getBrowseDetailsData } from '#/product/api/browseDetails';
+import type { AuthorDetails } from '#/product/records';
 import { isAuthorOf } from '#/product/rules/credits';
-import { fetchAuthorDetailsAction, getBrowseDetailsAction } from '#/product/store/loaders';
-import { browseDetailsSelector, pdpAuthorDetailsSelector } from '#/product/store/selectors';
 import { FastImage } from '#/ui/book/FastImage';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { BookListSection } from './BookListSection';
@@ -38,10 +36,9 @@ declare module '#/navigation/routes' {
 /** Somebody who writes, plays or directs: their life and their works. */
 export function AuthorDetailsScreen() {
   const { author_details: author, ean } = useParams(Routes.PDP__AUTHOR_DETAILS);
-  const { promotionBook, bestsellersEans, allEans } = useSelector(browseDetailsSelector);
-  const hasFailed = useApi(({ apiState }) => apiState.browseDetails.requestStatus === RequestStatus.FAILED);
+  const { data: works, retry } = useLoaded(author.url ?? '', getBrowseDetailsData);
+  const { data: details } = useLoaded(ean ?? '', fetchAuthorDetails);
   const nameScreen = useNameForBackButton();
-  useLoading(author.url, ean);
 
   function openAllBooks() {
     nameScreen(author.name);
@@ -54,38 +51,25 @@ export function AuthorDetailsScreen() {
   return (
     <ScreenContainer>
       <ScrollContainer contentContainerStyle={styles.content}>
-        <Portrait ean={ean} name={author.name} />
-        {/* After a failure these are somebody else's. */}
-        {!hasFailed && (
-          <>
-            {promotionBook.ean !== '' && <BookPromo book={promotionBook} />}
-            {bestsellersEans.length > 0 && (
-              <BookCarouselHorizontalRow eans={bestsellersEans} header="Bestsellers" size="large" />
-            )}
-            {allEans.length > 0 && (
-              <BookListSection eans={allEans} onPressSeeAll={openAllBooks} size="large" title="All Books" />
-            )}
-          </>
+        <Portrait details={details} name={author.name} />
+        <LoadingIndicator isLoading={works === undefined} />
+        {works === null && (
+          <LoadFailure isSection onRetry={retry} title={`The books of ${author.name} couldn't be loaded.`} />
+        )}
+        {works && works.promotionBook.ean !== '' && <BookPromo book={works.promotionBook} />}
+        {works && works.bestsellersEans.length > 0 && (
+          <BookCarouselHorizontalRow eans={works.bestsellersEans} header="Bestsellers" size="large" />
+        )}
+        {works && works.allEans.length > 0 && (
+          <BookListSection eans={works.allEans} onPressSeeAll={openAllBooks} size="large" title="All Books" />
         )}
       </ScrollContainer>
     </ScreenContainer>
   );
 }
 
-function useLoading(url = '', ean?: string) {
-  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
-  const load = useEffectEvent(() => {
-    dispatch(getBrowseDetailsAction(url));
-    dispatch(fetchAuthorDetailsAction(ean));
-  });
-  useEffect(() => {
-    load();
-  }, []);
-}
-
 /** The shop tells the life of a product's author, not of everybody who had a part in it. */
-function Portrait({ name, ean = '' }: { name: string; ean?: string }) {
-  const details = useSelector((state: RootState) => pdpAuthorDetailsSelector(state)[ean]);
+function Portrait({ name, details }: { name: string; details?: AuthorDetails | null }) {
   const { avatarUrl, description } = details && isAuthorOf(details.contributors, name) ? details : {};
   return (
     <View style={styles.portrait}>

@@ -32,6 +32,8 @@ export type AvailabilityProps = PickupFacts & {
   addToCartPickupProgress: boolean;
 
   hideBopisOption: boolean;
+  /** The customer's store hasn't said yet whether it has the product. */
+  isStockAwaited: boolean;
   storePickupMessage: string;
 
   onSelectOption: (option: DELIVERY_OPTIONS) => void;
@@ -72,7 +74,9 @@ export function Availability(props: AvailabilityProps) {
           subheading={product.pdpShipMessage}
         />
         <ShipButton {...props} testID="pdpScreen_shipItem_addToCartButton" />
-        {isSentLater && <PreorderInfo availabilityStatus={availabilityStatus} availableDate={product.availableDate} />}
+        {isSentLater && props.inStock && (
+          <PreorderInfo availabilityStatus={availabilityStatus} availableDate={product.availableDate} />
+        )}
       </View>
       {isForStores && <Pickup {...props} />}
     </View>
@@ -105,7 +109,9 @@ function Pickup(props: AvailabilityProps) {
   return (
     <View style={[styles.option, isAnswerAwaited && styles.pickup]}>
       <View style={isAnswerAwaited && styles.pickupTexts}>
-        <BopisOption {...props} shouldShowCheckAvailability={props.inStock && props.isBopisAvailable} />
+        {!props.isStockAwaited && (
+          <BopisOption {...props} shouldShowCheckAvailability={props.inStock && props.isBopisAvailable} />
+        )}
       </View>
       <FilledButton
         color="secondaryBlue"

@@ -1,16 +1,15 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
-import { useFormContext } from '#/core/holders/forms';
 import { CheckType, DELIVERY_OPTIONS } from '#/product/constants';
 import { shipButtonLabel } from '#/product/rules/addToCart';
 import { type GiftCardValues, giftCardChecks } from '#/product/rules/giftCardChecks';
 import { OnlineOption } from '#/product/sections/availability/OnlineOption';
 import { FilledButton } from '#/product/sections/FilledButton';
 import { SectionHeading } from '#/product/sections/SectionHeading';
-import { TextField, type TextFieldProps } from '#/ui/fields/TextField';
+import { TextField } from '#/ui/fields/TextField';
+import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
-import type { TextInput } from '#/ui/text/TextInput';
 import { theme } from '#/ui/theme/theme';
 
 export type DigitalGiftCardFormProps = {
@@ -32,37 +31,24 @@ export type DigitalGiftCardFormProps = {
 /** What is to stand on a gift card, and the way to order it. */
 export function DigitalGiftCardForm(props: DigitalGiftCardFormProps) {
   const { product, values, isEGiftCardType, isChecking, inStock, addDisabled } = props;
-  const { setformErrorMessagesAction, clearFormErrorMessagesAction } = useFormContext.getState();
-
-  function check(name: keyof GiftCardValues) {
-    const error = giftCardChecks[name](values, isEGiftCardType);
-    if (error) setformErrorMessagesAction(FORM, FIELD_IDS[name], error);
-    else clearFormErrorMessagesAction(FORM, FIELD_IDS[name]);
-    return !error;
-  }
-
-  const inputs = useRef<Partial<Record<keyof GiftCardValues, TextInput | null>>>({});
-  /** The first wrong field may lie far above the button: it asks for the correction itself. */
-  const checkAll = useEffectEvent(() => {
-    const [firstWrong] = FIELDS.filter((name) => !check(name));
-    if (firstWrong) inputs.current[firstWrong]?.focus();
-    props.handleOnSubmit(!firstWrong);
+  const form = useForm({
+    id: FORM,
+    fieldIds: FIELD_IDS,
+    rules: giftCardChecks(isEGiftCardType),
+    // In the order of the fields.
+    values: { ...FIELD_IDS, ...values },
+    onChange(changed) {
+      for (const name of FIELDS) {
+        const text = changed[name];
+        if (text !== undefined) props.onChange(name, text);
+      }
+    },
   });
+
+  const checkAll = useEffectEvent(() => props.handleOnSubmit(form.check()));
   useEffect(() => {
     if (isChecking === CheckType.Checking) checkAll();
   }, [isChecking]);
-
-  const field = (name: keyof GiftCardValues): TextFieldProps => ({
-    autoCorrect: false,
-    formFieldId: FIELD_IDS[name],
-    formId: FORM,
-    inputRef: (input) => {
-      inputs.current[name] = input;
-    },
-    onChange: (text) => props.onChange(name, text),
-    onEndEditing: () => check(name),
-    value: values[name],
-  });
 
   function add() {
     props.onSelectOption(DELIVERY_OPTIONS.ONLINE);
@@ -72,8 +58,8 @@ export function DigitalGiftCardForm(props: DigitalGiftCardFormProps) {
   return (
     <View style={styles.form}>
       <TextField
-        {...field('giftCardValue')}
-        autoCapitalize="none"
+        {...form.field('giftCardValue')}
+        autoComplete="off"
         contextMenuHidden
         helperText="Must be between $10–$350"
         keyboardType="numeric"
@@ -83,23 +69,25 @@ export function DigitalGiftCardForm(props: DigitalGiftCardFormProps) {
       {isEGiftCardType && (
         <>
           <TextField
-            {...field('reciepientEmailAddress')}
+            {...form.field('reciepientEmailAddress')}
+            {...somebodysEmail}
             label="Gift Recipient’s Email Address"
-            submitBehavior="submit"
           />
-          <TextField {...field('confirmEmailAddress')} label="Confirm Email Address" submitBehavior="submit" />
+          <TextField {...form.field('confirmEmailAddress')} {...somebodysEmail} label="Confirm Email Address" />
         </>
       )}
-      <TextField {...field('toNameMessage')} autoCapitalize="none" label="To (Optional)" />
-      <TextField {...field('fromNameMessage')} autoCapitalize="none" label="From (Optional)" />
+      <TextField {...form.field('toNameMessage')} {...asTyped} autoComplete="off" label="To (Optional)" />
+      <TextField {...form.field('fromNameMessage')} {...asTyped} autoComplete="name" label="From (Optional)" />
       <View>
         <TextField
-          {...field('gcMessage')}
-          autoCapitalize="none"
+          {...form.field('gcMessage')}
+          {...asTyped}
           label="Gift Message (Optional)"
           maxLength={MESSAGE_LENGTH}
           multiline
           numberOfLines={10}
+          onSubmitEditing={undefined}
+          returnKeyType="done"
           submitBehavior="blurAndSubmit"
         />
         <Text style={styles.counter}>
@@ -122,6 +110,10 @@ export function DigitalGiftCardForm(props: DigitalGiftCardFormProps) {
     </View>
   );
 }
+
+const asTyped = { autoCapitalize: 'none', autoCorrect: false } as const;
+/** Not the customer's own address, which the phone would offer. */
+const somebodysEmail = { ...asTyped, autoComplete: 'off', keyboardType: 'email-address' } as const;
 
 const FORM = 'GIFTCARDDELIVERY';
 const MESSAGE_LENGTH = 250;

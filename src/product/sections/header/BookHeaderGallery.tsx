@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { FastImage } from '#/ui/book/FastImage';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { PicturePager } from './PicturePager';
-import { fittedSize, largestPicture } from './productPictures';
+import { ProductPicture } from './ProductPicture';
+import { fittedSize } from './productPictures';
 
 type BookHeaderGalleryProps = { urlList: readonly string[]; name: string; onPress: () => void };
 
@@ -23,7 +23,7 @@ export function BookHeaderGallery({ urlList, name, onPress }: BookHeaderGalleryP
           onPress={onPress}
           style={styles.page}
         >
-          <Picture address={largestPicture(address)} width={width - 32} />
+          <Picture address={address} width={width - 32} />
         </Touchable>
       )}
       style={{ marginHorizontal: -CONTENT_HORIZONTAL_PADDING(width) }}
@@ -38,10 +38,9 @@ function Picture({ address, width }: { address: string; width: number }) {
   const box = { width, height: PICTURE_HEIGHT };
   const [natural, setNatural] = useState<typeof box>();
   return (
-    <FastImage
-      contentFit="contain"
+    <ProductPicture
+      address={address}
       onLoad={({ source }) => setNatural({ width: source.width, height: source.height })}
-      source={{ uri: address }}
       style={natural ? [styles.picture, fittedSize(natural, box)] : [styles.loading, box]}
     />
   );

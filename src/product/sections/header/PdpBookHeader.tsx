@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
+import type { ReviewsSummary } from '#/catalog/reviews/productReviews';
 import { isAudioBook, productTypes } from '#/catalog/vocabulary';
 import { convertForeignLanguageString, pluralizeCount } from '#/core/text/text';
 import { Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
-import type { BookData, ReviewsSummary } from '#/product/records';
+import type { BookData } from '#/product/records';
 import { openReviews } from '#/product/sections/reviews/openReviews';
 import { noImageUrl } from '#/ui/book/bookAddresses';
 import { Touchable } from '#/ui/buttons/Touchable';

@@ -1,9 +1,9 @@
 import { makeProductURLFull } from '#/catalog/addresses';
 import type { BookModel } from '#/catalog/bookModel';
+import type { ReviewsByEan } from '#/catalog/reviews/productReviews';
 import { LL_PRODUCT_SHARED } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
 import { share } from '#/platform/share';
-import type { ReviewsByEan } from '#/product/records';
 import { nav } from '#/ui/assets/nav';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import type { BookModel } from '#/catalog/bookModel';
+import type { ReviewsByEan } from '#/catalog/reviews/productReviews';
 import { ModalWebView } from '#/content/ModalWebView';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_READ_SAMPLE_VIEWED } from '#/core/analytics/events';
-import type { ReviewsByEan } from '#/product/records';
 import { Button } from '#/ui/buttons/Button';
 
 type ReadSampleProps = { url?: string; product?: BookModel; reviews?: ReviewsByEan };

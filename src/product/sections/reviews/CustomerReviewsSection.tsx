@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
+import type { ReviewsSummary } from '#/catalog/reviews/productReviews';
 import { Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
-import type { BookData, ReviewsSummary } from '#/product/records';
+import type { BookData } from '#/product/records';
 import { SectionHeading } from '#/product/sections/SectionHeading';
 import { Button } from '#/ui/buttons/Button';
 import { theme } from '#/ui/theme/theme';

@@ -1,11 +1,7 @@
-import { getReviews } from '#/catalog/reviews/client';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
-import { usePdpContext } from './PdpContext';
+import { fetchBookDetails } from './bookDetails';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
-jest.mock('#/catalog/reviews/client', () => ({ getReviews: jest.fn() }));
-
-const { fetchBookDetails, getReviewsData } = usePdpContext.getInitialState();
 
 /** Answers each call by the end of its path; `null` refuses it. */
 const answer = (replies: Record<string, object | null>) =>
@@ -30,7 +26,7 @@ test.each([
     { salesRank: '' },
   ],
   ['without links', { getPDPTemplate: null }, { seriesLink: '', languageLink: '', pdpTemplate: { ok: false } }],
-])("a product's record: %s", async (_, replies, expected) => {
+])("a product's details: %s", async (_, replies, expected) => {
   answer({
     getProductTabInformation: texts,
     getAllFormatsAndEditions: formats,
@@ -38,24 +34,14 @@ test.each([
     getPDPTemplate: { pdpTemplate: { seriesLinkURL: '/b/dogs' } },
     ...replies,
   });
-  await fetchBookDetails('1', 'book');
-  expect(usePdpContext.getState().bookDetails).toMatchObject({
+  expect(await fetchBookDetails('1', 'book')).toMatchObject({
     ean: '1',
-    bookData: { ean: '1', description: { overview: 'A dog' }, ...expected },
+    description: { overview: 'A dog' },
+    ...expected,
   });
 });
 
-test('a product without texts leaves the former one in its place', async () => {
+test('a product without texts has no details', async () => {
   answer({ getAllFormatsAndEditions: formats });
-  await fetchBookDetails('2', 'book');
-  expect(usePdpContext.getState().bookDetails.ean).toBe('1');
-});
-
-test("only the last product's reviews are kept", async () => {
-  for (const ean of ['1', '2']) {
-    jest.mocked(getReviews).mockResolvedValueOnce({ ok: true, status: 200, headers: {}, data: { Includes: {} } });
-    await getReviewsData(ean);
-  }
-  expect(usePdpContext.getState().reviews).toMatchObject({ 2: { reviewsCount: 0, reviewsResults: [] } });
-  expect(usePdpContext.getState().reviews).not.toHaveProperty('1');
+  expect(await fetchBookDetails('2', 'book')).toBeNull();
 });

@@ -1,7 +1,7 @@
-import { type CommunityBook, normalizeBook } from '#/community/communityBook';
-import type { CommunityQuestion } from '#/community/communityQuestions';
-import { SearchTypesKeys } from '#/community/searchTypes';
-import { yarnixBookSearchInstance, yarnixRequest } from '#/community/yarnixRequest';
+import { type CommunityBook, normalizeBook } from './communityBook';
+import type { CommunityQuestion } from './communityQuestions';
+import { SearchTypesKeys } from './searchTypes';
+import { yarnixBookSearchInstance, yarnixRequest } from './yarnixRequest';
 
 // What the reading community knows about books. Its backend is closed to this app: every call ends as cancelled.
 

@@ -1,0 +1,109 @@
+import type { BookModel } from '#/catalog/bookModel';
+import { createHolder } from '#/core/holders/createHolder';
+import { useFormContext } from '#/core/holders/forms';
+import {
+  getReviews,
+  type RatingCount,
+  REVIEW_FORM,
+  type ReviewRecord,
+  type ReviewsReply,
+  type SubmitReviewDetails,
+  submitReviewDetailsNormalizer,
+  submitReviews,
+} from './client';
+
+/** A product's reviews. They come a hundred at most; `reviewsCount` counts all. */
+export type ReviewsSummary = {
+  /** The average, 0 to 5. */
+  ratings: number;
+  reviewsCount: number;
+  reviewsResults: ReviewRecord[];
+  reviewStatistics: RatingCount[];
+  /** How many reviewers recommend the product. */
+  recommend: number;
+  readerType: string[];
+};
+export type ReviewsByEan = Record<string, ReviewsSummary>;
+
+/** What the reviews service has said about products. A call that fails leaves what was there. */
+export type ProductReviews = {
+  reviews: ReviewsByEan;
+  /** What the form for a product's review offers, by EAN. */
+  submitReviewDetails: Record<string, SubmitReviewDetails>;
+  getReviewsData(ean: string): Promise<void>;
+  /**
+   * Posts a review, or with `ProductId` alone asks for the form to write it on. False when the service refuses it: what
+   * it has to say then stands under the fields.
+   */
+  submitReview(fields: Parameters<typeof submitReviews>[0]): Promise<boolean>;
+};
+
+declare module '#/core/holders/createHolder' {
+  interface Holders {
+    productReviews: ProductReviews;
+  }
+}
+
+export const { useHolder: useProductReviews } = createHolder('productReviews', (set) => ({
+  reviews: {},
+  submitReviewDetails: {},
+
+  async getReviewsData(ean) {
+    const { ok, data } = await getReviews(ean);
+    const summary = ok && reviewsSummaryIn(data, ean);
+    if (summary) set(({ reviews }) => ({ reviews: { ...reviews, [ean]: summary } }));
+  },
+
+  async submitReview(fields) {
+    const { ok, data } = await submitReviews(fields);
+    if (ok && data?.HasErrors === false) {
+      const form = data.Data?.Fields;
+      const offer = form && { [fields.ProductId]: submitReviewDetailsNormalizer(form) };
+      set(({ submitReviewDetails }) => ({ submitReviewDetails: { ...submitReviewDetails, ...offer } }));
+      return true;
+    }
+    for (const { Field, Message } of Object.values(data?.FormErrors?.FieldErrors ?? {})) {
+      useFormContext.getState().setformErrorMessagesAction(REVIEW_FORM, Field, Message);
+    }
+    return false;
+  },
+}));
+
+export const reviewsSelector = ({ reviews }: ProductReviews) => reviews;
+
+// The same as store operations
+export const getReviewsAction = (ean: string) => () => useProductReviews.getState().getReviewsData(ean);
+export const submitReviewAction = (fields: Parameters<typeof submitReviews>[0]) => () =>
+  useProductReviews.getState().submitReview(fields);
+
+const noReviews: ReviewsSummary = {
+  ratings: 0,
+  reviewsCount: 0,
+  reviewsResults: [],
+  reviewStatistics: [],
+  recommend: 0,
+  readerType: [],
+};
+
+/** What a reply says about one product; null when it doesn't speak of it. A product without reviews has none to include. */
+function reviewsSummaryIn(reply: ReviewsReply | null, ean: string): ReviewsSummary | null {
+  if (!reply || (reply.Includes && Object.keys(reply.Includes).length === 0)) return noReviews;
+  const product = reply.Includes?.Products?.[ean];
+  if (!reply.Results || !product) return null;
+  const { ReviewStatistics, TotalReviewCount } = product;
+  return {
+    ratings: ReviewStatistics.AverageOverallRating,
+    reviewsCount: TotalReviewCount,
+    reviewsResults: reply.Results,
+    reviewStatistics: ReviewStatistics.RatingDistribution,
+    recommend: ReviewStatistics.RecommendedCount,
+    readerType: ReviewStatistics.ContextDataDistribution?.ReaderType?.Values?.map(({ ValueLabel }) => ValueLabel) ?? [],
+  };
+}
+
+/** A product's reviews. Until they are there, the stars that its record carries. */
+export function useReviewsOf(product?: Pick<BookModel, 'ean' | 'averageRating' | 'reviewCount'>) {
+  const reviews = useProductReviews((holder) => reviewsSelector(holder)[product?.ean ?? '']);
+  if (reviews || product?.reviewCount === undefined) return reviews;
+  return { ...noReviews, ratings: product.averageRating ?? 0, reviewsCount: product.reviewCount };
+}

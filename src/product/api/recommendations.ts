@@ -1,0 +1,9 @@
+import { fetchRecommendedProducts } from '#/home/recommendedProducts';
+import type { ProductCover } from '#/product/records';
+
+/** The covers of the products recommended with one; null when they can't be had. */
+export async function getRecommendedForYouProducts(ean: string): Promise<ProductCover[] | null> {
+  const { ok, data } = await fetchRecommendedProducts(ean);
+  const recommended = ok && data?.response?.recommendedEans;
+  return recommended ? recommended.map(({ eanId, imageUrl }) => ({ ean: eanId, itemImageUrl: imageUrl })) : null;
+}
