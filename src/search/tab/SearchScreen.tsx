@@ -6,10 +6,11 @@ import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
 import { LL_SEARCH_SOURCE } from '#/core/analytics/events';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { Routes } from '#/navigation/routes';
-import { navigate } from '#/navigation/service';
+import { navigate, pop } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { useKeyboardHeight } from '#/platform/keyboardHeight';
+import { type Elsewhere, openElsewhere } from '#/search/elsewhere';
 import { SearchResultsWithFilter } from '#/search/results/SearchResultsWithFilter';
 import { useSearchContext } from '#/search/SearchContext';
 import { SearchFieldHeader } from '#/search/SearchFieldHeader';
@@ -88,6 +89,15 @@ function SearchArea({ visit, autoFocus, hasNoField }: SearchAreaProps) {
     field.current?.focus();
   }
 
+  /** Back from a page of the site, the customer finds no words with the wrong results below them. */
+  function leaveFor(screen: Elsewhere) {
+    const { isHandedOver } = visit.getState();
+    if (screen.route === Routes.WEBVIEW__WITH_SESSION && isHandedOver) {
+      openElsewhere({ ...screen, params: { ...screen.params, onPressBack: returnHome } });
+    } else openElsewhere(screen);
+    operations.showHistory();
+  }
+
   return (
     <ScreenContainer>
       {!hasNoField && (
@@ -116,11 +126,16 @@ function SearchArea({ visit, autoFocus, hasNoField }: SearchAreaProps) {
           <SearchAutocomplete onSelectAutocomplete={choose} rows={suggestionRows({ suggestions, text })} />
         )}
         {contentType === SearchContentType.RESULTS && (
-          <SearchResultsWithFilter onLeave={operations.showHistory} search={search} />
+          <SearchResultsWithFilter openInstead={leaveFor} search={search} />
         )}
       </View>
     </ScreenContainer>
   );
+}
+
+function returnHome() {
+  pop();
+  navigate(Routes.HOME__MAIN);
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: theme.palette.white } });
