@@ -5,6 +5,7 @@ import { readHtml } from '../html';
 import { moorWeekend } from '../pictures/moorWeekend';
 import { render } from '../pictures/render';
 import { ports } from '../ports';
+import { addCategoryContent } from './categories';
 import { sweepstakes } from './sweepstakes';
 
 /** Pieces of HTML that the app draws among its own content, by path. */
@@ -14,6 +15,7 @@ const fragments: Record<string, string> = {
   '/content/ccr/h/gifts/walking-notebook.use.html': 'walkingNotebook',
   '/content/ccr/h/sweepstakes/moor-weekend.use.html': 'moorWeekend',
   '/content/ccr/h/events/signing-evening.use.html': 'signingEvening',
+  '/content/ccr/h/browse/reading-hour.use.html': 'readingHour',
 };
 
 const SWEEPSTAKES_PATHS = [
@@ -32,6 +34,7 @@ export function addContent(host: FastifyInstance) {
       return reply.type('text/html; charset=utf-8').send(isOpenedAsPage ? asPage(fragment) : fragment);
     });
   }
+  addCategoryContent(host);
   for (const path of SWEEPSTAKES_PATHS) host.get(path, sweepstakes);
   host.get('/content/dam/sweepstakes/moor-weekend.jpg', async (_, reply) =>
     reply.type('image/png').send(await render('moor weekend', 's1200x630', moorWeekend)),

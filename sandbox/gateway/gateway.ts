@@ -9,6 +9,7 @@ import { addCheckoutCalls } from './order/checkoutCalls';
 import { addOrderCalls } from './order/orderCalls';
 import { addPlacedOrderCalls } from './order/placedOrderCalls';
 import { addGuestSession, requireSession } from './session';
+import { addBrowseCalls } from './shop/browseCalls';
 import { addInventoryCalls } from './shop/inventoryCalls';
 import { addProductCalls } from './shop/productCalls';
 import { addRecentlyViewedCalls } from './shop/recentlyViewedCalls';
@@ -37,6 +38,7 @@ export function addGateway(app: FastifyInstance) {
         addProductCalls(withSession);
         addRecentlyViewedCalls(withSession);
         addSearchCalls(withSession);
+        addBrowseCalls(withSession);
         addInventoryCalls(withSession);
       });
     },

@@ -13,7 +13,7 @@ const ADDRESS = /^(\d{13})(?:_p(\d))?(?:_(s\d+x\d+)\.jpg)?$/;
 export function addPictures(host: FastifyInstance) {
   host.get<{ Params: { name: string } }>('/pimages/:name', async ({ params }, reply) => {
     const [, ean = '', number = '1', size = 's550x406'] = params.name.match(ADDRESS) ?? [];
-    const product = products[ean];
+    const product = products[products[ean]?.copyOf ?? ean];
     if (!product || !isSize(size)) return reply.code(404).send();
     return sendPicture(reply, await pictureOf(product, size, Number(number)));
   });

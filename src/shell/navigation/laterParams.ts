@@ -6,17 +6,8 @@ declare module '#/navigation/routes' {
     [Routes.CART__MAIN]: { should_go_to_checkout?: boolean; member_ship_open?: boolean };
     [Routes.COMMUNITY__QUESTION]: { questionId: string };
     [Routes.HOME__BROWSE]: { browseUrl: string; title?: string };
-    [Routes.PDP__AUTHOR_SEARCH_RESULTS]: {
-      author_name: string;
-      author_key_search?: string;
-      source_screen?: string;
-      /** A product's number, to search for when the name finds nothing. */
-      current_result?: string;
-    };
     /** Another member's number; without it the customer sees their own account. */
     [Routes.PROFILE__MAIN]: { yarnix_member_uid?: string };
-    [Routes.SEARCH__BARCODE_SCAN]: { _onScanSuccessCallback?: (ean: string) => void };
-    [Routes.SEARCH__SEARCH]: { searchQuery: string; hide_search_field?: boolean };
     [Routes.WISHLIST__MY_LISTS]: { fromHomeScreen?: boolean };
   }
 }

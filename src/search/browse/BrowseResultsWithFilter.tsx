@@ -1,0 +1,1 @@
+export const BrowseResultsWithFilter = (_: { browseUrl: string }) => null;
