@@ -39,6 +39,7 @@ function CategoryTile({ text, imageUrl, seeAllBrowseUrl, sublinks }: CardRecord<
         >
           <FastImage
             contentFit="contain"
+            contentPosition="left"
             priority="high"
             source={{ uri: withScheme(imageUrl) }}
             style={styles.picture}

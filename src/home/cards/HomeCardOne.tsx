@@ -6,21 +6,24 @@ import { FastImage } from '#/ui/book/FastImage';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
-import { useResponsiveDimensions } from '#/ui/theme/metrics';
+import { CONTENT_WIDTH, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { BackgroundLineBottom } from './BackgroundLineBottom';
 import type { BrowseCardProps, CardRecord } from './records';
 import { SidewaysRow } from './SidewaysRow';
 
 const WIDTH = 320;
+/** Of a promotion that stands alone. */
+const MOST_WIDTH = 480;
 const GAP = 16;
 /** What a small phone still shows of the next promotion, with the margins. */
 const ROOM_BESIDE = 56;
 
 /** Promotions, each with a picture. */
 export function HomeCardOne({ content, isLatestItem }: BrowseCardProps<'TypeOne'>) {
-  const window = useResponsiveDimensions();
-  const width = Math.min(WIDTH, window.width - ROOM_BESIDE);
+  const window = useResponsiveDimensions().width;
+  const isAlone = content.items.length === 1;
+  const width = isAlone ? Math.min(MOST_WIDTH, CONTENT_WIDTH(window)) : Math.min(WIDTH, window - ROOM_BESIDE);
   return (
     <BackgroundLineBottom isLatestItem={isLatestItem} style={styles.card}>
       <SidewaysRow gap={GAP} step={width + GAP}>
