@@ -25,8 +25,8 @@ export type Department = {
   slots: Slot[];
   /** The products are a list of the best, in its order. */
   isRanking?: boolean;
-  /** The site looks the department up by this and not by its title. */
-  searchKey?: string;
+  /** What finds its products, where its title doesn't. */
+  searchWords?: string;
 };
 
 const ofType = (...types: SkuType[]) => titles.filter(({ skuType }) => types.includes(skuType));
@@ -137,6 +137,6 @@ export const departments: Department[] = [
     icon: 'warehouse',
     products: remainders,
     slots: [],
-    searchKey: 'half price 50',
+    searchWords: 'half price',
   },
 ];

@@ -75,7 +75,7 @@ export function search(query: string): Product[] {
   const wanted = plain(query.replace(/"\?.*$/, '').replaceAll('"', ' ')).trim();
   const words = wanted.split(/\s+/).filter(Boolean);
   if (words.length === 0) return [];
-  if (wanted === 'remainders') return remainders;
+  if (wanted === 'half price') return remainders;
   return searchIndex
     .filter((entry) => words.every((word) => entry.words.includes(word)))
     .sort((a, b) => Number(b.title.startsWith(wanted)) - Number(a.title.startsWith(wanted)))

@@ -21,12 +21,13 @@ export function suggestionsFor(typed: string) {
   return {
     pageLinkSuggestion: departments
       .filter(({ title }) => wanted && startsLikeIt(title))
-      .map(({ title, path, searchKey }) => ({
-        pageLink: `Shop ${title}`,
-        // A key with digits in it is none that a customer could read: the words to search for follow "s=".
-        searchTerm: searchKey ?? title,
-        url: searchKey ? `${path.split('/_/')[0]}?s=${title}` : `/s/${encoded(title)}`,
-      })),
+      .map(({ title, path, searchWords }) => {
+        const [area = '', key] = path.split('/_/N-');
+        // A key is nothing to search for: the words that it stands for follow "s=".
+        return searchWords
+          ? { pageLink: `Shop ${title}`, searchTerm: key, url: `${area}?s=${searchWords}` }
+          : { pageLink: `Shop ${title}`, searchTerm: title, url: `/s/${encoded(title)}` };
+      }),
     categorySuggestions: [...new Set(kinds)].slice(0, MOST_CATEGORIES).map((kind) => ({
       term: typed.trim(),
       suggestion: `${typed.trim()} in <b>${kind}</b>`,

@@ -52,7 +52,7 @@ export function SearchFilterModal(props: SearchFilterModalProps) {
       onDismiss={onDismiss}
     >
       <View style={[styles.groups, props.isLoading && styles.waiting]}>
-        {!onlyGroup && (
+        {!onlyGroup && props.appliedFilterChipGroup.chips?.length !== 0 && (
           <ChipList activeFitlers chips={props.appliedFilterChipGroup} onSelect={(term) => onApplyFilterTerm(term)} />
         )}
         {(onlyGroup ? [onlyGroup] : props.filterChipGroups).map((group) => (

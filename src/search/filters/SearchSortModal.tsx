@@ -20,7 +20,6 @@ export function SearchSortModal({ isOpen, onDismiss, sortChipGroup, onApplySortT
   }
   return (
     <ModalControl
-      fullContent
       header={
         <SheetHeader
           onReset={reset}

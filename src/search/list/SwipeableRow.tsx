@@ -2,6 +2,7 @@ import { type PropsWithChildren, type ReactNode, useEffect, useRef, useState } f
 import { StyleSheet, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
 import { theme } from '#/ui/theme/theme';
+import { dropPressOfDrag } from './dropPressOfDrag';
 
 const PANEL_WIDTH = 96;
 const START_DISTANCE = 8;
@@ -41,6 +42,8 @@ export function SwipeableRow({ id, leftPanel, rightPanel, children }: SwipeableR
       dragOffsetFromRightEdge={START_DISTANCE}
       leftThreshold={PANEL_WIDTH / 2}
       onSwipeableClose={() => setOpenSide('none')}
+      onSwipeableCloseStartDrag={dropPressOfDrag}
+      onSwipeableOpenStartDrag={dropPressOfDrag}
       onSwipeableOpen={(direction) => setOpenSide(direction === 'right' ? 'left' : 'right')}
       overshootLeft={false}
       overshootRight={false}

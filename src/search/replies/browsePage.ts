@@ -101,7 +101,13 @@ export function normalizeBrowseDetailsResponseData(
       entries.find(({ type }) => type === 'Breadcrumbs'),
       pathOf,
     ),
-    filterGroups: leftContent.flatMap(({ navigation = [] }) => navigation.flat().filter(isOffered).map(filterGroupOf)),
+    filterGroups: leftContent.flatMap(({ navigation = [] }) =>
+      navigation
+        .flat()
+        .filter(isOffered)
+        .map(filterGroupOf)
+        .filter(({ filters }) => filters.length > 0),
+    ),
     sort: sortOptionsIn(list, ({ term }) => pathOf(term)),
     ...pagingIn(list),
     nextPageUrl: pathOf(list?.pagination?.nextPage?.link),

@@ -51,7 +51,7 @@ export function normalizeSearchResultsResponseData(details: SearchDetails): Sear
 }
 
 const filterGroupIn = ({ name = '', refinements }: NavigationGroup) =>
-  refinements
+  refinements?.length
     ? {
         name,
         filters: refinements.map(({ label = '', navigationState }) => ({

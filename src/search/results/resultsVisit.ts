@@ -1,6 +1,6 @@
 import { createStore } from 'zustand';
 import { makeLatest } from '#/search/latestOnly';
-import { getSearchResultsData, type SearchOutcome, type SearchRedirect } from '#/search/loaders';
+import { getSearchResultsData, type SearchOutcome } from '#/search/loaders';
 import { joinedRows } from '#/search/productRow';
 import type { SearchResultsData } from '#/search/replies/searchResults';
 
@@ -35,8 +35,6 @@ export type ResultsVisit = {
 };
 
 type Owner = {
-  /** The search has led to another screen. */
-  onRedirect(redirect: SearchRedirect): void;
   /** The list stays as it is, because the next one couldn't be loaded. */
   onFailure(): void;
 };
@@ -82,9 +80,7 @@ export const createResultsVisit = (owner: Owner) =>
         if (outcome.type === 'nothingFound' && curResult && isWanted()) {
           outcome = await getSearchResultsData({ ...request, searchTerm: curResult });
         }
-        if (!isWanted()) return;
-        set({ shown: outcome });
-        if (isRedirect(outcome) && outcome.type !== 'browse') owner.onRedirect(outcome);
+        if (isWanted()) set({ shown: outcome });
       },
 
       drop: loads.drop,
@@ -116,8 +112,6 @@ export const createResultsVisit = (owner: Owner) =>
       applySort: (sortTerm) => reload({ sortTerm, filterTerm: shownResults()?.currentFilterTerm }, sortTerm),
     };
   });
-
-const isRedirect = (outcome: SearchOutcome): outcome is SearchRedirect => 'term' in outcome;
 
 function continued(results: SearchResultsData, next: SearchResultsData): SearchResultsData {
   const rows = joinedRows(results.results, next.results);

@@ -21,7 +21,7 @@ export function BarcodeField({ onRead }: { onRead: (code: ReadBarcode) => void }
       <TextField
         autoFocus
         inputMode="numeric"
-        label="Number below the barcode"
+        label="Number with 13 digits"
         onChange={setNumber}
         onSubmitEditing={submit}
         value={number}

@@ -62,9 +62,9 @@ export function BarcodeScannerScreen() {
       )}
       <GestureDetector gesture={swipeDown}>
         <View style={styles.overlay}>
-          <View style={styles.window}>
+          <View style={BarcodeCamera && styles.window}>
             <Text accessibilityLiveRegion="polite" style={styles.message}>
-              {message}
+              {BarcodeCamera || message !== PROMPT ? message : 'Please type the number below the barcode.'}
             </Text>
           </View>
           {!BarcodeCamera && <BarcodeField onRead={read} />}

@@ -1,14 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
 import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
 import { LL_SEARCH_SOURCE } from '#/core/analytics/events';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { Routes } from '#/navigation/routes';
-import { navigate } from '#/navigation/service';
+import { navigate, pop } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { useKeyboardHeight } from '#/platform/keyboardHeight';
+import { type Elsewhere, openElsewhere } from '#/search/elsewhere';
 import { SearchResultsWithFilter } from '#/search/results/SearchResultsWithFilter';
 import { useSearchContext } from '#/search/SearchContext';
 import { SearchFieldHeader } from '#/search/SearchFieldHeader';
@@ -16,6 +18,7 @@ import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import type { TextInput } from '#/ui/text/TextInput';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
+import { theme } from '#/ui/theme/theme';
 import { RecentSearches } from './RecentSearches';
 import { SearchAutocomplete } from './SearchAutocomplete';
 import { type ChosenSearch, createSearchVisit, SearchContentType } from './searchVisit';
@@ -42,7 +45,12 @@ export function SearchTabScreen() {
     if (handedOver.searchTerm) navigate(Routes.SEARCH__MAIN);
   }, [keyword, visit]);
 
-  return <SearchArea autoFocus={!keyword.searchTerm} visit={visit} />;
+  // The field stands where other screens have their header.
+  return (
+    <View style={[styles.fill, { paddingTop: useSafeAreaInsets().top }]}>
+      <SearchArea autoFocus={!keyword.searchTerm} visit={visit} />
+    </View>
+  );
 }
 
 /** Shows what a search link of the site leads to, in any tab. */
@@ -81,6 +89,15 @@ function SearchArea({ visit, autoFocus, hasNoField }: SearchAreaProps) {
     field.current?.focus();
   }
 
+  /** Back from a page of the site, the customer finds no words with the wrong results below them. */
+  function leaveFor(screen: Elsewhere) {
+    const { isHandedOver } = visit.getState();
+    if (screen.route === Routes.WEBVIEW__WITH_SESSION && isHandedOver) {
+      openElsewhere({ ...screen, params: { ...screen.params, onPressBack: returnHome } });
+    } else openElsewhere(screen);
+    operations.showHistory();
+  }
+
   return (
     <ScreenContainer>
       {!hasNoField && (
@@ -109,11 +126,16 @@ function SearchArea({ visit, autoFocus, hasNoField }: SearchAreaProps) {
           <SearchAutocomplete onSelectAutocomplete={choose} rows={suggestionRows({ suggestions, text })} />
         )}
         {contentType === SearchContentType.RESULTS && (
-          <SearchResultsWithFilter onLeave={operations.showHistory} search={search} />
+          <SearchResultsWithFilter openInstead={leaveFor} search={search} />
         )}
       </View>
     </ScreenContainer>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+function returnHome() {
+  pop();
+  navigate(Routes.HOME__MAIN);
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: theme.palette.white } });

@@ -23,6 +23,8 @@ export type SearchVisit = {
   text: string;
   search: SubmittedSearch;
   suggestions?: { text: string; found: SearchLookAheadResult };
+  /** The search comes from another screen, to which the way back leads. */
+  isHandedOver: boolean;
   /** An empty text clears the field. */
   type(text: string): void;
   submit(): void;
@@ -39,7 +41,7 @@ export type SearchVisit = {
 const { HISTORY, AUTOCOMPLETE, RESULTS } = SearchContentType;
 
 const noSearch: SubmittedSearch = { searchTerm: '', filterTerm: '' };
-const nothing = { contentType: HISTORY, text: '', search: noSearch, suggestions: undefined };
+const nothing = { contentType: HISTORY, text: '', search: noSearch, suggestions: undefined, isHandedOver: false };
 
 export const createSearchVisit = () =>
   createStore<SearchVisit>()((set, get) => {
@@ -59,7 +61,7 @@ export const createSearchVisit = () =>
       clearTimeout(pause);
       isEdited = false;
       const text = searchName ? withoutFirstWord(searchName) : searchTerm;
-      set({ contentType: RESULTS, text, search: { searchTerm, filterTerm }, suggestions: undefined });
+      set({ ...nothing, contentType: RESULTS, text, search: { searchTerm, filterTerm } });
     }
 
     function beginAnew() {
@@ -93,6 +95,7 @@ export const createSearchVisit = () =>
         if (!searchTerm) return;
         lastSubmitted = searchTerm;
         search({ searchTerm, ...others });
+        set({ isHandedOver: true });
       },
 
       cancel() {

@@ -5,7 +5,6 @@ declare module '#/navigation/routes' {
   interface RouteParams {
     [Routes.CART__MAIN]: { should_go_to_checkout?: boolean; member_ship_open?: boolean };
     [Routes.COMMUNITY__QUESTION]: { questionId: string };
-    [Routes.HOME__BROWSE]: { browseUrl: string; title?: string };
     /** Another member's number; without it the customer sees their own account. */
     [Routes.PROFILE__MAIN]: { yarnix_member_uid?: string };
     [Routes.WISHLIST__MY_LISTS]: { fromHomeScreen?: boolean };

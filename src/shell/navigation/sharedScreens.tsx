@@ -27,6 +27,7 @@ import { OverviewScreen } from '#/product/screens/texts/OverviewScreen';
 import { ProductDetailsScreen } from '#/product/screens/texts/ProductDetailsScreen';
 import { TOCScreen } from '#/product/screens/texts/TOCScreen';
 import { TracksScreen } from '#/product/screens/texts/TracksScreen';
+import { Browse } from '#/search/browse/Browse';
 import { AuthorSearchResults } from '#/search/results/AuthorSearchResults';
 import { SearchScreen } from '#/search/tab/SearchScreen';
 import { VersionInfoScreen } from '#/shell/debug/VersionInfoScreen';
@@ -166,7 +167,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.WISHLIST__EDIT_MY_LISTS]: { screen: later('Edit List'), navigationOptions: backHeader('Done') },
   [Routes.WISHLIST__DETAILS]: { screen: later('List'), navigationOptions: backHeader('My Lists') },
   [Routes.HOME__BROWSE]: {
-    screen: later('Browse'),
+    screen: () => Browse,
     navigationOptions: backHeader(({ title }) => (title ? String(title) : 'Categories')),
   },
   [Routes.SEARCH__SEARCH]: { screen: () => SearchScreen, navigationOptions: backHeader() },

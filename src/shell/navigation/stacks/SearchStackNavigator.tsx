@@ -9,7 +9,11 @@ const Stack = createStackNavigator();
 export function SearchStackNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerMode: 'screen', ...cardOptions }}>
-      <Stack.Screen name={Routes.SEARCH__MAIN} getComponent={() => SearchTabScreen} options={{ title: '' }} />
+      <Stack.Screen
+        name={Routes.SEARCH__MAIN}
+        getComponent={() => SearchTabScreen}
+        options={{ title: '', headerShown: false }}
+      />
       {sharedScreens()}
     </Stack.Navigator>
   );
