@@ -10,6 +10,7 @@ import { addOrderCalls } from './order/orderCalls';
 import { addPlacedOrderCalls } from './order/placedOrderCalls';
 import { addGuestSession, requireSession } from './session';
 import { addBrowseCalls } from './shop/browseCalls';
+import { addHomeCalls } from './shop/homeCalls';
 import { addInventoryCalls } from './shop/inventoryCalls';
 import { addProductCalls } from './shop/productCalls';
 import { addRecentlyViewedCalls } from './shop/recentlyViewedCalls';
@@ -39,6 +40,7 @@ export function addGateway(app: FastifyInstance) {
         addRecentlyViewedCalls(withSession);
         addSearchCalls(withSession);
         addBrowseCalls(withSession);
+        addHomeCalls(withSession);
         addInventoryCalls(withSession);
       });
     },

@@ -5,6 +5,7 @@ import { products, titles } from '../catalogue/products';
 import { coverOf } from './covers/coverOf';
 import { missingCover } from './missingCover';
 import { portraitOf } from './portraits';
+import { addPromotions } from './promotions/promotions';
 import { render, type Size, sizes } from './render';
 
 const ADDRESS = /^(\d{13})(?:_p(\d))?(?:_(s\d+x\d+)\.jpg)?$/;
@@ -24,6 +25,7 @@ export function addPictures(host: FastifyInstance) {
     const draw = portraitOf(params.name);
     return draw ? sendPicture(reply, await render(params.name, 's192x300', draw)) : reply.code(404).send();
   });
+  addPromotions(host);
   host.addHook('onListen', drawAhead);
 }
 

@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Discovery } from '#/home/Discovery';
 import { MainHeader } from '#/home/MainHeader';
 import { Routes } from '#/navigation/routes';
 import { Categories } from '#/search/browse/Categories';
@@ -13,7 +14,7 @@ export function HomeStackNavigator() {
     <Stack.Navigator initialRouteName={Routes.HOME__MAIN} screenOptions={plainHeader}>
       <Stack.Screen
         name={Routes.HOME__MAIN}
-        getComponent={later('Home')}
+        getComponent={() => Discovery}
         options={{ header: (props) => <MainHeader headerProps={props} home /> }}
       />
       <Stack.Screen name={Routes.HOME__CATEGORIES} getComponent={() => Categories} options={backHeader('Home')} />
