@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
+import { LeftContentSection } from '#/home/cards/LeftContentSection';
 import { type ChipGroup, chipsOf } from '#/search/filters/chips';
 import { FilterBar } from '#/search/filters/FilterBar';
 import { SearchFilterModal } from '#/search/filters/SearchFilterModal';
@@ -55,6 +56,7 @@ export function BrowsePage({ page, visit }: BrowsePageProps) {
           section={section}
         />
       ))}
+      {page.leftContent && sections.length > 1 && <LeftContentSection data={page.leftContent} />}
       {isNamed && !isRanking && rows.length > 0 && (
         <SortLine
           count={page.totalResults}
