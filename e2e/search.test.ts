@@ -126,7 +126,7 @@ test('a search that can’t be carried out says so, and can be tried again', asy
 test('the number of a book opens it, and the name of a department leads through its page to a product', async () => {
   const page = await openSearchTab();
   await page.getByRole('button', { name: 'scan a barcode' }).click();
-  await page.getByLabel('Number with 13 digits').fill('9780000120403');
+  await page.getByLabel('Number with 13 digits, ', { exact: true }).fill('9780000120403');
   await page.getByRole('button', { name: 'Find' }).click();
   await page.getByTestId(/^pdpScreen_title_.*Hound/).waitFor();
   await page.getByRole('button', { name: /back/i }).last().click();
