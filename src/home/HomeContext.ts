@@ -1,6 +1,15 @@
+import { useApi } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
+import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
+import { validateHomeDetails } from '#/core/validation/validators';
+import { Routes } from '#/navigation/routes';
+import { getCurrentRoute, goBack } from '#/navigation/service';
+import { fetchHomeDetails, type HomeDetails, normalizeHomeDetailsResponseData } from './homePage';
 
 export type HomeContextValue = {
+  /** The cards of the home page; null until the gateway has answered once. How a load stands, the status "home" tells. */
+  homeDetails: HomeDetails | null;
+  getHomeDetails(): Promise<void>;
   /** Whether the hidden debug tab shows. */
   debugMode: boolean;
   setDebugMode(debugMode: boolean): void;
@@ -14,9 +23,42 @@ declare module '#/core/holders/createHolder' {
 
 export const { Provider: HomeContextProvider, useHolder: useHomeContext } = createHolder(
   'home',
-  (set) => ({
+  (set, get) => ({
+    homeDetails: null,
+
+    async getHomeDetails() {
+      const { fetching, success, failed, reset } = useApi.getState();
+      fetching('home');
+      try {
+        const reply = await fetchHomeDetails();
+        if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) {
+          // The customer has changed meanwhile. What is there suits the next one as well.
+          reset('home');
+          if (!get().homeDetails) await get().getHomeDetails();
+          return;
+        }
+        const { response } = reply.data ?? {};
+        if (!response?.success || !response.homePageDetails) {
+          set({ homeDetails: { failed: true, results: [] } });
+          failed('home', reply.error?.response?.message);
+          return;
+        }
+        if (!validateHomeDetails(reply).success) {
+          if (isHomeOpen()) goBack();
+          return;
+        }
+        set({ homeDetails: normalizeHomeDetailsResponseData(reply.data ?? {}) });
+        success('home');
+      } catch {
+        failed('home', 'Get home data failed');
+      }
+    },
+
     debugMode: false,
     setDebugMode: (debugMode) => set({ debugMode }),
   }),
   { outlastsCustomer: true },
 );
+
+/** Whether the customer looks at the home page, and not at a screen over it or in another tab. */
+export const isHomeOpen = () => ['', Routes.HOME__MAIN].includes(getCurrentRoute());

@@ -1,7 +1,17 @@
 import { createHolder } from '#/core/holders/createHolder';
+import {
+  fetchBrowseTopNavDetails,
+  normalizeBrowseTopNavDetailsResponseData,
+  type TopNavItem,
+} from './replies/topNavigation';
 
-/** The entries at the top of the browse pages. */
-export type BrowseContextValue = { topNavigation: object[] };
+/** The shop's departments. */
+export type BrowseContextValue = {
+  /** Empty until they have been loaded. */
+  topNavDetails: TopNavItem[];
+  /** Loads them anew. When that fails, those of before stay. */
+  getBrowseTopNavDetails(): Promise<void>;
+};
 
 declare module '#/core/holders/createHolder' {
   interface Holders {
@@ -11,6 +21,14 @@ declare module '#/core/holders/createHolder' {
 
 export const { Provider: BrowseContextProvider, useHolder: useBrowseContext } = createHolder(
   'browse',
-  () => ({ topNavigation: [] }),
+  (set) => ({
+    topNavDetails: [],
+
+    async getBrowseTopNavDetails() {
+      const { ok, data } = await fetchBrowseTopNavDetails();
+      const details = data?.response?.topNavDetails;
+      if (ok && details) set({ topNavDetails: normalizeBrowseTopNavDetailsResponseData(details) });
+    },
+  }),
   { outlastsCustomer: true },
 );
