@@ -44,5 +44,6 @@ const { palette, spacing, typography } = theme;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-evenly' },
   shortcut: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), minHeight: 44 },
-  label: { ...typography.button.small, color: palette.grey2, textTransform: 'uppercase' },
+  // Both labels fit side by side on the smallest phone.
+  label: { ...typography.button.small, letterSpacing: 0.8, color: palette.grey2, textTransform: 'uppercase' },
 });
