@@ -70,7 +70,7 @@ test('a search begins on the home page, goes on in its own tab, and leaves the s
   assert.equal(await field.inputValue(), '');
 
   await field.click();
-  await page.getByTestId('searchInputCancelButton').filter({ visible: true }).click();
+  await page.getByTestId('homepage_searchFieldHeader').getByRole('button', { name: 'cancel' }).click();
   await heading(page, 'Staff Picks').waitFor();
 });
 
