@@ -32,7 +32,7 @@ export function Discovery() {
     engagement.registerPush();
     // The departments' page then opens at once.
     useBrowseContext.getState().getBrowseTopNavDetails();
-    const keyboard = Keyboard.addListener('keyboardDidHide', () => search.type(''));
+    const keyboard = Keyboard.addListener('keyboardDidHide', search.clear);
     return () => {
       keyboard.remove();
       search.end();

@@ -15,13 +15,15 @@ function searchFor(text: string) {
 }
 
 test('a search goes to its own tab, and the home page changes back behind it', () => {
-  const { mode, words } = searchFor('emma');
+  const { mode, words, clear } = searchFor('emma');
   expect(navigate).toHaveBeenCalledWith('SearchTab');
   const handedOver = useSearchContext.getState().homeSearchKeyword;
   expect(handedOver).toEqual({ searchTerm: 'emma', filterTerm: '', searchName: '' });
   expect(useRecentSearches.getState().terms).toMatchObject([{ term: 'emma' }]);
   expect(words.getState().text).toBe('');
 
+  // The keyboard goes.
+  clear();
   jest.advanceTimersByTime(1999);
   expect(mode.getState().isSearching).toBe(true);
   jest.advanceTimersByTime(1);

@@ -27,15 +27,19 @@ export function createHomeSearch() {
     words.getState().type(text);
   }
 
+  const clear = () => words.getState().type('');
+
   function leave() {
-    type('');
+    stay();
+    clear();
     mode.setState({ isSearching: false });
   }
 
   function search({ searchTerm, filterTerm = '', searchName = '' }: ChosenSearch) {
     useSearchContext.getState().setHomeSearchKeyword({ searchTerm, filterTerm, searchName });
     navigate(Routes.SEARCH_TAB);
-    type('');
+    stay();
+    clear();
     leaving = setTimeout(leave, LEAVING_DELAY);
   }
 
@@ -51,5 +55,5 @@ export function createHomeSearch() {
     words.getState().end();
   }
 
-  return { words, mode, enter, type, leave, search, submit, end };
+  return { words, mode, enter, type, clear, leave, search, submit, end };
 }
