@@ -20,7 +20,10 @@ export type Page = {
 
 const BESTSELLERS_SHOWN = 10;
 
-const pages = new Map<string, Page>(departments.map((department) => [department.path, department]));
+// What has no products here is a page that the site's editors have written.
+const pages = new Map<string, Page>(
+  departments.filter(({ products }) => products.length > 0).map((department) => [department.path, department]),
+);
 
 function addPages(addressOf: (name: string) => string, namesOf: (product: Product) => string[]) {
   const products = new Map<string, Product[]>();
@@ -46,7 +49,7 @@ const harborCourier = '/b/harbor-courier/_/N-8r9';
 pages.set(harborCourier, {
   path: harborCourier,
   title: 'The Harbor Courier',
-  products: [],
+  products: titles.filter(({ ean }) => ean === UNLISTED_EAN),
   slots: [],
   ean: UNLISTED_EAN,
 });
@@ -64,4 +67,6 @@ export function refinedPageAt(path: string) {
   return null;
 }
 
-export const pageTitled = (title: string) => [...pages.values()].find((page) => page.title.toLowerCase() === title);
+/** Where the department or page of a name stands. */
+export const pathOfPageCalled = (name: string) =>
+  [...departments, ...pages.values()].find(({ title }) => title.toLowerCase() === name)?.path;

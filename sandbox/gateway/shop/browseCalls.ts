@@ -31,7 +31,8 @@ export function addBrowseCalls(gateway: FastifyInstance) {
   );
 
   gateway.get<{ Querystring: { url?: string; pageNumber?: string } }>('/ecom/browse/getBrowseDetails', ({ query }) => {
-    const [path = '', order = ''] = query.url?.split('?Ns=') ?? [];
+    const [path = '', search] = query.url?.split('?') ?? [];
+    const order = new URLSearchParams(search).get('Ns') ?? '';
     const found = refinedPageAt(path);
     if (!found) return refusal('QF404', 'This page could not be found.');
     return done({ browseDetails: pageRecord(found.page, found.chosen, order, Number(query.pageNumber) || 1) });
@@ -56,7 +57,7 @@ function pageRecord(
   const { breadcrumbs, results, navigation } = resultList(products, {
     chosen,
     addressWith: (codes, sort) => [path, ...codes].join('Z') + (sort && `?Ns=${encodeURIComponent(sort)}`),
-    sort: decodeURIComponent(order),
+    sort: order,
     page,
     type: isRanking ? 'TopXList' : 'ResultsList',
   });

@@ -1,4 +1,4 @@
-import { pageTitled } from '../../catalogue/pages';
+import { pathOfPageCalled } from '../../catalogue/pages';
 
 /** Words that the shop's editors answer with a page of the site: "/w" is a product's. */
 const sitePages: Record<string, string> = {
@@ -12,6 +12,6 @@ export function redirectFor(query: string) {
   const wanted = query.trim().toLowerCase();
   const redirectUrl = sitePages[wanted];
   if (redirectUrl) return { redirectUrl };
-  const page = pageTitled(wanted);
-  return page && { browseDetails: { canonicalRequestUri: page.path } };
+  const canonicalRequestUri = pathOfPageCalled(wanted);
+  return canonicalRequestUri && { browseDetails: { canonicalRequestUri } };
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
+import { LeftContentSection } from '#/home/cards/LeftContentSection';
 import { type ChipGroup, chipsOf } from '#/search/filters/chips';
 import { FilterBar } from '#/search/filters/FilterBar';
 import { SearchFilterModal } from '#/search/filters/SearchFilterModal';
@@ -10,6 +11,7 @@ import { PdpList } from '#/search/list/PdpList';
 import type { BrowsePageData } from '#/search/replies/browsePage';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
+import { theme } from '#/ui/theme/theme';
 import type { createBrowseVisit } from './browseVisit';
 import { PageHeading } from './PageHeading';
 import { PageNotFound } from './PageNotFound';
@@ -55,17 +57,20 @@ export function BrowsePage({ page, visit }: BrowsePageProps) {
           section={section}
         />
       ))}
+      {page.leftContent && sections.length > 1 && <LeftContentSection data={page.leftContent} />}
       {isNamed && !isRanking && rows.length > 0 && (
-        <SortLine
-          count={page.totalResults}
-          onOpen={canBeSorted ? () => setSheet({ kind: 'sort' }) : undefined}
-          sortLabel={sortLabel}
-          testIDs={{
-            button: 'browseResultsWithFilter_optionsButton',
-            icon: 'browseResultsWithFilter_optionsButtonIcon',
-            count: 'browseResultsWithFilter_totalResultsText',
-          }}
-        />
+        <View style={sections.length > 0 && styles.belowSections}>
+          <SortLine
+            count={page.totalResults}
+            onOpen={canBeSorted ? () => setSheet({ kind: 'sort' }) : undefined}
+            sortLabel={sortLabel}
+            testIDs={{
+              button: 'browseResultsWithFilter_optionsButton',
+              icon: 'browseResultsWithFilter_optionsButtonIcon',
+              count: 'browseResultsWithFilter_totalResultsText',
+            }}
+          />
+        </View>
       )}
     </View>
   );
@@ -125,4 +130,4 @@ export function BrowsePage({ page, visit }: BrowsePageProps) {
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, belowSections: { marginTop: theme.spacing(2) } });

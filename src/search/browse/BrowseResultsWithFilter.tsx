@@ -47,8 +47,7 @@ export function BrowseResultsWithFilter({ browseUrl, openInstead }: BrowseResult
 
   return (
     <View style={styles.fill}>
-      {page && !page.errorMessage && <BrowsePage page={page} visit={visit} />}
-      {page?.errorMessage && <PageNotFound name={page.name} />}
+      {page && (page.errorMessage ? <PageNotFound name={page.name} /> : <BrowsePage page={page} visit={visit} />)}
       {hasFailed && <LoadFailure onRetry={() => start(browseUrl)} title="This page couldn't be loaded." />}
       {isLoading && (
         <View style={[styles.overlay, page && styles.translucent]}>

@@ -33,7 +33,7 @@ const Subheader = ({ message }: { message: string }) => (
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  heading: { gap: spacing(1), marginVertical: spacing(2) },
+  heading: { gap: spacing(1), marginBottom: spacing(2) },
   name: { ...typography.heading1, color: palette.grey1 },
   subheader: { ...typography.body1, fontSize: 14, lineHeight: 19, letterSpacing: 0.14, color: palette.grey1 },
 });

@@ -1,40 +1,54 @@
-import { StyleSheet, View } from 'react-native';
-import { BookCarouselHorizontalRow } from '#/catalog/BookCarouselHorizontalRow';
-import { BookCarouselType } from '#/catalog/bookModel';
 import { CQContentRenderGate } from '#/content/CQContent';
 import { LL_BROWSER_SOURCE } from '#/core/analytics/events';
 import { htmlToText } from '#/core/validation/htmlToText';
+import { HomeCardEight } from '#/home/cards/HomeCardEight';
+import { HomeCardFive } from '#/home/cards/HomeCardFive';
+import { HomeCardNine } from '#/home/cards/HomeCardNine';
+import { HomeCardOne } from '#/home/cards/HomeCardOne';
+import { HomeCardSeven } from '#/home/cards/HomeCardSeven';
+import { HomeCardSix } from '#/home/cards/HomeCardSix';
+import { HomeCardTwo } from '#/home/cards/HomeCardTwo';
 import type { BrowsePageData } from '#/search/replies/browsePage';
 import type { BrowseSection } from '#/search/replies/browseSections';
-import { theme } from '#/ui/theme/theme';
 
-type SectionCardProps = { section: BrowseSection; page: BrowsePageData; isLatestItem: boolean };
+type SectionCardProps = {
+  section: BrowseSection;
+  page: BrowsePageData;
+  /** Nothing follows. */
+  isLatestItem: boolean;
+};
 
 /** Draws what the editors have put on a page: each kind of section by the card of its type. */
-export function SectionCard({ section, page }: SectionCardProps) {
-  const origin = { sourcePage: LL_BROWSER_SOURCE, pageTitle: htmlToText(page.name), browseUrl: page.url };
+export function SectionCard({ section, page, isLatestItem }: SectionCardProps) {
+  const card = {
+    isLatestItem,
+    sourcePage: LL_BROWSER_SOURCE,
+    pageTitle: htmlToText(page.name),
+    browseUrl: page.url,
+  };
 
   switch (section.type) {
+    case 'TypeOne':
+      // A promotion is a picture or a piece of HTML.
+      return section.items.some(({ imageSource }) => imageSource.includes('.html')) ? (
+        section.items.map(({ imageSource }) => <ContentFragment key={imageSource} page={page} source={imageSource} />)
+      ) : (
+        <HomeCardOne {...card} content={section} />
+      );
+    case 'TypeTwo':
+      return <HomeCardTwo {...card} content={section} />;
+    case 'TypeFive':
+      return <HomeCardFive {...card} content={section} />;
+    case 'TypeSix':
+      return <HomeCardSix {...card} content={section} />;
+    case 'TypeSeven':
+      return <HomeCardSeven {...card} content={section} />;
+    case 'TypeEight':
+      return <HomeCardEight content={section} />;
+    case 'TypeNine':
+      return <HomeCardNine content={section} />;
     case 'CQType':
       return <ContentFragment page={page} source={section.imageSource} />;
-    case 'TypeTwo':
-    case 'TypeSix':
-    case 'TypeNine':
-      return (
-        <View style={styles.card}>
-          <BookCarouselHorizontalRow
-            {...origin}
-            eans={section.items}
-            header={section.name}
-            headerTypography="heading2"
-            seeAllLinkUrl={section.type === 'TypeNine' ? section.seeAllLinkUrl : section.seeAllBrowseUrl}
-            size="large"
-            sourceCarousel={BookCarouselType.BrowseTwoRowCarousel}
-          />
-        </View>
-      );
-    default:
-      return null;
   }
 }
 
@@ -42,5 +56,3 @@ export function SectionCard({ section, page }: SectionCardProps) {
 const ContentFragment = ({ source, page }: { source: string; page: BrowsePageData }) => (
   <CQContentRenderGate cqContent={{ source }} cssLink={page.CSS} jsLink={page.JS} />
 );
-
-const styles = StyleSheet.create({ card: { marginVertical: theme.spacing(2) } });

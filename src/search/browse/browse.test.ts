@@ -114,3 +114,15 @@ test('the next page brings products, and nothing above them moves', async () => 
   });
   expect(getNoResultsData).not.toHaveBeenCalled();
 });
+
+test('another order changes the products alone, and can be taken back', async () => {
+  const { state } = begin();
+  load.mockResolvedValueOnce(page({ browseSections: [{ type: 'TypeNine', name: 'New', items: [] }] }));
+  await state().start('/b/books/_/N-1');
+  const { pageNumber } = state();
+  await state().sort('/b/books/_/N-1?Ns=price', 'Price');
+  expect(state()).toMatchObject({ pageNumber, sortLabel: 'Price', page: { browseSections: [{ name: 'New' }] } });
+  await state().resetSort();
+  expect(load).toHaveBeenLastCalledWith({ url: '/b/books/_/N-1' });
+  expect(state().sortLabel).toBe('');
+});

@@ -62,20 +62,30 @@ export const createBrowseVisit = (owner: Owner) =>
       return isWanted() ? page : undefined;
     }
 
-    function show(page: BrowsePageData, sortLabel = '') {
-      set({ ...fresh, page, sortLabel, pageNumber: get().pageNumber + 1 });
+    function show(page: BrowsePageData) {
+      set({ ...fresh, page, pageNumber: get().pageNumber + 1 });
       if (page.name) report(LL_BROWSE_PAGE_VIEWED, { [LL_ATT_PAGE_TITLE]: page.name, [LL_ATT_URL]: page.url });
     }
 
     /** Loads another form of the page that shows. One that can't be had leaves it as it is. */
-    async function replace(asked: () => Promise<BrowsePageData | null>, sortLabel?: string) {
+    async function replace(asked: () => Promise<BrowsePageData | null>, put = show) {
       const page = await load(asked);
-      if (page) show(page, sortLabel);
+      if (page) put(page);
       if (page === null) {
         set({ isLoading: false });
         owner.onFailure();
       }
       return page;
+    }
+
+    /** The products change their order below the customer's eyes, and nothing above them moves. */
+    async function reorder(url: string, sortLabel: string) {
+      const { page: former, isLoading } = get();
+      if (isLoading || !former) return;
+      await replace(
+        () => getBrowseDetailsData({ url }),
+        (page) => set({ ...fresh, sortLabel, page: withHeadOf(former, page) }),
+      );
     }
 
     return {
@@ -121,13 +131,8 @@ export const createBrowseVisit = (owner: Owner) =>
 
       reset: () => get().follow(startUrl),
 
-      async sort(url, label) {
-        if (!get().isLoading) await replace(() => getBrowseDetailsData({ url }), label);
-      },
-
-      async resetSort() {
-        if (!get().isLoading) await replace(() => getBrowseDetailsData({ url: unsortedUrl }));
-      },
+      sort: reorder,
+      resetSort: () => reorder(unsortedUrl, ''),
 
       async loadMore() {
         const { page, isLoading, isLoadingMore } = get();
@@ -140,20 +145,20 @@ export const createBrowseVisit = (owner: Owner) =>
         if (!next) return;
         const rows = page.filterResults.results ?? [];
         const results = joinedRows(rows, next.filterResults.results ?? []);
-        // What stands above the rows keeps its place.
-        const { browseSections, name, subheader, hasStoreTitle, leftContent } = page;
-        set({
-          page: {
-            ...next,
-            ...{ browseSections, name, subheader, hasStoreTitle, leftContent },
-            filterResults: { ...next.filterResults, results },
-          },
-        });
+        set({ page: { ...withHeadOf(page, next), filterResults: { ...next.filterResults, results } } });
         // A page of products that are listed already is none to the customer.
         if (results.length === rows.length) await get().loadMore();
       },
     };
   });
+
+/** Another part or order of the same products, below the same heading and sections. */
+function withHeadOf(
+  { name, subheader, hasStoreTitle, browseSections, leftContent }: BrowsePageData,
+  page: BrowsePageData,
+) {
+  return { ...page, name, subheader, hasStoreTitle, browseSections, leftContent };
+}
 
 /** Some pages stand for a product, others only the site can show. */
 function screenInstead({ url = '', filterResults, browseSections, pdpEan }: BrowsePageData, browseUrl: string) {

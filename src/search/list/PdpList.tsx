@@ -76,6 +76,8 @@ export function PdpList(props: PdpListProps) {
       keyExtractor={({ ean }) => ean}
       ListFooterComponent={<ListEnd {...props} />}
       ListHeaderComponent={footerElement && <View style={{ marginHorizontal: -sidePadding }}>{footerElement()}</View>}
+      // Sorted anew, the list stays where it is instead of following a product.
+      maintainVisibleContentPosition={{ disabled: true }}
       numColumns={isGrid ? 2 : 1}
       onEndReached={props.hasFailed ? undefined : props.onEndReached}
       onEndReachedThreshold={0.5}

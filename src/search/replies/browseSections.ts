@@ -1,53 +1,11 @@
 import { urlBrowseHelper } from '#/core/links/siteLinks';
+import type { CardRecord, CoverItem } from '#/home/cards/records';
 import { type ContentEntry, productsIn, type RawProduct } from './listReply';
 
-export type CoverItem = { ean: string; itemImageUrl?: string };
-
-/** A picture that leads to another page. Its address comes without a scheme. */
-export type CategoryTile = { text: string; imageUrl: string; seeAllBrowseUrl: string };
-
-/** One product that the editors praise. Only a deal tells format and prices. */
-export type FeaturedProduct = {
-  title: string;
-  seeAllLinkText?: string;
-  seeAllLinkUrl?: string;
-  /** Markup. */
-  description?: string;
-  ean?: string;
-  itemImageUrl?: string;
-  displayName?: string;
-  contributor: string;
-  contributorUrl: string;
-  format?: string;
-  listPrice?: number;
-  originalPrice?: number;
-  percentageSaveText?: string;
-};
-
-/** What the shop's editors have put on a browse page. Each type has a card of its own. */
-export type BrowseSection = { name: string } & (
-  | { type: 'TypeOne'; items: { name: string; imageSource: string; url: string }[] }
-  /** `showFeatured`: the first product stands out. */
-  | { type: 'TypeTwo'; items: CoverItem[]; seeAllBrowseUrl: string; showFeatured: boolean }
-  | ({ type: 'TypeFive' } & FeaturedProduct)
-  /** `description` is markup. */
-  | {
-      type: 'TypeSix';
-      items: CoverItem[];
-      subtitle: string;
-      description: string;
-      seeAllText: string;
-      seeAllBrowseUrl: string;
-    }
-  | { type: 'TypeSeven'; items: CategoryTile[] }
-  | { type: 'TypeEight'; items: (CategoryTile & { sublinks: { text: string; url: string }[] })[] }
-  | { type: 'TypeNine'; items: CoverItem[]; seeAllLinkUrl?: string }
-  /** `imageSource` is the address of a piece of HTML. */
-  | { type: 'CQType'; imageSource: string }
-);
-
-export type SectionType = BrowseSection['type'];
-export type SectionOf<Type extends SectionType> = Extract<BrowseSection, { type: Type }>;
+/** What the shop's editors have put on a browse page: the record of a card, or the address of a piece of HTML. */
+export type BrowseSection =
+  | CardRecord<'TypeOne' | 'TypeTwo' | 'TypeFive' | 'TypeSix' | 'TypeSeven' | 'TypeEight' | 'TypeNine'>
+  | { type: 'CQType'; name: string; imageSource: string };
 
 type FeaturedLink = {
   primaryLinkText?: string;
@@ -115,9 +73,9 @@ function sectionOf(slot: Slot, cookieQuery: string, showFeatured: boolean): Brow
       return orNothing({ type: 'TypeOne', name, items: promotion });
     }
     case 'todaysDeal':
-      return { type: 'TypeFive', name: title, ...featuredProductIn(slot), ...dealIn(productsIn(slot)[0]) };
+      return { type: 'TypeFive', ...featuredProductIn(slot), ...dealIn(productsIn(slot)[0]) };
     case 'featuredEditorialSlot':
-      return { type: 'TypeFive', name: title, ...featuredProductIn(slot) };
+      return { type: 'TypeFive', ...featuredProductIn(slot) };
     case 'FeaturedLinksContainer':
       return orNothing(tilesIn(slot));
     case 'default':
@@ -127,15 +85,14 @@ function sectionOf(slot: Slot, cookieQuery: string, showFeatured: boolean): Brow
   }
 }
 
-const orNothing = <Section extends BrowseSection & { items: unknown[] }>(section: Section) =>
-  section.items.length > 0 ? section : null;
+const orNothing = <Section extends BrowseSection & { items?: unknown[] }>(section: Section) =>
+  section.items?.length ? section : null;
 
 const coversIn = (slot: Slot): CoverItem[] =>
   productsIn(slot).map(({ commonId, imageUrl }) => ({ ean: commonId, itemImageUrl: imageUrl }));
 
-function featuredProductIn(slot: Slot): FeaturedProduct {
+function featuredProductIn(slot: Slot) {
   const [product] = productsIn(slot);
-  const contributor = product?.contributorDetails?.[0]?.contributorDetails?.[0];
   return {
     title: slot.title ?? '',
     seeAllLinkText: slot.seeAllLinkText,
@@ -144,8 +101,6 @@ function featuredProductIn(slot: Slot): FeaturedProduct {
     ean: product?.commonId,
     itemImageUrl: product?.imageUrl,
     displayName: product?.displayName,
-    contributor: contributor?.name ?? '',
-    contributorUrl: contributor?.url ?? '',
   };
 }
 
@@ -159,8 +114,8 @@ function dealIn(product?: RawProduct) {
   };
 }
 
-function tilesIn({ Title = '', featuredLinks = [], showSubCategories }: Slot): SectionOf<'TypeSeven' | 'TypeEight'> {
-  const tileOf = (link: FeaturedLink): CategoryTile => ({
+function tilesIn({ Title = '', featuredLinks = [], showSubCategories }: Slot): CardRecord<'TypeSeven' | 'TypeEight'> {
+  const tileOf = (link: FeaturedLink) => ({
     text: link.primaryLinkText ?? '',
     imageUrl: link.imageUrl ?? '',
     seeAllBrowseUrl: urlBrowseHelper(link.primarySeeAllLinkUrl ?? ''),

@@ -70,7 +70,7 @@ describe('the sections of a browse page', () => {
     [
       'a deal without a product',
       { subType: 'todaysDeal', title: 'Today' },
-      [{ type: 'TypeFive', title: 'Today', contributor: '', ean: undefined }],
+      [{ type: 'TypeFive', title: 'Today', ean: undefined }],
     ],
     [
       'links without further links',
