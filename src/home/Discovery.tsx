@@ -31,7 +31,7 @@ export function Discovery() {
     crashReporter.event('Discovery_VIEWED');
     engagement.registerPush();
     // The departments' page then opens at once.
-    useBrowseContext.getState().getBrowseTopNavDetails();
+    useBrowseContext.getState().getBrowseTopNavDetails('nobody');
     const keyboard = Keyboard.addListener('keyboardDidHide', search.clear);
     return () => {
       keyboard.remove();

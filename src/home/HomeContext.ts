@@ -35,8 +35,10 @@ export const { Provider: HomeContextProvider, useHolder: useHomeContext } = crea
     async getHomeDetails() {
       const { fetching, success, failed, reset } = useApi.getState();
       fetching('home');
+      const { homeDetails: held, lastResults } = get();
+      const isPageShown = (held?.results ?? lastResults).length > 0;
       try {
-        const reply = await fetchHomeDetails();
+        const reply = await fetchHomeDetails(isPageShown ? 'page' : 'customer');
         if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) {
           // The customer has changed meanwhile. What is there suits the next one as well.
           reset('home');
