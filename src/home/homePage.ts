@@ -1,4 +1,5 @@
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import type { ErrorEnvelope } from '#/core/validation/validateAPIResponse';
 import { cardOf, type HomeCardContent, needed, type Slot } from './slots';
 
@@ -15,7 +16,8 @@ export type HomePageReply = ErrorEnvelope & {
 
 export const GET_HOME_DETAILS = '/global/getZARerHomePageDetails';
 
-export const fetchHomeDetails = () => atgApiRequest<HomePageReply>({ method: 'GET', endpoint: GET_HOME_DETAILS });
+export const fetchHomeDetails = (awaitedBy: Awaiter) =>
+  atgApiRequest<HomePageReply>({ method: 'GET', endpoint: GET_HOME_DETAILS, awaitedBy });
 
 /** Raises when a slot lacks what its card can't do without. */
 export function normalizeHomeDetailsResponseData({ statusCode, response }: HomePageReply): HomeDetails {

@@ -1,3 +1,4 @@
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { createHolder } from '#/core/holders/createHolder';
 import {
   fetchBrowseTopNavDetails,
@@ -10,7 +11,7 @@ export type BrowseContextValue = {
   /** Empty until they have been loaded. */
   topNavDetails: TopNavItem[];
   /** Loads them anew. When that fails, those of before stay. */
-  getBrowseTopNavDetails(): Promise<void>;
+  getBrowseTopNavDetails(awaitedBy?: Awaiter): Promise<void>;
 };
 
 declare module '#/core/holders/createHolder' {
@@ -24,8 +25,8 @@ export const { Provider: BrowseContextProvider, useHolder: useBrowseContext } = 
   (set) => ({
     topNavDetails: [],
 
-    async getBrowseTopNavDetails() {
-      const { ok, data } = await fetchBrowseTopNavDetails();
+    async getBrowseTopNavDetails(awaitedBy) {
+      const { ok, data } = await fetchBrowseTopNavDetails(awaitedBy);
       const details = data?.response?.topNavDetails;
       if (ok && details) set({ topNavDetails: normalizeBrowseTopNavDetailsResponseData(details) });
     },

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
+import { htmlToText } from '#/core/validation/htmlToText';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
 type CardHeaderProps = {
+  /** May hold markup. */
   title: string;
   lines: number;
   testID: string;
@@ -15,7 +17,7 @@ type CardHeaderProps = {
 export const CardHeader = ({ title, lines, testID, link }: CardHeaderProps) => (
   <View style={styles.line}>
     <Text headingLevel={2} numberOfLines={lines} style={styles.title} testID={testID}>
-      {title}
+      {htmlToText(title)}
     </Text>
     {link && (
       <Button accessibilityLabel={link.label} linkGreen onPress={link.onPress} size="small" testID={link.testID}>

@@ -37,7 +37,7 @@ export function HomeCardFifteen({ content }: CardProps<'TypeFifteen'>) {
             <RankedProducts
               firstRank={position * PAGE_SIZE + 1}
               items={page.items}
-              onPress={(product, rank) => reportRanked({ name: page.name, position }, product, rank)}
+              onOpen={(product, rank) => reportRanked({ name: page.name, position }, product, rank)}
               testIdsOf={({ ean }) => ({
                 button: `homecardFifteen_bookImageButton_${ean}`,
                 rank: `homecardFifteen_countText_${ean}`,

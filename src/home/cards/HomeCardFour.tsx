@@ -31,7 +31,7 @@ export function HomeCardFour({ content }: CardProps<'TypeFour'>) {
               <RankedProducts
                 firstRank={1}
                 items={items}
-                onPress={(product, rank) => reportRanked({ name, position }, product, rank)}
+                onOpen={(product, rank) => reportRanked({ name, position }, product, rank)}
                 testIdsOf={({ title, contributor }) => ({
                   button: `homecardFour_bookImageButton_${id}`,
                   rank: `homecardFour_countText_${id}`,

@@ -44,7 +44,7 @@ const BOOKS_PAGE = '/b/books/_/N-29Z8q8';
 
 /** What the shop's editors show on the home page. */
 export function DiscoveryHomeDetails() {
-  const results = useHomeContext(({ homeDetails }) => homeDetails?.results);
+  const results = useHomeContext(({ homeDetails, lastResults }) => homeDetails?.results ?? lastResults);
   const status = useApi(({ apiState }) => apiState.home.requestStatus);
   const getHomeDetails = useHomeContext((home) => home.getHomeDetails);
   const hasFailed = status === RequestStatus.FAILED;
@@ -72,7 +72,7 @@ export function DiscoveryHomeDetails() {
       </NothingToShow>
     );
   }
-  if (!results?.length) return <LoadingIndicator isLoading style={styles.loading} />;
+  if (results.length === 0) return <LoadingIndicator isLoading style={styles.loading} />;
   // biome-ignore lint/suspicious/noArrayIndexKey: the same kind of card may stand in several places
   return results.map((content, position) => <HomeCard content={content} key={`${content.type}${position}`} />);
 }

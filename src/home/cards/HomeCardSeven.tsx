@@ -7,7 +7,6 @@ import {
   LL_BROWSER_FEATURE_CATEGORIES,
 } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
-import { htmlToText } from '#/core/validation/htmlToText';
 import { withScheme } from '#/ui/book/bookAddresses';
 import { FastImage } from '#/ui/book/FastImage';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -52,9 +51,7 @@ export function HomeCardSeven({ content, isLatestItem, pageTitle, browseUrl }: B
   const isShown = content.items.length > 0 && (name !== '' || tiles.length > 0);
   return (
     <BackgroundLineBottom isLatestItem={isLatestItem} style={isShown && styles.card}>
-      {name !== '' && (
-        <CardHeader lines={3} testID={`homeCardSeven_contentName_${testIdOf(name)}`} title={htmlToText(name)} />
-      )}
+      {name !== '' && <CardHeader lines={3} testID={`homeCardSeven_contentName_${testIdOf(name)}`} title={name} />}
       {tiles.length > 0 && (
         <SidewaysRow gap={12}>
           {tiles.map((tile, position) => {

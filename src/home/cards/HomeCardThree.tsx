@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { reviewsSelector, useProductReviews } from '#/catalog/reviews/productReviews';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_ATT_PRODUCT_ID, LL_ATT_PRODUCT_TITLE, LL_HOME_FEATURE_OVERVIEW } from '#/core/analytics/events';
-import { htmlToText } from '#/core/validation/htmlToText';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
@@ -40,9 +39,7 @@ export function HomeCardThree({ content }: CardProps<'TypeThree'>) {
   return (
     <BackgroundLineBottom style={styles.card}>
       <CardPress onPress={press}>
-        {subtitle ? (
-          <CardHeader lines={5} testID={`homecardThree_headingText_${id}`} title={htmlToText(title)} />
-        ) : null}
+        {subtitle ? <CardHeader lines={5} testID={`homecardThree_headingText_${id}`} title={title} /> : null}
         <View style={styles.product}>
           <BookImage bookOrEan={ean} imageUrl={itemImageUrl} size="home_thumb" style={styles.cover} />
           <View style={styles.texts}>

@@ -3,14 +3,17 @@ import { LL_ATT_CATEGORY, LL_HOME_CUSTOMER_FAVORITES } from '#/core/analytics/ev
 import { report } from '#/core/analytics/report';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { icons } from '#/ui/assets/icons';
+import { FastImage } from '#/ui/book/FastImage';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { BackgroundLineBottom } from './BackgroundLineBottom';
-import { QFSvgUri } from './QFSvgUri';
 import type { CardProps } from './records';
+
+/** Some hosts of icons turn clients away by their name. */
+const EMPTY_USER_AGENT_HEADERS = { 'User-Agent': '' };
 
 /** Links to categories. */
 export const HomeCardTwelve = ({ content: { name: title, items } }: CardProps<'TypeTwelve'>) => (
@@ -30,7 +33,9 @@ export const HomeCardTwelve = ({ content: { name: title, items } }: CardProps<'T
             style={[styles.row, position > 0 && styles.line]}
             testID={`homeTab_footerSection_${id}`}
           >
-            <QFSvgUri color={theme.palette.grey1} height={24} uri={iconUrl} width={24} />
+            {iconUrl ? (
+              <FastImage source={{ uri: iconUrl, headers: EMPTY_USER_AGENT_HEADERS }} style={styles.icon} />
+            ) : null}
             <Text style={styles.name} testID={`homeTab_footerSection_itemText_${id}`}>
               {name}
             </Text>
@@ -53,5 +58,6 @@ const styles = StyleSheet.create({
   title: { ...typography.heading2, color: palette.grey1, textTransform: 'uppercase', marginBottom: spacing(1) },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5), minHeight: 56 },
   line: { borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: palette.grey5 },
+  icon: { width: 24, height: 24 },
   name: { ...typography.subTitle2, flex: 1, color: palette.grey1, textTransform: 'uppercase' },
 });

@@ -12,8 +12,8 @@ type RankedProductsProps = {
   items: RankedProduct[];
   /** Of the first product. */
   firstRank: number;
-  /** Tells about the pressed product, before its page opens. */
-  onPress: (product: RankedProduct, position: number) => void;
+  /** Called before the page of a product opens. */
+  onOpen: (product: RankedProduct, position: number) => void;
   testIdsOf: (product: RankedProduct) => { button: string; rank: string; title: string; contributor: string };
 };
 
@@ -24,7 +24,7 @@ export const RANKED_GAP = 16;
 export const useRankedWidth = () => Math.min(0.8 * useResponsiveDimensions().width, MOST_WIDTH);
 
 /** Products with their places in a list of the best, one below the other. */
-export function RankedProducts({ items, firstRank, onPress, testIdsOf }: RankedProductsProps) {
+export function RankedProducts({ items, firstRank, onOpen, testIdsOf }: RankedProductsProps) {
   return (
     <View style={styles.column}>
       {items.map((product, position) => {
@@ -35,7 +35,7 @@ export function RankedProducts({ items, firstRank, onPress, testIdsOf }: RankedP
         const ids = testIdsOf(product);
 
         function open() {
-          onPress(product, position);
+          onOpen(product, position);
           push(Routes.PDP__MAIN, { [Params.EAN]: ean });
         }
 

@@ -1,3 +1,4 @@
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { commerceGet } from '#/core/gateway/commerceGet';
 
 export const TOP_NAV_DETAILS = '/global/getTopNavDetails';
@@ -9,7 +10,8 @@ type TopNavDetails = {
   topNavContent?: { contents?: { storeFrontTitle?: string; linkUrl?: string; imageUrl?: string }[] }[];
 };
 
-export const fetchBrowseTopNavDetails = () => commerceGet<{ topNavDetails: TopNavDetails }>(TOP_NAV_DETAILS, {});
+export const fetchBrowseTopNavDetails = (awaitedBy?: Awaiter) =>
+  commerceGet<{ topNavDetails: TopNavDetails }>(TOP_NAV_DETAILS, {}, { awaitedBy });
 
 export const normalizeBrowseTopNavDetailsResponseData = ({ topNavContent = [] }: TopNavDetails): TopNavItem[] =>
   topNavContent.flatMap(({ contents = [] }) => {
