@@ -1,16 +1,13 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { privacyManifest } from './config/privacyManifest';
+import { refuseMissingSettings } from './config/requiredSettings';
 import { version } from './package.json';
 
-/** The settings that `.env.example` lists without a `#` in front: a production build can't do without them. */
-const requiredSettings = readFileSync(`${__dirname}/.env.example`, 'utf8').match(/^EXPO_PUBLIC_\w+(?==)/gm) ?? [];
+refuseMissingSettings();
 
-if (process.env.EXPO_PUBLIC_ENVIRONMENT === 'production') {
-  const missing = requiredSettings.filter((name) => !process.env[name]);
-  if (missing.length > 0) {
-    throw new Error(`A production build needs these settings (see .env.example): ${missing.join(', ')}`);
-  }
-}
+/** Phone stores take each number once only, and rising. */
+const buildNumber = process.env.BUILD_NUMBER || '1';
 
 /** Links to these pages of the web store open the app. */
 const linkedPages = ['/b/', '/w/', '/s/'];
@@ -26,6 +23,8 @@ const config: ExpoConfig = {
   icon: './assets/app/icon.png',
   ios: {
     bundleIdentifier: 'com.quillfield.zarer',
+    buildNumber,
+    privacyManifests: privacyManifest,
     supportsTablet: true,
     associatedDomains: [`applinks:${siteHost}`],
     infoPlist: {
@@ -36,6 +35,13 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.quillfield.zarer',
+    versionCode: Number(buildNumber),
+    // Expo's template and some packages ask for more than the app uses.
+    blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.WRITE_EXTERNAL_STORAGE',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     // A restored phone would have the stored state, but not the sign-in that belongs to it.
     allowBackup: false,
     intentFilters: [
@@ -54,6 +60,8 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   plugins: [
+    ['expo-font', { fonts: readdirSync(`${__dirname}/assets/fonts`).map((name) => `./assets/fonts/${name}`) }],
+    ['expo-local-authentication', { faceIDPermission: 'Use Face ID to sign in to Q&F.' }],
     [
       'expo-location',
       {

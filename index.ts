@@ -1,6 +1,9 @@
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
+import { loadFonts } from '#/platform/fonts';
 import { Root } from '#/shell/start/Root';
+
+loadFonts();
 
 // The phones' own hosts ask for the app by this name, Expo's for "main".
 AppRegistry.registerComponent('ZARer', () => Root);

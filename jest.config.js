@@ -3,6 +3,8 @@ const { transformIgnorePatterns } = require('jest-expo/jest-preset');
 module.exports = {
   preset: 'jest-expo',
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/sandbox/**/*.test.ts'],
+  // On a first run the packages are translated while a test waits for them.
+  testTimeout: 20_000,
   setupFiles: ['<rootDir>/jest.setup.js'],
   // These packages come in a form that Jest has to translate first.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>

@@ -1,4 +1,8 @@
 const { getDefaultConfig } = require('expo/metro-config');
+const { refuseMissingSettings } = require('./config/requiredSettings');
+
+// Here every kind of build comes by after it has read its settings; some read the app's configuration before.
+refuseMissingSettings();
 
 const config = getDefaultConfig(__dirname);
 

@@ -1,7 +1,8 @@
-import { after, before, beforeEach } from 'node:test';
+import { after, afterEach, before, beforeEach } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import { ports } from '../sandbox/ports';
+import { watchForCutTexts } from './cutTexts';
 
 const PHONE = { width: 390, height: 844 };
 const APP_URL = process.env.APP_URL ?? 'http://localhost:8081';
@@ -10,25 +11,50 @@ const SANDBOX_URL = `http://localhost:${ports.services}`;
 /** One browser for a file of journeys, and a fresh sandbox for each of them. */
 export function appInBrowser() {
   let browser: Browser;
+  const phones: { putAway: () => Promise<void> }[] = [];
   before(async () => {
     browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
   });
   beforeEach(() => control('reset'));
+  afterEach(async () => {
+    await Promise.all(phones.splice(0).map(({ putAway }) => putAway()));
+  });
   after(() => browser.close());
 
-  return {
-    /** A new phone with the app on its first start. */
-    async open({ os = 'android', path = '/', ...options }: OpenOptions = {}): Promise<Page> {
-      const context = await browser.newContext({ viewport: PHONE, hasTouch: true, ...options });
-      const page = await context.newPage();
-      page.setDefaultTimeout(15_000);
-      await page.goto(`${APP_URL}${path}${path.includes('?') ? '&' : '?'}os=${os}`);
-      return page;
-    },
-  };
+  /** A new phone with the app on its first start. */
+  async function open({ os, path = '/', ...options }: OpenOptions = {}): Promise<Page> {
+    const context = await browser.newContext({ viewport: PHONE, hasTouch: true, ...options });
+    const page = await context.newPage();
+    page.setDefaultTimeout(15_000);
+    const failOnCutTexts = await watchForCutTexts(page);
+    phones.push({ putAway: () => failOnCutTexts().finally(() => context.close()) });
+    await followLink(page, path, os);
+    return page;
+  }
+
+  /** The same for a guest who has entered before, and now follows a link. */
+  async function openAsGuest({ path = '/', ...options }: OpenOptions = {}): Promise<Page> {
+    const page = await open(options);
+    await enterAsGuest(page);
+    await followLink(page, path, options.os);
+    return page;
+  }
+
+  return { open, openAsGuest };
 }
 
-type OpenOptions = { os?: 'ios' | 'android'; path?: string } & BrowserContextOptions;
+type System = 'ios' | 'android';
+type OpenOptions = { os?: System; path?: string } & BrowserContextOptions;
+
+/** Opens the app anew, by a link to one of its pages. */
+export function followLink(page: Page, path: string, os: System = 'android') {
+  return page.goto(`${APP_URL}${path}${path.includes('?') ? '&' : '?'}os=${os}`);
+}
+
+export async function enterAsGuest(page: Page) {
+  await page.getByTestId('welcome_EnterAsGuest').last().click();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+}
 
 /** Talks to the sandbox behind the app's back: `reset`, or `faults` with a fault. */
 export function control(action: string, body: object = {}) {

@@ -1,20 +1,20 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, outbox, requestsTo } from './app';
+import { appInBrowser, control, followLink, outbox, requestsTo } from './app';
 
 const app = appInBrowser();
 
 const PAPERBACK = '9780000110107';
 const HARDCOVER = '9780000110121';
+const BUTTON_DEBOUNCE_DELAY = 1000;
 const NEAR_UNION_SQUARE = {
   permissions: ['geolocation'],
   geolocation: { latitude: 40.7359, longitude: -73.9911 },
 };
 
 async function openBookAsGuest() {
-  const page = await app.open({ path: `/w/pride-and-prejudice/1101?ean=${PAPERBACK}`, ...NEAR_UNION_SQUARE });
-  await page.getByTestId('welcome_EnterAsGuest').last().click();
+  const page = await app.openAsGuest({ path: `/w/pride-and-prejudice/1101?ean=${PAPERBACK}`, ...NEAR_UNION_SQUARE });
   await page.getByTestId(/^pdpScreen_title_.*Pride_and_Prejudice$/).waitFor();
   return page;
 }
@@ -49,6 +49,24 @@ test('a guest follows a link to a book, picks its hardcover, finds a store that 
 
   await page.reload();
   await cartTab(page).getByText('1').waitFor();
+});
+
+test('a guest buys two copies of a reduced book, and a used one from another seller', async () => {
+  const page = await app.openAsGuest({ path: '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403' });
+  await price(page).getByText('$9.59').waitFor();
+  for (const copies of ['1', '2']) {
+    await addButton(page).click();
+    await cartTab(page).getByText(copies).waitFor();
+    // A button that was pressed a moment ago takes no second press.
+    await page.waitForTimeout(BUTTON_DEBOUNCE_DELAY);
+  }
+
+  await followLink(page, '/w/on-the-origin-of-species/1504?ean=9780000150400');
+  await price(page).getByText('$29.95').waitFor();
+  await page.getByRole('button', { name: 'Buy Used' }).click();
+  await price(page).getByText('$17.50').waitFor();
+  await addButton(page).click();
+  await cartTab(page).getByText('3').waitFor();
 });
 
 test('when the shop refuses, the customer learns why and nothing is in the cart', async () => {

@@ -11,8 +11,7 @@ const BUTTON_DEBOUNCE_DELAY = 1000;
 const NOVEL = '9780000120403';
 
 async function openReviews(): Promise<Page> {
-  const page = await app.open({ path: `/w/the-hound-of-the-baskervilles/1204?ean=${NOVEL}` });
-  await page.getByTestId('welcome_EnterAsGuest').last().click();
+  const page = await app.openAsGuest({ path: `/w/the-hound-of-the-baskervilles/1204?ean=${NOVEL}` });
   await page.getByTestId('pdpScreen_customerReviewsSection_seeAllButton').last().click();
   await page.getByText('45 Reviews').last().waitFor();
   return page;

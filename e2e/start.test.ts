@@ -1,16 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control } from './app';
+import { appInBrowser, control, enterAsGuest } from './app';
 
 const app = appInBrowser();
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-
-async function enterAsGuest(page: Page) {
-  await page.getByTestId('welcome_EnterAsGuest').last().click();
-  await tab(page, 'Stores').waitFor();
-}
 
 async function signIn(page: Page) {
   await page.getByTestId('welcome_Signin').last().click();

@@ -20,7 +20,7 @@ test('nothing that the editors publish reaches what the app has stored, or takes
       try { top.location.href = 'https://elsewhere.example/'; } catch {}
     </script>`,
   });
-  const page = await app.open({ path: '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403' });
+  const page = await app.openAsGuest({ path: '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403' });
   await page.getByRole('button', { name: 'See how to enter' }).click();
 
   await frameWith(page, /Nothing|Stolen/).waitFor();

@@ -3,6 +3,7 @@ import { addAddressEcho } from './addressEcho';
 import { nameHostsAsCalled } from './callersHost';
 import { addConfigurationBackend } from './configuration/configurationBackend';
 import { addContent } from './content/contentHost';
+import { addFaultControl, misbehaveWhenTold } from './faults';
 import { addGateway } from './gateway/gateway';
 import { forgetEverything } from './memory';
 import { addOutbox } from './outbox';
@@ -36,6 +37,7 @@ function hostOf(addCalls: (host: FastifyInstance) => void) {
 export function services(): FastifyInstance {
   const host = newHost();
   addControl(host, forgetEverything);
+  addFaultControl(host);
   addTokenControl(host);
   addConfigurationBackend(host);
   addGateway(host);
@@ -50,6 +52,7 @@ function newHost(): FastifyInstance {
   const host = Fastify({ forceCloseConnections: true });
   readJsonLeniently(host);
   watchTraffic(host);
+  misbehaveWhenTold(host);
   nameHostsAsCalled(host);
   reportMistakes(host);
   return host;

@@ -2,12 +2,15 @@ import { spawn, spawnSync } from 'node:child_process';
 import { readdirSync } from 'node:fs';
 import { findChromium } from './chromium';
 import { serveBuild } from './serveBuild';
+import { refuseTakenPorts } from './takenPorts';
 
 const WEB_BUILD = 'build/journeys';
 /** The first of the ports that the journeys use: beside the sandbox that `npm start` may be running. */
 const TEST_PORT = Number(process.env.TEST_PORT ?? 4200);
 const APP_PORT = TEST_PORT + 10;
 process.env.EXPO_PUBLIC_SANDBOX_PORT = String(TEST_PORT);
+// The settings of a production build would lead to the real shop.
+process.env.EXPO_NO_DOTENV = '1';
 /** With names such as `npm test product cart`, only those journeys run. */
 const wantedJourneys = process.argv.slice(2);
 
@@ -31,6 +34,8 @@ async function main() {
 
 /** Walks through the release build of the app in a real browser, against a sandbox of its own process. */
 async function runJourneys() {
+  const { ports } = await import('../sandbox/ports');
+  await refuseTakenPorts('TEST_PORT', [...Object.values(ports), APP_PORT]);
   const chromium = findChromium();
   step('Web build for the journeys', 'npx', ['expo', 'export', '--platform', 'web', '--output-dir', WEB_BUILD], {
     CI: '1',

@@ -5,8 +5,8 @@ import { type Font, parse } from 'opentype.js';
 const PROJECT = join(__dirname, '../..');
 
 const files = {
-  serif: 'assets/fonts/SourceSerif4-Bold.ttf',
-  serifItalic: 'assets/fonts/SourceSerif4-BoldItalic.ttf',
+  serif: 'assets/fonts/PoynterOSDisp-Bold.ttf',
+  serifItalic: 'assets/fonts/PoynterOSDisp-BoldItalic.ttf',
   sans: 'assets/fonts/Lato-Regular.ttf',
   sansBold: 'assets/fonts/Lato-Heavy.ttf',
   fat: 'node_modules/@expo-google-fonts/abril-fatface/400Regular/AbrilFatface_400Regular.ttf',

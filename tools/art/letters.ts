@@ -13,7 +13,7 @@ const loaded = new Map<Face, Font>();
 function font(face: Face) {
   const known = loaded.get(face);
   if (known) return known;
-  const { buffer } = new Uint8Array(readFileSync(`${__dirname}/../../assets/fonts/${faces[face]}.ttf`));
+  const { buffer } = new Uint8Array(readFileSync(`${__dirname}/../fonts/originals/${faces[face]}.ttf`));
   const parsed = parse(buffer);
   loaded.set(face, parsed);
   return parsed;
