@@ -11,7 +11,7 @@ import { DigitalGiftCardForm } from '#/product/sections/giftCard/DigitalGiftCard
 import { MembershipBenefits } from '#/product/sections/notices/MembershipBenefits';
 import { PdpWarrantyOptions } from '#/product/sections/protectionPlans/PdpWarrantyOptions';
 import { SectionContainer } from '#/ui/sections/SectionContainer';
-import { chosenPlanOf, isElectronic, isOfferAwaited, offerOf, statusOf } from './derived';
+import { chosenPlanOf, isElectronic, isOfferAwaited, offerOf, pickupAnswerOf, statusOf } from './derived';
 import { usePdpContext, useProductPage } from './PdpContext';
 import { usePickupStore } from './pickupStore';
 import { AvailabilityPlaceholder } from './placeholders';
@@ -100,7 +100,7 @@ export function AvailabilityRow() {
         isElectronic={isElectronic(page)}
         isGlobalBopisEligible={configuration.isBopisActive}
         isPrintMagazineSubscriptionInCart={isInCart}
-        isStockAwaited={page.isStockAwaited}
+        pickupAnswer={pickupAnswerOf(page)}
         onPressChangeStore={page.handleOnPressCheckAvailibility}
         onSelectOption={page.onSelectOption}
         pickUpInStorePressed={page.handlePickupButtonPress}

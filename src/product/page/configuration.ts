@@ -1,8 +1,11 @@
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { nodeConfig } from '#/core/config/remoteConfig';
+import type { Answer } from '#/product/rules/pickup';
 
 /** What the shop has switched on, as far as it concerns product pages. */
 export type PageConfiguration = {
+  /** Without one, what follows isn't known. */
+  answer: Answer;
   isBopisActive: boolean;
   canReserve: boolean;
   /** How long a store keeps what was reserved. */
@@ -14,6 +17,7 @@ export type PageConfiguration = {
 };
 
 export const noConfiguration: PageConfiguration = {
+  answer: 'awaited',
   isBopisActive: false,
   canReserve: false,
   holdTime: '',
@@ -22,13 +26,14 @@ export const noConfiguration: PageConfiguration = {
   stampMessages: {},
 };
 
-/** The configuration as it is now. A page keeps the one that it began with. */
-export function readConfiguration(): PageConfiguration {
+/** The configuration as it is now, if it is there. A page keeps the one that it began with. */
+export function readConfiguration(): PageConfiguration | undefined {
   const { atgConfig } = useAuthContext.getState();
-  if (!atgConfig?.ok) return noConfiguration;
+  if (!atgConfig?.ok) return undefined;
   const gateway = atgConfig.data?.response?.qfConfiguration ?? {};
   const { stampMultiMsgEligibleTermIds: eligible = [], stampMultiplierPdpMsg: messages = {} } = gateway;
   return {
+    answer: 'given',
     isBopisActive: Boolean(gateway.enableBopis),
     canReserve: Boolean(gateway.enableRopis),
     holdTime: gateway.ropisItemHeldTime ?? '',

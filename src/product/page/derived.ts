@@ -45,6 +45,10 @@ export function isPrintMagazineSubscription(state: ProductPageState) {
 export const chosenPlanOf = ({ protectionPlans, selectedProtectionPlan }: ProductPageState) =>
   protectionPlans.find(({ ean }) => ean === selectedProtectionPlan?.ean);
 
+/** Whether it is known if the product can be picked up: while the shop does that at all, the store decides. */
+export const pickupAnswerOf = ({ configuration: { answer, isBopisActive }, stockAnswer }: ProductPageState) =>
+  answer === 'given' && isBopisActive ? stockAnswer : answer;
+
 /** Whether the sheet may open in which the customer picks up and reserves. */
 export const ropisEnabled = (state: ProductPageState) =>
   state.configuration.canReserve &&

@@ -12,7 +12,6 @@ import type { BookData, MoreInThisSeriesItem, NewUsedOffer, ProtectionPlan } fro
 import { protectionPlansOf } from '#/product/rules/protectionPlans';
 import { largestPicture } from '#/product/sections/header/productPictures';
 import { fetchPicturesAhead } from '#/ui/book/FastImage';
-import { readConfiguration } from './configuration';
 import { formatsOf, titleOf } from './derived';
 import { unknownStock } from './pickup';
 import type { PagePart } from './productPage';
@@ -75,7 +74,7 @@ export const loadedProduct =
 
     function pick(ean: string) {
       const former = { product: titleOf(get()), productDetails: formatsOf(get()) };
-      set({ ean, former, selectedOfferEan: '', ...unknownStock(), ...nothingKnown, ...known.get(ean) });
+      set({ ean, former, selectedOfferEan: '', ...unknownStock, ...nothingKnown, ...known.get(ean) });
       const { product, productDetails } = get();
       if (!product) get().loadProduct();
       else loadFacts(product, productDetails ? [loadReviews] : undefined);
@@ -140,11 +139,10 @@ export const loadedProduct =
         }
 
         const isFirst = known.size === 0;
-        // The gateway has answered for its configuration by now: it was asked before.
-        if (isFirst) set({ configuration: readConfiguration() });
+        const configured = get().loadConfiguration();
         const product = learnRecord(record);
         if (isFirst) reportCarouselSource(visit, product);
-        loadFacts(product);
+        configured.then(() => loadFacts(product));
       },
 
       selectFormat: (ean) => ean !== get().ean && pick(ean),

@@ -27,7 +27,7 @@ function show(isSellers: boolean, status: AvailabilityStatus) {
       isElectronic={false}
       isGlobalBopisEligible={false}
       isPrintMagazineSubscriptionInCart={false}
-      isStockAwaited={false}
+      pickupAnswer="given"
       onPressChangeStore={press}
       onSelectOption={press}
       pickUpInStorePressed={press}

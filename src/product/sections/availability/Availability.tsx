@@ -32,8 +32,6 @@ export type AvailabilityProps = PickupFacts & {
   addToCartPickupProgress: boolean;
 
   hideBopisOption: boolean;
-  /** The customer's store hasn't said yet whether it has the product. */
-  isStockAwaited: boolean;
   storePickupMessage: string;
 
   onSelectOption: (option: DELIVERY_OPTIONS) => void;
@@ -105,13 +103,11 @@ function ShipButton(props: AvailabilityProps & { testID?: string }) {
 }
 
 function Pickup(props: AvailabilityProps) {
-  const isAnswerAwaited = isStoreChosen(props.bopisStore);
+  const hasStore = isStoreChosen(props.bopisStore);
   return (
-    <View style={[styles.option, isAnswerAwaited && styles.pickup]}>
-      <View style={isAnswerAwaited && styles.pickupTexts}>
-        {!props.isStockAwaited && (
-          <BopisOption {...props} shouldShowCheckAvailability={props.inStock && props.isBopisAvailable} />
-        )}
+    <View style={[styles.option, hasStore && styles.pickup]}>
+      <View style={hasStore && styles.pickupTexts}>
+        <BopisOption {...props} shouldShowCheckAvailability={props.inStock && props.isBopisAvailable} />
       </View>
       <FilledButton
         color="secondaryBlue"
