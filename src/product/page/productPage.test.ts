@@ -2,6 +2,7 @@ import { sessionState } from '#/auth/session/sessionState';
 import type { ProductRecord } from '#/catalog/productRecord';
 import { atgApiRequest, atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import type { ApiRequestOptions } from '#/core/http/apiResponse';
+import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { navigate } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
 import { vibrateOnce } from '#/platform/vibration';
@@ -119,7 +120,7 @@ test("a used copy without a number of its own is never replaced by the seller's 
 
 test.each([
   ['refuses', () => ({ formExceptions: [{ localizedMessage: '<p>Sold out</p>' }] }), 'Sold out'],
-  ['is out of reach', () => Promise.reject(new Error('DID NOT LOGIN')), undefined],
+  ['opens no session', () => Promise.reject(new Error('DID NOT LOGIN')), TRY_AGAIN_LATER],
 ])('when the gateway %s, the customer is told and nothing counts as added', async (_, answer, message) => {
   const page = await openPage(withPlans);
   replies.addItemToOrder = answer;

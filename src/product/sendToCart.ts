@@ -1,0 +1,58 @@
+import { useCartContext } from '#/cart/CartContext';
+import type { addItemToCart } from '#/cart/cartCalls';
+import { useApi } from '#/core/holders/api';
+import { CANCELLED_INSTANCE_STATUS_CODE, RequestStatus } from '#/core/store/requestStatus';
+import { TRY_AGAIN_LATER } from '#/core/validation/constant';
+import { validateAddItemToOrder } from '#/core/validation/validators';
+import { showError } from '#/navigation/showError';
+
+/** Where the product has gone. `lineId` names its line in the cart, where that is known. */
+type Outcome = { isAdded: true; lineId?: string } | { isAdded: false; isRefused: boolean };
+
+const NOT_THERE = 'The connection was lost, and this item was not added to your cart. Please try again.';
+const NOBODY_KNOWS =
+  "The connection was lost, so we can't tell whether this item is in your cart. Please look there before you add it again.";
+
+/**
+ * Puts a product into the cart by the call for its kind, and tells the customer why when it isn't there afterwards. The
+ * gateway may have done it although its reply got lost: then the cart itself says so, and nobody buys a thing twice.
+ */
+export async function sendToCart(ean: string, send: () => ReturnType<typeof addItemToCart>): Promise<Outcome> {
+  const before = copiesInCart(ean);
+  // An error means that there is no session, and nothing was sent.
+  const reply = await send().catch(() => null);
+  if (!reply) return refused(TRY_AGAIN_LATER);
+
+  const { success, errorMessage } = validateAddItemToOrder(reply);
+  if (success) {
+    const line = reply.data?.order?.commerceItems.findLast(({ catalogRefId }) => catalogRefId === ean);
+    return { isAdded: true, lineId: line?.id };
+  }
+  if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) return { isAdded: false, isRefused: false };
+  return isUnanswered(reply) ? lookIntoCart(ean, before) : refused(errorMessage || TRY_AGAIN_LATER);
+}
+
+/** There is no reply, or only that of a machine on the way which got none: the gateway may have acted. */
+export const isUnanswered = ({ status }: { status: number }) => status === 0 || status === 502 || status === 504;
+
+function refused(body: string): Outcome {
+  showError('product', { body });
+  return { isAdded: false, isRefused: true };
+}
+
+async function lookIntoCart(ean: string, before?: number): Promise<Outcome> {
+  await useCartContext.getState().refreshCart();
+  const now = copiesInCart(ean);
+  const isComparable = now === 0 || (now !== undefined && before !== undefined);
+  if (isComparable && now > (before ?? 0)) return { isAdded: true, lineId: linesWith(ean).at(-1)?.id };
+  showError('product', { body: isComparable ? NOT_THERE : NOBODY_KNOWS });
+  return { isAdded: false, isRefused: false };
+}
+
+const linesWith = (ean: string) => useCartContext.getState().cartData.items.filter((line) => line.ean === ean);
+
+/** Undefined when the cart couldn't be loaded, or is being loaded. */
+function copiesInCart(ean: string) {
+  if (useApi.getState().apiState.cart.requestStatus !== RequestStatus.SUCCESS) return undefined;
+  return linesWith(ean).reduce((copies, { quantity }) => copies + quantity, 0);
+}
