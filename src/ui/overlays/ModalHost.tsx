@@ -1,4 +1,4 @@
-import { memo, type PropsWithChildren, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { memo, type PropsWithChildren, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
 import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -7,6 +7,7 @@ import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { createModalLine, ModalLine } from './modalLine';
 import { SheetBody, useSheetDrag } from './sheetDrag';
+import { SheetsAround } from './sheetsAround';
 import { useModalStage } from './useModalStage';
 
 export type ModalHostProps = PropsWithChildren<{
@@ -50,6 +51,7 @@ function ModalLayer(props: ModalLayerProps) {
   const { isVisible, onRequestClose, animationType = 'slide', backdropOpacity = 0.5, onLeft } = props;
   const { shift, sheetGesture, body } = useSheetDrag(props.onSwipeDown);
   const [innerLine] = useState(createModalLine);
+  const closeSheetsAround = useContext(SheetsAround);
   const { height } = useResponsiveDimensions();
 
   /** From 0 to 1 while the content comes in, and back while it leaves. */
@@ -69,6 +71,12 @@ function ModalLayer(props: ModalLayerProps) {
     );
     presence.set(move);
   }, [isVisible, animationType, presence]);
+
+  function closeAll() {
+    const close = props.onSwipeDown ?? onRequestClose;
+    close();
+    closeSheetsAround?.();
+  }
 
   const backdropStyle = useAnimatedStyle(() => ({
     opacity: backdropOpacity * presence.get() * (1 - Math.min(1, shift.get() / way.get())),
@@ -110,7 +118,9 @@ function ModalLayer(props: ModalLayerProps) {
                 style={[props.contentStyle, movingStyle]}
               >
                 <SheetBody value={body}>
-                  <Content isVisible={isVisible}>{props.children}</Content>
+                  <SheetsAround value={closeAll}>
+                    <Content isVisible={isVisible}>{props.children}</Content>
+                  </SheetsAround>
                 </SheetBody>
               </Animated.View>
             </GestureDetector>
