@@ -129,7 +129,14 @@ test('products pile up in the current tab, and the way back leads through them',
   );
   expect(container.getCurrentRoute()).toMatchObject({ name: Routes.PDP__MAIN, params: { ean: '1' } });
   expect(after(goBack)).toBe(Routes.MY_QF__EVENTS);
-  expect(after(pressTab('Home'), pressTab('Stores'))).toBe(Routes.MY_QF__SEARCH_STORE);
+});
+
+test('a tab comes back as it was left, but for the cart', () => {
+  start(HOME_AREA);
+  const openProduct = () => push(Routes.PDP__MAIN, { ean: '1' });
+  after(pressTab('Stores'), openProduct, pressTab('Cart'), openProduct);
+  expect(after(pressTab('Home'), pressTab('Stores'))).toBe(Routes.PDP__MAIN);
+  expect(after(pressTab('Cart'))).toBe(Routes.CART__MAIN);
 });
 
 test('the customer returns to a screen as it was left', () => {
