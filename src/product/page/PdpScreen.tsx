@@ -27,22 +27,12 @@ import {
 } from './DeliveryRows';
 import { chosenPlanOf } from './derived';
 import { FormatsRow, HeaderRow, PriceRow } from './FirstRows';
-import { ContentTabs, DeviceTab, OtherProducts, ProductDetailsTab, RelatedSubjectsRow } from './MoreRows';
+import { LowerRows } from './LowerRows';
 import { PdpContextProvider, usePdpContext, useProductPage } from './PdpContext';
 import { handleChangeStore } from './pickup';
 import { locateNearestStore, usePickupStore, usePickupStoreUpkeep } from './pickupStore';
 import { createProductPage } from './productPage';
 import type { Visit } from './reports';
-import {
-  CollectionsRow,
-  CopyFactsRow,
-  EditorialReviewsRow,
-  NoticeRows,
-  OverviewRow,
-  ReviewsRow,
-  SeriesRow,
-  SweepstakesRow,
-} from './StoryRows';
 
 export { CheckType, DELIVERY_OPTIONS, skeletonContentSpeed } from '#/product/constants';
 
@@ -137,19 +127,7 @@ function Rows() {
         <AvailabilityRow />
         <BenefitsRow />
         <WishListRow />
-        <CopyFactsRow />
-        <NoticeRows />
-        <OverviewRow />
-        <SweepstakesRow />
-        <EditorialReviewsRow />
-        <SeriesRow />
-        <CollectionsRow />
-        <ReviewsRow />
-        <ProductDetailsTab />
-        <RelatedSubjectsRow />
-        <DeviceTab />
-        <ContentTabs />
-        <OtherProducts />
+        <LowerRows />
       </ScrollContainer>
       {isAudiobook && (
         <Button isAnchor maxWidth onPress={listen} testID="pdpScreen_PagelynButton" variant="contained">

@@ -17,8 +17,8 @@ export const offerOf = (state: ProductPageState) =>
   currentOffer(formatsOf(state)?.newUsedProducts ?? [], state.ean, state.selectedOfferEan);
 
 /** What others sell has no price and no stock of its own before their offers are there. */
-export const isOfferAwaited = ({ product, productDetails, isSettled }: ProductPageState) =>
-  Boolean(product?.isOutSourceEan) && !isSettled && !productDetails;
+export const isOfferAwaited = ({ product, settled }: ProductPageState) =>
+  Boolean(product?.isOutSourceEan) && !settled.includes('texts');
 
 export const statusOf = (state: ProductPageState) => effectiveStatus(state.product, offerOf(state));
 

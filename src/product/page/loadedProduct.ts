@@ -17,13 +17,16 @@ import { unknownStock } from './pickup';
 import type { PagePart } from './productPage';
 import { reportCarouselSource, reportProductViewed, type Visit } from './reports';
 
+/** What comes by itself after the product's record, each on its own road. */
+export type Part = 'texts' | 'details' | 'series' | 'sweepstakes' | 'reviews';
+
 /** What has arrived about one product. */
 type ProductFacts = {
   product?: BookModel;
   protectionPlans: ProtectionPlan[];
   productDetails?: BookData;
-  /** The details have arrived, or never will. */
-  isSettled: boolean;
+  /** The parts that have arrived, or never will. */
+  settled: readonly Part[];
   seriesItems: MoreInThisSeriesItem[];
   sweepstakes?: SweepstakesEntry;
 };
@@ -32,7 +35,7 @@ const nothingKnown: ProductFacts = {
   product: undefined,
   protectionPlans: [],
   productDetails: undefined,
-  isSettled: false,
+  settled: [],
   seriesItems: [],
   sweepstakes: undefined,
 };
@@ -66,6 +69,10 @@ export const loadedProduct =
       if (get().ean === ean) set(facts);
     }
 
+    function settle(ean: string, ...parts: Part[]) {
+      learn(ean, { settled: [...new Set([...(known.get(ean)?.settled ?? []), ...parts])] });
+    }
+
     function learnRecord(record: ProductRecord) {
       const product = normalizeAtgBookDetailsToBookModel(record);
       learn(product.ean, { product, protectionPlans: protectionPlansOf(record) });
@@ -93,15 +100,17 @@ export const loadedProduct =
     }
 
     async function loadReviews(product: BookModel) {
-      await useProductReviews.getState().getReviewsData(product.ean);
+      await useProductReviews.getState().getReviewsData(product.ean).catch(logFailure);
+      settle(product.ean, 'reviews');
       const { reviews } = useProductReviews.getState();
       if (get().ean === product.ean) reportProductViewed(product, reviews[product.ean]?.ratings);
     }
 
     async function loadSweepstakes({ ean, workId }: BookModel) {
-      if (!workId || !get().configuration.hasSweepstakes) return;
-      const [sweepstakes] = (await getSweepstakes(workId, await fetchVersionInfo())) ?? [];
-      if (sweepstakes) learn(ean, { sweepstakes });
+      const isWanted = workId && get().configuration.hasSweepstakes;
+      const found = isWanted && (await fetchSweepstakes(workId).catch(logFailure));
+      if (found) learn(ean, { sweepstakes: found });
+      settle(ean, 'sweepstakes');
     }
 
     async function loadDetails(product: BookModel) {
@@ -109,12 +118,15 @@ export const loadedProduct =
       const details = await fetchBookDetails(ean, skuType, (early) => {
         // After a pull-down, what the customer is reading stays until there is all of the new.
         if (!known.get(ean)?.productDetails) learn(ean, { productDetails: early });
+        settle(ean, 'texts');
       }).catch(logFailure);
-      learn(ean, { isSettled: true, ...(details && { productDetails: details }) });
-      if (!details) return;
+      if (details) learn(ean, { productDetails: details });
+      settle(ean, 'texts', 'details');
+      if (!details) return settle(ean, 'series');
 
-      const series = details.seriesLink && workId && skuType ? await getMits(product, details) : null;
+      const series = details.seriesLink && workId && skuType && (await getMits(product, details).catch(logFailure));
       if (series) learn(ean, { seriesItems: series });
+      settle(ean, 'series');
 
       const offers = isOutSourceEan ? [] : (details.newUsedProducts ?? []);
       const others = [...(details.availableFormats ?? []), ...offers].map((other) => other.ean);
@@ -155,6 +167,11 @@ export const loadedProduct =
   };
 
 const logFailure = (error: unknown) => logDanger(`A part of the product page is missing: ${error}`);
+
+async function fetchSweepstakes(workId: string) {
+  const [sweepstakes] = (await getSweepstakes(workId, await fetchVersionInfo())) ?? [];
+  return sweepstakes;
+}
 
 const fetchCoversAhead = (products: BookModel[]) =>
   fetchPicturesAhead(products.flatMap(({ imageList = [] }) => imageList.slice(0, 1).map(largestPicture)));

@@ -6,7 +6,6 @@ import { DELIVERY_OPTIONS } from '#/product/constants';
 import { shipButtonLabel } from '#/product/rules/addToCart';
 import { canBePickedUp, type PickupFacts, pickupButtonLabel } from '#/product/rules/pickup';
 import { FilledButton } from '#/product/sections/FilledButton';
-import { isStoreChosen } from '#/stores/storeDetails';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { BopisOption } from './BopisOption';
@@ -103,10 +102,9 @@ function ShipButton(props: AvailabilityProps & { testID?: string }) {
 }
 
 function Pickup(props: AvailabilityProps) {
-  const hasStore = isStoreChosen(props.bopisStore);
   return (
-    <View style={[styles.option, hasStore && styles.pickup]}>
-      <View style={hasStore && styles.pickupTexts}>
+    <View style={[styles.option, styles.pickup]}>
+      <View style={styles.pickupTexts}>
         <BopisOption {...props} shouldShowCheckAvailability={props.inStock && props.isBopisAvailable} />
       </View>
       <FilledButton
@@ -129,7 +127,7 @@ function Pickup(props: AvailabilityProps) {
 const styles = StyleSheet.create({
   options: { gap: theme.spacing(4) },
   option: { gap: theme.spacing(1.5) },
-  // Room for what a store answers, so that neither the button nor what follows moves then.
+  // Room for what a store answers, also one that is found later: neither the button nor what follows moves then.
   pickupTexts: { minHeight: 68 },
   pickup: { minHeight: 160 },
 });
