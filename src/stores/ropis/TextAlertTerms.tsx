@@ -32,6 +32,7 @@ export function TextAlertTerms() {
         </Text>
       </Text>
       <ModalControl
+        accessibilityLabel="Terms and Conditions"
         fullContent
         header={<RopisHeader onPressBack={closeTerms} />}
         hideHandleBar

@@ -1,5 +1,14 @@
-import { memo, type PropsWithChildren, type ReactNode, useContext, useEffect, useEffectEvent, useState } from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  memo,
+  type PropsWithChildren,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
+import { Modal, Pressable, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -9,6 +18,7 @@ import { createModalLine, ModalLine } from './modalLine';
 import { SheetBody, useSheetDrag } from './sheetDrag';
 import { SheetsAround } from './sheetsAround';
 import { useModalStage } from './useModalStage';
+import { useSheetName } from './useSheetName';
 
 export type ModalHostProps = PropsWithChildren<{
   isVisible: boolean;
@@ -22,7 +32,7 @@ export type ModalHostProps = PropsWithChildren<{
   backdropOpacity?: number;
   /** The modal is gone from the screen: the moment to open another one. */
   onModalHide?: () => void;
-  /** What a screen reader calls the modal. */
+  /** What a screen reader calls the modal; needed where it has no heading. */
   accessibilityLabel?: string;
   /** Where the content stands on the screen. */
   style?: StyleProp<ViewStyle>;
@@ -52,6 +62,8 @@ function ModalLayer(props: ModalLayerProps) {
   const { shift, sheetGesture, body } = useSheetDrag(props.onSwipeDown);
   const [innerLine] = useState(createModalLine);
   const closeSheetsAround = useContext(SheetsAround);
+  const backdrop = useRef<View>(null);
+  useSheetName(backdrop, props.accessibilityLabel);
   const { height } = useResponsiveDimensions();
 
   /** From 0 to 1 while the content comes in, and back while it leaves. */
@@ -105,6 +117,7 @@ function ModalLayer(props: ModalLayerProps) {
           <Animated.View style={[styles.backdrop, backdropStyle]} />
           <Pressable
             accessible={false}
+            ref={backdrop}
             onPress={props.staysOnPressBeside ? undefined : onRequestClose}
             style={StyleSheet.absoluteFill}
             tabIndex={-1}
