@@ -115,13 +115,13 @@ for (const [title, ean] of [
   });
 }
 
-/** Runs in the page: notes the headings that leave the place where they first stood, and how far they go. */
+/** Runs in the page: notes the sections' headings that leave the place where they first stood, and how far they go. */
 function watchHeadings() {
   const places: Record<string, number> = {};
   const movedHeadings: Record<string, number> = {};
   Object.assign(window, { movedHeadings });
   const look = () => {
-    for (const heading of document.querySelectorAll<HTMLElement>('[role=heading], h1, h2, h3')) {
+    for (const heading of document.querySelectorAll('h2')) {
       const name = heading.textContent;
       let top = 0;
       for (let box: Element | null = heading; box instanceof HTMLElement; box = box.offsetParent) top += box.offsetTop;

@@ -12,6 +12,7 @@ import { Modal, Pressable, type StyleProp, StyleSheet, type View, type ViewStyle
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { backButton } from '#/platform/backButton';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { createModalLine, ModalLine } from './modalLine';
@@ -22,7 +23,7 @@ import { useSheetName } from './useSheetName';
 
 export type ModalHostProps = PropsWithChildren<{
   isVisible: boolean;
-  /** A press beside the content, the back key of an Android phone, Escape in a browser. */
+  /** A press beside the content, the Back button of an Android phone or a browser, Escape. */
   onRequestClose: () => void;
   /** A press beside the content does nothing. */
   staysOnPressBeside?: boolean;
@@ -72,6 +73,7 @@ function ModalLayer(props: ModalLayerProps) {
   const way = useSharedValue(height);
 
   const leave = useEffectEvent(onLeft);
+  const close = useEffectEvent(onRequestClose);
   useEffect(() => {
     const [duration, easing] = isVisible ? [280, Easing.out(Easing.cubic)] : [200, Easing.in(Easing.quad)];
     const move = withTiming(
@@ -84,9 +86,11 @@ function ModalLayer(props: ModalLayerProps) {
     presence.set(move);
   }, [isVisible, animationType, presence]);
 
+  useEffect(() => (isVisible ? backButton.cover(() => close()) : undefined), [isVisible]);
+
   function closeAll() {
-    const close = props.onSwipeDown ?? onRequestClose;
-    close();
+    const closeThis = props.onSwipeDown ?? onRequestClose;
+    closeThis();
     closeSheetsAround?.();
   }
 
