@@ -1,6 +1,7 @@
 import { fetchAtgConfig } from '#/auth/session/twoStepCheck';
 import { useCartContext } from '#/cart/CartContext';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { logDanger } from '#/core/log/console';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
@@ -12,11 +13,13 @@ import { useStoresContext } from '#/stores/StoresContext';
 import { isStoreChosen, type StoreDetails } from '#/stores/storeDetails';
 import { noConfiguration, type PageConfiguration, readConfiguration } from './configuration';
 import { pickupAnswerOf, ropisEnabled, statusOf } from './derived';
-import { pickupStore } from './pickupStore';
+import { locateNearestStore, pickupStore } from './pickupStore';
 import type { PagePart } from './productPage';
 
 export type Pickup = {
   configuration: PageConfiguration;
+  /** There is a pickup store, or one may still be found. */
+  mayHaveStore: boolean;
   /** The pickup store has the product, and may hand it out. */
   isBopisAvailable: boolean;
   isBopisEligible: boolean;
@@ -28,6 +31,7 @@ export type Pickup = {
   isStoreChangeAsked: boolean;
   /** Sees to it that the page has a configuration. */
   loadConfiguration(): Promise<void>;
+  findStore(): Promise<void>;
   lookUpStoreInventory(): Promise<void>;
   handlePickupButtonPress(): Promise<void>;
   /** Leads to the choice of a store. */
@@ -45,6 +49,7 @@ export const pickup: PagePart<Pickup> = (set, get) => {
 
   return {
     configuration: noConfiguration,
+    mayHaveStore: true,
     ...unknownStock,
     shouldOpenModal: false,
     isStoreChangeAsked: false,
@@ -56,6 +61,14 @@ export const pickup: PagePart<Pickup> = (set, get) => {
       if (get().configuration.answer === 'given') return;
       await fetchAtgConfig();
       set({ configuration: readConfiguration() ?? { ...noConfiguration, answer: 'missing' } });
+    },
+
+    async findStore() {
+      const mayHaveStore = await locateNearestStore().catch((error) => {
+        logDanger(`The nearest store can't be found: ${error}`);
+        return false;
+      });
+      set({ mayHaveStore });
     },
 
     async lookUpStoreInventory() {

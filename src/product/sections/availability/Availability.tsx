@@ -31,6 +31,8 @@ export type AvailabilityProps = PickupFacts & {
   addToCartPickupProgress: boolean;
 
   hideBopisOption: boolean;
+  /** Keeps room for what a store answers, so that neither the button nor what follows moves then. */
+  hasRoomForStore: boolean;
   storePickupMessage: string;
 
   onSelectOption: (option: DELIVERY_OPTIONS) => void;
@@ -103,8 +105,8 @@ function ShipButton(props: AvailabilityProps & { testID?: string }) {
 
 function Pickup(props: AvailabilityProps) {
   return (
-    <View style={[styles.option, styles.pickup]}>
-      <View style={styles.pickupTexts}>
+    <View style={[styles.option, props.hasRoomForStore && styles.pickup]}>
+      <View style={props.hasRoomForStore && styles.pickupTexts}>
         <BopisOption {...props} shouldShowCheckAvailability={props.inStock && props.isBopisAvailable} />
       </View>
       <FilledButton
@@ -127,7 +129,6 @@ function Pickup(props: AvailabilityProps) {
 const styles = StyleSheet.create({
   options: { gap: theme.spacing(4) },
   option: { gap: theme.spacing(1.5) },
-  // Room for what a store answers, also one that is found later: neither the button nor what follows moves then.
   pickupTexts: { minHeight: 68 },
   pickup: { minHeight: 160 },
 });

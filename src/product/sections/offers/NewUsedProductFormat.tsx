@@ -19,7 +19,7 @@ export const NewUsedProductFormat = ({ availableFormats, selectedFormat, onPress
     contentContainerStyle={styles.row}
     horizontal
     showsHorizontalScrollIndicator={false}
-    style={beyondEdges}
+    style={[styles.strip, beyondEdges]}
   >
     {availableFormats.map((offer) => {
       const isSelected = offer.ean === selectedFormat?.ean;
@@ -41,6 +41,7 @@ export const NewUsedProductFormat = ({ availableFormats, selectedFormat, onPress
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
   row: { flexGrow: 1, justifyContent: 'center', gap: spacing(1) },
   chip: {
     height: 40,
