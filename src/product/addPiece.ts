@@ -22,7 +22,7 @@ type Piece = {
 
 /**
  * Puts one piece into the cart from a screen beside the product's page, and says so when the cart holds it. False when
- * the gateway refuses it, and only then.
+ * the gateway refuses it, and only then: what failed in another way may be tried again.
  */
 export async function addPiece({ ean, format, reported }: Piece, toast: ToastHandle | null, toastOffset?: number) {
   const item = { catalogRefIds: ean, quantity: 1, productId: `prd${ean}` };

@@ -21,7 +21,7 @@ export async function sendToCart(ean: string, send: () => ReturnType<typeof addI
   const before = copiesInCart(ean);
   // An error means that there is no session, and nothing was sent.
   const reply = await send().catch(() => null);
-  if (!reply) return refused(TRY_AGAIN_LATER);
+  if (!reply) return failed();
 
   const { success, errorMessage } = validateAddItemToOrder(reply);
   if (success) {
@@ -29,15 +29,16 @@ export async function sendToCart(ean: string, send: () => ReturnType<typeof addI
     return { isAdded: true, lineId: line?.id };
   }
   if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) return { isAdded: false, isRefused: false };
-  return isUnanswered(reply) ? lookIntoCart(ean, before) : refused(errorMessage || TRY_AGAIN_LATER);
+  return isUnanswered(reply) ? lookIntoCart(ean, before) : failed(errorMessage);
 }
 
 /** There is no reply, or only that of a machine on the way which got none: the gateway may have acted. */
 export const isUnanswered = ({ status }: { status: number }) => status === 0 || status === 502 || status === 504;
 
-function refused(body: string): Outcome {
-  showError('product', { body });
-  return { isAdded: false, isRefused: true };
+/** Only a failure with a reason is a refusal. */
+function failed(reason?: string): Outcome {
+  showError('product', { body: reason || TRY_AGAIN_LATER });
+  return { isAdded: false, isRefused: Boolean(reason) };
 }
 
 async function lookIntoCart(ean: string, before?: number): Promise<Outcome> {
