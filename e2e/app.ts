@@ -56,6 +56,15 @@ export async function enterAsGuest(page: Page) {
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 }
 
+/** Signs in as the sandbox's ordinary customer. */
+export async function signIn(page: Page) {
+  await page.getByTestId('welcome_Signin').last().click();
+  await page.getByLabel('Your email address').fill('reader@example.com');
+  await page.getByLabel('Password, edix box').first().fill('Passw0rd1');
+  await page.getByTestId('loginForm_continueButton').last().click();
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+}
+
 /** Talks to the sandbox behind the app's back: `reset`, or `faults` with a fault. */
 export function control(action: string, body: object = {}) {
   return fetch(`${SANDBOX_URL}/__control/${action}`, {

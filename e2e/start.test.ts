@@ -1,19 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, enterAsGuest } from './app';
+import { appInBrowser, control, enterAsGuest, signIn } from './app';
 
 const app = appInBrowser();
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-
-async function signIn(page: Page) {
-  await page.getByTestId('welcome_Signin').last().click();
-  await page.getByLabel('Your email address').fill('reader@example.com');
-  await page.getByLabel('Password, edix box').first().fill('Passw0rd1');
-  await page.getByTestId('loginForm_continueButton').last().click();
-  await tab(page, 'Stores').waitFor();
-}
 
 for (const os of ['ios', 'android'] as const) {
   test(`a new customer is welcomed and goes on as a guest (${os})`, async () => {

@@ -53,7 +53,8 @@ export function misbehaveWhenTold(host: FastifyInstance) {
 
 function takeFault({ url, body }: FastifyRequest) {
   const path = url.split('?')[0] ?? '';
-  if (path.startsWith('/__control')) return;
+  // Behind these stands no service that the app waits for.
+  if (/^\/(__control|outbox)/.test(path)) return;
   const text = JSON.stringify(body);
   // The latest wins, so that everything can be slow and one call fail besides.
   const fault = faults.current.findLast(

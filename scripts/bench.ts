@@ -1,0 +1,104 @@
+import { chromium, type Page } from 'playwright-core';
+import { findChromium } from './chromium';
+import { serveRelease } from './serveRelease';
+
+/** How long the services take for each reply. */
+const DELAYS_MS = [0, 300, 1000];
+const BOOK = '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403';
+
+type Enter = (page: Page) => Promise<unknown>;
+type Wait = { ms: number; replies: string[] };
+
+/** Prints how long people wait on the ways that they go most, and for which replies one after the other. */
+async function main() {
+  process.env.APP_URL = await serveRelease();
+  const { control, enterAsGuest, followLink, signIn } = await import('../e2e/app');
+  const browser = await chromium.launch({ executablePath: findChromium() });
+
+  /** A phone whose owner has been in the app before, or not; the services are slow from now on. */
+  async function openPhone(enter: Enter | undefined, delayMs: number) {
+    await control('reset');
+    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    if (enter) {
+      await followLink(page, '/');
+      await enter(page);
+      await page.waitForLoadState('networkidle');
+    }
+    await control('faults', { path: '/', delayMs });
+    return page;
+  }
+
+  async function measure(enter: Enter | undefined, delayMs: number): Promise<Record<string, Wait>> {
+    const starting = await openPhone(enter, delayMs);
+    const start = await waitOn(starting, async () => {
+      await followLink(starting, '/');
+      await starting.getByRole('tab', { name: 'Home' }).or(starting.getByTestId('welcome_Signin')).last().waitFor();
+    });
+    await starting.close();
+
+    const page = await openPhone(enter, delayMs);
+    const product = await waitOn(page, async () => {
+      await followLink(page, BOOK);
+      await page.getByRole('heading', { name: 'The Hound of the Baskervilles' }).last().waitFor();
+      await page.getByTestId('priceHeader_salePriceText').waitFor();
+    });
+    const add = await waitOn(page, async () => {
+      await page.getByRole('button', { name: 'Add to Cart', exact: true }).click();
+      await page.getByText('Added to cart').waitFor();
+    });
+    await page.close();
+    return {
+      'start until the first picture': start,
+      'link until title and price': product,
+      'then at once into the cart': add,
+    };
+  }
+
+  await measure(undefined, 0); // Whatever loads for the first time would be measured with it.
+  console.log(
+    `\nWaiting, with services that take ${DELAYS_MS.join(', ')} ms for a reply, and for which replies in series\n`,
+  );
+  for (const [who, enter] of Object.entries({ newcomer: undefined, guest: enterAsGuest, customer: signIn })) {
+    const runs: Record<string, Wait>[] = [];
+    for (const delayMs of DELAYS_MS) runs.push(await measure(enter, delayMs));
+    for (const way of Object.keys(runs[0] ?? {})) {
+      const waits = runs.flatMap((run) => run[way] ?? []);
+      const seconds = waits.map(({ ms }) => (ms / 1000).toFixed(1).padStart(6)).join('');
+      const replies = waits.at(-1)?.replies ?? [];
+      console.log(`${who.padEnd(10)}${way.padEnd(33)}${seconds} s   ${replies.length}: ${replies.join(', ')}`);
+    }
+  }
+  process.exit();
+}
+
+/** Browser and program don't read the time at quite the same moment. */
+const CLOCK_TOLERANCE_MS = 20;
+
+type Reply = { name: string; start: number; end: number };
+
+async function waitOn(page: Page, run: () => Promise<void>): Promise<Wait> {
+  const replies: Reply[] = [];
+  page.on('requestfinished', (request) => {
+    const { origin, pathname } = new URL(request.url());
+    const isAwaited = ['xhr', 'fetch'].includes(request.resourceType()) && !pathname.startsWith('/outbox');
+    if (!isAwaited || origin === process.env.APP_URL) return;
+    const { startTime, responseEnd } = request.timing();
+    const name = pathname.split('/').findLast((part) => /[a-z]/i.test(part)) ?? '';
+    replies.push({ name, start: startTime, end: startTime + responseEnd });
+  });
+  const start = Date.now();
+  await run();
+  const end = Date.now();
+  return { ms: end - start, replies: seriesUntil(end, replies, start).map(({ name }) => name) };
+}
+
+/** The last reply before a moment, the last one before that was asked for, and so on. */
+function seriesUntil(moment: number, replies: Reply[], beginning: number): Reply[] {
+  const earlier = replies
+    .filter(({ end }) => end > beginning && end <= moment + CLOCK_TOLERANCE_MS)
+    .sort((a, b) => a.end - b.end);
+  const last = earlier.pop();
+  return last ? [...seriesUntil(last.start, earlier, beginning), last] : [];
+}
+
+main();
