@@ -32,7 +32,8 @@ test("the browser's Back button closes the sheet, leads back through the screens
   await page.getByRole('button', { name: /back/i }).last().click();
   await page.getByRole('heading', { name: 'Home' }).waitFor();
   await settle(page);
-  assert.equal(await page.evaluate('history.state?.stepsBack ?? 0'), 0);
+  await page.goBack();
+  await page.waitForURL((address) => address.pathname === '/');
 });
 
 test('the app fills the window after it has been turned', async () => {

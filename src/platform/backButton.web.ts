@@ -1,43 +1,34 @@
 /** How long the app may take to settle after a move, in milliseconds. */
 const SETTLING_TIME = 60;
-/** How long a browser may take to go back in its history. */
-const TRAVEL_TIME = 300;
 
 /** What lies over the screens, the uppermost last. */
 const covers: (() => void)[] = [];
 let screens = { steps: 0, goBack: () => {} };
+const stepsBack = () => screens.steps + covers.length;
 
-// Each step back that the app offers has an entry of its own in the browser's history, which holds its number. So the
-// button takes them one by one, and leaves the page from the first screen.
+// For each step back that the app offers, the browser's history has an entry, which holds its number. When the app goes
+// back by itself its entry stays, for a journey through the history would cut off a reload that has just begun.
 const place = () => Number(history.state?.stepsBack ?? 0);
 let lastPlace = place();
-let isTravelling = false;
 let clock: ReturnType<typeof setTimeout>;
 
-function followSoon(delay = SETTLING_TIME) {
+function followSoon() {
   clearTimeout(clock);
-  clock = setTimeout(follow, delay);
-}
-
-/** Brings the browser's history to where the app is. */
-function follow() {
-  isTravelling = false;
-  const steps = screens.steps + covers.length;
-  if (steps < place()) {
-    isTravelling = true;
-    history.go(steps - place());
-    // A page in a frame may have entries between ours: then that wasn't far enough.
-    return followSoon(TRAVEL_TIME);
-  }
-  while (place() < steps) history.pushState({ stepsBack: place() + 1 }, '');
-  lastPlace = place();
+  clock = setTimeout(() => {
+    while (place() < stepsBack()) history.pushState({ stepsBack: place() + 1 }, '');
+    lastPlace = place();
+  }, SETTLING_TIME);
 }
 
 window.addEventListener('popstate', () => {
-  const steps = isTravelling ? 0 : lastPlace - place();
-  const ways = [...covers];
+  const wanted = lastPlace - place();
+  // The app has no way forward.
+  if (wanted < 0) return history.go(wanted);
   lastPlace = place();
-  for (let step = 0; step < steps; step++) (ways.pop() ?? screens.goBack)();
+  // Entries may be left over: from the first screen, one press leaves the page all the same.
+  if (wanted > stepsBack()) return history.go(-place() - 1);
+  const ways = [...covers];
+  for (let step = 0; step < wanted; step++) (ways.pop() ?? screens.goBack)();
   followSoon();
 });
 
@@ -47,7 +38,6 @@ export const backButton = {
     followSoon();
     return () => {
       covers.splice(covers.indexOf(close), 1);
-      followSoon();
     };
   },
 
