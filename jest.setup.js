@@ -13,6 +13,7 @@ console.info = () => {};
 jest.mock('#/platform/files', () => ({
   fileOutsideBackups: () => '',
   appendText: () => {},
+  clearText: () => {},
   readText: async () => '',
 }));
 

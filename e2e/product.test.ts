@@ -95,7 +95,7 @@ test('a customer who looks at another book finds the first one as it was', async
   const others = page.getByTestId('pdpScreen_YMAL_section');
   await others.getByRole('button').first().click();
   await page.getByTestId(/^pdpScreen_title_(?!.*Pride)/).waitFor();
-  await page.getByRole('button', { name: /back/i }).last().click();
+  await page.getByRole('button', { name: /^back/i }).last().click();
 
   await price(page).getByText('$25.00').waitFor();
   assert.match(await page.getByTestId('pdpScreen_reviewsContainer').last().innerText(), /Reviews/);

@@ -21,12 +21,15 @@ export type CartContextValue = {
   cartWarningMessage: string;
   clearCartData(): void;
   updateCartCount(itemCount: number): void;
-  /** Loads the order anew. When that fails, the customer is told, and what the cart held stays. */
-  refreshCart(): Promise<void>;
+  /**
+   * Loads the order anew. When that fails, the customer is told, and what the cart held stays. Quiet, because nobody has
+   * asked for it, it lets all other calls pass, and tells nothing.
+   */
+  refreshCart(options?: { isQuiet?: boolean }): Promise<void>;
   /** The same, for whoever has just changed the order. */
   refreshCartWithNewPrice(): Promise<void>;
   /** Loads what the order costs. */
-  getShopOrderSummaryAction(): Promise<void>;
+  getShopOrderSummaryAction(options?: { isQuiet?: boolean }): Promise<void>;
   /** Tells over the screen what is wrong with the order. */
   handleShowErrorToastMessage(message?: string): void;
   setAddressDetails(addresses: object[]): void;
@@ -57,20 +60,23 @@ export const { Provider: CartContextProvider, useHolder: useCartContext } = crea
     clearCartData: () => set({ cartData: emptyCart }),
     updateCartCount: (itemCount) => set(({ cartData }) => ({ cartData: { ...cartData, itemCount } })),
 
-    async refreshCart() {
+    async refreshCart({ isQuiet = false } = {}) {
+      const awaitedBy = isQuiet ? 'nobody' : 'customer';
       if (!sessionState.getState().isAuthenticated) return;
       const api = useApi.getState();
       api.fetching('cart');
       try {
-        const reply = await getOrderDetails();
+        const reply = await getOrderDetails(awaitedBy);
         const { success, errorMessage } = validateGetOrderDetails(reply);
         if (!success) {
-          if (!isDropped(reply)) get().handleShowErrorToastMessage(errorMessage);
+          if (!isQuiet && !isDropped(reply)) get().handleShowErrorToastMessage(errorMessage);
           return api.failed('cart', errorMessage);
         }
         const order = reply.data?.order;
-        set({ cartData: order ? { items: await linesOf(order), itemCount: order.commerceItemCount } : emptyCart });
-        await get().getShopOrderSummaryAction();
+        set({
+          cartData: order ? { items: await linesOf(order, awaitedBy), itemCount: order.commerceItemCount } : emptyCart,
+        });
+        await get().getShopOrderSummaryAction({ isQuiet });
         api.success('cart');
       } catch (error) {
         logDanger(`failed to refresh the cart with error: ${error}`);
@@ -79,14 +85,14 @@ export const { Provider: CartContextProvider, useHolder: useCartContext } = crea
     },
     refreshCartWithNewPrice: () => get().refreshCart(),
 
-    async getShopOrderSummaryAction() {
+    async getShopOrderSummaryAction({ isQuiet = false } = {}) {
       cancelApiRequestFromActions({ debugName: SUMMARY_KEY });
-      const reply = await fetchOrderSummary(undefined, SUMMARY_KEY);
+      const reply = await fetchOrderSummary(undefined, SUMMARY_KEY, isQuiet ? 'nobody' : 'customer');
       if (isDropped(reply)) return;
       const { success, errorMessage } = validateGetOrderSummary(reply);
       const total = reply.data?.response?.orderSummaryDetails?.orderTotal;
-      if (!success) get().handleShowErrorToastMessage(errorMessage);
-      else if (total !== undefined) set({ cartOrderSummary: { total } });
+      if (!success && !isQuiet) get().handleShowErrorToastMessage(errorMessage);
+      if (success && total !== undefined) set({ cartOrderSummary: { total } });
     },
 
     handleShowErrorToastMessage(message = 'Something went wrong with the order, please try again later!') {
@@ -104,6 +110,6 @@ export const { Provider: CartContextProvider, useHolder: useCartContext } = crea
 function useCartEffects() {
   const isAuthenticated = useStore(sessionState, (session) => session.isAuthenticated);
   useEffect(() => {
-    if (isAuthenticated) useCartContext.getState().refreshCart();
+    if (isAuthenticated) useCartContext.getState().refreshCart({ isQuiet: true });
   }, [isAuthenticated]);
 }

@@ -25,7 +25,7 @@ test('each line has the record of its product; gift wrap is no line', async () =
     { id: 'line1', ean: '1', quantity: 2, shipItem: false, skuType: 'book', bookDetails: emma },
     { id: 'line2', ean: '2', quantity: 2, shipItem: true, skuType: '' },
   ]);
-  expect(getBooksDetails).toHaveBeenCalledWith(['1', '2']);
+  expect(getBooksDetails).toHaveBeenCalledWith(['1', '2'], undefined);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import { extractProductDetails } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import type { ProductRecord } from '#/catalog/productRecord';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import type { OrderLine, OrderReply } from '#/core/gateway/commercePost';
 
 /** A product in the cart. */
@@ -17,10 +18,10 @@ export type CartLine = {
 };
 
 /** Makes the cart's lines of an order, with the products' records. Gift wrap is no line of its own. */
-export async function linesOf(order: NonNullable<OrderReply['order']>): Promise<CartLine[]> {
+export async function linesOf(order: NonNullable<OrderReply['order']>, awaitedBy?: Awaiter): Promise<CartLine[]> {
   const lines = order.commerceItems.filter((line) => line.commerceitemclasstype !== 'giftWrapCommerceItem');
   if (lines.length === 0) return [];
-  const { data } = await getBooksDetails(lines.map(eanOf));
+  const { data } = await getBooksDetails(lines.map(eanOf), awaitedBy);
   const records = new Map(extractProductDetails(data).map((record) => [record.qfSKUId, record]));
   return lines.map((line) => lineOf(line, records.get(eanOf(line))));
 }

@@ -1,5 +1,6 @@
 import { config } from '#/core/config/config';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 
 type Block = {
@@ -29,15 +30,15 @@ export const fetchSearchResults = ({ searchTerm, page, filterTerm, sortTerm, sea
     ...(searchMode && { searchMode }),
   });
 
-/** What the web store's search knows about one term, such as a product's number. */
-export const getSearchDetails = (queryTerm: string) => askSearch({ queryTerm });
+/** What the web store's search knows about a product's number. Its page has more important things to show. */
+export const getSearchDetails = (queryTerm: string) => askSearch({ queryTerm }, 'page');
 
-function askSearch(search: Record<string, unknown>) {
+function askSearch(search: Record<string, unknown>, awaitedBy?: Awaiter) {
   const { searchHttpType, searchUrl: endpoint } = config.api.atgGateway;
   return atgApiRequest<SearchDetailsReply>(
     searchHttpType === 'POST'
-      ? { method: 'POST', endpoint, data: search }
-      : { method: 'GET', endpoint, params: search },
+      ? { method: 'POST', endpoint, data: search, awaitedBy }
+      : { method: 'GET', endpoint, params: search, awaitedBy },
   );
 }
 

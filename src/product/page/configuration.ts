@@ -1,4 +1,4 @@
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { fetchAtgConfig } from '#/auth/session/twoStepCheck';
 import { nodeConfig } from '#/core/config/remoteConfig';
 import type { Answer } from '#/product/rules/pickup';
 
@@ -26,10 +26,10 @@ export const noConfiguration: PageConfiguration = {
   stampMessages: {},
 };
 
-/** The configuration as it is now, if it is there. A page keeps the one that it began with. */
-export function readConfiguration(): PageConfiguration | undefined {
-  const { atgConfig } = useAuthContext.getState();
-  if (!atgConfig?.ok) return undefined;
+/** The configuration that a page keeps. Where it is still missing, the gateway is asked for it. Never fails. */
+export async function fetchConfiguration(): Promise<PageConfiguration> {
+  const atgConfig = await fetchAtgConfig();
+  if (!atgConfig?.ok) return { ...noConfiguration, answer: 'missing' };
   const gateway = atgConfig.data?.response?.qfConfiguration ?? {};
   const { stampMultiMsgEligibleTermIds: eligible = [], stampMultiplierPdpMsg: messages = {} } = gateway;
   return {

@@ -3,6 +3,7 @@ import { getBooksDetails } from '#/catalog/productDetails';
 import type { ProductRecord } from '#/catalog/productRecord';
 import { useProductReviews } from '#/catalog/reviews/productReviews';
 import { fetchVersionInfo } from '#/core/config/versionInfo';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { logDanger } from '#/core/log/console';
 import { showError } from '#/navigation/showError';
 import { fetchBookDetails } from '#/product/api/bookDetails';
@@ -107,6 +108,7 @@ export const loadedProduct =
     }
 
     async function loadSweepstakes({ ean, workId }: BookModel) {
+      await get().loadConfiguration();
       const isWanted = workId && get().configuration.hasSweepstakes;
       const found = isWanted && (await fetchSweepstakes(workId).catch(logFailure));
       if (found) learn(ean, { sweepstakes: found });
@@ -131,7 +133,7 @@ export const loadedProduct =
       const offers = isOutSourceEan ? [] : (details.newUsedProducts ?? []);
       const others = [...(details.availableFormats ?? []), ...offers].map((other) => other.ean);
       const unknown = [...new Set(others)].filter((other) => !known.has(other));
-      if (unknown.length > 0) fetchCoversAhead((await fetchRecords(unknown)).records.map(learnRecord));
+      if (unknown.length > 0) fetchCoversAhead((await fetchRecords(unknown, 'nobody')).records.map(learnRecord));
     }
 
     return {
@@ -151,10 +153,10 @@ export const loadedProduct =
         }
 
         const isFirst = known.size === 0;
-        const configured = get().loadConfiguration();
+        get().loadConfiguration();
         const product = learnRecord(record);
         if (isFirst) reportCarouselSource(visit, product);
-        configured.then(() => loadFacts(product));
+        loadFacts(product);
       },
 
       selectFormat: (ean) => ean !== get().ean && pick(ean),
@@ -176,7 +178,7 @@ async function fetchSweepstakes(workId: string) {
 const fetchCoversAhead = (products: BookModel[]) =>
   fetchPicturesAhead(products.flatMap(({ imageList = [] }) => imageList.slice(0, 1).map(largestPicture)));
 
-async function fetchRecords(eans: string[]) {
-  const { data } = await getBooksDetails(eans);
+async function fetchRecords(eans: string[], awaitedBy?: Awaiter) {
+  const { data } = await getBooksDetails(eans, awaitedBy);
   return { records: extractProductDetails(data), refusal: data?.response?.message };
 }

@@ -1,4 +1,3 @@
-import { fetchAtgConfig } from '#/auth/session/twoStepCheck';
 import { useCartContext } from '#/cart/CartContext';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { logDanger } from '#/core/log/console';
@@ -11,7 +10,7 @@ import { useBopisContext } from '#/stores/BopisContext';
 import { bopisInventoryLookupInStore } from '#/stores/pickupService';
 import { useStoresContext } from '#/stores/StoresContext';
 import { isStoreChosen, type StoreDetails } from '#/stores/storeDetails';
-import { noConfiguration, type PageConfiguration, readConfiguration } from './configuration';
+import { fetchConfiguration, noConfiguration, type PageConfiguration } from './configuration';
 import { pickupAnswerOf, ropisEnabled, statusOf } from './derived';
 import { locateNearestStore, pickupStore } from './pickupStore';
 import type { PagePart } from './productPage';
@@ -55,12 +54,7 @@ export const pickup: PagePart<Pickup> = (set, get) => {
     isStoreChangeAsked: false,
 
     async loadConfiguration() {
-      if (get().configuration.answer === 'given') return;
-      // As a rule it has come with the session; that call may have been lost.
-      set({ configuration: readConfiguration() ?? noConfiguration });
-      if (get().configuration.answer === 'given') return;
-      await fetchAtgConfig();
-      set({ configuration: readConfiguration() ?? { ...noConfiguration, answer: 'missing' } });
+      if (get().configuration.answer !== 'given') set({ configuration: await fetchConfiguration() });
     },
 
     async findStore() {
