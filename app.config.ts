@@ -28,7 +28,7 @@ const config: ExpoConfig = {
     supportsTablet: true,
     associatedDomains: [`applinks:${siteHost}`],
     infoPlist: {
-      LSApplicationQueriesSchemes: ['itms-apps'],
+      LSApplicationQueriesSchemes: ['itms-apps', 'maps', 'tel'],
       NSUserTrackingUsageDescription:
         'Your answer decides whether pages of our website that open in the app may use cookies.',
     },
@@ -71,6 +71,14 @@ const config: ExpoConfig = {
         motionUsagePermission: false,
       },
     ],
+    [
+      'expo-calendar',
+      {
+        calendarPermission: 'Events in our stores go into your calendar when you add them.',
+        remindersPermission: false,
+      },
+    ],
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_KEY }],
     [
       'expo-splash-screen',
       {

@@ -32,6 +32,7 @@ test('a guest follows a link to a book, picks its hardcover, finds a store that 
 
   await page.getByRole('button', { name: 'Find in stores' }).click();
   await page.getByRole('button', { name: 'Change store' }).click();
+  await page.getByRole('button', { name: 'Show more of the stores' }).click();
   await page.getByRole('button', { name: 'Select Store Upper West Side' }).click();
   await page.getByRole('button', { name: 'close' }).click();
   await page.getByText('Get it at Upper West Side').waitFor();
@@ -150,6 +151,7 @@ test('a guest has a store put a book aside, to pay for it there', async () => {
   await page.getByLabel('Email Address*, ', { exact: true }).fill('ada@example.com');
 
   await page.getByRole('button', { name: 'Change store' }).click();
+  await page.getByRole('button', { name: 'Show more of the stores' }).click();
   await page.getByRole('button', { name: 'Select Store Upper West Side' }).click();
   await page.getByRole('button', { name: 'Reserve' }).click();
   await page.getByText('your reservation.').waitFor();

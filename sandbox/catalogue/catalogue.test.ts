@@ -64,7 +64,7 @@ describe('the products that the sandbox recommends for trying things out', () =>
   });
 
   test('what is sold out in the warehouse can be picked up in a store', () => {
-    const store = storeById('2675');
+    const store = storeById('2671');
     expect(store && stockOf(productWith('9780000120601'), store)).toEqual({ eligible: 1, available: 1 });
   });
 

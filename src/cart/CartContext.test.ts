@@ -4,6 +4,7 @@ import { getCancelledAPIResponse, getStandardFailureAPIResponse } from '#/core/h
 import { useErrorTexts } from '#/navigation/showError';
 import { store } from '#/shell/start/store';
 import { useCartContext } from './CartContext';
+import { initialCartState } from './order/cartData';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 
@@ -17,8 +18,7 @@ beforeEach(() => {
 
 test('a reload that nobody asked for fails silently', async () => {
   jest.mocked(atgApiRequest).mockResolvedValue(getStandardFailureAPIResponse());
-  await useCartContext.getState().refreshCart({ isQuiet: true });
-  await useCartContext.getState().getShopOrderSummaryAction({ isQuiet: true });
+  await useCartContext.getState().refreshCart({ isQuiet: true, awaitedBy: 'nobody' });
   expect(store.getState().widgets.activeGlobalModal ?? null).toBeNull();
 });
 
@@ -32,7 +32,7 @@ test.each([
   ],
   ['dropped because the customer has left', getCancelledAPIResponse(), null, undefined],
 ])('a cart that is %s stays as it was, and the customer learns why', async (_, reply, modal, text) => {
-  useCartContext.setState({ cartData: { items: [], itemCount: 2 } });
+  useCartContext.setState({ cartData: { ...initialCartState(), itemCount: 2 } });
   jest.mocked(atgApiRequest).mockResolvedValue(reply);
 
   await useCartContext.getState().refreshCart();

@@ -1,8 +1,10 @@
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
-import { type CommerceReply, commercePost, type OrderReply } from '#/core/gateway/commercePost';
+import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { getCartInfo } from '#/core/holders/accessors';
 import { logDanger } from '#/core/log/console';
+import type { GiftCardBalanceEntry } from './order/cartData';
+import type { GenericOrderReply, OrderReply, OrderSummaryReply } from './order/orderReply';
 
 /** Loads the open order. Its item count goes to the cart at once. */
 export async function getOrderDetails(awaitedBy?: Awaiter) {
@@ -15,10 +17,8 @@ export async function getOrderDetails(awaitedBy?: Awaiter) {
   return reply;
 }
 
-export const getGenericOrderDetails = () =>
-  commercePost<CommerceReply<{ order: { shippingBillingErrorCheckout: string | null } }>>(
-    CommerceEndpoints.GET_GENERIC_ORDER_DETAILS,
-  );
+export const getGenericOrderDetails = (awaitedBy?: Awaiter) =>
+  commercePost<GenericOrderReply>(CommerceEndpoints.GET_GENERIC_ORDER_DETAILS, undefined, { awaitedBy });
 
 type NewItem = { catalogRefIds: string; quantity: number; productId: string };
 
@@ -78,7 +78,7 @@ export const repriceOrderDetails = () => commercePost(CommerceEndpoints.GET_REPR
 
 /** The sums of the open order, or of a placed one. A newer call with the same key can cancel this one. */
 export const fetchOrderSummary = (orderNumber?: string, requestKey?: string, awaitedBy?: Awaiter) =>
-  commercePost<CommerceReply<unknown, { orderSummaryDetails: { orderTotal?: number } }>>(
+  commercePost<OrderSummaryReply>(
     CommerceEndpoints.GET_ORDER_SUMMARY,
     { cartPage: 'false', ...(orderNumber && { isPostOrder: 'true', orderNumber }) },
     { requestKey, awaitedBy },
@@ -86,4 +86,6 @@ export const fetchOrderSummary = (orderNumber?: string, requestKey?: string, awa
 
 /** The gift cards applied to the order, with what is left on each. */
 export const fetchUpdateCartGiftCardBalance = () =>
-  commercePost<CommerceReply<unknown, { giftCardBalanceListVO: object[] }>>(CommerceEndpoints.CHECK_GIFT_CARD);
+  commercePost<CommerceReply<unknown, { giftCardBalanceListVO: GiftCardBalanceEntry[] }>>(
+    CommerceEndpoints.CHECK_GIFT_CARD,
+  );

@@ -2,6 +2,7 @@ import { useCartContext } from '#/cart/CartContext';
 import type { addItemToCart } from '#/cart/cartCalls';
 import { useApi } from '#/core/holders/api';
 import { CANCELLED_INSTANCE_STATUS_CODE, RequestStatus } from '#/core/store/requestStatus';
+import { pluralizeCount } from '#/core/text/text';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { validateAddItemToOrder } from '#/core/validation/validators';
 import { showError } from '#/navigation/showError';
@@ -9,9 +10,9 @@ import { showError } from '#/navigation/showError';
 /** Where the product has gone. `lineId` names its line in the cart, where that is known. */
 type Outcome = { isAdded: true; lineId?: string } | { isAdded: false; isRefused: boolean };
 
-const NOT_THERE = 'The connection was lost, and this item was not added to your cart. Please try again.';
-const NOBODY_KNOWS =
-  "The connection was lost, so we can't tell whether this item is in your cart. Please look there before you add it again.";
+const LOST = 'The connection was lost';
+const NOT_ADDED = `${LOST}, and this item was not added to your cart. Please try again.`;
+const NOBODY_KNOWS = `${LOST}, so we can't tell whether this item is in your cart. Please look there before you add it again.`;
 
 /**
  * Puts a product into the cart by the call for its kind, and tells the customer why when it isn't there afterwards. The
@@ -42,12 +43,19 @@ function failed(reason?: string): Outcome {
 }
 
 async function lookIntoCart(ean: string, before?: number): Promise<Outcome> {
-  await useCartContext.getState().refreshCart();
+  await useCartContext.getState().refreshCart({ isQuiet: true });
   const now = copiesInCart(ean);
-  const isComparable = now === 0 || (now !== undefined && before !== undefined);
-  if (isComparable && now > (before ?? 0)) return { isAdded: true, lineId: linesWith(ean).at(-1)?.id };
-  showError('product', { body: isComparable ? NOT_THERE : NOBODY_KNOWS });
+  if (before !== undefined && now !== undefined && now > before) {
+    return { isAdded: true, lineId: linesWith(ean).at(-1)?.id };
+  }
+  showError('product', { body: whatIsKnown(before, now) });
   return { isAdded: false, isRefused: false };
+}
+
+function whatIsKnown(before?: number, now?: number) {
+  if (now === undefined) return NOBODY_KNOWS;
+  if (now === 0 || before !== undefined) return NOT_ADDED;
+  return `${LOST}. Your cart holds ${pluralizeCount(now, 'copy', 'copies')} of this item now.`;
 }
 
 const linesWith = (ean: string) => useCartContext.getState().cartData.items.filter((line) => line.ean === ean);

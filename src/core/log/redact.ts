@@ -12,7 +12,7 @@ const SECRET_NAMES = [
   'payload',
   // What customers type
   ...['\\w*password', 'secretAnswer', 'securityAnswer', 'otp', 'pin', 'giftCardPin', 'useremail'],
-  ...['\\w*cardNumber', 'cvv', 'cryptCvv', 'cardCvc', 'credit_card'],
+  ...['\\w*cardNumber', 'accountNumber', 'cvv', 'cryptCvv', 'cardCvc', 'credit_card'],
 ].join('|');
 
 const isSecretName = new RegExp(`^(${SECRET_NAMES})$`, 'i');

@@ -3,7 +3,8 @@ import type { Routes } from '#/navigation/routes';
 // What the screens that aren't built yet are opened with. Each feature takes its own from here when its screen comes.
 declare module '#/navigation/routes' {
   interface RouteParams {
-    [Routes.CART__MAIN]: { should_go_to_checkout?: boolean; member_ship_open?: boolean };
+    [Routes.CART__CHECKOUT]: { orderId?: string; shouldGotoThirdStep?: boolean };
+    [Routes.CART__GIFT_OPTIONS]: { orderId?: string; shouldGotoThirdStep?: boolean };
     [Routes.COMMUNITY__QUESTION]: { questionId: string };
     [Routes.HOME__BROWSE]: { browseUrl: string; title?: string };
     [Routes.PDP__AUTHOR_SEARCH_RESULTS]: {
@@ -17,6 +18,10 @@ declare module '#/navigation/routes' {
     [Routes.PROFILE__MAIN]: { yarnix_member_uid?: string };
     [Routes.SEARCH__BARCODE_SCAN]: { _onScanSuccessCallback?: (ean: string) => void };
     [Routes.SEARCH__SEARCH]: { searchQuery: string; hide_search_field?: boolean };
+    /** Without a store it shows the customer's own, or the nearest. */
+    [Routes.MY_QF__STORE_DETAILS]: { store_id?: string; store_name?: string };
+    [Routes.CART__STORE_DETAILS]: { store_id?: string; store_name?: string };
+    [Routes.STORE_DETAILS]: { store_id?: string; store_name?: string };
     [Routes.WISHLIST__MY_LISTS]: { fromHomeScreen?: boolean };
   }
 }
