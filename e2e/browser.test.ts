@@ -30,7 +30,7 @@ test("the browser's Back button closes the sheet, leads back through the screens
 
   await settle(page);
   await page.getByRole('button', { name: /back/i }).last().click();
-  await page.getByRole('heading', { name: 'Home' }).waitFor();
+  await page.getByTestId('homepage_headerSection').waitFor();
   await settle(page);
   await page.goBack();
   await page.waitForURL((address) => address.pathname === '/');

@@ -122,7 +122,10 @@ function watchHeadings() {
   const movedHeadings: Record<string, number> = {};
   Object.assign(window, { movedHeadings });
   const look = () => {
+    const cover = document.querySelector('[data-testid=pdpScreen_bookImage]');
     for (const heading of document.querySelectorAll('h2')) {
+      // The home page beneath has headings, too.
+      if (!cover || !(cover.compareDocumentPosition(heading) & Node.DOCUMENT_POSITION_FOLLOWING)) continue;
       const name = heading.textContent;
       let top = 0;
       for (let box: Element | null = heading; box instanceof HTMLElement; box = box.offsetParent) top += box.offsetTop;
@@ -136,10 +139,13 @@ function watchHeadings() {
 
 test('an add whose reply is lost counts once', async () => {
   const page = await openBookAsGuest();
+  await addButton(page).click();
+  await cartTab(page).getByText('1').waitFor();
+  await page.waitForTimeout(BUTTON_DEBOUNCE_DELAY);
   await control('faults', { path: '/addItemToOrder', times: 1, status: 0, after: true });
   await addButton(page).click();
-  await page.getByText('Added to cart').waitFor();
-  await cartTab(page).getByText('1').waitFor();
+  await cartTab(page).getByText('2').waitFor();
+  assert.equal(await page.getByText('The connection was lost').count(), 0);
 });
 
 test('a guest has a store put a book aside, to pay for it there', async () => {
