@@ -1,15 +1,14 @@
 import type { FastifyInstance } from 'fastify';
 import { putInOutbox } from '../outbox';
+import { payPageConfiguration } from '../payment/cardProtection';
 import { storeById } from '../stores/stores';
 import { done, refusal } from './replies';
 
 const DOUBLE_STAMPS = 'LIMITED TIME OFFER: Earn double stamps on this item.';
 
+const NO_PICKUP_HERE = 'The store id provided is invalid or not eligible for BOPIS, kindly provide a valid store id.';
+
 const qfConfiguration = {
-  eProtectJSUrl: '',
-  paypageId: 'sandbox-paypage',
-  reportGroup: 'Sandbox',
-  enableWPPGPhase2: false,
   initialOrderHistoryCount: 10,
   mfaEnabled: true,
   enableRopis: true,
@@ -37,7 +36,9 @@ const secretQuestion = [
 
 /** What the app asks for whoever uses it. */
 export function addGeneralCalls(gateway: FastifyInstance) {
-  gateway.get('/ecom/global/getConfigurationDetails', () => done({ qfConfiguration }));
+  gateway.get('/ecom/global/getConfigurationDetails', () =>
+    done({ qfConfiguration: { ...qfConfiguration, ...payPageConfiguration() } }),
+  );
 
   // The one list without an envelope.
   gateway.get('/ecom/my-account/getSecretQuestions', () => ({ secretQuestion }));
@@ -49,8 +50,9 @@ export function addGeneralCalls(gateway: FastifyInstance) {
 
   gateway.post<{ Body: { storeId?: string } }>('/ecom/my-account/populateStoreDetails', ({ body, shopper }) => {
     const store = storeById(body.storeId ?? '');
-    if (!store?.handsOutOrders) return refusal('QF504', 'This store does not offer pickup.');
+    if (!store || store.refusesOrders) return refusal('QF504', NO_PICKUP_HERE);
     shopper.order.pickup.storeId = store.id;
+    if (shopper.customer) shopper.customer.favoriteStoreId = store.id;
     return done();
   });
 }

@@ -8,6 +8,9 @@ export type SavedAddress = AddressRecord & {
   atgAddressId?: string;
   defaultAddress?: boolean;
   companyName?: string;
+  /** "true" where the parcel service doesn't go; the next is a text, too. */
+  excludeUPS?: string;
+  correctionalFacility?: string;
 };
 
 /** An address as the customer typed it, with what the gateway is to do with it. */
@@ -37,13 +40,13 @@ export const getAddressDetails = (profileId: string) =>
   });
 
 /** Both calls that change the address book answer with the customer's whole record. */
-type AddressBookReply = CommerceReply<unknown, { userDetails: { userInfo?: { addressList?: SavedAddress[] } } }>;
+export type AddressBookReply = CommerceReply<unknown, { userDetails: { userInfo?: { addressList?: SavedAddress[] } } }>;
 
 export const addAddressToProfile = (address: AddressForm) =>
   commercePost<AddressBookReply>('/my-account/addAddressToProfile', address);
 
-export const setDefaultAddressOnProfile = (addressNickName?: string) =>
-  commercePost<AddressBookReply>('/my-account/setDefaultAddressOnProfile', { addressNickName });
+export const setDefaultAddressOnProfile = (addressNickName?: string, profileId?: string) =>
+  commercePost<AddressBookReply>('/my-account/setDefaultAddressOnProfile', { addressNickName, profileId });
 
 export type AddressToVerify = Pick<AddressRecord, 'country' | 'address1' | 'address2' | 'city' | 'state'> & {
   postal?: string;

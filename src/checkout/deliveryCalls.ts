@@ -6,8 +6,8 @@ import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 export const SHIP_TO_HOME = 'shipToHome';
 export const BOPIS = 'BOPIS';
 
-type DeliverySpeed = { id: string; deliveryPromise: string; displayName: string; shippingPrice: string };
-type DeliveryOptionsReply = CommerceReply<
+type DeliverySpeed = { id: string; deliveryPromise: string; displayName: string; shippingPrice: number };
+export type DeliveryOptionsReply = CommerceReply<
   unknown,
   { deliverySpeedList: { originalSGId: string; shipMethodId: string; deliverySpeed: DeliverySpeed[] }[] }
 >;
@@ -18,7 +18,7 @@ export const getDeliveryOptions = () =>
 export const getPostOrderDeliveryOptions = (order: { isPostOrder: boolean; orderNumber: string }) =>
   commercePost<DeliveryOptionsReply>(CommerceEndpoints.GET_ORDER_DELIVERY_OPTIONS, order);
 
-type ShippingChoice = { shippingMethodId: string; shippingGroupId: string };
+export type ShippingChoice = { shippingMethodId: string; shippingGroupId: string };
 
 export const setCartItemShippingMethod = ({ shippingMethodId, shippingGroupId }: ShippingChoice) =>
   commercePost(CommerceEndpoints.SET_CART_ITEM_DELIVERY_OPTION, {
@@ -26,7 +26,7 @@ export const setCartItemShippingMethod = ({ shippingMethodId, shippingGroupId }:
     shippingGroupID: shippingGroupId,
   });
 
-type PostOrderShippingChoice = { shippingGroupID: string; shipMethodId: string; orderId: string; email: string };
+export type PostOrderShippingChoice = { shippingGroupID: string; shipMethodId: string; orderId: string; email: string };
 
 export const updateDeliveryOptionsModifiedOrder = (choice: PostOrderShippingChoice) =>
   commercePost<CommerceReply<{ successMsg: string }>>(CommerceEndpoints.UPDATE_SHIPPING_METHOD_POST_ORDER, choice);

@@ -9,12 +9,22 @@ export function addAddressBookCalls(account: FastifyInstance) {
     done({ addressList: customer.addresses.map(addressRecord) }),
   );
 
-  account.post<{ Body: AddressForm }>('/ecom/my-account/addAddressToProfile', ({ body, customer }) => {
-    const address = readAddress(body);
-    if (!address) return refusal('QF601', 'Please complete your address.');
-    keepAddress(customer, address);
-    return done({ userDetails: userRecord(customer) });
-  });
+  for (const path of ['addAddressToProfile', 'updateAddressOnProfile']) {
+    account.post<{ Body: AddressForm }>(`/ecom/my-account/${path}`, ({ body, customer }) => {
+      const address = readAddress(body);
+      if (!address) return refusal('QF601', 'Please complete your address.');
+      keepAddress(customer, address);
+      return done({ userDetails: userRecord(customer) });
+    });
+  }
+
+  account.post<{ Body: { addressNickName?: string } }>(
+    '/ecom/my-account/deleteAddressFromProfile',
+    ({ body, customer }) => {
+      customer.addresses = customer.addresses.filter(({ nickname }) => nickname !== body.addressNickName);
+      return done({ userDetails: userRecord(customer) });
+    },
+  );
 
   account.post<{ Body: { addressNickName?: string } }>(
     '/ecom/my-account/setDefaultAddressOnProfile',

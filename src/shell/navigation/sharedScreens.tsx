@@ -13,6 +13,7 @@ import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { Params, type RouteName, Routes } from '#/navigation/routes';
 import { AppTrackingTransparencyScreen } from '#/onboarding/AppTrackingTransparencyScreen';
 import { ReadBookSelection } from '#/onboarding/tastes/ReadBookSelection';
+import { PaymentMethodsScreen } from '#/payment/cards/PaymentMethodsScreen';
 import { PdpScreen } from '#/product/page/PdpScreen';
 import { ReadersListScreen } from '#/product/screens/community/ReadersListScreen';
 import { RelatedQuestionsListScreen } from '#/product/screens/community/RelatedQuestionsListScreen';
@@ -27,6 +28,9 @@ import { OverviewScreen } from '#/product/screens/texts/OverviewScreen';
 import { ProductDetailsScreen } from '#/product/screens/texts/ProductDetailsScreen';
 import { TOCScreen } from '#/product/screens/texts/TOCScreen';
 import { TracksScreen } from '#/product/screens/texts/TracksScreen';
+import { Browse } from '#/search/browse/Browse';
+import { AuthorSearchResults } from '#/search/results/AuthorSearchResults';
+import { SearchScreen } from '#/search/tab/SearchScreen';
 import { VersionInfoScreen } from '#/shell/debug/VersionInfoScreen';
 import { SelectStore } from '#/stores/SelectStore';
 import {
@@ -67,7 +71,10 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.PROFILE__MY_PROFILE]: { screen: later('My Account'), navigationOptions: backHeader('Account') },
   [Routes.ACCOUNT_SETTINGS]: { screen: later('Account Settings'), navigationOptions: backHeader('My Account') },
   [Routes.ACCOUNT_ORDER_DETAILS]: { screen: later('Order Details'), navigationOptions: backHeader('Order History') },
-  [Routes.ACCOUNT_PAYMENT_METHODS]: { screen: later('Payment Methods'), navigationOptions: backHeader('My Account') },
+  [Routes.ACCOUNT_PAYMENT_METHODS]: {
+    screen: () => PaymentMethodsScreen,
+    navigationOptions: backHeader('My Account'),
+  },
   [Routes.ACCOUNT__GIFT_CARDS]: { screen: later('Gift Cards'), navigationOptions: backHeader('My Account') },
   [Routes.ACCOUNT__MEMBERSHIP]: { screen: later('Membership & Rewards'), navigationOptions: backHeader('Account') },
   [Routes.PROFILE__SETTINGS]: { screen: later('Profile Settings') },
@@ -145,7 +152,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.PDP__SELECT_STORE]: { screen: () => SelectStore, navigationOptions: productNameHeader },
   [Routes.PDP__AUTHOR_DETAILS]: { screen: () => AuthorDetailsScreen, navigationOptions: productNameHeader },
   [Routes.PDP__AUTHOR_SEARCH_RESULTS]: {
-    screen: later('Books by the Author'),
+    screen: () => AuthorSearchResults,
     navigationOptions: backHeader(fromParams(Params.AUTHOR_NAME)),
   },
   [Routes.MY_BOOKS__COLLECTIONS_LIST]: { screen: later('Reading Lists') },
@@ -164,10 +171,10 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.WISHLIST__EDIT_MY_LISTS]: { screen: later('Edit List'), navigationOptions: backHeader('Done') },
   [Routes.WISHLIST__DETAILS]: { screen: later('List'), navigationOptions: backHeader('My Lists') },
   [Routes.HOME__BROWSE]: {
-    screen: later('Browse'),
+    screen: () => Browse,
     navigationOptions: backHeader(({ title }) => (title ? String(title) : 'Categories')),
   },
-  [Routes.SEARCH__SEARCH]: { screen: later('Search Results'), navigationOptions: backHeader() },
+  [Routes.SEARCH__SEARCH]: { screen: () => SearchScreen, navigationOptions: backHeader() },
   [Routes.ACCOUNT__ORDER_HISTORY]: { screen: later('Order History'), navigationOptions: backHeader('Account') },
 };
 
