@@ -74,8 +74,7 @@ test('a guest signs in on the way to checkout and finds both carts joined', asyn
   await fillSignInForm(page);
 
   await lineOf(page, PRIDE_AND_PREJUDICE).waitFor();
-  // The guest's own line may still be on its way out.
-  await lineOf(page, HOUND).last().waitFor();
+  await lineOf(page, HOUND).waitFor();
   await page.getByText('Items from an earlier visit are in your cart, too.').waitFor();
 });
 
