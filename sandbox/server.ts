@@ -7,6 +7,7 @@ import { addFaultControl, misbehaveWhenTold } from './faults';
 import { addGateway } from './gateway/gateway';
 import { forgetEverything } from './memory';
 import { addOutbox } from './outbox';
+import { addCardProcessor } from './payment/cardProcessor';
 import { addPictures } from './pictures/pictureHost';
 import { ports } from './ports';
 import { addReviewsService } from './reviews/reviewsService';
@@ -43,6 +44,7 @@ export function services(): FastifyInstance {
   addGateway(host);
   addReviewsService(host);
   addStoreServices(host);
+  addCardProcessor(host);
   addAddressEcho(host);
   addOutbox(host);
   return host;

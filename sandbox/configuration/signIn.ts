@@ -24,8 +24,8 @@ export function addSignIn(backend: FastifyInstance) {
     const customer = recognise(username, password);
     // Never a 403: the app takes that for an order to wipe itself.
     if ('friendlyError' in customer) return reply.code(401).send({ response: { success: false, ...customer } });
-    handOver(shopperIdIn(cookies ?? '') ?? '', customer);
-    return welcome(customer);
+    const areCartsJoined = handOver(shopperIdIn(cookies ?? '') ?? '', customer);
+    return welcome(customer, areCartsJoined ? 'Items from an earlier visit are in your cart, too.' : '');
   });
 
   backend.post('/v1/profiles/logout', ({ headers }) => {
@@ -46,7 +46,7 @@ function recognise(email: string, password: string): Customer | { friendlyError:
   return customer.mustResetPassword ? { friendlyError: EXPIRED } : customer;
 }
 
-const welcome = (customer: Customer) => ({
+const welcome = (customer: Customer, warningMessage: string) => ({
   authorization: randomUUID(),
   justResitered: false,
   atgJWToken: issueToken(customer.id),
@@ -55,7 +55,7 @@ const welcome = (customer: Customer) => ({
   atgLoginSessionCookies: sessionCookies(customer.id, customer).map((cookie, index) =>
     index > 0 ? `, ${cookie}` : cookie,
   ),
-  atgUserDetails: userRecord(customer),
+  atgUserDetails: { ...userRecord(customer), warningMessage },
   nodeProfile: { cafeEnabled: true },
   notifications: {},
   atgAccount: { marketingOptIn: customer.wantsMarketing ? '1' : '0' },

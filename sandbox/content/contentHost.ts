@@ -6,6 +6,7 @@ import { moorWeekend } from '../pictures/moorWeekend';
 import { render } from '../pictures/render';
 import { ports } from '../ports';
 import { sweepstakes } from './sweepstakes';
+import { upsell } from './upsell';
 
 /** Pieces of HTML that the app draws among its own content, by path. */
 const fragments: Record<string, string> = {
@@ -33,6 +34,7 @@ export function addContent(host: FastifyInstance) {
     });
   }
   for (const path of SWEEPSTAKES_PATHS) host.get(path, sweepstakes);
+  host.get('/content/ccr/zarer/zarer-upsell-data/2025/1/zarer-upsell-data-cq.caas.json', upsell);
   host.get('/content/dam/sweepstakes/moor-weekend.jpg', async (_, reply) =>
     reply.type('image/png').send(await render('moor weekend', 's1200x630', moorWeekend)),
   );

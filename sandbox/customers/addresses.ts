@@ -1,12 +1,20 @@
 import { randomInt } from 'node:crypto';
 import type { Address, Customer } from './customer';
 
+type TextField = { [Field in keyof Address]: Address[Field] extends string ? Field : never }[keyof Address];
+/** Some forms send their flags as texts. */
+type Flag = boolean | string;
+
 /** An address as the app's forms send it; the account's own address book names some things differently. */
-export type AddressForm = Partial<Record<keyof Address, string>> & {
+export type AddressForm = Partial<Record<TextField, string>> & {
   addressNickname?: string;
   shippingNNameId?: string;
-  makeDefault?: boolean | string;
+  makeDefault?: Flag;
+  excludeUPS?: Flag;
+  correctionalFacility?: Flag;
 };
+
+const isSet = (flag: Flag | undefined) => String(flag) === 'true';
 
 /** Null when something is missing without which nothing arrives. */
 export function readAddress(form: AddressForm): Address | null {
@@ -16,7 +24,7 @@ export function readAddress(form: AddressForm): Address | null {
   return {
     id,
     nickname: form.addressNickname || form.shippingNNameId || `${address1} ${id}`,
-    isDefault: String(form.makeDefault) === 'true',
+    isDefault: isSet(form.makeDefault),
     firstName,
     lastName,
     address1,
@@ -27,14 +35,19 @@ export function readAddress(form: AddressForm): Address | null {
     country: form.country ?? 'US',
     phoneNumber: form.phoneNumber ?? '',
     companyName: form.companyName ?? '',
+    excludeUPS: isSet(form.excludeUPS),
+    correctionalFacility: isSet(form.correctionalFacility),
   };
 }
 
-/** Adds an address to the account, or puts it in the place of the one with the same nickname. */
-export function keepAddress(customer: Customer, address: Address) {
-  const others = customer.addresses.filter(({ nickname }) => nickname !== address.nickname);
-  customer.addresses = [...others, address];
-  if (address.isDefault || others.length === 0) makeDefault(customer.addresses, address);
+/** Adds an address to the account, or puts it in the place of the one with the same nickname. Gives it as it is kept. */
+export function keepAddress(customer: Customer, address: Address): Address {
+  const place = customer.addresses.findIndex(({ nickname }) => nickname === address.nickname);
+  const former = customer.addresses[place];
+  const kept = { ...address, id: former?.id ?? address.id, isDefault: former?.isDefault ?? false };
+  customer.addresses = former ? customer.addresses.with(place, kept) : [...customer.addresses, kept];
+  if (address.isDefault || customer.addresses.length === 1) makeDefault(customer.addresses, kept);
+  return kept;
 }
 
 /** There is one default at most. */

@@ -12,6 +12,9 @@ export type Address = {
   country: string;
   phoneNumber: string;
   companyName: string;
+  /** A post office box, or somewhere else that parcel services don't go. */
+  excludeUPS: boolean;
+  correctionalFacility: boolean;
 };
 
 export type Card = {

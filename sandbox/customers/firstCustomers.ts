@@ -56,6 +56,8 @@ const homeOf = (firstName: string, lastName: string): Address => ({
   country: 'US',
   phoneNumber: '2125550142',
   companyName: '',
+  excludeUPS: false,
+  correctionalFacility: false,
 });
 
 const visaOf = (billingAddress: Address): Card => ({

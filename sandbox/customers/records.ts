@@ -46,6 +46,9 @@ export function addressRecord({ id, nickname, isDefault, ...address }: Address) 
     corvaneAddressId: `c${id}`,
     addressNickname: nickname,
     defaultAddress: isDefault,
+    // Unlike the flag above, these come as texts.
+    excludeUPS: String(address.excludeUPS),
+    correctionalFacility: String(address.correctionalFacility),
   };
 }
 

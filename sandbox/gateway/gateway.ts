@@ -4,10 +4,12 @@ import { addAccountCalls } from './account/accountCalls';
 import { addOneTimeCodeCalls } from './account/oneTimeCodeCalls';
 import { addPasswordCalls } from './account/passwordCalls';
 import { addSignUpCalls } from './account/signUpCalls';
+import { addAddressFormCalls } from './addressCalls';
 import { addGeneralCalls } from './generalCalls';
 import { addCheckoutCalls } from './order/checkoutCalls';
 import { addOrderCalls } from './order/orderCalls';
 import { addPlacedOrderCalls } from './order/placedOrderCalls';
+import { addSavedItemCalls } from './order/savedItemCalls';
 import { addGuestSession, requireSession } from './session';
 import { addInventoryCalls } from './shop/inventoryCalls';
 import { addProductCalls } from './shop/productCalls';
@@ -29,11 +31,13 @@ export function addGateway(app: FastifyInstance) {
       gateway.register(async (withSession) => {
         requireSession(withSession);
         addGeneralCalls(withSession);
+        addAddressFormCalls(withSession);
         addAccountCalls(withSession);
         addOneTimeCodeCalls(withSession);
         addOrderCalls(withSession);
         addCheckoutCalls(withSession);
         addPlacedOrderCalls(withSession);
+        addSavedItemCalls(withSession);
         addProductCalls(withSession);
         addRecentlyViewedCalls(withSession);
         addSearchCalls(withSession);

@@ -1,15 +1,12 @@
 import type { FastifyInstance } from 'fastify';
 import { putInOutbox } from '../outbox';
+import { payPageConfiguration } from '../payment/cardProtection';
 import { storeById } from '../stores/stores';
 import { done, refusal } from './replies';
 
 const DOUBLE_STAMPS = 'LIMITED TIME OFFER: Earn double stamps on this item.';
 
 const qfConfiguration = {
-  eProtectJSUrl: '',
-  paypageId: 'sandbox-paypage',
-  reportGroup: 'Sandbox',
-  enableWPPGPhase2: false,
   initialOrderHistoryCount: 10,
   mfaEnabled: true,
   enableRopis: true,
@@ -37,7 +34,9 @@ const secretQuestion = [
 
 /** What the app asks for whoever uses it. */
 export function addGeneralCalls(gateway: FastifyInstance) {
-  gateway.get('/ecom/global/getConfigurationDetails', () => done({ qfConfiguration }));
+  gateway.get('/ecom/global/getConfigurationDetails', () =>
+    done({ qfConfiguration: { ...qfConfiguration, ...payPageConfiguration() } }),
+  );
 
   // The one list without an envelope.
   gateway.get('/ecom/my-account/getSecretQuestions', () => ({ secretQuestion }));

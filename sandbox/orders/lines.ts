@@ -50,10 +50,12 @@ export function removeLines(order: Order, ids: string[]) {
 
 /** What a guest has gathered joins what the customer had already, who keeps their own choices. */
 export function mergeOrders(from: Order, into: Order) {
+  const newIds = new Map(from.lines.map(({ id }) => [id, `ci${newId()}`]));
   for (const line of from.lines) {
-    const hasCompany = line.partOf || from.lines.some(({ partOf }) => partOf === line.id);
-    if (hasCompany) into.lines.push(line);
-    else addLine(into, line);
+    const isAlone = !line.partOf && !from.lines.some(({ partOf }) => partOf === line.id);
+    const moved = { ...line, id: newIds.get(line.id) ?? line.id, partOf: newIds.get(line.partOf ?? '') ?? null };
+    if (isAlone) addLine(into, moved);
+    else into.lines.push(moved);
   }
   into.coupon ||= from.coupon;
   into.bookFairId ||= from.bookFairId;

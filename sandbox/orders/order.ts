@@ -30,6 +30,8 @@ export type Order = {
   coupon: string;
   bookFairId: string;
   isTaxExempt: boolean;
+  /** Reward dollars that the customer spends on it. */
+  rewards: number;
   /** Numbers of the gift cards that pay for it, in the order in which they are used up. */
   giftCards: string[];
   shippingAddress: Address | null;
@@ -50,6 +52,7 @@ export const newOrder = (): Order => ({
   coupon: '',
   bookFairId: '',
   isTaxExempt: false,
+  rewards: 0,
   giftCards: [],
   shippingAddress: null,
   speeds: {},

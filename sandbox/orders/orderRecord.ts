@@ -1,3 +1,4 @@
+import { GIFT_WRAP_PRICE } from '../catalogue/giftWrap';
 import { products } from '../catalogue/products';
 import type { Card, Customer } from '../customers/customer';
 import { addressRecord } from '../customers/records';
@@ -5,7 +6,7 @@ import { planOf } from './lines';
 import type { Line, Order } from './order';
 import { shippingGroupRecord } from './shippingGroupRecord';
 import { type ShippingGroup, shippingGroupsOf } from './shippingGroups';
-import { GIFT_WRAP_PRICE, roundToCents, type Totals, totalsOf } from './totals';
+import { roundToCents, type Totals, totalsOf } from './totals';
 
 /** An open order as the commerce gateway tells of it. */
 export function orderRecord(order: Order, customer: Customer | null) {

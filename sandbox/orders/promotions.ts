@@ -12,6 +12,7 @@ export function shippingPromotions({ lines }: Order, customer: Customer | null) 
   const missing = FREE_SHIPPING_FROM - worth;
   if (missing <= 0) return { promotionMessage: 'Your order qualifies for free shipping.' };
   return {
-    qualifierMessage: `Spend $${missing.toFixed(2)} more to get free shipping. <a href="/shipping">Details</a>`,
+    // The app makes a sentence of it.
+    qualifierMessage: `spend $${missing.toFixed(2)} more to get free shipping - <a href="/shipping">details</a>`,
   };
 }

@@ -8,14 +8,14 @@ export function summaryRecord(order: Order, customer: Customer | null) {
   return {
     orderRawSubtotal: totals.subtotal,
     discounts: totals.discount,
-    rewardsApplied: 0,
+    rewardsApplied: totals.rewards,
     giftWrapItemPrice: totals.giftWrap,
     estimatedShipping: totals.shipping,
     pickUpInStore: order.lines.some(({ isPickup }) => isPickup) ? 'free' : '',
     estimatedTax: totals.tax,
     taxExemptError: null,
     appliedGiftCardDetails: totals.giftCards,
-    caRecyclingFee: 0,
+    caRecyclingFee: totals.recyclingFee,
     orderTotal: totals.toPay,
   };
 }

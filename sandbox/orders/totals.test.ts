@@ -16,6 +16,7 @@ test.each([
   ['enough for free shipping', orderOf(20, 2), { subtotal: 40, shipping: 0, tax: 2.8, total: 42.8 }],
   ['a coupon', orderOf(19.99, 3, { coupon: 'READMORE10' }), { subtotal: 59.97, discount: 6, tax: 3.78, total: 57.75 }],
   ['no tax', orderOf(50, 1, { isTaxExempt: true }), { tax: 0, total: 50 }],
+  ['reward dollars', orderOf(50, 1, { isTaxExempt: true, rewards: 15 }), { rewards: 15, total: 35 }],
   [
     'two gift cards, the second not used up',
     orderOf(26, 1, {

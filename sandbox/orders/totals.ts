@@ -1,21 +1,26 @@
+import { GIFT_WRAP_PRICE } from '../catalogue/giftWrap';
+import { products } from '../catalogue/products';
 import type { Customer } from '../customers/customer';
 import { coupons } from './coupons';
 import { giftCardByNumber } from './giftCards';
-import type { Order } from './order';
+import type { Line, Order } from './order';
 import { shippingGroupsOf } from './shippingGroups';
 import { speedOf } from './speeds';
 
-export const GIFT_WRAP_PRICE = 3.99;
 const TAX_RATE = 0.07;
+/** California charges it for every new screen. */
+const RECYCLING_FEE = 4;
 
 export const roundToCents = (amount: number) => Math.round(amount * 100) / 100;
 
 export type Totals = {
   subtotal: number;
   discount: number;
+  rewards: number;
   giftWrap: number;
   shipping: number;
   tax: number;
+  recyclingFee: number;
   /** What each gift card pays, by its number. */
   giftCards: Record<string, number>;
   total: number;
@@ -28,16 +33,21 @@ export function totalsOf(order: Order, customer: Customer | null): Totals {
   const { lines } = order;
   const subtotal = roundToCents(lines.reduce((sum, { price, quantity }) => sum + price * quantity, 0));
   const discount = roundToCents((subtotal * (coupons[order.coupon]?.percentOff ?? 0)) / 100);
-  const wrapped = lines.filter(({ gift }) => gift?.isWrapped).reduce((sum, { quantity }) => sum + quantity, 0);
+  const wrapped = lines.filter(({ gift }) => gift?.isWrapped).reduce(countPieces, 0);
   const giftWrap = roundToCents(wrapped * GIFT_WRAP_PRICE);
   const shipping = roundToCents(
     shippingGroupsOf(order).reduce((sum, group) => sum + (speedOf(group, order, customer)?.shippingPrice ?? 0), 0),
   );
   const tax = order.isTaxExempt ? 0 : roundToCents((subtotal - discount + giftWrap) * TAX_RATE);
-  const total = roundToCents(subtotal - discount + giftWrap + shipping + tax);
+  const devices = lines.filter(({ ean }) => products[ean]?.skuType === 'device').reduce(countPieces, 0);
+  const recyclingFee = order.shippingAddress?.state === 'CA' ? devices * RECYCLING_FEE : 0;
+  const rewards = Math.min(order.rewards, subtotal - discount);
+  const total = roundToCents(subtotal - discount - rewards + giftWrap + shipping + tax + recyclingFee);
   const { paid, left } = payByGiftCards(order.giftCards, total);
-  return { subtotal, discount, giftWrap, shipping, tax, giftCards: paid, total, toPay: left };
+  return { subtotal, discount, rewards, giftWrap, shipping, tax, recyclingFee, giftCards: paid, total, toPay: left };
 }
+
+const countPieces = (sum: number, { quantity }: Line) => sum + quantity;
 
 /** Uses up one card after the other. */
 function payByGiftCards(numbers: string[], total: number) {

@@ -35,11 +35,13 @@ export function closeOrder({ id }: Shopper) {
   openOrders.current.delete(id);
 }
 
-/** At sign-in, what a guest has gathered moves into the customer's order. */
+/** At sign-in, what a guest has gathered moves into the customer's order. True when that wasn't empty either. */
 export function handOver(guestId: string, customer: Customer) {
   const guest = shopperById(guestId);
   const buyer = shopperById(customer.id);
-  if (!guest || guest.customer || !buyer) return;
+  if (!guest || guest.customer || !buyer) return false;
+  const areJoined = guest.order.lines.length > 0 && buyer.order.lines.length > 0;
   mergeOrders(guest.order, buyer.order);
   closeOrder(guest);
+  return areJoined;
 }

@@ -4,6 +4,7 @@ import { getCancelledAPIResponse, getStandardFailureAPIResponse } from '#/core/h
 import { useErrorTexts } from '#/navigation/showError';
 import { store } from '#/shell/start/store';
 import { useCartContext } from './CartContext';
+import { initialCartState } from './order/cartData';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 
@@ -22,7 +23,7 @@ test.each([
   store.dispatch({ type: '!reset' });
   useErrorTexts.setState({}, true);
   sessionState.setState({ isAuthenticated: true });
-  useCartContext.setState({ cartData: { items: [], itemCount: 2 } });
+  useCartContext.setState({ cartData: { ...initialCartState(), itemCount: 2 } });
   jest.mocked(atgApiRequest).mockResolvedValue(reply);
 
   await useCartContext.getState().refreshCart();

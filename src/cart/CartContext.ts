@@ -1,38 +1,15 @@
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import { sessionState } from '#/auth/session/sessionState';
-import { useApi } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
-import { cancelApiRequestFromActions } from '#/core/http/cancellation';
-import { logDanger } from '#/core/log/console';
-import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
-import { validateGetOrderDetails, validateGetOrderSummary } from '#/core/validation/validators';
-import { showError } from '#/navigation/showError';
-import { fetchOrderSummary, getOrderDetails } from './cartCalls';
-import { type CartLine, linesOf } from './cartLines';
-
-export type CartData = { items: CartLine[]; itemCount: number };
-
-/** The customer's open order. */
-export type CartContextValue = {
-  cartData: CartData;
-  cartOrderSummary?: { total: number };
-  savedAddresses: object[];
-  cartWarningMessage: string;
-  clearCartData(): void;
-  updateCartCount(itemCount: number): void;
-  /** Loads the order anew. When that fails, the customer is told, and what the cart held stays. */
-  refreshCart(): Promise<void>;
-  /** The same, for whoever has just changed the order. */
-  refreshCartWithNewPrice(): Promise<void>;
-  /** Loads what the order costs. */
-  getShopOrderSummaryAction(): Promise<void>;
-  /** Tells over the screen what is wrong with the order. */
-  handleShowErrorToastMessage(message?: string): void;
-  setAddressDetails(addresses: object[]): void;
-  clearAddress(): void;
-  setCartWarningMessage(message: string): void;
-};
+import type { CartContextValue } from './cartContextValue';
+import { addressOperations, initialAddressState } from './operations/addresses';
+import { deliveryOperations } from './operations/delivery';
+import { giftOperations } from './operations/gifts';
+import { itemOperations } from './operations/items';
+import { loadingOperations } from './operations/loading';
+import { initialCartState } from './order/cartData';
+import { parseCartFromResponse } from './order/parseCart';
 
 declare module '#/core/holders/createHolder' {
   interface Holders {
@@ -40,70 +17,38 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-const emptyCart: CartData = { items: [], itemCount: 0 };
-
-const SUMMARY_KEY = 'cartOrderSummary';
-
-/** A newer call has taken its place, or the customer has left. */
-const isDropped = ({ status }: { status: number }) => status === CANCELLED_INSTANCE_STATUS_CODE;
-
 export const { Provider: CartContextProvider, useHolder: useCartContext } = createHolder(
   'cart',
-  (set, get) => ({
-    cartData: emptyCart,
-    savedAddresses: [],
-    cartWarningMessage: '',
-
-    clearCartData: () => set({ cartData: emptyCart }),
-    updateCartCount: (itemCount) => set(({ cartData }) => ({ cartData: { ...cartData, itemCount } })),
-
-    async refreshCart() {
-      if (!sessionState.getState().isAuthenticated) return;
-      const api = useApi.getState();
-      api.fetching('cart');
-      try {
-        const reply = await getOrderDetails();
-        const { success, errorMessage } = validateGetOrderDetails(reply);
-        if (!success) {
-          if (!isDropped(reply)) get().handleShowErrorToastMessage(errorMessage);
-          return api.failed('cart', errorMessage);
-        }
-        const order = reply.data?.order;
-        set({ cartData: order ? { items: await linesOf(order), itemCount: order.commerceItemCount } : emptyCart });
-        await get().getShopOrderSummaryAction();
-        api.success('cart');
-      } catch (error) {
-        logDanger(`failed to refresh the cart with error: ${error}`);
-        api.failed('cart');
-      }
-    },
-    refreshCartWithNewPrice: () => get().refreshCart(),
-
-    async getShopOrderSummaryAction() {
-      cancelApiRequestFromActions({ debugName: SUMMARY_KEY });
-      const reply = await fetchOrderSummary(undefined, SUMMARY_KEY);
-      if (isDropped(reply)) return;
-      const { success, errorMessage } = validateGetOrderSummary(reply);
-      const total = reply.data?.response?.orderSummaryDetails?.orderTotal;
-      if (!success) get().handleShowErrorToastMessage(errorMessage);
-      else if (total !== undefined) set({ cartOrderSummary: { total } });
-    },
-
-    handleShowErrorToastMessage(message = 'Something went wrong with the order, please try again later!') {
-      showError('cart', { body: message });
-    },
-
-    setAddressDetails: (savedAddresses) => set({ savedAddresses }),
-    clearAddress: () => set({ savedAddresses: [] }),
-    setCartWarningMessage: (cartWarningMessage) => set({ cartWarningMessage }),
-  }),
+  (setState, getState) => {
+    const store = { setState, getState };
+    return {
+      cartData: initialCartState(),
+      cartWarningMessage: '',
+      setCartData: (cartData) => setState({ cartData }),
+      clearCartData: () => setState({ cartData: initialCartState() }),
+      updateCartCount: (itemCount) => setState(({ cartData }) => ({ cartData: { ...cartData, itemCount } })),
+      setCartWarningMessage: (cartWarningMessage) => setState({ cartWarningMessage }),
+      parseCartFromResponse,
+      ...loadingOperations(store),
+      ...itemOperations(store),
+      ...deliveryOperations(store),
+      ...giftOperations(store),
+      ...initialAddressState,
+      ...addressOperations(store),
+    };
+  },
   { useEffects: useCartEffects },
 );
 
-/** Every session has an order of its own. */
 function useCartEffects() {
   const isAuthenticated = useStore(sessionState, (session) => session.isAuthenticated);
+  const userId = useStore(sessionState, (session) => session.atgProfile?.atgUserId);
+
+  // Every session has an order of its own.
   useEffect(() => {
     if (isAuthenticated) useCartContext.getState().refreshCart();
   }, [isAuthenticated]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a warning about an address is for the customer who typed it
+  useEffect(() => useCartContext.getState().clearWarningMessages(), [userId]);
 }

@@ -1,7 +1,9 @@
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
-import { type CommerceReply, commercePost, type OrderReply } from '#/core/gateway/commercePost';
+import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { getCartInfo } from '#/core/holders/accessors';
 import { logDanger } from '#/core/log/console';
+import type { GiftCardBalanceEntry } from './order/cartData';
+import type { GenericOrderReply, OrderReply, OrderSummaryReply } from './order/orderReply';
 
 /** Loads the open order. Its item count goes to the cart at once. */
 export async function getOrderDetails() {
@@ -15,9 +17,7 @@ export async function getOrderDetails() {
 }
 
 export const getGenericOrderDetails = () =>
-  commercePost<CommerceReply<{ order: { shippingBillingErrorCheckout: string | null } }>>(
-    CommerceEndpoints.GET_GENERIC_ORDER_DETAILS,
-  );
+  commercePost<GenericOrderReply>(CommerceEndpoints.GET_GENERIC_ORDER_DETAILS);
 
 type NewItem = { catalogRefIds: string; quantity: number; productId: string };
 
@@ -77,7 +77,7 @@ export const repriceOrderDetails = () => commercePost(CommerceEndpoints.GET_REPR
 
 /** The sums of the open order, or of a placed one. A newer call with the same key can cancel this one. */
 export const fetchOrderSummary = (orderNumber?: string, requestKey?: string) =>
-  commercePost<CommerceReply<unknown, { orderSummaryDetails: { orderTotal?: number } }>>(
+  commercePost<OrderSummaryReply>(
     CommerceEndpoints.GET_ORDER_SUMMARY,
     { cartPage: 'false', ...(orderNumber && { isPostOrder: 'true', orderNumber }) },
     { requestKey },
@@ -85,4 +85,6 @@ export const fetchOrderSummary = (orderNumber?: string, requestKey?: string) =>
 
 /** The gift cards applied to the order, with what is left on each. */
 export const fetchUpdateCartGiftCardBalance = () =>
-  commercePost<CommerceReply<unknown, { giftCardBalanceListVO: object[] }>>(CommerceEndpoints.CHECK_GIFT_CARD);
+  commercePost<CommerceReply<unknown, { giftCardBalanceListVO: GiftCardBalanceEntry[] }>>(
+    CommerceEndpoints.CHECK_GIFT_CARD,
+  );

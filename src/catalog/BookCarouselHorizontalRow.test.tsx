@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useCartContext } from '#/cart/CartContext';
-import type { CartLine } from '#/cart/cartLines';
+import { type CartItemData, initialCartState } from '#/cart/order/cartData';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { push } from '#/navigation/service';
 import { coordinateFromUrl } from '#/search/coordinateFromUrl';
@@ -13,7 +13,7 @@ jest.mock('#/navigation/service', () => ({ push: jest.fn() }));
 const putIntoCart = (...lines: { ean: string; skuType: string }[]) =>
   act(() =>
     useCartContext.setState({
-      cartData: { items: lines as CartLine[], itemCount: lines.length },
+      cartData: { ...initialCartState(), items: lines as CartItemData[] },
     }),
   );
 const covers = () => screen.queryAllByTestId(/TouchableContainer_/).map(({ props }) => props.testID.split('_').at(-1));

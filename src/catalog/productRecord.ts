@@ -58,6 +58,8 @@ export type ProductRecord = {
   eanNotes?: string;
   deliveryMessage?: string;
   pdpShipMessage?: string;
+  /** Markup. */
+  seoDescription?: string;
   eligibleForFreeShipping?: boolean;
   neverForSale?: boolean;
   webReaderUrl?: string;

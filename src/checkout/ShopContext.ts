@@ -1,7 +1,18 @@
+import { useEffect } from 'react';
+import { useStore } from 'zustand';
+import { sessionState } from '#/auth/session/sessionState';
 import { createHolder } from '#/core/holders/createHolder';
+import { type CardOperations, type CardState, cardOperations, initialCardState } from '#/payment/cardOperations';
+import {
+  type DeliveryOperations,
+  type DeliveryState,
+  deliveryOperations,
+  initialDeliveryState,
+} from './deliveryOperations';
+import { type PickupOperations, pickupOperations } from './pickupOperations';
 
-/** Delivery options and payment cards of the open order. */
-export type ShopContextValue = Record<string, never>;
+/** How the open order and placed ones can travel, and the customer's payment cards. */
+export type ShopContextValue = DeliveryState & DeliveryOperations & PickupOperations & CardState & CardOperations;
 
 declare module '#/core/holders/createHolder' {
   interface Holders {
@@ -9,4 +20,21 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-export const { Provider: ShopContextProvider, useHolder: useShopContext } = createHolder('shop', () => ({}));
+export const { Provider: ShopContextProvider, useHolder: useShopContext } = createHolder(
+  'shop',
+  (setState) => ({
+    ...initialDeliveryState,
+    ...deliveryOperations(setState),
+    ...pickupOperations,
+    ...initialCardState,
+    ...cardOperations(setState),
+  }),
+  { useEffects: useShopEffects },
+);
+
+/** A guest who signs in brings nothing along: the cards and speeds are the customer's own. */
+function useShopEffects() {
+  const userId = useStore(sessionState, ({ atgProfile }) => atgProfile?.atgUserId);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other cards
+  useEffect(() => useShopContext.setState({ ...initialDeliveryState, ...initialCardState }), [userId]);
+}

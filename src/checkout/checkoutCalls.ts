@@ -1,5 +1,6 @@
+import type { OrderReply } from '#/cart/order/orderReply';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
-import { type CommerceReply, commercePost, type OrderReply } from '#/core/gateway/commercePost';
+import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { logDanger } from '#/core/log/console';
 import { crashReporter } from '#/platform/crashReporter';
 import { clearCheckoutStateFromLocalStorage, saveCheckoutStateToLocalStorage } from './lastCheckoutReply';

@@ -1,12 +1,13 @@
+import type { OrderReply } from '#/cart/order/orderReply';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
-import { type CommerceReply, commercePost, type OrderReply } from '#/core/gateway/commercePost';
+import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 
 /** How a line of the order reaches the customer. */
 export const SHIP_TO_HOME = 'shipToHome';
 export const BOPIS = 'BOPIS';
 
-type DeliverySpeed = { id: string; deliveryPromise: string; displayName: string; shippingPrice: string };
-type DeliveryOptionsReply = CommerceReply<
+type DeliverySpeed = { id: string; deliveryPromise: string; displayName: string; shippingPrice: number };
+export type DeliveryOptionsReply = CommerceReply<
   unknown,
   { deliverySpeedList: { originalSGId: string; shipMethodId: string; deliverySpeed: DeliverySpeed[] }[] }
 >;
@@ -17,7 +18,7 @@ export const getDeliveryOptions = () =>
 export const getPostOrderDeliveryOptions = (order: { isPostOrder: boolean; orderNumber: string }) =>
   commercePost<DeliveryOptionsReply>(CommerceEndpoints.GET_ORDER_DELIVERY_OPTIONS, order);
 
-type ShippingChoice = { shippingMethodId: string; shippingGroupId: string };
+export type ShippingChoice = { shippingMethodId: string; shippingGroupId: string };
 
 export const setCartItemShippingMethod = ({ shippingMethodId, shippingGroupId }: ShippingChoice) =>
   commercePost(CommerceEndpoints.SET_CART_ITEM_DELIVERY_OPTION, {
@@ -25,7 +26,7 @@ export const setCartItemShippingMethod = ({ shippingMethodId, shippingGroupId }:
     shippingGroupID: shippingGroupId,
   });
 
-type PostOrderShippingChoice = { shippingGroupID: string; shipMethodId: string; orderId: string; email: string };
+export type PostOrderShippingChoice = { shippingGroupID: string; shipMethodId: string; orderId: string; email: string };
 
 export const updateDeliveryOptionsModifiedOrder = (choice: PostOrderShippingChoice) =>
   commercePost<CommerceReply<{ successMsg: string }>>(CommerceEndpoints.UPDATE_SHIPPING_METHOD_POST_ORDER, choice);

@@ -1,11 +1,12 @@
 import { config } from '#/core/config/config';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import type { SavedCreditCard } from './savedCards';
 
-type CardOfCustomer = { atgUserId: string; creditCardNickName: string };
+export type CardOfCustomer = { atgUserId: string; creditCardNickName: string };
 
 export const getCreditCardList = ({ atgUserId }: { atgUserId: string }) =>
-  commercePost<CommerceReply<unknown, { creditCardList: object[] }>>(CommerceEndpoints.GET_CREDIT_CARD_LIST, {
+  commercePost<CommerceReply<unknown, { creditCardList: SavedCreditCard[] }>>(CommerceEndpoints.GET_CREDIT_CARD_LIST, {
     profileId: atgUserId,
   });
 

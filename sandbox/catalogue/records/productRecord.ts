@@ -4,6 +4,7 @@ import { collectionPage, pictureAddress, productPage } from '../addresses';
 import { dayOf, inDays, longDate } from '../dates';
 import type { SkuType } from '../formats';
 import { giftOfferOf } from '../giftsWithPurchase';
+import { GIFT_WRAP_PRICE } from '../giftWrap';
 import { marketplace } from '../offers';
 import type { Availability, Product } from '../product';
 import { protectionPlansFor } from '../protectionPlans';
@@ -87,7 +88,7 @@ function deliveryOf({ skuType, deliveryNote }: Product) {
     eligibleForFreeShipping: skuType !== 'magazine',
     giftable: true,
     giftMessageEligible: true,
-    giftWrapPrice: 4.99,
+    giftWrapPrice: GIFT_WRAP_PRICE,
   };
 }
 

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import type { Customer } from '../../customers/customer';
 import { refusal } from '../replies';
+import { addAddressBookCalls } from './addressBookCalls';
 import { addCardCalls } from './cardCalls';
 import { addMembershipCalls } from './membershipCalls';
 import { addProfileCalls } from './profileCalls';
@@ -24,6 +25,7 @@ export function addAccountCalls(gateway: FastifyInstance) {
     });
     addProfileCalls(account);
     addMembershipCalls(account);
+    addAddressBookCalls(account);
     addCardCalls(account);
     addWishListCalls(account);
   });

@@ -1,9 +1,11 @@
 import type { FastifyInstance } from 'fastify';
 import { makeDefault } from '../../customers/addresses';
 import { type CardForm, cardRecord, changeCard, keepCard, readCard } from '../../customers/cards';
-import { done, formRefusal } from '../replies';
+import type { Refusal } from '../../customers/checks';
+import { done, formRefusal, refusal } from '../replies';
 
-export const BAD_CARD = formRefusal('QF701', 'Please check your payment card and its billing address.');
+/** What the gateway has against a card. */
+export const cardRefusal = ({ code, message }: Refusal) => formRefusal(code, message);
 export const UNKNOWN_CARD = formRefusal('QF702', 'This payment card is no longer saved on your account.');
 
 type CardName = { creditCardNickName?: string };
@@ -15,8 +17,9 @@ export function addCardCalls(account: FastifyInstance) {
   );
 
   account.post<{ Body: CardForm }>('/ecom/my-account/addCreditCardOnProfile', ({ body, customer }) => {
-    const card = readCard(body);
-    if (!card) return BAD_CARD;
+    const card = readCard(body, customer.cards);
+    // The account's form has a text for the whole of it, not for each field.
+    if ('code' in card) return refusal(card.code, card.message);
     keepCard(customer, card);
     return done();
   });
@@ -38,7 +41,8 @@ export function addCardCalls(account: FastifyInstance) {
     ({ body, customer }) => {
       const card = customer.cards.find(({ id }) => id === body.creditCardID);
       if (!card) return UNKNOWN_CARD;
-      return changeCard(card, body) ? done() : BAD_CARD;
+      const wrong = changeCard(card, body);
+      return wrong ? refusal(wrong.code, wrong.message) : done();
     },
   );
 }

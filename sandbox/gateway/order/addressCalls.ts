@@ -22,23 +22,24 @@ export function addAddressCalls(cart: FastifyInstance) {
   cart.post<{ Body: AddressForm }>('/addShippingAddress', ({ body, shopper }) => {
     const address = readAddress(body);
     if (!address) return INCOMPLETE;
-    shopper.order.shippingAddress = address;
-    if (shopper.customer) keepAddress(shopper.customer, address);
+    shopper.order.shippingAddress = shopper.customer ? keepAddress(shopper.customer, address) : address;
     return openOrder(shopper);
   });
 
   cart.post<{ Body: AddressForm & OrderChoice }>('/v1/editShippingAddress', ({ body, shopper }) => {
     const address = readAddress(body);
     if (!address) return INCOMPLETE;
-    chosenOrder(shopper.order, body).shippingAddress = address;
-    if (shopper.customer) keepAddress(shopper.customer, address);
-    return { ...done(), shippingAddress: addressRecord(address) };
+    const kept = shopper.customer ? keepAddress(shopper.customer, address) : address;
+    chosenOrder(shopper.order, body).shippingAddress = kept;
+    return { ...done(), shippingAddress: addressRecord(kept) };
   });
 
   cart.post<{ Body: OrderChoice & { shippingNNameId?: string } }>('/v1/selectShippingAddress', ({ body, shopper }) => {
     const order = chosenOrder(shopper.order, body);
-    const known = shopper.customer?.addresses ?? [order.shippingAddress];
-    const address = known.find((one) => one?.nickname === body.shippingNNameId);
+    // A guest has no address book, and chooses the order's own address without a name.
+    const address = shopper.customer
+      ? shopper.customer.addresses.find(({ nickname }) => nickname === body.shippingNNameId)
+      : order.shippingAddress;
     if (!address) return refusal('QF602', 'This address is no longer in your address book.');
     // The app has a text of its own for this one.
     if (!canShipTo(address, order)) return refusal('QF603', 'cantShipToCountry');

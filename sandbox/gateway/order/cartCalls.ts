@@ -1,16 +1,27 @@
 import type { FastifyInstance } from 'fastify';
 import { isFreeGift, removeLines } from '../../orders/lines';
 import { done, formRefusal } from '../replies';
+import { openOrder } from './orderCalls';
+
+/** What nobody gets many of. The refusal comes with the order, like a success. */
+const MOST_PIECES: Record<string, number> = { '2100000420209': 2 };
 
 const NOT_IN_CART = formRefusal('QF303', 'This item is no longer in your cart.');
 
 /** What can be done with a line of the cart. */
 export function addCartCalls(cart: FastifyInstance) {
-  cart.post<{ Body: Record<string, string> }>('/updateQuantity', ({ body, shopper: { order } }) => {
+  cart.post<{ Body: Record<string, string> }>('/updateQuantity', ({ body, shopper }) => {
+    const { order } = shopper;
     const id = body.updatedCommerceItemId ?? '';
     const quantity = Number(body[id]);
     const line = order.lines.find((one) => one.id === id);
     if (!line || !(quantity >= 0)) return NOT_IN_CART;
+    if (quantity > (MOST_PIECES[line.ean] ?? Infinity)) {
+      return {
+        ...openOrder(shopper),
+        ...formRefusal('QF308', `We can sell you no more than ${MOST_PIECES[line.ean]} of these.`),
+      };
+    }
     if (quantity > 0) {
       line.quantity = quantity;
       return done();

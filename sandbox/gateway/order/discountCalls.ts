@@ -7,12 +7,16 @@ import { done, formRefusal, refusal } from '../replies';
 // Texts from the web store's own forms may hold markup.
 const UNKNOWN_COUPON = formRefusal('QF401', '<p>This coupon code is not valid. Please check it &amp; try again.</p>');
 const UNKNOWN_GIFT_CARD = refusal('QF142', 'Please enter a valid Gift Card/PIN number.');
+const NO_SUCH_REWARDS = refusal('QF146', 'You do not have that many reward dollars.');
 const TOO_MANY_GIFT_CARDS = refusal('QF145', 'Only 3 gift cards can be used per order.');
 
 /** Coupons, gift cards and the other things that make an order cheaper. */
 export function addDiscountCalls(cart: FastifyInstance) {
-  cart.post<{ Body: { couponCode?: string } }>('/claimCoupon', ({ body, shopper: { order } }) => {
+  cart.post<{ Body: { couponCode?: string } }>('/claimCoupon', ({ body, shopper: { order } }, reply) => {
     const code = (body.couponCode ?? '').trim().toUpperCase();
+    // The web store has refused coupons in each of these ways.
+    if (code === 'EXPIRED') return refusal('QF403', 'This coupon has expired.');
+    if (code === 'BROKEN') return reply.code(400).send(UNKNOWN_COUPON);
     if (!coupons[code]) return UNKNOWN_COUPON;
     order.coupon = code;
     return done();
@@ -68,6 +72,18 @@ export function addDiscountCalls(cart: FastifyInstance) {
 
   cart.post('/removeBookFairId', ({ shopper: { order } }) => {
     order.bookFairId = '';
+    return done();
+  });
+
+  cart.post<{ Body: { rewardAmount?: string } }>('/applyRewardCoupon', ({ body, shopper: { order, customer } }) => {
+    const amount = Number(body.rewardAmount);
+    if (!(amount > 0 && amount <= (customer?.membership?.rewardDollars ?? 0))) return NO_SUCH_REWARDS;
+    order.rewards = amount;
+    return done();
+  });
+
+  cart.post('/removeRewardCoupon', ({ shopper: { order } }) => {
+    order.rewards = 0;
     return done();
   });
 

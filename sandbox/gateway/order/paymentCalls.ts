@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { type CardForm, changeCard, keepCard, readCard } from '../../customers/cards';
-import { BAD_CARD, UNKNOWN_CARD } from '../account/cardCalls';
+import { cardRefusal, UNKNOWN_CARD } from '../account/cardCalls';
 import { done } from '../replies';
 
 /** By which card an order is paid. */
@@ -11,8 +11,8 @@ export function addPaymentCalls(cart: FastifyInstance) {
   cart.post<{ Body: CardForm & { email?: string } }>(
     '/v1/addBillingAddressAndCardDetails',
     ({ body, shopper: { order, customer } }) => {
-      const card = readCard(body);
-      if (!card) return BAD_CARD;
+      const card = readCard(body, customer?.cards);
+      if ('code' in card) return cardRefusal(card);
       Object.assign(order, { card, isCardConfirmed: true, email: body.email ?? order.email });
       if (customer) keepCard(customer, card);
       return done();
@@ -24,7 +24,8 @@ export function addPaymentCalls(cart: FastifyInstance) {
     ({ body, shopper: { order, customer } }) => {
       const card = customer?.cards.find(({ nickname }) => nickname === body.cardNickName) ?? order.card;
       if (!card) return UNKNOWN_CARD;
-      return changeCard(card, body) ? done() : BAD_CARD;
+      const wrong = changeCard(card, body);
+      return wrong ? cardRefusal(wrong) : done();
     },
   );
 

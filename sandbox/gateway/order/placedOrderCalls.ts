@@ -52,6 +52,7 @@ function buy(shopper: Shopper, email: string) {
     const card = giftCardByNumber(number);
     if (card) card.balance -= amount;
   }
+  if (customer?.membership) customer.membership.rewardDollars -= totals.rewards;
   customer?.ownedEbooks.push(...order.lines.map(({ ean }) => ean).filter((ean) => products[ean]?.skuType === 'eBook'));
   const { number } = placeOrder(order, totals, email);
   putInOutbox('mail', { to: email, subject: `Your order ${number}`, text: `Total: $${totals.total.toFixed(2)}` });

@@ -19,7 +19,7 @@ type ChannelChoiceProps = {
 
 /** Asks where to send a one-time code. */
 export function ChannelChoice({ chosen, onChoose, onSend, isLimitReached, withPhoneWarning }: ChannelChoiceProps) {
-  const email = useAuthContext(({ atgProfile }) => atgProfile?.email) ?? '';
+  const email = useAuthContext(({ atgProfile, guestEmail }) => atgProfile?.email || guestEmail);
   const phoneNumber = useAuthContext(({ atgProfile }) => atgProfile?.phoneNumber);
   return (
     <View style={styles.content}>

@@ -68,7 +68,8 @@ export function setSessions(changed: Sessions) {
       user,
       isAuthenticated: Boolean(userLoginSession || guestUserLoginSession),
       isAtgSessionActive: user.loggedIn,
-      ...(changed.userLoginSession && { atgProfile: changed.userLoginSession.atg.atgAccount }),
+      // Who signs in has an address of their own.
+      ...(changed.userLoginSession && { atgProfile: changed.userLoginSession.atg.atgAccount, guestEmail: '' }),
       // Another person has to prove anew who they are, and isn't known by the former one's id.
       ...(user.pId !== state.user.pId && { askForTfaDate: undefined, lLLocalyticsHash: '' }),
     };

@@ -58,7 +58,7 @@ test.each([
     guestEmail: '',
   });
   expect(useGuestInfoContext.getState().guestEmail.email).toBe('');
-  expect(useCartContext.getState().savedAddresses).toEqual([]);
+  expect(useCartContext.getState().addressDetails).toEqual([]);
   expect(useApi.getState().apiState.account.requestStatus).toBeNull();
   expect(dispatch).toHaveBeenCalledWith({ type: 'LOGGED_OUT__USER' });
   expect(reset).toHaveBeenCalledWith(0, [{ name: 'OnboardingStack' }]);

@@ -26,6 +26,8 @@ export const WebRoutes = {
   COOKIE_POLICY: `${site}/h/help/cookie-policy`,
   FORGOT_PASSWORD: `${site}/account/`,
   HELP: `${helpCentreUrl}/hc/en-us`,
+  MILITARY_ADDRESS_HELP: `${helpCentreUrl}/hc/en-us/articles/military-addresses`,
+  CORRECTIONAL_FACILITY_HELP: `${helpCentreUrl}/hc/en-us/articles/correctional-facilities`,
   SHOP_GIFT_CARDS: `${site}/b/gift-cards/_/N-8rg`,
   DIGITAL_RIGHT_REQUEST: `${privacyRequestUrl}/privacycenter/?brand=quillfield`,
   ACCOUNT_DELETION: `${privacyRequestUrl}/dsr/create?processNonCA=1`,

@@ -10,7 +10,7 @@ const SECRET_NAMES = [
   ...['RavidEDod-Application-ID', 'environment_key', '[0-9a-f]{32}'],
   // What customers type
   ...['\\w*password', 'secretAnswer', 'securityAnswer', 'otp', 'pin', 'giftCardPin', 'useremail'],
-  ...['\\w*cardNumber', 'cvv', 'cryptCvv', 'cardCvc', 'credit_card'],
+  ...['\\w*cardNumber', 'accountNumber', 'cvv', 'cryptCvv', 'cardCvc', 'credit_card'],
 ].join('|');
 
 const isSecretName = new RegExp(`^(${SECRET_NAMES})$`, 'i');

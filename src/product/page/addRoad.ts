@@ -1,10 +1,10 @@
 import { useCartContext } from '#/cart/CartContext';
 import { addItemAsBopis, addItemToCart, addMarketPlaceItemToCart, addProtectionPlanToOrder } from '#/cart/cartCalls';
+import type { OrderReply } from '#/cart/order/orderReply';
 import type { BookModel } from '#/catalog/bookModel';
 import { isGiftCardType } from '#/catalog/vocabulary';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_ADD_TO_CART } from '#/core/analytics/events';
-import type { OrderReply } from '#/core/gateway/commercePost';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { validateAddItemToOrder, validateAddProtectionPlan } from '#/core/validation/validators';
 import { showError } from '#/navigation/showError';

@@ -1,11 +1,12 @@
-import { type CartLine, hasItemThatCantBePickedUp } from '#/cart/cartLines';
+import { hasItemThatCantBePickedUp } from '#/cart/cartLines';
+import type { CartItemData } from '#/cart/order/cartData';
 import type { AvailabilityStatus } from '#/catalog/availability';
 import type { BookModel } from '#/catalog/bookModel';
 import { DELIVERY_OPTIONS } from '#/product/constants';
 import type { NewUsedOffer } from '#/product/records';
 import { isOrderable } from './offers';
 
-type Cart = { items: readonly CartLine[] };
+type Cart = { items: readonly Pick<CartItemData, 'ean' | 'bookDetails'>[] };
 
 type AddToCartFacts = {
   product?: Pick<BookModel, 'ean' | 'availabilityStatus' | 'isOutSourceEan'> | null;

@@ -13,6 +13,7 @@ import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { Params, type RouteName, Routes } from '#/navigation/routes';
 import { AppTrackingTransparencyScreen } from '#/onboarding/AppTrackingTransparencyScreen';
 import { ReadBookSelection } from '#/onboarding/tastes/ReadBookSelection';
+import { PaymentMethodsScreen } from '#/payment/cards/PaymentMethodsScreen';
 import { PdpScreen } from '#/product/page/PdpScreen';
 import { ReadersListScreen } from '#/product/screens/community/ReadersListScreen';
 import { RelatedQuestionsListScreen } from '#/product/screens/community/RelatedQuestionsListScreen';
@@ -67,7 +68,10 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.PROFILE__MY_PROFILE]: { screen: later('My Account'), navigationOptions: backHeader('Account') },
   [Routes.ACCOUNT_SETTINGS]: { screen: later('Account Settings'), navigationOptions: backHeader('My Account') },
   [Routes.ACCOUNT_ORDER_DETAILS]: { screen: later('Order Details'), navigationOptions: backHeader('Order History') },
-  [Routes.ACCOUNT_PAYMENT_METHODS]: { screen: later('Payment Methods'), navigationOptions: backHeader('My Account') },
+  [Routes.ACCOUNT_PAYMENT_METHODS]: {
+    screen: () => PaymentMethodsScreen,
+    navigationOptions: backHeader('My Account'),
+  },
   [Routes.ACCOUNT__GIFT_CARDS]: { screen: later('Gift Cards'), navigationOptions: backHeader('My Account') },
   [Routes.ACCOUNT__MEMBERSHIP]: { screen: later('Membership & Rewards'), navigationOptions: backHeader('Account') },
   [Routes.PROFILE__SETTINGS]: { screen: later('Profile Settings') },

@@ -94,6 +94,8 @@ export type DeploymentSettings = {
   appStoreUrlAndroid: string;
   /** Begins the keys of the support project's issues, such as "APP" in "APP-12". */
   supportIssuePrefix: string;
+  /** The card processor's scripts, and the SHA-256 digest of each as it was published. */
+  cardScripts: Record<'CHASE_KEYS' | 'CHASE_KEYS_DIGEST' | 'CHASE_ENCRYPTION' | 'CHASE_ENCRYPTION_DIGEST', string>;
 };
 
 export type Environment = { record: EnvironmentRecord; deployment: DeploymentSettings };

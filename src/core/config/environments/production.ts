@@ -65,5 +65,11 @@ export const production: Environment = {
     appStoreUrlIos: setting(process.env.EXPO_PUBLIC_APP_STORE_URL_IOS),
     appStoreUrlAndroid: setting(process.env.EXPO_PUBLIC_APP_STORE_URL_ANDROID),
     supportIssuePrefix: setting(process.env.EXPO_PUBLIC_SUPPORT_ISSUE_PREFIX),
+    cardScripts: {
+      CHASE_KEYS: setting(process.env.EXPO_PUBLIC_CHASE_KEYS),
+      CHASE_KEYS_DIGEST: setting(process.env.EXPO_PUBLIC_CHASE_KEYS_DIGEST),
+      CHASE_ENCRYPTION: setting(process.env.EXPO_PUBLIC_CHASE_ENCRYPTION),
+      CHASE_ENCRYPTION_DIGEST: setting(process.env.EXPO_PUBLIC_CHASE_ENCRYPTION_DIGEST),
+    },
   },
 };

@@ -64,5 +64,11 @@ export const sandbox: Environment = {
     appStoreUrlIos: `${site}/app-store/ios`,
     appStoreUrlAndroid: `${site}/app-store/android`,
     supportIssuePrefix: 'APP',
+    cardScripts: {
+      CHASE_KEYS: `${services}/card-processor/scripts/keys.js`,
+      CHASE_KEYS_DIGEST: '8f0e9fefc01a2c832bec72bf36be320a758e7a36ed88a1dbcb5d3f9bccd17f44',
+      CHASE_ENCRYPTION: `${services}/card-processor/scripts/encryption.js`,
+      CHASE_ENCRYPTION_DIGEST: 'd46a78dc606b0fab396407e098e8736bd5e7ad9a62079f52c9fe11e987645644',
+    },
   },
 };

@@ -1,8 +1,10 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { CartScreen } from '#/cart/screen/CartScreen';
 import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { MainHeader } from '#/home/MainHeader';
 import { Routes } from '#/navigation/routes';
 import { PdpScreen } from '#/product/page/PdpScreen';
+import { SelectStore } from '#/stores/SelectStore';
 import { backHeader, cardOptions } from '../headers';
 import { later } from '../LaterScreen';
 import { sharedScreens } from '../sharedScreens';
@@ -15,7 +17,7 @@ export function CartStackNavigator() {
     <Stack.Navigator screenOptions={{ headerMode: 'screen', gestureEnabled: true, ...cardOptions }}>
       <Stack.Screen
         name={Routes.CART__MAIN}
-        getComponent={later('Cart')}
+        getComponent={() => CartScreen}
         options={{
           title: 'Cart',
           header: (props) => <MainHeader headerProps={props} showProfileButton={false} rightComp={<NavSummary />} />,
@@ -23,7 +25,7 @@ export function CartStackNavigator() {
       />
       <Stack.Screen
         name={Routes.CART__SELECT_STORE}
-        getComponent={later('Choose a Store')}
+        getComponent={() => SelectStore}
         options={{ title: 'Cart', ...backHeader('Cart') }}
       />
       <Stack.Screen name={Routes.CART__STORE_DETAILS} getComponent={later('Store Details')} />

@@ -1,0 +1,2 @@
+/** The paper around one piece. */
+export const GIFT_WRAP_PRICE = 4.99;

@@ -1,0 +1,52 @@
+import { randomInt } from 'node:crypto';
+import type { FastifyInstance } from 'fastify';
+import { remember } from '../memory';
+import { ports } from '../ports';
+import { cardByNumber, type KnownCard } from './cardNumbers';
+
+const PATH = '/card-processor/pay-page';
+
+export const payPageAddress = `http://localhost:${ports.services}${PATH}`;
+
+/** The card that the processor refuses, and the security code that is never the right one. */
+const REFUSED_CARD = '4000000000000002';
+const WRONG_CVV = '999';
+
+const registered = remember(() => new Map<string, KnownCard>());
+
+/** The card behind what the processor gave for its number. */
+export const cardByRegistration = (id: string) => registered.current.get(id) ?? null;
+
+type PayPageForm = { id?: string; accountNumber?: string; cvv?: string; checkoutIdMode?: string };
+
+/** Where the app leaves a card's number and security code, so that the web store never sees them. */
+export function addPayPage(app: FastifyInstance) {
+  app.register(async (processor) => {
+    processor.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_, text, done) =>
+      done(null, Object.fromEntries(new URLSearchParams(String(text)))),
+    );
+    processor.post<{ Body: PayPageForm }>(PATH, ({ body }) => ({
+      id: body.id,
+      ...(body.checkoutIdMode === 'true' ? checkCvv(body) : register(body)),
+    }));
+  });
+}
+
+const accepted = { response: '870', message: 'Success' };
+
+function register({ accountNumber = '', cvv }: PayPageForm) {
+  const card = cardByNumber(accountNumber);
+  if (!card) return { response: '871', message: 'Account number not valid' };
+  if (accountNumber === REFUSED_CARD) return { response: '879', message: 'This card was refused by its bank' };
+  if (!isCvv(cvv)) return { response: '881', message: 'Card validation number not valid' };
+  const paypageRegistrationId = `reg-${randomInt(1e9, 1e10)}`;
+  registered.current.set(paypageRegistrationId, card);
+  return { ...accepted, paypageRegistrationId, type: card.network, lastFour: card.lastDigits };
+}
+
+const checkCvv = ({ cvv }: PayPageForm) =>
+  isCvv(cvv)
+    ? { ...accepted, checkoutId: `chk-${randomInt(1e9, 1e10)}` }
+    : { response: '881', message: 'Card validation number not valid' };
+
+const isCvv = (cvv = '') => /^\d{3,4}$/.test(cvv) && cvv !== WRONG_CVV;

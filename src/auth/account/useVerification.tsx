@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { checkTfaFlag, shouldAskForTfa } from '#/auth/session/twoStepCheck';
+import { nodeConfig } from '#/core/config/remoteConfig';
+import { showAlert } from '#/platform/alerts';
+import { scoreVisitor } from '#/platform/botCheck';
+import { TwoFactorModal } from './TwoFactorModal';
+
+type Strictness = {
+  /** Whoever has entered a one-time code lately passes, however they score. */
+  trustsRecentCode?: boolean;
+  /** So much is at stake that a good score alone isn't enough. */
+  alwaysWantsCode?: boolean;
+};
+
+/**
+ * Lets nobody through who may be a robot or a thief. `verify` tells whether the guarded action may run, after a one-time
+ * code where one is needed; the `sheet` that asks for it stands on the screen, or among the children of the sheet below.
+ */
+export function useVerification() {
+  const [waiting, setWaiting] = useState<{ end: (isVerified: boolean) => void } | null>(null);
+
+  const verify = async (strictness?: Strictness) => {
+    const verdict = await judgeVisitor(strictness);
+    if (verdict !== 'needsCode') return verdict === 'passed';
+    return new Promise<boolean>((end) => setWaiting({ end }));
+  };
+
+  const end = (isVerified: boolean) => {
+    setWaiting(null);
+    waiting?.end(isVerified);
+  };
+
+  return { verify, sheet: waiting && <TwoFactorModal open toggle={() => end(false)} validate={end} /> };
+}
+
+async function judgeVisitor({ trustsRecentCode = false, alwaysWantsCode = false }: Strictness = {}) {
+  if (!(await checkTfaFlag(true))) return 'passed';
+  const score = await scoreVisitor();
+  if (score === null) return 'stopped';
+
+  const isCodeDue = shouldAskForTfa();
+  if (trustsRecentCode && !isCodeDue) return 'passed';
+  const { recaptchaScore = 0, blockLowRecaptureScore } = nodeConfig();
+  const isLow = score <= recaptchaScore;
+  if (isLow && blockLowRecaptureScore) {
+    showAlert('A verification error occurred. Please try again later.');
+    return 'stopped';
+  }
+  return isCodeDue && (isLow || alwaysWantsCode) ? 'needsCode' : 'passed';
+}

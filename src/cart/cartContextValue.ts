@@ -1,0 +1,122 @@
+import type { StoreApi } from 'zustand';
+import type { ApiResponse } from '#/core/http/apiResponse';
+import type { StoreDetails } from '#/stores/storeDetails';
+import type { AddressForm, AddressToVerify, SavedAddress } from './addressCalls';
+import type { CartData, GiftCardBalanceEntry } from './order/cartData';
+import type { AddressRecord, OrderReply } from './order/orderReply';
+import type { CartOrderSummary } from './order/orderSummary';
+
+/** The customer's open order, and where it goes. What is shown is what the gateway last told. */
+export type CartContextValue = OrderState & OrderOperations & AddressState & AddressOperations;
+
+export type OrderState = {
+  cartData: CartData;
+  /** Absent until it has been loaded once. */
+  cartOrderSummary?: CartOrderSummary;
+  /** What the sign-in said about the cart's items; empty when there is nothing to say. */
+  cartWarningMessage: string;
+};
+
+/** What the customer wants done with an item, by its id. */
+export type GiftOptionSelection = Record<string, { isGift: boolean; hasWrap: boolean; message: string }>;
+
+/** None of them raises. Those that change the order load it anew before they return. */
+export type OrderOperations = {
+  setCartData(cartData: CartData): void;
+  clearCartData(): void;
+  updateCartCount(itemCount: number): void;
+  setCartWarningMessage(message: string): void;
+  parseCartFromResponse(
+    reply: ApiResponse<OrderReply>,
+    shippingMessage?: string,
+    giftCardBalances?: GiftCardBalanceEntry[],
+  ): Promise<CartData | undefined>;
+
+  /** Loads the order anew. When that fails, the customer is told, and what the cart held stays. */
+  refreshCart(): Promise<void>;
+  /** The same, for whoever has just changed the order. */
+  refreshCartWithNewPrice(): Promise<void>;
+  /** Loads what the order costs; with `isRepriced` the gateway works the prices out anew before. */
+  getShopOrderSummaryAction(isRepriced?: boolean): Promise<void>;
+  /** Whether the gateway lets the order go to checkout. */
+  getCheckout(): Promise<boolean>;
+  /** Tells over the screen what is wrong with the order. */
+  handleShowErrorToastMessage(message?: string): void;
+
+  /** Adds `modifier` to an item's quantity. Gives the reply when that was refused. */
+  modifyCart(change: { id: string; modifier: number }): Promise<ApiResponse | undefined>;
+  /** Takes an item out, with its free gift or protection plan. False when it is still there. */
+  hardRemoveItemAction(id: string, childId?: string): Promise<boolean>;
+  safeRemoveItemAction(removal: { id: string; remove: boolean; idChild?: string }): Promise<boolean>;
+  /** With `status` the item is sent home, without it the customer picks it up. */
+  setItemShippingStatusAction(change: { itemId: string; status: boolean }): Promise<ChangeResult>;
+  /** Moves everything that is picked up to a store, and the item with it when it is the first. */
+  setItemPickupStoreAction(choice: { itemId: string; store: StoreDetails }): Promise<void>;
+  /** False when one of the wishes, or more, was refused. */
+  sendCartAsGiftAction(selection: GiftOptionSelection): Promise<boolean>;
+};
+
+export type ChangeResult = { success: boolean; message?: string };
+
+type AddressError = { name?: string; message?: string };
+
+export type AddressState = {
+  /** Names by country code. */
+  allCountries: Record<string, string>;
+  /** The states of the country asked for last, by their code. */
+  allStates: Record<string, unknown>;
+  /** The customer's address book, the default address first. A guest has at most the address of the order. */
+  addressDetails: SavedAddress[];
+  /** What the customer typed, to be offered beside the verified spellings. */
+  enteredShippingAddress?: AddressForm;
+  /** Where the open order goes. */
+  userShippingAddress?: AddressRecord;
+  /** An address has just been added; checkout takes note of it and resets it. */
+  addedNewAddress: boolean;
+
+  verifyAddressListFetching: boolean;
+  /** The verified spellings; null while they are asked for. */
+  verifyAddressList?: AddressRecord[] | null;
+  verifyAddressPromptMessages?: { prompt?: string };
+  verifyWarningMessages?: { title?: string; description?: string; note?: string };
+  verifyAddressError?: AddressError;
+  /** Nothing may arrive at the address as it was typed. */
+  undeliverableFlag: boolean;
+
+  addAddressError?: AddressError | null;
+  updateAddressError?: AddressError | null;
+  /** Empty after it has been cleared. */
+  selectShippingAddressError?: { message: string } | '';
+  /** What the account's address book and the order's address were after the last change. */
+  addAddressToUser?: SavedAddress[];
+  editUserShippingAddress?: AddressRecord;
+};
+
+export type AddressOperations = {
+  getAllCountriesData(): Promise<void>;
+  getStates(countryCode: string): Promise<void>;
+  fetchAddressDetails(profileId: string): Promise<void>;
+  verifyUserAddress(address: AddressToVerify): Promise<void>;
+
+  /** Sends the open order to a new address. */
+  addAddressAction(address: AddressForm, profileId?: string): Promise<{ success: boolean; errorMessage: string }>;
+  editShippingAddressAction(address: AddressForm, profileId?: string): Promise<boolean>;
+  selectShippingAddressAction(
+    choice: { isPostOrder: boolean; shippingNNameId: string },
+    address?: AddressRecord,
+  ): Promise<boolean>;
+
+  /** Adds an address to the account's address book. */
+  addAddressToProfileAction(address: AddressForm): Promise<boolean>;
+  updateDefaultAddressCall(address: AddressForm, profileId?: string): Promise<void>;
+
+  setEnteredShippingAddress(address?: AddressForm): void;
+  setAddressDetails(addresses: SavedAddress[]): void;
+  setAddedNewAddress(isAdded: boolean): void;
+  setSelectShippingAddressError(error?: { message: string } | ''): void;
+  clearAddress(): void;
+  clearWarningMessages(): void;
+};
+
+/** How an operation reads and changes the cart's latest state. */
+export type CartStore = Pick<StoreApi<CartContextValue>, 'getState' | 'setState'>;

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCartContext } from '#/cart/CartContext';
+import { ChangePickupStore } from '#/cart/ChangePickupStore';
+import { hasItemThatCantBePickedUp } from '#/cart/cartLines';
+import type { CartItemData } from '#/cart/order/cartData';
+import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
+import { SKU_TYPES } from '#/catalog/vocabulary';
+import { useBopisContext } from '#/stores/BopisContext';
+import type { StoreDetails } from '#/stores/storeDetails';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { RadioButton } from '#/ui/fields/RadioButton';
+import { Text } from '#/ui/text/Text';
+import { testIdOf } from '#/ui/text/testId';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showSimpleToastMessage, ToastMessage, ToastStyle } from '#/ui/toasts/toasts';
+import { moveToStore, openStoreChoice, usePickupStoreOf } from './pickupStore';
+import { isGiftCardLine } from './price';
+import { usePickupEligibility } from './usePickupEligibility';
+
+/** How an item reaches the customer: sent home, or picked up in a store. */
+export function DeliveryChoice({ item }: { item: CartItemData }) {
+  const { id, shipItem, availabilityStatus, skuType } = item;
+  const { busyWith, isBusy, run } = useBusy<'ship' | 'pickup'>();
+  const isFixed = isBusy || item.isSafeDeleted;
+  const store = usePickupStoreOf(item);
+  const isEligible = usePickupEligibility(item, store);
+  const [isStoreAsked, setIsStoreAsked] = useState(false);
+  const toast = useToast();
+
+  const canBeShipped = availabilityStatus !== 'outOfStock' || skuType === SKU_TYPES.TEXTBOOK;
+  const canBePickedUp = isEligible && !isGiftCardLine(item) && !hasItemThatCantBePickedUp(item);
+
+  const ship = () =>
+    run(async () => {
+      const { success } = await useCartContext.getState().setItemShippingStatusAction({ itemId: id, status: true });
+      if (success) showSimpleToastMessage(ToastMessage.UpdatedToShipping, toast, ABOVE_CHECKOUT, ToastStyle.Success);
+    }, 'ship');
+
+  function pickUp() {
+    if (!shipItem) return;
+    if (!store) return setIsStoreAsked(true);
+    run(async () => {
+      await useBopisContext.getState().setBopisStoreAction(store);
+      const change = { itemId: id, status: false };
+      const { success, message } = await useCartContext.getState().setItemShippingStatusAction(change);
+      const text = success ? ToastMessage.UpdatedToPickupAtStore : message || PICKUP_FAILED;
+      showSimpleToastMessage(text, toast, ABOVE_CHECKOUT, success ? ToastStyle.Success : ToastStyle.Error);
+    }, 'pickup');
+  }
+
+  const chooseStore = () =>
+    openStoreChoice(item, (chosen: StoreDetails) => run(() => moveToStore(item, chosen), 'pickup'));
+
+  return (
+    <View accessibilityRole="radiogroup" style={styles.choices}>
+      <ChangePickupStore isOpen={isStoreAsked} onChangePress={chooseStore} onDismiss={() => setIsStoreAsked(false)} />
+      {canBeShipped ? (
+        <RadioButton
+          accessibilityHint={`Ship this item, radio button, ${shipItem ? 'checked' : 'not checked'} `}
+          disabled={isFixed}
+          onPress={ship}
+          selected={shipItem}
+          showSpinner={busyWith === 'ship'}
+          testID="cartScreen_shipThisItemRadioButton"
+        >
+          <Text style={styles.choice}>Ship this item</Text>
+        </RadioButton>
+      ) : (
+        <RadioButton disabled selected={shipItem} testID="cartScreen_shipThisItemRadioButtonDisabled">
+          <Text style={styles.impossible}>This item is out of stock online</Text>
+        </RadioButton>
+      )}
+      {canBePickedUp ? (
+        <View style={styles.pickup}>
+          <RadioButton
+            accessibilityHint={`${store ? 'Pick up at ' : PICKUP_ANYWHERE}, ${shipItem ? 'not checked' : 'checked'} `}
+            disabled={isFixed}
+            onPress={pickUp}
+            selected={!shipItem}
+            showSpinner={busyWith === 'pickup'}
+            style={styles.fill}
+            testID="cartScreen_pickUpAtRadioButton"
+          >
+            <Text style={styles.choice} testID="cartScreen_pickUpAtText">
+              {store ? 'Pick up at ' : PICKUP_ANYWHERE}
+              {store && (
+                <Text style={styles.store} testID={`cartScreen_pickUpStoreText_${testIdOf(store.name)}`}>
+                  {store.name}
+                </Text>
+              )}
+            </Text>
+          </RadioButton>
+          <Touchable
+            disabled={isFixed}
+            hitSlop={8}
+            onPress={store ? () => setIsStoreAsked(true) : chooseStore}
+            testID="cartScreen_changeStoreButton"
+          >
+            <Text style={styles.link} testID="cartScreen_changeStoreButtonText">
+              {store ? 'Change Store' : 'Select Store'}
+            </Text>
+          </Touchable>
+        </View>
+      ) : (
+        <RadioButton disabled selected={!shipItem} testID="cartScreen_unavailableForPickupRadioButton">
+          <Text style={styles.impossible} testID="cartScreen_pickupNotAvailableText">
+            Pickup not available for this item
+          </Text>
+        </RadioButton>
+      )}
+    </View>
+  );
+}
+
+const PICKUP_ANYWHERE = 'Buy Online Pick Up In Store';
+const PICKUP_FAILED = 'Error updating to Store Pickup, please try again.';
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  choices: { gap: spacing(1.5) },
+  choice: { ...typography.body2, lineHeight: 24, color: palette.grey1 },
+  impossible: { ...typography.body2, lineHeight: 24, color: palette.grey3 },
+  store: { fontFamily: typography.subTitle2.fontFamily },
+  pickup: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing(1) },
+  fill: { flex: 1 },
+  link: { ...typography.button.small, lineHeight: 24, color: palette.linkGreen, textTransform: 'uppercase' },
+});

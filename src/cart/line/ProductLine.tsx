@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { useCartContext } from '#/cart/CartContext';
+import { hasItemThatCantBePickedUp } from '#/cart/cartLines';
+import type { CartItemData } from '#/cart/order/cartData';
+import { SaveForLaterButton } from '#/cart/savedForLater/SaveForLaterButton';
+import { isMagazineSubscription, isPagelynDevice } from '#/catalog/vocabulary';
+import { PdpWarrantyOptions } from '#/product/sections/protectionPlans/PdpWarrantyOptions';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { Spinner } from '#/ui/screens/Spinner';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { getChildPdpFrom } from './companions';
+import { DeliveryChoice } from './DeliveryChoice';
+import { ItemInfo } from './ItemInfo';
+import type { LinePart } from './lineWork';
+import { openProduct } from './openProduct';
+import { addPlan, plansOfferedWith } from './protectionPlans';
+import { QuantityControl } from './QuantityControl';
+import { RemoveButton } from './RemoveButton';
+import { useRemoval } from './useRemoval';
+
+export type LineProps = {
+  item: CartItemData;
+  /** The list in which it stands. */
+  items: readonly CartItemData[];
+};
+
+/** A product in the cart, with all that can be done about it. */
+export function ProductLine({ item, items }: LineProps) {
+  const { id, quantity, skuType, parentFormat } = item;
+  const work = useBusy<LinePart>();
+  const remove = useRemoval(item, items, work);
+  const toast = useToast();
+  const plans = plansOfferedWith(item);
+
+  const changeQuantity = (modifier: number) =>
+    work.run(
+      async () => {
+        await useCartContext.getState().modifyCart({ id, modifier });
+        useCartContext.getState().setCartWarningMessage('');
+      },
+      modifier < 0 ? 'less' : 'more',
+    );
+
+  return (
+    <View style={styles.line} testID={`cartScreen_line_${item.ean}`}>
+      <ItemInfo item={item} onOpen={() => openProduct(item)} />
+      <View style={styles.actions}>
+        <QuantityControl
+          count={quantity}
+          isDisabled={work.isBusy}
+          isLimited={
+            isPagelynDevice(skuType, parentFormat) ||
+            isMagazineSubscription(skuType, parentFormat) ||
+            hasItemThatCantBePickedUp(item)
+          }
+          onChange={changeQuantity}
+          onDelete={() => remove('less')}
+          pending={work.busyWith === 'less' || work.busyWith === 'more' ? work.busyWith : undefined}
+        />
+        <View style={styles.buttons}>
+          {item.saveForLaterAvailable && (
+            <SaveForLaterButton child={getChildPdpFrom(item, items)} isDisabled={work.isBusy} item={item} />
+          )}
+          <RemoveButton onPress={() => remove()} work={work} />
+        </View>
+      </View>
+      <DeliveryChoice item={item} />
+      {work.busyWith === 'plan' && <Spinner />}
+      {plans.length > 0 && work.busyWith !== 'plan' && (
+        <PdpWarrantyOptions
+          isCartPage
+          protectionPlans={plans}
+          setSelectedProtectionPlan={(plan) => plan && work.run(() => addPlan(item, plan, toast), 'plan')}
+        />
+      )}
+    </View>
+  );
+}
+
+const { spacing } = theme;
+
+const styles = StyleSheet.create({
+  line: { gap: spacing(2), paddingVertical: spacing(2.5) },
+  actions: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing(1),
+  },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+});

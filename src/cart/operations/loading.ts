@@ -1,0 +1,95 @@
+import { sessionState } from '#/auth/session/sessionState';
+import { fetchOrderSummary, getOrderDetails, repriceOrderDetails } from '#/cart/cartCalls';
+import type { CartStore, OrderOperations } from '#/cart/cartContextValue';
+import { isDropped, settle, showRefusal } from '#/cart/cartError';
+import { initialCartState } from '#/cart/order/cartData';
+import { normalizeShopOrderSummaryResponseData } from '#/cart/order/orderSummary';
+import { parseCartFromResponse } from '#/cart/order/parseCart';
+import { checkout } from '#/checkout/checkoutCalls';
+import { useApi } from '#/core/holders/api';
+import { cancelApiRequestFromActions } from '#/core/http/cancellation';
+import { logDanger } from '#/core/log/console';
+import { validateCheckout, validateGetOrderDetails, validateGetOrderSummary } from '#/core/validation/validators';
+import { showError } from '#/navigation/showError';
+
+const SUMMARY_KEY = 'cartOrderSummary';
+const DEFAULT_MESSAGE = 'Something went wrong with the order, please try again later!';
+
+type LoadOptions = {
+  /** Leaves the customer with what they have just been told, should it fail. */
+  isQuiet?: boolean;
+};
+
+/** The load whose order is still to come, and for whom. */
+let comingLoad: { user: object; ended: Promise<void> } | null = null;
+
+/**
+ * Loads the order and what it costs. The gateway answers in turn, so an order that is still to come holds every change made
+ * until now: whoever asks for one meanwhile shares it.
+ */
+export function loadCart(store: CartStore, options: LoadOptions = {}): Promise<void> {
+  const { isAuthenticated, user } = sessionState.getState();
+  if (!isAuthenticated) return Promise.resolve();
+  if (comingLoad?.user === user) return comingLoad.ended;
+  const ended = load(store, options);
+  comingLoad = { user, ended };
+  return ended;
+}
+
+async function load({ getState, setState }: CartStore, { isQuiet = false }: LoadOptions) {
+  const api = useApi.getState();
+  api.fetching('cart');
+  try {
+    const reply = await settle(getOrderDetails());
+    comingLoad = null;
+    const { success, errorMessage } = validateGetOrderDetails(reply);
+    if (!success) {
+      if (!isQuiet && !isDropped(reply)) getState().handleShowErrorToastMessage(errorMessage);
+      return api.failed('cart', errorMessage);
+    }
+    setState({ cartData: (await parseCartFromResponse(reply)) ?? initialCartState() });
+    await getState().getShopOrderSummaryAction();
+    api.success('cart');
+  } catch (error) {
+    logDanger(`failed to refresh the cart with error: ${error}`);
+    api.failed('cart');
+  }
+}
+
+type Names =
+  | 'refreshCart'
+  | 'refreshCartWithNewPrice'
+  | 'getShopOrderSummaryAction'
+  | 'getCheckout'
+  | 'handleShowErrorToastMessage';
+
+export const loadingOperations = (store: CartStore): Pick<OrderOperations, Names> => ({
+  refreshCart: () => loadCart(store),
+  refreshCartWithNewPrice: () => loadCart(store),
+
+  async getShopOrderSummaryAction(isRepriced = false) {
+    if (isRepriced) await settle(repriceOrderDetails());
+    cancelApiRequestFromActions({ debugName: SUMMARY_KEY });
+    const reply = await settle(fetchOrderSummary(undefined, SUMMARY_KEY));
+    if (isDropped(reply)) return;
+    const { success, errorMessage } = validateGetOrderSummary(reply);
+    if (success) store.setState({ cartOrderSummary: normalizeShopOrderSummaryResponseData(reply.data) });
+    else store.getState().handleShowErrorToastMessage(errorMessage);
+  },
+
+  async getCheckout() {
+    const { items, shippingMessage } = store.getState().cartData;
+    const wanted = items.filter(({ isSafeDeleted }) => !isSafeDeleted);
+    const reply = await settle(checkout(Object.fromEntries(wanted.map(({ ean, quantity }) => [ean, quantity]))));
+    const judged = validateCheckout(reply);
+    if (!judged.success) {
+      showRefusal(reply, judged);
+      return false;
+    }
+    store.setState({ cartData: (await parseCartFromResponse(reply, shippingMessage)) ?? initialCartState() });
+    await store.getState().getShopOrderSummaryAction();
+    return true;
+  },
+
+  handleShowErrorToastMessage: (message) => showError('cart', { body: message || DEFAULT_MESSAGE }),
+});

@@ -1,0 +1,135 @@
+import { sessionState } from '#/auth/session/sessionState';
+import { getGenericOrderDetails } from '#/cart/cartCalls';
+import { extractProductDetails } from '#/catalog/bookModel';
+import { getBooksDetails } from '#/catalog/productDetails';
+import { whileCustomerStays } from '#/core/customer';
+import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { htmlToText } from '#/core/validation/htmlToText';
+import { validateGetGenericOrderDetails } from '#/core/validation/validators';
+import { initialBopisStore, type StoreDetails } from '#/stores/storeDetails';
+import type { CartData, CartDiscounts, GiftCardBalanceEntry, SelectedCartCard, ShippingGroup } from './cartData';
+import { cartItemOf, eanOf } from './cartItem';
+import { joinMessages } from './lineMessages';
+import type { GenericOrderRecord, OrderRecord, OrderReply, ShippingGroupRecord } from './orderReply';
+
+/**
+ * Makes a cart of any reply that brings the open order; the gateway's notes about the order and the products' records are
+ * asked for besides. Nothing comes of a refusal, of a reply without an order, and for a customer who has left meanwhile.
+ */
+export const parseCartFromResponse = (
+  reply: ApiResponse<OrderReply>,
+  shippingMessage?: string,
+  giftCardBalances?: GiftCardBalanceEntry[],
+) => whileCustomerStays(parse(reply, shippingMessage, giftCardBalances), () => undefined);
+
+async function parse(
+  reply: ApiResponse<OrderReply>,
+  shippingMessage?: string,
+  giftCardBalanceListVO: GiftCardBalanceEntry[] = [],
+): Promise<CartData | undefined> {
+  const order = reply.data?.order;
+  if (!sessionState.getState().isAuthenticated || !validateGetGenericOrderDetails(reply).success || !order) return;
+
+  const genericReply = await getGenericOrderDetails().catch(getStandardFailureAPIResponse);
+  const generic: Partial<GenericOrderRecord> = genericReply.data?.order ?? {};
+  const notes = new Map(generic.commerceItems?.map((line) => [line.id, line]));
+  const products = await productsOf(order);
+
+  const pickupStore = pickupStoreOf(order);
+  const lines = order.commerceItems.map((line) =>
+    cartItemOf({ line, generic: notes.get(line.id), product: products.get(eanOf(line)), pickupStore }),
+  );
+  const isGiftWrap = (line: (typeof lines)[number]) => line.commerceitemclasstype === 'giftWrapCommerceItem';
+  const promotions = reply.data?.shippingPromotions;
+
+  return {
+    id: order.id,
+    lastModified: order.lastModifiedTime,
+    itemCount: order.commerceItemCount,
+    priceInfo: order.priceInfo,
+    items: lines.filter((line) => !isGiftWrap(line)),
+    giftWrapItems: lines.filter(isGiftWrap),
+    shippingRelationship: order.relationships ?? [],
+    shippingGroups: (order.shippingGroups ?? []).map(shippingGroupOf),
+    discounts: discountsOf(order),
+    selectedCard: selectedCardOf(order),
+    giftCardBalanceListVO,
+    orderLevelMessages: joinMessages(generic.rentalEmagazineErrorCheckout, generic.membershipError),
+    shippingMessage: withoutLink(shippingMessage || promotions?.promotionMessage || promotions?.qualifierMessage),
+    stampMultiplierMessage: promotions?.stampMultiplierMessage,
+    bopisOnlyOrder: order.bopisOnlyOrder ?? false,
+    cartStockAvailableHeaderErrorMsg: generic.cartStockAvailableHeaderErrorMsg ?? '',
+    cartItemStockAvailableErrorMsgs: generic.cartItemStockAvailableErrorMsgs ?? [],
+  };
+}
+
+/** The products' records by EAN. */
+async function productsOf({ commerceItems }: OrderRecord) {
+  const eans = commerceItems.map(eanOf);
+  const { data } = eans.length > 0 ? await getBooksDetails(eans) : { data: null };
+  return new Map(extractProductDetails(data).map((record) => [record.qfSKUId, record]));
+}
+
+/** A message ends before its link, which leads nowhere in the app. One that begins with a link stays whole. */
+function withoutLink(message?: string) {
+  const link = message?.indexOf('<a href') ?? -1;
+  return message && htmlToText(link > 0 ? message.slice(0, link).trim() : message);
+}
+
+const NO_STORE: StoreDetails = { ...initialBopisStore, id: '', latitude: 0, longitude: 0 };
+
+/** An order has one pickup store for all its lines. Where groups differ, the last one names it. */
+const pickupStoreOf = ({ shippingGroups = [] }: OrderRecord) =>
+  shippingGroups.map(storeOf).findLast((store) => store !== null) ?? NO_STORE;
+
+function storeOf({ storeId, storeName, shippingAddress }: ShippingGroupRecord): StoreDetails | null {
+  if (!storeId || !storeName || !shippingAddress) return null;
+  const { address1, city, state, postalCode, phoneNumber } = shippingAddress;
+  return {
+    ...NO_STORE,
+    id: storeId,
+    name: storeName,
+    address: address1,
+    city,
+    state,
+    zip: postalCode,
+    phone: phoneNumber,
+  };
+}
+
+const shippingGroupOf = (group: ShippingGroupRecord): ShippingGroup => ({
+  id: group.id,
+  shippingGroupType: group.shippingGroupClassType,
+  selectedShippingMethod: group.shippingMethod,
+  storeId: group.storeId,
+  shippingAddress: group.shippingAddress ? { ...group.shippingAddress, storeName: group.storeName } : undefined,
+  proxyName: group.proxyName,
+  proxyEmail: group.proxyEmail,
+  proxyPhoneNumber: group.proxyPhone,
+  textNotificationPhoneNumber: group.shipTextPhone,
+  specialInstructions: group.specialInstructions,
+  priceInfo: group.priceInfo,
+});
+
+const discountsOf = ({ paymentGroups = [], couponCodes = [], bookFairId, taxExempt }: OrderRecord): CartDiscounts => ({
+  giftCards: paymentGroups
+    .filter(({ paymentMethod }) => paymentMethod === 'giftCard')
+    .map(({ id, giftCardNumber, paymentMethod, amount }) => ({
+      giftCardNumber,
+      paymentId: id,
+      paymentMethod,
+      discountAmount: amount,
+    })),
+  promoCode: { code: Object.values(couponCodes)[0] ?? '' },
+  bookfairId: { code: bookFairId ?? '' },
+  taxExempt: { value: taxExempt ?? false },
+});
+
+function selectedCardOf({ paymentGroups = [] }: OrderRecord): SelectedCartCard | undefined {
+  for (const { paymentMethod, creditCardNumber, creditCardType, billingAddress } of paymentGroups) {
+    if (paymentMethod !== 'creditCard' || !creditCardNumber) continue;
+    const { firstName = '', lastName = '' } = billingAddress ?? {};
+    const nameOnCard = `${firstName} ${lastName}`;
+    return { creditCardType, creditCardNumber, displayNumber: creditCardNumber, nameOnCard, billingAddress };
+  }
+}

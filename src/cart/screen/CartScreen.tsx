@@ -1,0 +1,92 @@
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useCartContext } from '#/cart/CartContext';
+import { EnterDiscounts } from '#/cart/discounts/EnterDiscounts';
+import { SaveForLater } from '#/cart/savedForLater/SaveForLater';
+import { OrderSummary } from '#/cart/summary/OrderSummary';
+import { Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { theme } from '#/ui/theme/theme';
+import { AvailabilityShoppingCart } from './AvailabilityShoppingCart';
+import { CartItems } from './CartItems';
+import { CartPlaceholder } from './CartPlaceholder';
+import { CheckoutButton } from './CheckoutButton';
+import { EmptyCart } from './EmptyCart';
+import { RecentlyViewed } from './RecentlyViewed';
+import { ShippingDetails } from './ShippingDetails';
+import { UpsellSection } from './UpsellSection';
+import { loadCartScreen, useCartLoading } from './useCartLoading';
+import { useGiftChoice } from './useGiftChoice';
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.CART__MAIN]: { should_go_to_checkout?: boolean; member_ship_open?: boolean };
+  }
+}
+
+/** The customer's cart. */
+export function CartScreen() {
+  const state = useCartLoading();
+  return (
+    <ScreenContainer>
+      {state === 'loading' && <CartPlaceholder />}
+      {state === 'failed' && <LoadFailure onRetry={loadCartScreen} title="Your cart couldn't be loaded." />}
+      {state === 'empty' && <CartWithoutItems />}
+      {state === 'full' && <CartWithItems />}
+    </ScreenContainer>
+  );
+}
+
+const CartWithoutItems = () => (
+  <ScrollContainer contentContainerStyle={styles.content}>
+    <EmptyCart />
+    <View style={styles.sections}>
+      <SaveForLater hideTopBorder />
+      <RecentlyViewed onAdded={() => {}} />
+    </View>
+  </ScrollContainer>
+);
+
+function CartWithItems() {
+  const { member_ship_open: isMemberShipOpen } = useParams(Routes.CART__MAIN);
+  const cart = useCartContext(({ cartData }) => cartData);
+  const gift = useGiftChoice();
+  const { isBusy, run } = useBusy();
+  const scrollView = useRef<ScrollView>(null);
+
+  return (
+    <>
+      <ScrollContainer
+        contentContainerStyle={styles.content}
+        onRefresh={() => run(loadCartScreen)}
+        refreshing={isBusy}
+        scrollRef={(view) => {
+          scrollView.current = view;
+        }}
+      >
+        <ShippingDetails cart={cart} includesGift={gift.isChosen} onToggleGift={gift.toggle} />
+        <AvailabilityShoppingCart />
+        <CartItems />
+        <View style={styles.sections}>
+          <UpsellSection />
+          <EnterDiscounts giftCardVisible={false} isMemberShipOpen={isMemberShipOpen} otherDiscountsVisible={false} />
+          <OrderSummary isCartPage />
+          <SaveForLater />
+          <RecentlyViewed onAdded={() => scrollView.current?.scrollTo({ y: 0, animated: true })} />
+        </View>
+      </ScrollContainer>
+      <CheckoutButton includesGift={gift.isChosen} />
+    </>
+  );
+}
+
+const { spacing } = theme;
+
+const styles = StyleSheet.create({
+  content: { paddingTop: spacing(2) },
+  sections: { gap: spacing(4), paddingTop: spacing(4) },
+});

@@ -1,0 +1,115 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCartContext } from '#/cart/CartContext';
+import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
+import { type BookModel, normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
+import { getBooksDetails } from '#/catalog/productDetails';
+import { currencyFormatted } from '#/core/text/currency';
+import { htmlToText } from '#/core/validation/htmlToText';
+import { Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
+import { addPiece } from '#/product/addPiece';
+import { BookImage } from '#/ui/book/BookImage';
+import { Button } from '#/ui/buttons/Button';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { useLoaded } from '#/ui/screens/useLoaded';
+import { MarkupText } from '#/ui/text/MarkupText';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { fetchUpsell, type Upsell } from './upsell';
+
+/** What the shop's editors recommend. It isn't there while the customer can't buy it, or has it in the cart. */
+export function UpsellSection() {
+  const upsell = useUpsell();
+  const { ean = '', header } = upsell ?? {};
+  const isInCart = useCartContext(({ cartData }) => cartData.items.some((item) => item.ean === ean));
+  if (!upsell || !ean || !header || isInCart) return null;
+  return <Recommendation ean={ean} key={ean} upsell={upsell} />;
+}
+
+/** Asked for each time the cart comes into view; a failure leaves what was there. */
+function useUpsell() {
+  const isFocused = useIsFocused();
+  const [upsell, setUpsell] = useState<Upsell | null>(null);
+  useEffect(() => {
+    if (isFocused) fetchUpsell().then((fetched) => fetched && setUpsell(fetched));
+  }, [isFocused]);
+  return upsell;
+}
+
+async function loadBook(ean: string) {
+  const [book] = normalizeAtgBookDetailsToBookModelArray((await getBooksDetails([ean])).data);
+  return book && book.availabilityStatus !== 'outOfStock' ? book : null;
+}
+
+function Recommendation({ ean, upsell: { header, copy } }: { ean: string; upsell: Upsell }) {
+  const { data: book } = useLoaded(ean, loadBook);
+  const { isBusy, run } = useBusy();
+  const toast = useToast();
+  if (!book) return null;
+
+  const author = book.authors.contributors[0]?.name;
+  const open = () => push(Routes.PDP__MAIN, { ean });
+  const description = copy || book.bookDetails?.seoDescription;
+  return (
+    <View style={styles.section}>
+      <Text headingLevel={2} style={styles.heading}>
+        {htmlToText(header)}
+      </Text>
+      <View style={styles.row}>
+        <BookImage bookOrEan={book} imageUrl={book.imageList?.[0]} maxHeight={160} maxWidth={112} onPress={open} />
+        <View style={styles.texts}>
+          <Touchable onPress={open}>
+            <Text style={styles.title}>{htmlToText(book.name)}</Text>
+          </Touchable>
+          {author && (
+            <Touchable
+              accessibilityRole="link"
+              onPress={() => push(Routes.PDP__AUTHOR_SEARCH_RESULTS, { author_name: author })}
+            >
+              <Text style={styles.author}>{author}</Text>
+            </Touchable>
+          )}
+          <Text style={styles.text}>{book.parentFormat}</Text>
+          <Price book={book} />
+        </View>
+      </View>
+      {description ? <MarkupText markup={description} style={styles.text} /> : null}
+      <Button
+        maxWidth
+        onPress={() => run(() => addPiece({ ean, format: book.parentFormat }, toast, ABOVE_CHECKOUT))}
+        showSpinner={isBusy}
+        testID="cartScreen_upsellAddToCartButton"
+        variant="outlined"
+      >
+        ADD TO CART
+      </Button>
+    </View>
+  );
+}
+
+const Price = ({ book: { salePrice, listPrice } }: { book: BookModel }) => (
+  <View style={styles.price}>
+    {salePrice ? <Text style={styles.title}>${currencyFormatted(salePrice)}</Text> : null}
+    {salePrice && listPrice && salePrice !== listPrice ? (
+      <Text style={styles.former}>${currencyFormatted(listPrice)}</Text>
+    ) : null}
+  </View>
+);
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  section: { gap: spacing(2), padding: spacing(2), borderRadius: 8, backgroundColor: palette.lightGrey },
+  heading: { ...typography.heading3, color: palette.grey1 },
+  row: { flexDirection: 'row', gap: spacing(2) },
+  texts: { flex: 1, gap: spacing(0.5) },
+  title: { ...typography.subTitle1, lineHeight: 22, color: palette.grey1 },
+  author: { ...typography.body2, lineHeight: 20, color: palette.linkGreen },
+  text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
+  price: { flexDirection: 'row', alignItems: 'baseline', gap: spacing(1) },
+  former: { ...typography.body2, color: palette.grey3, textDecorationLine: 'line-through' },
+});

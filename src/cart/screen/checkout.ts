@@ -1,0 +1,52 @@
+import { sessionState } from '#/auth/session/sessionState';
+import { useCartContext } from '#/cart/CartContext';
+import type { CartItemData } from '#/cart/order/cartData';
+import { SKU_TYPES } from '#/catalog/vocabulary';
+import { LL_CHECKOUT_STARTED } from '#/core/analytics/events';
+import { report } from '#/core/analytics/report';
+import { nodeConfig } from '#/core/config/remoteConfig';
+import { randomDelay } from '#/core/pause';
+import { Routes } from '#/navigation/routes';
+import { getCurrentRoute, push } from '#/navigation/service';
+
+/** Copies from other sellers have a stock of their own, and about some items nothing is known: the gateway decides. */
+const isSoldOut = ({ availabilityStatus, skuType, bookDetails }: CartItemData) =>
+  availabilityStatus === 'outOfStock' &&
+  skuType !== SKU_TYPES.TEXTBOOK &&
+  bookDetails !== undefined &&
+  !bookDetails.outsourceEanDetails;
+
+/** The item that keeps the order from checkout. One that is picked up comes from the store's own stock. */
+export function soldOutItemOf(items: readonly CartItemData[]) {
+  const soldOut = items.find(isSoldOut);
+  return soldOut?.shipItem ? soldOut : undefined;
+}
+
+/** Has the gateway check the order and goes on with it: to the gift options first, if it holds a gift. */
+export async function goToCheckout(includesGift: boolean) {
+  const { guestCheckoutDelayMin = 0, guestCheckoutDelayMax = 1 } = nodeConfig();
+  if (!sessionState.getState().user.loggedIn) await randomDelay(guestCheckoutDelayMin, guestCheckoutDelayMax);
+
+  const isAccepted = await useCartContext.getState().getCheckout();
+  reportCheckout();
+  // Somebody who has gone elsewhere meanwhile stays there.
+  if (!isAccepted || getCurrentRoute() !== Routes.CART__MAIN) return;
+  const { id: orderId } = useCartContext.getState().cartData;
+  push(includesGift ? Routes.CART__GIFT_OPTIONS : Routes.CART__CHECKOUT, { orderId });
+}
+
+function reportCheckout() {
+  const { cartData, cartOrderSummary } = useCartContext.getState();
+  if (!cartOrderSummary) return;
+  const { qfMembership, educator, employee, wrenlet } = sessionState.getState().atgProfile?.membership ?? {};
+  report(LL_CHECKOUT_STARTED, {
+    qty: cartData.itemCount,
+    orderTotal: cartOrderSummary.total,
+    gift: yesNo(cartData.items.some(({ giftItem }) => giftItem)),
+    giftCard: yesNo(Object.keys(cartOrderSummary.appliedGiftCardDetails).length),
+    coupon: yesNo(cartOrderSummary.discountAmount),
+    membershipLinked: yesNo(qfMembership ?? educator ?? employee ?? wrenlet),
+  });
+}
+
+const yesNo = (value: unknown) => (value ? 'yes' : 'no');

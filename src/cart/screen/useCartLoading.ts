@@ -1,0 +1,37 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { atgFetchGuestSession } from '#/auth/session/guestSession';
+import { sessionState } from '#/auth/session/sessionState';
+import { useCartContext } from '#/cart/CartContext';
+import { useApi } from '#/core/holders/api';
+import { RequestStatus } from '#/core/store/requestStatus';
+
+/** Loads the cart, for a guest whose session has failed to open too. */
+export async function loadCartScreen() {
+  if (!sessionState.getState().isAuthenticated) await atgFetchGuestSession(false);
+  await useCartContext.getState().refreshCartWithNewPrice();
+}
+
+/**
+ * Loads the cart each time the screen comes into view, and tells what there is to show of it. A cart that has been loaded
+ * once stays in view, whatever becomes of later attempts.
+ */
+export function useCartLoading(): 'loading' | 'failed' | 'empty' | 'full' {
+  const isFocused = useIsFocused();
+  const [hasTried, setHasTried] = useState(false);
+  const status = useApi(({ apiState }) => apiState.cart.requestStatus);
+  const hasItems = useCartContext(({ cartData }) => cartData.items.length > 0);
+  const isEmpty = useCartContext(({ cartData }) => cartData.itemCount === 0);
+  const isLoaded = useCartContext(({ cartData }) => cartData.id !== '0');
+
+  useEffect(() => {
+    if (!isFocused) return;
+    loadCartScreen().finally(() => setHasTried(true));
+    // A warning from the sign-in is for the customer who looks at the cart next.
+    return () => useCartContext.getState().setCartWarningMessage('');
+  }, [isFocused]);
+
+  if (hasItems && !isEmpty) return 'full';
+  if (isLoaded || status === RequestStatus.SUCCESS) return isEmpty ? 'empty' : 'loading';
+  return hasTried && status !== RequestStatus.FETCHING ? 'failed' : 'loading';
+}

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { useCartContext } from '#/cart/CartContext';
+import type { CartItemData } from '#/cart/order/cartData';
+
+const isWrappedOrGift = ({ giftItem, hasGiftWrap, giftMessage }: CartItemData) =>
+  giftItem || hasGiftWrap || giftMessage !== '';
+
+/**
+ * Whether the customer says that the order holds a gift. Until they say anything, the order tells. Taking it back takes
+ * wrap, receipts and messages off the items.
+ */
+export function useGiftChoice() {
+  const isGiftOrder = useCartContext(({ cartData }) => cartData.items.some(({ giftItem }) => giftItem));
+  const [choice, setChoice] = useState<boolean | null>(null);
+  const isChosen = choice ?? isGiftOrder;
+
+  async function toggle() {
+    setChoice(!isChosen);
+    const gifts = useCartContext.getState().cartData.items.filter(isWrappedOrGift);
+    if (!isChosen || gifts.length === 0) return;
+    const nothing = { isGift: false, hasWrap: false, message: '' };
+    const isTaken = await useCartContext
+      .getState()
+      .sendCartAsGiftAction(Object.fromEntries(gifts.map(({ id }) => [id, nothing])));
+    if (!isTaken) setChoice(null);
+  }
+
+  return { isChosen, toggle };
+}

@@ -1,0 +1,35 @@
+import type { CartItemData } from '#/cart/order/cartData';
+import { initialBopisStore } from '#/stores/storeDetails';
+
+/** An ordinary book of the cart, for tests. */
+export const cartItem = (facts: Partial<CartItemData> = {}): CartItemData => ({
+  id: 'ci1',
+  ean: '9780000000001',
+  quantity: 1,
+  shipItem: true,
+  storePickUp: '',
+  storePickUpDetails: initialBopisStore,
+  unitAmount: 20,
+  totalAmount: 20,
+  salePrice: 0,
+  listPrice: 20,
+  discounted: false,
+  discountAmount: 0,
+  giftItem: false,
+  hasGiftWrap: false,
+  giftMessage: '',
+  giftWrapEligible: true,
+  promotionCartMessage: '',
+  saveForLaterAvailable: true,
+  stockStatus: '',
+  reviewPromiseMsg: '',
+  deliveryPromiseNoteCheckout: '',
+  itemLevelMessages: '',
+  reviewIssueMsg: '',
+  skuType: 'book',
+  displayName: 'Emma',
+  availabilityStatus: 'inStock',
+  bookDetails: { eanChar: '9780000000001' },
+  isSafeDeleted: false,
+  ...facts,
+});

@@ -1,0 +1,164 @@
+import { sessionState } from '#/auth/session/sessionState';
+import { useCartContext } from '#/cart/CartContext';
+import { initialCartState, type ShippingGroup } from '#/cart/order/cartData';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { useApi } from '#/core/holders/api';
+import { useFormContext } from '#/core/holders/forms';
+import { parseCartDeliveryOptionFromResponse } from './deliveryOptions';
+import { useShopContext } from './ShopContext';
+
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+const request = jest.mocked(atgApiRequest);
+
+const answer = (data: object | null, ok = true) =>
+  request.mockResolvedValue({ ok, status: ok ? 200 : 500, data, headers: {} });
+const sent = () => request.mock.calls.map(([{ endpoint, data }]) => [endpoint, data]);
+const shop = () => useShopContext.getState();
+
+beforeEach(() => {
+  request.mockReset();
+  useShopContext.setState(useShopContext.getInitialState(), true);
+  useFormContext.setState({ formErrors: {} });
+  sessionState.setState({ atgProfile: undefined, guestEmail: '' });
+});
+
+describe('delivery speeds', () => {
+  const speed = (id: string, deliveryPromise = 'Soon') => ({ id, deliveryPromise, displayName: id, shippingPrice: 5 });
+  const idsOf = (...lists: string[][]) =>
+    Object.values(
+      parseCartDeliveryOptionFromResponse({
+        response: {
+          deliverySpeedList: lists.map((ids) => ({
+            originalSGId: 'sg1',
+            shipMethodId: 'm1',
+            deliverySpeed: ids.map((id) => speed(id)),
+          })),
+        },
+      }),
+    ).map((options) => options.map(({ shippingMethodId }) => shippingMethodId));
+
+  test.each([
+    ['the last of several with one id counts', [['A', 'B', 'A']], [['B', 'A']]],
+    ['the last list of a parcel counts', [['A'], ['B']], [['B']]],
+    ['a parcel may have none', [[]], [[]]],
+  ])('%s', (_, lists, expected) => expect(idsOf(...lists)).toEqual(expected));
+
+  test('those that are known stay when they cannot be loaded', async () => {
+    const deliverySpeedList = [
+      { originalSGId: 'sg1', shipMethodId: 'm1', deliverySpeed: [speed('A', ' Arrives: Friday, by: 8 ')] },
+    ];
+    answer({ response: { success: true, deliverySpeedList } });
+    await shop().getCartDeliveryOptions();
+    answer({ response: { success: false } }, false);
+    await shop().getCartDeliveryOptions();
+    expect(shop().cartDeliveryOptions?.sg1?.[0]).toMatchObject({ deliveryPromise: 'Arrives Friday, by 8' });
+    expect(useApi.getState().apiState.deliveryOptions).toMatchObject({
+      requestStatus: 'failed',
+      error: 'Failed because there are no delivery options for this cart',
+    });
+  });
+});
+
+describe('a pickup in a store', () => {
+  const holdGroup = (group: Partial<ShippingGroup>) =>
+    useCartContext.setState({
+      cartData: {
+        ...initialCartState(),
+        shippingGroups: [
+          {
+            id: 'sg1',
+            shippingGroupType: 'bopisHardgoodShippingGroup',
+            priceInfo: { adjustments: [{}] },
+            ...group,
+          },
+        ],
+      },
+    });
+  const errorsOf = (form: string) =>
+    useFormContext.getState().formErrors[form]?.errorMessage.map(({ formFieldId }) => formFieldId) ?? [];
+  const nobody = { firstName: '', lastName: '', email: '', phoneNumber: '' };
+
+  test.each([
+    [undefined, true],
+    ['', false],
+    ['212555014', false],
+    ['2125550142', true],
+    ['212555014a', false],
+  ])('the number %s for a text message is in order: %s', (phoneNumber, expected) => {
+    holdGroup({});
+    expect(shop().checkingPhoneForTextNotification(phoneNumber)).toBe(expected);
+    expect(errorsOf('CartCheckout-BOPIS-TextNotification')).toEqual(expected ? [] : ['phoneNumber']);
+  });
+
+  test('somebody who fetches the order needs a name and an address, but no phone', () => {
+    holdGroup({});
+    expect(shop().checkingBopisProxy(nobody)).toBe(false);
+    expect(errorsOf('CartCheckout-BOPIS-ProxyDetails')).toEqual(['proxyName', 'proxyLastName', 'proxyEmail']);
+  });
+
+  test('what the gateway has against that person stands at the fields that it names', async () => {
+    holdGroup({});
+    answer({ response: { success: false, code: 'QF1', message: 'Invalid name and phone' } }, false);
+    expect(await shop().setBopisProxys(nobody)).toBe(false);
+    expect(errorsOf('CartCheckout-BOPIS-ProxyDetails')).toEqual(['proxyName', 'proxyLastName', 'proxyPhoneNumber']);
+  });
+
+  test.each([
+    ['nothing is picked up', { shippingGroupType: 'hardgoodShippingGroup' }],
+    ['there is nothing to take back', {}],
+  ])('where %s, nothing is sent', async (_, group) => {
+    holdGroup(group);
+    expect([await shop().setBopisProxys(), await shop().setBopisTextNotifications()]).toEqual([true, true]);
+    expect(request).not.toHaveBeenCalled();
+  });
+
+  test('the cart knows of a text message, so that it can be taken back', async () => {
+    holdGroup({});
+    sessionState.setState({ isAuthenticated: true });
+    const shippingGroups = [{ id: 'sg1', shippingGroupClassType: 'bopisHardgoodShippingGroup', shipTextPhone: '212' }];
+    answer({ order: { id: 'o1', commerceItems: [], shippingGroups } });
+    await shop().setBopisTextNotifications('2125550142');
+    request.mockClear();
+    await shop().setBopisTextNotifications();
+    expect(sent()[0]).toEqual(['/cart-checkout/removeTextNotification', { shippingGroupId: 'sg1' }]);
+  });
+});
+
+describe('payment cards', () => {
+  const saved = (creditCardNickName: string, defaultPayment = false) => ({ creditCardNickName, defaultPayment });
+
+  test.each([
+    [
+      [saved('a'), saved('b'), saved('c', true), saved('d')],
+      ['c', 'a', 'b', 'd'],
+    ],
+    [
+      [saved('a'), saved('b')],
+      ['a', 'b'],
+    ],
+    [[], []],
+  ])('the usual card comes first (%#)', async (creditCardList, expected) => {
+    answer({ response: { success: true, creditCardList } });
+    await shop().getCreditCards({ atgUserId: '1001' });
+    expect(shop().creditCards?.map(({ creditCardNickName }) => creditCardNickName)).toEqual(expected);
+  });
+
+  test('a list that cannot be loaded is no empty one', async () => {
+    answer({ response: { success: false, code: 'QF1' } }, false);
+    await shop().getCreditCards({ atgUserId: '1001' });
+    expect(shop()).toMatchObject({ creditCards: undefined, areCreditCardsMissing: true });
+  });
+
+  test("a customer's card goes with their own address, not with that of an earlier guest", async () => {
+    sessionState.setState({ guestEmail: 'guest@example.com' });
+    answer({ response: { success: true } });
+    const card = { creditCardNumber: 'reg-1' } as Parameters<ReturnType<typeof shop>['addCC']>[0];
+    await shop().addCC(card);
+    sessionState.setState({ atgProfile: { email: 'ada@example.com' } as never });
+    await shop().addCC(card);
+    expect(sent().map(([, data]) => (data as { email: string }).email)).toEqual([
+      'guest@example.com',
+      'ada@example.com',
+    ]);
+  });
+});

@@ -1,0 +1,98 @@
+import { sessionState } from '#/auth/session/sessionState';
+import { useCartContext } from '#/cart/CartContext';
+import { useApi } from '#/core/holders/api';
+import { logDanger } from '#/core/log/console';
+import { validatePostOrderDeliveryOptions, validateSetCartDeliveryOption } from '#/core/validation/validators';
+import { addCvv } from '#/payment/paymentCalls';
+import {
+  getDeliveryOptions,
+  getPostOrderDeliveryOptions,
+  type PostOrderShippingChoice,
+  type ShippingChoice,
+  setCartItemShippingMethod,
+  updateDeliveryOptionsModifiedOrder,
+} from './deliveryCalls';
+import { type DeliveryOptionsByShippingGroup, parseCartDeliveryOptionFromResponse } from './deliveryOptions';
+
+export type DeliveryState = {
+  /** Those of the open order; absent until they have been loaded once. */
+  cartDeliveryOptions?: DeliveryOptionsByShippingGroup;
+  /** Those of the placed order whose speed is being changed, and the name of its first parcel. */
+  postOrderDeliveryOptions?: DeliveryOptionsByShippingGroup;
+  shipMethodId?: string;
+};
+
+export const initialDeliveryState: { [Field in keyof Required<DeliveryState>]: DeliveryState[Field] } = {
+  cartDeliveryOptions: undefined,
+  postOrderDeliveryOptions: undefined,
+  shipMethodId: undefined,
+};
+
+type CvvOfPlacedOrder = { isPostOrder: boolean; orderId: string; eProtectId: string; cvv: string; email?: string };
+
+export type DeliveryOperations = {
+  /** How that ends stands in the request status "deliveryOptions". What was loaded before stays after a failure. */
+  getCartDeliveryOptions(): Promise<void>;
+  /** Gives the same as it keeps; nothing when that failed. */
+  getPostOrderDeliveryOptionsAction(order: {
+    isPostOrder: boolean;
+    orderNumber: string;
+  }): Promise<DeliveryOptionsByShippingGroup | undefined>;
+  /** Whether the parcel now travels at that speed. The order has been loaded anew then, with its new price. */
+  setCartItemShippingMethods(choice: ShippingChoice): Promise<boolean>;
+  updateDeliveryOptionsPostOrder(choice: PostOrderShippingChoice): Promise<boolean>;
+  /** Confirms the card of a placed order. */
+  addCVVToPostOrder(confirmation: CvvOfPlacedOrder): Promise<boolean>;
+};
+
+export const deliveryOperations = (setState: (changed: DeliveryState) => void): DeliveryOperations => ({
+  async getCartDeliveryOptions() {
+    const api = useApi.getState();
+    api.fetching('deliveryOptions');
+    try {
+      const { ok, data } = await getDeliveryOptions();
+      if (!ok) {
+        const hasNone = data?.response?.success === false;
+        return api.failed(
+          'deliveryOptions',
+          hasNone ? 'Failed because there are no delivery options for this cart' : undefined,
+        );
+      }
+      setState({ cartDeliveryOptions: parseCartDeliveryOptionFromResponse(data) });
+      api.success('deliveryOptions');
+    } catch (error) {
+      logDanger(`The delivery options could not be loaded: ${error}`);
+      api.failed('deliveryOptions');
+    }
+  },
+
+  async getPostOrderDeliveryOptionsAction(order) {
+    const reply = await getPostOrderDeliveryOptions(order);
+    const { success, errorMessage } = validatePostOrderDeliveryOptions(reply);
+    if (!success) {
+      logDanger(`The delivery options of an order could not be loaded: ${errorMessage}`);
+      return;
+    }
+    const postOrderDeliveryOptions = parseCartDeliveryOptionFromResponse(reply.data);
+    setState({ postOrderDeliveryOptions, shipMethodId: reply.data?.response?.deliverySpeedList?.[0]?.shipMethodId });
+    return postOrderDeliveryOptions;
+  },
+
+  async setCartItemShippingMethods(choice) {
+    const { success, errorMessage } = validateSetCartDeliveryOption(await setCartItemShippingMethod(choice));
+    if (success) await useCartContext.getState().refreshCartWithNewPrice();
+    else logDanger(`The delivery speed stays: ${errorMessage}`);
+    return success;
+  },
+
+  async updateDeliveryOptionsPostOrder(choice) {
+    const { data } = await updateDeliveryOptionsModifiedOrder(choice);
+    return Boolean(data?.successMsg);
+  },
+
+  async addCVVToPostOrder({ email, ...confirmation }) {
+    const { atgProfile, guestEmail } = sessionState.getState();
+    const { ok } = await addCvv({ ...confirmation, email: email || atgProfile?.email || guestEmail });
+    return ok;
+  },
+});

@@ -1,0 +1,13 @@
+import { logInfo } from '#/core/log/console';
+import { pause } from '#/core/pause';
+
+const generateRandomNumber = (min: number, max: number) => min + Math.random() * (max - min);
+
+/** The wait of random length, in seconds, that a guest's submissions take before they go on. */
+export function randomDelay(min = 0, max = 0) {
+  logInfo(`RANDOM DELAY - BETWEEN ${min} AND ${max}`);
+  // Operators write the limits by hand. Without a number nobody waits.
+  const seconds = generateRandomNumber(min, max) || 0;
+  logInfo(`RANDOM DELAY - FOR ${seconds}`);
+  return pause(seconds * 1000);
+}

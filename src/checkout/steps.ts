@@ -1,0 +1,19 @@
+/** The steps of checkout, in their order. */
+export enum CheckoutStep {
+  SHIPPING_ADDRESS = 1,
+  DELIVERY_OPTIONS,
+  PAYMENT,
+  REVIEW,
+}
+
+/** How a step shows itself. */
+export const CheckoutStepState = {
+  /** Not reachable yet: number and title only. */
+  PENDING: 'pending',
+  EDIT: 'edit',
+  /** Done: a summary, and the way back. */
+  COMPLETE: 'complete',
+  /** Looks like `EDIT`. */
+  FETCHING: 'fetching',
+} as const;
+export type CheckoutStepState = (typeof CheckoutStepState)[keyof typeof CheckoutStepState];

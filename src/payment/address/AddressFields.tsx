@@ -1,0 +1,146 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCartContext } from '#/cart/CartContext';
+import { FieldColumn } from '#/ui/fields/FieldColumn';
+import { Select } from '#/ui/fields/Select';
+import { TextField } from '#/ui/fields/TextField';
+import type { Form } from '#/ui/fields/useForm';
+import { type AddressEntries, canVerifyCountry, showPhone, typePostalCode } from './addressEntries';
+
+/** The fields of an address. Countries, and the states of some of them, are chosen from the gateway's lists. */
+export function AddressFields({ form }: { form: Form<AddressEntries> }) {
+  const { values, field } = form;
+  const countries = useCartContext(({ allCountries }) => allCountries);
+  const states = useStatesOf(values.country);
+  const [postalCode, phoneNumber] = [field('postalCode'), field('phoneNumber')];
+
+  return (
+    <FieldColumn>
+      <Select
+        {...field('country')}
+        data={Object.entries(countries)
+          .map(([value, label]) => ({ value, label }))
+          .sort((one, other) => (one.label < other.label ? -1 : 1))}
+        label="Country"
+        onChange={(country) => form.change({ country, state: '' })}
+        testID="addressForm_Country"
+      />
+      <TextField
+        {...field('firstName')}
+        {...words}
+        accessibilityHint="Cardholder name, "
+        autoComplete="given-name"
+        label="First Name *"
+        testID="addressForm_FirstName"
+      />
+      <TextField
+        {...field('lastName')}
+        {...words}
+        accessibilityHint="Cardholder lastname, "
+        autoComplete="family-name"
+        label="Last Name *"
+        testID="addressForm_LastName"
+      />
+      <TextField
+        {...field('address1')}
+        {...words}
+        accessibilityHint="Cardholder Address line 1, "
+        autoComplete="address-line1"
+        label="Address Line 1 *"
+        testID="addressForm_AddressLine1"
+      />
+      <TextField
+        {...field('address2')}
+        {...words}
+        accessibilityHint="Cardholder Address line 2, "
+        autoComplete="address-line2"
+        label="Address Line 2"
+        testID="addressForm_AddressLine2"
+      />
+      <TextField
+        {...field('city')}
+        {...words}
+        autoComplete="postal-address-locality"
+        label="City *"
+        testID="addressForm_City"
+      />
+      <View style={styles.pair}>
+        <View style={styles.half}>
+          {states ? (
+            <Select {...field('state')} data={states} label="State *" testID="addressForm_State" />
+          ) : (
+            <TextField
+              {...field('state')}
+              {...words}
+              autoComplete="postal-address-region"
+              label="State *"
+              testID="addressForm_State"
+            />
+          )}
+        </View>
+        <TextField
+          {...postalCode}
+          autoCapitalize="characters"
+          autoComplete="postal-code"
+          autoCorrect={false}
+          // Elsewhere, letters belong to it.
+          keyboardType={values.country.toLowerCase() === 'us' ? 'numeric' : 'default'}
+          label="Zip Code*"
+          onChange={(text) => postalCode.onChange(typePostalCode(values, text))}
+          style={styles.half}
+          testID="addressForm_ZipCode"
+        />
+      </View>
+      <TextField
+        {...phoneNumber}
+        autoComplete="tel"
+        keyboardType="phone-pad"
+        label="Phone Number *"
+        testID="addressForm_PhoneNumber"
+        value={showPhone(values)}
+      />
+      <TextField
+        {...field('companyName')}
+        {...words}
+        autoComplete="organization"
+        label="Company Name"
+        testID="addressForm_CompanyName"
+      />
+    </FieldColumn>
+  );
+}
+
+const words = { autoCapitalize: 'words', autoCorrect: false } as const;
+
+const MOST_STATES = 50;
+
+/** The states to choose from. Where there are none, or they can't be had, the customer types. */
+function useStatesOf(country: string) {
+  const codes = useCartContext(({ allStates }) => allStates);
+  const [answeredFor, setAnsweredFor] = useState<string | null>(null);
+
+  useEffect(() => {
+    const { allCountries, getAllCountriesData } = useCartContext.getState();
+    if (Object.keys(allCountries).length === 0) getAllCountriesData();
+  }, []);
+
+  useEffect(() => {
+    const { allStates, getStates } = useCartContext.getState();
+    // The list doesn't say whose it is, but no other country has as many.
+    const isAtHand = country === 'US' && Object.keys(allStates).length >= MOST_STATES;
+    if (isAtHand || !canVerifyCountry(country)) return;
+    useCartContext.setState({ allStates: {} });
+    getStates(country).finally(() => setAnsweredFor(country));
+  }, [country]);
+
+  const states = Object.keys(codes)
+    .sort()
+    .map((value) => ({ value, label: value }));
+  const hasNone = states.length === 0 && answeredFor === country;
+  return canVerifyCountry(country) && !hasNone ? states : null;
+}
+
+const styles = StyleSheet.create({
+  pair: { flexDirection: 'row', gap: 16 },
+  half: { flex: 1 },
+});

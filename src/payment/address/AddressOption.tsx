@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { AddressRecord } from '#/cart/order/orderReply';
+import { icons } from '#/ui/assets/icons';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Icon } from '#/ui/Icon';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+type AddressOptionProps = {
+  address: AddressRecord;
+  isSelected: boolean;
+  onPress: () => void;
+  title?: string;
+  /** Stands at the end of the title. */
+  action?: ReactNode;
+  testID?: string;
+  iconTestID?: string;
+  titleTestID?: string;
+  /** Begins the names of the address's lines. */
+  linesTestID: (line: 'Address1' | 'Address2' | 'CityState' | 'PostalCode') => string;
+};
+
+/** One way to spell an address, to be chosen among others. */
+export function AddressOption(props: AddressOptionProps) {
+  const { address, isSelected, onPress, title, action, linesTestID } = props;
+  const { address1 = '', address2 = '', city = '', state = '', postalCode = '' } = address;
+  const spoken = [title, address1, address2, city, state, postalCode].filter(Boolean).join(', ');
+  return (
+    <View style={[styles.option, isSelected && styles.selected]}>
+      <Touchable
+        accessibilityLabel={spoken}
+        accessibilityRole="radio"
+        accessibilityState={{ checked: isSelected, selected: isSelected }}
+        onPress={onPress}
+        style={styles.choice}
+        testID={props.testID}
+      >
+        <Icon source={isSelected ? icons.radioSelected : icons.radioDeselected} testID={props.iconTestID} />
+        <View style={styles.lines}>
+          {title && (
+            <Text style={styles.title} testID={props.titleTestID}>
+              {title}
+            </Text>
+          )}
+          <Line testID={linesTestID('Address1')} text={address1} />
+          {address2 !== '' && <Line testID={linesTestID('Address2')} text={address2} />}
+          <Line testID={linesTestID('CityState')} text={`${city}, ${state}`} />
+          <Line testID={linesTestID('PostalCode')} text={postalCode} />
+        </View>
+      </Touchable>
+      {action}
+    </View>
+  );
+}
+
+const Line = ({ text, testID }: { text: string; testID: string }) => (
+  <Text style={styles.line} testID={testID}>
+    {text}
+  </Text>
+);
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({
+  option: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: palette.disabledGrey,
+  },
+  selected: { borderColor: palette.linkGreen },
+  choice: { flex: 1, flexDirection: 'row', gap: 12 },
+  lines: { flex: 1 },
+  title: { ...typography.subTitle2, lineHeight: 24, marginBottom: 4, color: palette.grey1 },
+  line: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+import { nav } from '#/ui/assets/nav';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Icon } from '#/ui/Icon';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+type BackRowProps = {
+  label: string;
+  onPress: () => void;
+  accessibilityLabel?: string;
+  testID?: string;
+  iconTestID?: string;
+  textTestID?: string;
+};
+
+/** The way back within a sheet. */
+export const BackRow = ({ label, onPress, accessibilityLabel = `Back to ${label}`, ...testIDs }: BackRowProps) => (
+  <Touchable
+    accessibilityLabel={accessibilityLabel}
+    hitSlop={12}
+    onPress={onPress}
+    style={styles.row}
+    testID={testIDs.testID}
+  >
+    <Icon size={20} source={nav.topBar.back} testID={testIDs.iconTestID} />
+    <Text style={styles.label} testID={testIDs.textTestID}>
+      {label}
+    </Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8, minHeight: 32 },
+  label: { ...theme.typography.subTitle1, color: theme.palette.grey1 },
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ModalWebView } from '#/content/ModalWebView';
+import { WebRoutes } from '#/core/links/webRoutes';
+import { CheckBox } from '#/ui/fields/CheckBox';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+type Exclusion = { excludeUPS: boolean; correctionalFacility: boolean };
+
+type CarrierExclusionProps = Exclusion & { onChange: (changed: Exclusion) => void };
+
+const TEST_ID = 'checkoutScreen_guestAddShippingAddressForm_excludeUps';
+
+/** Asks whether the address is one where the parcel service doesn't go. A correctional facility is always one. */
+export function CarrierExclusion({ excludeUPS, correctionalFacility, onChange }: CarrierExclusionProps) {
+  const [helpPage, setHelpPage] = useState('');
+  const [isHelpOpen, setIsHelpOpen] = useState(false);
+  const isFacility = excludeUPS && correctionalFacility;
+
+  const helpLink = (text: string, page: string) => (
+    <Text
+      accessibilityRole="link"
+      onPress={() => {
+        setHelpPage(page);
+        setIsHelpOpen(true);
+      }}
+      style={styles.link}
+    >
+      {text}
+    </Text>
+  );
+
+  return (
+    <View style={styles.column}>
+      <CheckBox
+        onChange={(isTicked) => onChange({ excludeUPS: isTicked, correctionalFacility: false })}
+        testID={`${TEST_ID}Checkbox`}
+        textTestID={`${TEST_ID}Text`}
+        value={excludeUPS && !correctionalFacility}
+      >
+        This address is a PO Box, or {helpLink('Military Address', WebRoutes.MILITARY_ADDRESS_HELP)} – APO/FPO.
+      </CheckBox>
+      <CheckBox
+        onChange={(isTicked) => onChange({ excludeUPS: isTicked, correctionalFacility: isTicked })}
+        testID={`${TEST_ID}Checkbox`}
+        textTestID={`${TEST_ID}Text`}
+        value={isFacility}
+      >
+        This address is a {helpLink('Correctional Facility', WebRoutes.CORRECTIONAL_FACILITY_HELP)}
+        <Text style={styles.dagger}>†</Text>
+      </CheckBox>
+      {isFacility && (
+        <Text style={styles.note} testID={`${TEST_ID}SubText`}>
+          † Inmate numbers must be included in the "Last Name" field in the shipping address.
+        </Text>
+      )}
+      {helpPage !== '' && (
+        <ModalWebView
+          modalWebview={isHelpOpen}
+          onClose={() => setIsHelpOpen(false)}
+          setModalWebview={setIsHelpOpen}
+          webviewUrl={helpPage}
+        />
+      )}
+    </View>
+  );
+}
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({
+  column: { gap: 12 },
+  link: { color: palette.linkGreen, textDecorationLine: 'underline' },
+  dagger: { fontStyle: 'italic', color: palette.grey3 },
+  note: { ...typography.caption, fontStyle: 'italic', lineHeight: 16, color: palette.grey3 },
+});

@@ -1,0 +1,29 @@
+import type { PropsWithChildren, Ref } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
+
+type ScrollProps = PropsWithChildren<{
+  /** How far the content around it stands from the edges: the tiles run across that, to the edges. */
+  padding?: number;
+  ref?: Ref<ScrollView>;
+}>;
+
+/** Tiles side by side. */
+export function Scroll({ children, padding, ref }: ScrollProps) {
+  const { width } = useResponsiveDimensions();
+  const side = padding ?? CONTENT_HORIZONTAL_PADDING(width);
+  return (
+    <ScrollView
+      contentContainerStyle={[styles.tiles, { paddingHorizontal: side }]}
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      ref={ref}
+      showsHorizontalScrollIndicator={false}
+      style={{ marginHorizontal: -side }}
+    >
+      {children}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ tiles: { gap: 16, flexGrow: 1 } });

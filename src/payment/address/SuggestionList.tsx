@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+import type { AddressRecord } from '#/cart/order/orderReply';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { AddressOption } from './AddressOption';
+import { BackRow } from './BackRow';
+
+type SuggestionListProps = {
+  suggestions: AddressRecord[];
+  chosenIndex: number;
+  onChoose: (index: number) => void;
+  onBack: () => void;
+};
+
+const TEST_ID = 'verifyShippingAddress';
+
+/** Every spelling that the checking service knows for an address. */
+export const SuggestionList = ({ suggestions, chosenIndex, onChoose, onBack }: SuggestionListProps) => (
+  <View style={styles.column}>
+    <BackRow
+      iconTestID={`${TEST_ID}_backButtonIcon`}
+      label="Verify Your Address"
+      onPress={onBack}
+      testID={`${TEST_ID}_backButtonContainer`}
+      textTestID={`${TEST_ID}_backButtonText`}
+    />
+    <Text style={styles.text} testID={`${TEST_ID}_selectAddressBelowText`}>
+      Please select your address below
+    </Text>
+    {suggestions.map((address, index) => (
+      <AddressOption
+        address={address}
+        iconTestID={`${TEST_ID}_selectAddressRadioButton`}
+        isSelected={index === chosenIndex}
+        // biome-ignore lint/suspicious/noArrayIndexKey: the list stays as long as it is shown
+        key={index}
+        linesTestID={(line) => `${TEST_ID}_${line.charAt(0).toLowerCase()}${line.slice(1)}`}
+        onPress={() => onChoose(index)}
+        testID={`${TEST_ID}_selectAddressContainer`}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { gap: 12, paddingBottom: 16 },
+  text: { ...theme.typography.body2, lineHeight: 20, color: theme.palette.grey2 },
+});

@@ -1,0 +1,141 @@
+import { StyleSheet, View } from 'react-native';
+import { useCartContext } from '#/cart/CartContext';
+import type { AddressRecord } from '#/cart/order/orderReply';
+import { htmlToText } from '#/core/validation/htmlToText';
+import { Button } from '#/ui/buttons/Button';
+import { FormError } from '#/ui/fields/FormError';
+import { CtaButton } from '#/ui/sections/CtaButton';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { AddressOption } from './AddressOption';
+import { canVerifyCountry } from './addressEntries';
+import { BackRow } from './BackRow';
+import { ShippingAddressDisplay } from './ShippingAddressDisplay';
+
+type VerificationViewProps = {
+  /** How the checking service spells the address; it may have nothing to say. */
+  suggestion?: AddressRecord;
+  prefersEntered: boolean;
+  isGuest: boolean;
+  isBusy: boolean;
+  /** Why the address couldn't be saved. */
+  problem: string;
+  onPreferSuggestion: () => void;
+  onPreferEntered: () => void;
+  onUseAsEntered: () => void;
+  onSeeAll: () => void;
+  onEdit: () => void;
+};
+
+const TEST_ID = 'verifyShippingAddress';
+
+/** Has the customer decide between the address as entered and as the checking service spells it. */
+export function VerificationView(props: VerificationViewProps) {
+  const { suggestion, prefersEntered, isGuest, onEdit } = props;
+  const entered = useCartContext(({ enteredShippingAddress }) => enteredShippingAddress);
+  const hasMore = useCartContext(({ verifyAddressList }) => (verifyAddressList?.length ?? 0) > 1);
+  return (
+    <View style={styles.column}>
+      {!isGuest && (
+        <BackRow
+          accessibilityLabel="Back to address"
+          iconTestID={`${TEST_ID}_backToAddressIcon`}
+          label="Address"
+          onPress={onEdit}
+          testID={`${TEST_ID}backToAddressButton`}
+          textTestID={`${TEST_ID}_addressText`}
+        />
+      )}
+      <Remarks />
+      {suggestion && entered ? (
+        <>
+          <Text accessibilityRole="header" style={styles.heading} testID={`${TEST_ID}_unrecognizedAddressText`}>
+            We didn't recognize your address
+          </Text>
+          <AddressOption
+            action={
+              hasMore && (
+                <CtaButton customAccessibilityLabel="See all addresses" onPress={props.onSeeAll} title="See all" />
+              )
+            }
+            address={suggestion}
+            iconTestID={`${TEST_ID}_setSelectedIcon`}
+            isSelected={!prefersEntered}
+            linesTestID={(line) => `${TEST_ID}_suggested${line}`}
+            onPress={props.onPreferSuggestion}
+            testID={`${TEST_ID}_setSelectedAddressContainer`}
+            title="Use suggested address"
+            titleTestID={`${TEST_ID}_useSuggestedText`}
+          />
+          <AddressOption
+            action={<CtaButton customAccessibilityLabel="Edit address" onPress={onEdit} title="Edit" />}
+            address={entered}
+            iconTestID={`${TEST_ID}_useEnteredIcon`}
+            isSelected={prefersEntered}
+            linesTestID={(line) => `${TEST_ID}_entered${line}`}
+            onPress={props.onPreferEntered}
+            title="Use as entered"
+            titleTestID={`${TEST_ID}_useEnteredText`}
+          />
+        </>
+      ) : (
+        canVerifyCountry(entered?.country) && (
+          <>
+            <View>
+              <Text style={styles.label} testID={`${TEST_ID}_enteredAddressText`}>
+                Address you have entered:
+              </Text>
+              <ShippingAddressDisplay shippingAddress={entered} />
+            </View>
+            <FormError>{props.problem}</FormError>
+            <Button
+              center
+              large
+              onPress={props.onUseAsEntered}
+              showSpinner={props.isBusy}
+              testID={`${TEST_ID}_useAsEnteredButton`}
+              variant="contained"
+            >
+              Use As Entered
+            </Button>
+            <Button center linkGreen maxWidth onPress={onEdit} testID={`${TEST_ID}_editAddressButton`}>
+              Edit address
+            </Button>
+          </>
+        )
+      )}
+    </View>
+  );
+}
+
+/** What the checking service has to say about the address. */
+function Remarks() {
+  const warning = useCartContext(({ verifyWarningMessages }) => verifyWarningMessages);
+  const prompt = useCartContext(({ verifyAddressPromptMessages }) => verifyAddressPromptMessages?.prompt);
+  return (
+    <>
+      {warning?.title && (
+        <View accessibilityLiveRegion="polite" style={styles.warning}>
+          <Text style={styles.warningTitle} testID={`${TEST_ID}_addressErrorText`}>
+            {htmlToText(warning.title)}
+          </Text>
+          {[warning.description, warning.note].map((text) => text && <Remark key={text}>{text}</Remark>)}
+        </View>
+      )}
+      {prompt && <Remark>{prompt}</Remark>}
+    </>
+  );
+}
+
+const Remark = ({ children }: { children: string }) => <Text style={styles.remark}>{htmlToText(children)}</Text>;
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({
+  column: { gap: 16, paddingBottom: 16 },
+  heading: { ...typography.subTitle1, lineHeight: 24, color: palette.grey1 },
+  label: { ...typography.subTitle2, lineHeight: 24, marginBottom: 4, color: palette.grey1 },
+  warning: { gap: 4 },
+  warningTitle: { ...typography.subTitle1, lineHeight: 24, color: palette.supportingError, textAlign: 'center' },
+  remark: { ...typography.body2, lineHeight: 20, color: palette.supportingError, textAlign: 'center' },
+});

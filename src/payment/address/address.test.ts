@@ -1,0 +1,58 @@
+import { addressRules, entriesOf, showPhone, typePostalCode } from './addressEntries';
+import { findSavedAddress } from './findSavedAddress';
+
+const complete = {
+  ...entriesOf(),
+  firstName: 'Ada',
+  lastName: 'Reader',
+  address1: '12 Garden Street',
+  city: 'Hoboken',
+  state: 'NJ',
+  postalCode: '07030',
+  phoneNumber: '2125550142',
+};
+
+test.each([
+  [{}, []],
+  [{ address1: 'Rue de l’Église 5', address2: '#3' }, []],
+  [{ firstName: '' }, ['First Name is required']],
+  [
+    { firstName: '3da', lastName: 'O’Reader' },
+    ['First Name includes invalid characters', 'Special characters are not allowed'],
+  ],
+  [
+    { city: 'St. Louis', postalCode: '07030-1234' },
+    ['Special characters are not allowed', 'Special characters are not allowed'],
+  ],
+  [{ phoneNumber: '' }, ['Phone Number is required']],
+  [{ phoneNumber: '(212) 555-0142' }, []],
+  [{ phoneNumber: '212 555 0142' }, ['A valid phone number is required']],
+  [{ country: 'FR', phoneNumber: '' }, []],
+])('%j in an address: %j', (changed, expected) => {
+  const mistakes = Object.values(addressRules).map((rule) => rule({ ...complete, ...changed }));
+  expect(mistakes.filter(Boolean)).toEqual(expected);
+});
+
+test('a number that is complete is shown as it is read', () => {
+  expect([complete, { ...complete, country: 'FR' }].map(showPhone)).toEqual(['(212) 555-0142', '2125550142']);
+});
+
+test.each([
+  ['CA', 'K1A 0B1', 'K1A0B1'],
+  ['CA', 'K1*', 'K1'],
+  ['GB', 'SW1A 1AA', 'SW1A 1AA'],
+])('a postal code of %s: %s becomes %s', (country, text, expected) =>
+  expect(typePostalCode({ ...complete, country, postalCode: 'K1' }, text)).toBe(expected),
+);
+
+describe('a saved address', () => {
+  const flat = (id: string, address2?: string) => ({ ...complete, atgAddressId: id, address2 });
+  const saved = [flat('a1', 'Apt 1'), flat('a2', 'Apt 2')];
+
+  test.each([
+    ['is known by its id', { atgAddressId: 'a2' }, 'a2'],
+    ['is that of the same flat', flat('', 'Apt 2'), 'a2'],
+    ['may differ in the second line when nothing is closer', flat('', 'Apt 3'), 'a1'],
+    ['lives elsewhere', { ...complete, city: 'Newark' }, undefined],
+  ])('%s', (_, wanted, expected) => expect(findSavedAddress(saved, wanted)?.atgAddressId).toBe(expected));
+});

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { Button } from '#/ui/buttons/Button';
+import { CheckBox } from '#/ui/fields/CheckBox';
+import { ModalControl } from '#/ui/overlays/ModalControl';
+import { NewCardFields } from './NewCardFields';
+import { SheetTitle } from './SheetTitle';
+import { type NewCardHost, useNewCard } from './useNewCard';
+
+type AddCardModalProps = NewCardHost & { addModal: boolean; toggleAddModal: () => void };
+
+/** Adds a payment card to the open order, or replaces a guest's. What has been typed stays until the card is added. */
+export function AddCardModal({ addModal, toggleAddModal, ...host }: AddCardModalProps) {
+  const isSignedIn = useAuthContext(({ user }) => user.loggedIn);
+  const card = useNewCard(host);
+
+  async function add() {
+    if (await card.add()) toggleAddModal();
+  }
+
+  return (
+    <ModalControl
+      header={<AddCardModalHeader nameOnCard={host.nameOnCard} />}
+      isOpen={addModal}
+      onDismiss={() => {
+        card.forgetMistakes();
+        toggleAddModal();
+      }}
+    >
+      <View style={styles.column}>
+        <NewCardFields card={card} padding={24} />
+        {isSignedIn && (
+          <CheckBox onChange={card.setMakeAsDefault} value={card.makeAsDefault}>
+            Set as default payment method
+          </CheckBox>
+        )}
+        <Button center large onPress={add} showSpinner={card.form.isBusy} variant="contained">
+          Apply in checkout
+        </Button>
+      </View>
+    </ModalControl>
+  );
+}
+
+export const AddCardModalHeader = ({ nameOnCard }: { nameOnCard?: string }) => (
+  <SheetTitle text={nameOnCard ? 'Edit Payment' : 'Add Payment'} />
+);
+
+const styles = StyleSheet.create({ column: { gap: 20, paddingBottom: 24 } });

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useVerification } from '#/auth/account/useVerification';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCartContext } from '#/cart/CartContext';
+import { SelectBillingAddressCarousel } from '#/payment/address/SelectBillingAddressCarousel';
+import type { BillingAddress } from '#/payment/cardRequests';
+import { kindOfNumber } from '#/payment/processor/cardTypes';
+import { Button } from '#/ui/buttons/Button';
+import { CheckBox } from '#/ui/fields/CheckBox';
+import { FormError } from '#/ui/fields/FormError';
+import type { FormRules } from '#/ui/fields/formTypes';
+import { useForm } from '#/ui/fields/useForm';
+import { ModalControl } from '#/ui/overlays/ModalControl';
+import { AcceptedCards } from './AcceptedCards';
+import { addCardToAccount } from './addCardToAccount';
+import { BillingArea } from './BillingArea';
+import { CardFields } from './CardFields';
+import { BILLING_FIELD, CARD_FORM, type CardEntries, cardFieldIds, cardRules, nothingTyped } from './cardEntries';
+import { ProblemAlert } from './ProblemAlert';
+import { SheetTitle } from './SheetTitle';
+
+type AddMyCardModalProps = { addModal: boolean; toggleAddModal: () => void };
+
+type Entries = CardEntries & { billingAddress: BillingAddress | null };
+
+const rulesFor = (hasAddresses: boolean): FormRules<Entries> => ({
+  ...cardRules,
+  billingAddress: ({ billingAddress }) =>
+    !billingAddress?.postalCode &&
+    (hasAddresses ? 'Please select billing address' : 'Valid Billing Address is required'),
+});
+
+/** Adds a payment card to the account. What has been typed stays until the card is added. */
+export function AddMyCardModal({ addModal, toggleAddModal }: AddMyCardModalProps) {
+  const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const hasAddresses = useCartContext(({ addressDetails }) => addressDetails.length > 0);
+  const [makeAsDefault, setMakeAsDefault] = useState(false);
+  const [problem, setProblem] = useState('');
+  const verification = useVerification();
+  const form = useForm<Entries>({
+    id: CARD_FORM,
+    fieldIds: { ...cardFieldIds, billingAddress: BILLING_FIELD },
+    rules: rulesFor(hasAddresses),
+    initial: { ...nothingTyped, billingAddress: null },
+    async onSubmit({ billingAddress, ...card }) {
+      if (!billingAddress || !(await verification.verify())) return;
+      const outcome = await addCardToAccount({ ...card, billingAddress, makeAsDefault });
+      if (!outcome.isAdded) return setProblem(outcome.problem ?? '');
+      form.change(nothingTyped);
+      toggleAddModal();
+    },
+  });
+
+  useEffect(() => {
+    if (atgUserId) useCartContext.getState().fetchAddressDetails(atgUserId);
+  }, [atgUserId]);
+
+  return (
+    <ModalControl
+      header={<SheetTitle text="Add Payment" />}
+      isOpen={addModal}
+      onDismiss={() => {
+        form.change({ billingAddress: null });
+        toggleAddModal();
+      }}
+    >
+      <View style={styles.column}>
+        <AcceptedCards areSpoken kind={kindOfNumber(form.values.number)} />
+        <FormError>{form.fieldErrors.length > 0 ? 'Please correct the errors below to continue' : undefined}</FormError>
+        <CardFields expiryLabel="Exp (MM/YY)" field={form.field} isCvvHidden longestNumber={19} />
+        <BillingArea {...form.field('billingAddress')}>
+          <SelectBillingAddressCarousel
+            currentAddress={form.values.billingAddress}
+            handleCarouselSelection={(billingAddress) => form.change({ billingAddress })}
+            isFromProfile
+          />
+        </BillingArea>
+        <CheckBox onChange={setMakeAsDefault} value={makeAsDefault}>
+          Set as default payment method
+        </CheckBox>
+        <Button center large onPress={form.submit} showSpinner={form.isBusy} variant="contained">
+          Save card
+        </Button>
+      </View>
+      <ProblemAlert onDismiss={() => setProblem('')} problem={problem} />
+      {verification.sheet}
+    </ModalControl>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 20, paddingBottom: 24 } });

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import type { BillingAddress } from '#/payment/cardRequests';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+type AddressSummaryProps = {
+  address: BillingAddress;
+  /** Begins the name of each line. */
+  testID?: string;
+};
+
+/** The address of the order, where it is the billing address too. */
+export function AddressSummary({ address, testID = '' }: AddressSummaryProps) {
+  const { firstName = '', lastName = '', address1 = '', city = '', state = '', postalCode = '' } = address;
+  const lines = {
+    Name: `${firstName} ${lastName}`,
+    Address: address1,
+    CityState: `${city}, ${state}`,
+    Zip: postalCode,
+  };
+  return (
+    <View style={styles.lines}>
+      {Object.entries(lines).map(([name, line]) => (
+        <Text key={name} style={styles.line} testID={testID && testID + name}>
+          {line}
+        </Text>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Under the words of the check box.
+  lines: { marginTop: -8, marginLeft: 32 },
+  line: { ...theme.typography.body2, lineHeight: 20, color: theme.palette.grey2 },
+});

@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { sessionState } from '#/auth/session/sessionState';
+import { useCartContext } from '#/cart/CartContext';
+import { useShopContext } from '#/checkout/ShopContext';
+import { useFormContext } from '#/core/holders/forms';
+import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { bodyOf } from '#/core/validation/validateAPIResponse';
+import { SelectBillingAddressCarousel } from '#/payment/address/SelectBillingAddressCarousel';
+import type { BillingAddress } from '#/payment/cardRequests';
+import { editCreditCard, setCCAsDefault } from '#/payment/paymentCalls';
+import { TRY_LATER } from '#/payment/processor/protectCard';
+import type { SavedCreditCard } from '#/payment/savedCards';
+import { CheckBox } from '#/ui/fields/CheckBox';
+import { AddressSummary } from './AddressSummary';
+import { BillingArea } from './BillingArea';
+import { BILLING_FIELD, cardFieldIds, monthOf, yearOf } from './cardEntries';
+import { SavedCardSheet } from './SavedCardSheet';
+import { CARD_EDIT_FORM, type CardChange, useCardEdit } from './useCardEdit';
+
+type EditCardModalProps = {
+  editModal: boolean;
+  toggleEditModal: () => void;
+  editCard: SavedCreditCard;
+  /** Where the order goes. */
+  selectedShippingAddress?: BillingAddress;
+  /** Checkout has to ask for a card again. */
+  onDeleteCard?: () => void;
+};
+
+/** Changes a saved card in checkout. Mount it only while it is open. */
+export function EditCardModal({ editCard, selectedShippingAddress, ...props }: EditCardModalProps) {
+  const [usesShippingAddress, setUsesShippingAddress] = useState(false);
+  const edit = useCardEdit({ card: editCard, save });
+
+  async function save(change: CardChange) {
+    const reply = await sendChange(editCard, change);
+    if (!reply.ok || bodyOf(reply).formError) return tellRefusal(reply);
+    await useShopContext.getState().getCreditCards({ atgUserId: customerId() });
+    useCartContext.getState().refreshCart();
+    props.toggleEditModal();
+  }
+
+  return (
+    <SavedCardSheet
+      edit={edit}
+      expiryLabel="EXP (MM / YY)"
+      isOpen={props.editModal}
+      onClose={props.toggleEditModal}
+      onDeleted={async () => {
+        await useCartContext.getState().refreshCart();
+        props.toggleEditModal();
+        props.onDeleteCard?.();
+      }}
+      saveLabel="Apply in checkout"
+    >
+      <BillingArea formFieldId={BILLING_FIELD} formId={CARD_EDIT_FORM}>
+        {selectedShippingAddress && (
+          <CheckBox
+            onChange={(isTicked) => {
+              setUsesShippingAddress(isTicked);
+              edit.setBillingAddress(isTicked ? selectedShippingAddress : null);
+            }}
+            value={usesShippingAddress}
+          >
+            Use shipping address as billing address
+          </CheckBox>
+        )}
+        {usesShippingAddress && selectedShippingAddress ? (
+          <AddressSummary address={selectedShippingAddress} />
+        ) : (
+          <SelectBillingAddressCarousel
+            currentAddress={edit.billingAddress ?? editCard.billingAddress}
+            handleCarouselSelection={edit.setBillingAddress}
+          />
+        )}
+      </BillingArea>
+    </SavedCardSheet>
+  );
+}
+
+const customerId = () => sessionState.getState().atgProfile?.atgUserId ?? '';
+
+function sendChange({ creditCardNickName }: SavedCreditCard, { expiry, billingAddress, makeDefault }: CardChange) {
+  // The gateway takes one call after the other, so there is no need to wait for this one.
+  if (makeDefault) setCCAsDefault({ atgUserId: customerId(), creditCardNickName }).catch(() => {});
+  return editCreditCard({
+    cardNickName: creditCardNickName,
+    creditCardExpirationMonth: monthOf(expiry),
+    creditCardExpirationYear: yearOf(expiry),
+    profileId: customerId(),
+    makeAsDefault: makeDefault,
+    ...billingAddress,
+  }).catch(getStandardFailureAPIResponse);
+}
+
+/** Tells at the fields why the gateway refused the change, and gives what belongs to none of them. */
+function tellRefusal(reply: ApiResponse) {
+  const { formError, formExceptions = [] } = bodyOf(reply);
+  if (!formError) return TRY_LATER;
+  let problem: string | undefined;
+  for (const { errorCode = '', localizedMessage = TRY_LATER } of formExceptions) {
+    const fieldId = /^invalidExpiration(Month|Year)$/.test(errorCode) ? cardFieldIds.expiry : errorCode;
+    const isOwnField = fieldId === cardFieldIds.expiry || fieldId === BILLING_FIELD;
+    if (isOwnField) useFormContext.getState().setformErrorMessagesAction(CARD_EDIT_FORM, fieldId, localizedMessage);
+    else problem = localizedMessage;
+  }
+  return problem;
+}

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+import { SelectBillingAddressCarousel } from '#/payment/address/SelectBillingAddressCarousel';
+import { kindOfNumber } from '#/payment/processor/cardTypes';
+import { CheckBox } from '#/ui/fields/CheckBox';
+import { FormError } from '#/ui/fields/FormError';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { AcceptedCards } from './AcceptedCards';
+import { AddressSummary } from './AddressSummary';
+import { BillingArea } from './BillingArea';
+import { CardFields } from './CardFields';
+import { ProblemAlert } from './ProblemAlert';
+import type { NewCardForm } from './useNewCard';
+
+type NewCardFieldsProps = {
+  card: NewCardForm;
+  /** How far the content around them stands from the edges. */
+  padding: number;
+  /** Begins the names of all parts. */
+  testID?: string;
+};
+
+/** A payment card for the open order, and where its bills go. */
+export function NewCardFields({ card, padding, testID }: NewCardFieldsProps) {
+  const { form, usesShippingAddress, shippingAddress } = card;
+  const idOf = (part: string) => testID && testID + part;
+  return (
+    <View style={styles.column}>
+      <FormError>{form.message}</FormError>
+      <AcceptedCards kind={kindOfNumber(form.values.number)} testID={idOf('CardIcon')} />
+      {card.hasMistakes && <Text style={styles.banner}>Please correct the errors below to continue</Text>}
+      <CardFields
+        field={form.field}
+        testIDs={{
+          name: idOf('CardNameField'),
+          number: idOf('CardNumberField'),
+          expiry: idOf('CardExpirationField'),
+          cvv: idOf('CardCvvField'),
+        }}
+      />
+      <BillingArea {...form.field('billingAddress')}>
+        {shippingAddress && (
+          <CheckBox
+            onChange={card.toggleShippingAddress}
+            testID={idOf('CardUseShippingAsBillingButton')}
+            value={usesShippingAddress}
+          >
+            Use shipping address as billing address
+          </CheckBox>
+        )}
+        {usesShippingAddress && shippingAddress ? (
+          <AddressSummary address={shippingAddress} testID={idOf('SelectedCard')} />
+        ) : (
+          <SelectBillingAddressCarousel
+            currentAddress={form.values.billingAddress}
+            handleCarouselSelection={(billingAddress) => form.change({ billingAddress })}
+            padding={padding}
+          />
+        )}
+      </BillingArea>
+      <ProblemAlert onDismiss={card.dismissProblem} problem={card.problem} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 16 },
+  banner: { ...theme.typography.body2, color: theme.palette.supportingError },
+});

@@ -1,0 +1,63 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { sessionState } from '#/auth/session/sessionState';
+import { useShopContext } from '#/checkout/ShopContext';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { plugInPhone } from '#/core/http/fakeBackend';
+import { PaymentMethodsScreen } from './PaymentMethodsScreen';
+
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+
+const card = (creditCardNickName: string, defaultPayment: boolean) => ({
+  creditCardNickName,
+  displayNumber: creditCardNickName,
+  creditCardType: 'visa',
+  defaultPayment,
+  billingAddress: {},
+});
+const answer = (answers: Record<string, object>) =>
+  jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint }) => {
+    const [, response] = Object.entries(answers).find(([path]) => endpoint.includes(path)) ?? [];
+    return {
+      ok: response !== undefined,
+      status: response ? 200 : 0,
+      data: response ? { response } : null,
+      headers: {},
+    };
+  });
+
+const open = async () => {
+  render(<PaymentMethodsScreen />);
+  await act(async () => {});
+};
+
+beforeEach(() => {
+  plugInPhone();
+  sessionState.setState({ atgProfile: { atgUserId: '1001' } as never });
+  useShopContext.setState(useShopContext.getInitialState(), true);
+});
+
+test('cards that could not be loaded are no empty list, and come with another try', async () => {
+  answer({});
+  await open();
+  expect(screen.getByText("Your payment methods couldn't be loaded")).toBeOnTheScreen();
+  answer({ getCreditCardList: { success: true, creditCardList: [] } });
+  await act(async () => fireEvent.press(screen.getByText('Try again')));
+  expect(screen.getByText('No Saved Payment Methods')).toBeOnTheScreen();
+});
+
+test('a press makes another card the usual one, and a refusal is told', async () => {
+  answer({ getCreditCardList: { success: true, creditCardList: [card('1111', false), card('2222', true)] } });
+  await open();
+  const cards = () => screen.getAllByText(/^Visa/).map(({ props }) => props.children);
+  expect(cards()).toEqual(['Visa *2222', 'Visa *1111']);
+
+  await act(async () => fireEvent.press(screen.getByText('set as default')));
+  expect(screen.getByText('Something went wrong, please try again later.')).toBeOnTheScreen();
+
+  answer({
+    setCreditCardAsDefault: { success: true },
+    getCreditCardList: { success: true, creditCardList: [card('1111', true), card('2222', false)] },
+  });
+  await act(async () => fireEvent.press(screen.getByText('set as default')));
+  expect(cards()).toEqual(['Visa *1111', 'Visa *2222']);
+});

@@ -1,0 +1,83 @@
+// First: the clients look for a network while they load.
+import '#/core/http/fakeNetwork';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { sessionState } from '#/auth/session/sessionState';
+import { plugInPhone } from '#/core/http/fakeBackend';
+import { network, type SentRequest } from '#/core/http/fakeNetwork';
+import { Logger } from '#/core/log/logger';
+import { crashReporter } from '#/platform/crashReporter';
+import { engagement } from '#/platform/engagement';
+import { startNetworkLoggingIf, useRecordedRequests } from '#/shell/debug/networkLogging';
+import { store } from '#/shell/start/store';
+import { GuestAddCardForm, type GuestCardHandle } from './GuestAddCardForm';
+
+const NUMBER = '378282246310005';
+const CVV = '7391';
+const PROCESSOR = 'https://processor.example/pay';
+
+const isForProcessor = ({ url }: SentRequest) => url === PROCESSOR;
+const isNewCard = ({ url }: SentRequest) => url.includes('addBillingAddressAndCardDetails');
+
+/** The card as typed, as shown, and the code alone. */
+const findCard = (place: unknown) =>
+  (typeof place === 'string' ? place : JSON.stringify(place)).match(/3782 ?822463 ?10005|\b7391\b/g) ?? [];
+
+test('only the card processor learns a card, even when everything goes wrong', async () => {
+  const consoleLines: unknown[] = [];
+  for (const level of ['log', 'info', 'warn', 'error', 'debug'] as const) {
+    jest.spyOn(console, level).mockImplementation((...line) => void consoleLines.push(line));
+  }
+  plugInPhone();
+  startNetworkLoggingIf(true);
+  const qfConfiguration = { enableWPPGPhase2: true, eProtectJSUrl: PROCESSOR };
+  sessionState.setState({
+    isAuthenticated: true,
+    atgConfig: { ok: true, status: 200, headers: {}, data: { response: { qfConfiguration } } },
+  });
+  network.answer = (request) => {
+    if (isForProcessor(request)) return { body: { response: '870', paypageRegistrationId: 'reg-1', type: 'AX' } };
+    // The reply quotes what it got, as replies do that tell of a mistake.
+    if (isNewCard(request)) return { status: 500, body: { message: `Failed: ${request.body}` } };
+    return { body: { response: { success: true, paymentTransactionId: 'tx-1' }, order: { id: 'o1' } } };
+  };
+
+  const form = createRef<GuestCardHandle>();
+  render(
+    <GuestAddCardForm
+      hasBopisItem={false}
+      ref={form}
+      selectedShippingAddress={{ firstName: 'Ada', address1: '12 Garden Street' }}
+      setCreditCardDetailsValid={() => {}}
+      setWorking={() => {}}
+      updateCardDefault={() => {}}
+    />,
+  );
+  const type = (label: string, text: string) =>
+    fireEvent.changeText(screen.getByLabelText(new RegExp(`^${label}, +edit box`)), text);
+  type('Cardholder Name', 'Ada Reader');
+  type('Card Number', NUMBER);
+  type('EXP \\(MM/YY\\)', '12/39');
+  type('CVV', CVV);
+  await act(async () => void (await form.current?.addNewCard()));
+  await waitFor(() => expect(network.sent.some(isNewCard)).toBe(true));
+
+  const processorSaw = network.sent.filter(isForProcessor).map(({ body }) => body);
+  expect(findCard(processorSaw)).toEqual([NUMBER, CVV]);
+
+  const stored = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
+  const places = {
+    'requests to the gateway': network.sent.filter((request) => !isForProcessor(request)),
+    'the recorder of debug mode': useRecordedRequests.getState().requests,
+    'crash records': crashReporter.records,
+    analytics: engagement.records,
+    'the log': Logger.getInstance().logQueue,
+    'the console': consoleLines,
+    'the store': store.getState(),
+    storage: stored,
+  };
+  expect(places['the recorder of debug mode'].some(({ address }) => address === PROCESSOR)).toBe(true);
+  expect(places['crash records'].length).toBeGreaterThan(0);
+  for (const [name, place] of Object.entries(places)) expect([name, findCard(place)]).toEqual([name, []]);
+});

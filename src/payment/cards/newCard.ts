@@ -1,0 +1,31 @@
+import { useFormContext } from '#/core/holders/forms';
+import type { BillingAddress } from '#/payment/cardRequests';
+import { type ProtectedCard, protectCard, TRY_LATER } from '#/payment/processor/protectCard';
+import { CARD_FORM, type CardEntries, cardFieldIds } from './cardEntries';
+
+export type NewCard = CardEntries & { billingAddress: BillingAddress; makeAsDefault: boolean };
+
+export type Outcome =
+  | { isAdded: true /** On the pay page, not by the scripts. */; isRegistered: boolean }
+  /** What no field can tell stands in `problem`. */
+  | { isAdded: false; problem?: string };
+
+export const NO_ANSWER =
+  'We got no answer, so your card may not have been added. Please check your connection and try again.';
+
+export const showCardError = (fieldId: string, error: string) =>
+  useFormContext.getState().setformErrorMessagesAction(CARD_FORM, fieldId, error);
+
+type Taken =
+  | { isTaken: true; card: ProtectedCard; registered?: { lastFour: string; type: string } }
+  | { isTaken: false; problem?: string };
+
+/** Has the card processor take the card in. A number that no card has is told at the fields. */
+export async function takeIn(card: CardEntries, cvvError: string): Promise<Taken> {
+  const protection = await protectCard(card);
+  if (protection.outcome === 'protected') return { isTaken: true, ...protection };
+  if (protection.outcome !== 'noSuchCard') return { isTaken: false, problem: protection.message || TRY_LATER };
+  showCardError(cardFieldIds.number, 'Please provide a valid credit card number');
+  showCardError(cardFieldIds.cvv, cvvError);
+  return { isTaken: false };
+}

@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { BillingAddress } from '#/payment/cardRequests';
+import type { FormRules } from '#/ui/fields/formTypes';
+import { useForm } from '#/ui/fields/useForm';
+import { addCardToOrder, type UpdateCardDefault } from './addCardToOrder';
+import { BILLING_FIELD, CARD_FORM, type CardEntries, cardFieldIds, cardRules, nothingTyped } from './cardEntries';
+
+export type NewCardHost = {
+  /** Where the order goes. */
+  selectedShippingAddress?: BillingAddress;
+  /** Stands on the guest's card that is being replaced. */
+  nameOnCard?: string;
+  /** Something of the order is picked up in a store. */
+  hasBopisItem: boolean;
+  updateCardDefault: UpdateCardDefault;
+};
+
+type Entries = CardEntries & { billingAddress: BillingAddress | null };
+
+const rules: FormRules<Entries> = {
+  ...cardRules,
+  billingAddress: ({ billingAddress }) => !billingAddress && 'Please select billing address before checkout.',
+};
+
+/** A card that the open order shall be paid by, with its billing address. */
+export function useNewCard({ selectedShippingAddress, nameOnCard, hasBopisItem, updateCardDefault }: NewCardHost) {
+  const [typed, setTyped] = useState(nothingTyped);
+  const [chosenAddress, setChosenAddress] = useState<BillingAddress | null>(null);
+  const [wantsShippingAddress, setWantsShippingAddress] = useState(true);
+  const [makeAsDefault, setMakeAsDefault] = useState(true);
+  const [problem, setProblem] = useState('');
+  const [hasBeenRefused, setHasBeenRefused] = useState(false);
+  const wasAdded = useRef(false);
+
+  // What is picked up in a store says nothing about where the customer lives.
+  const shippingAddress = hasBopisItem ? undefined : selectedShippingAddress;
+  const usesShippingAddress = shippingAddress !== undefined && wantsShippingAddress;
+
+  const form = useForm<Entries>({
+    id: CARD_FORM,
+    fieldIds: { ...cardFieldIds, billingAddress: BILLING_FIELD },
+    rules,
+    values: { ...typed, billingAddress: usesShippingAddress ? shippingAddress : chosenAddress },
+    onChange({ billingAddress, ...changed }) {
+      setTyped((latest) => ({ ...latest, ...changed }));
+      if (billingAddress !== undefined) setChosenAddress(billingAddress);
+    },
+    async onSubmit({ billingAddress, ...card }) {
+      if (!billingAddress?.address1) return setProblem('Please add a Billing Address to continue.');
+      const outcome = await addCardToOrder({ ...card, billingAddress, makeAsDefault }, updateCardDefault);
+      wasAdded.current = outcome.isAdded;
+      if (!outcome.isAdded) return setProblem(outcome.problem ?? '');
+      setTyped({ ...nothingTyped, name: outcome.isRegistered && nameOnCard ? card.name : '' });
+    },
+  });
+
+  const takeName = useEffectEvent((name: string) => form.change({ name }));
+  useEffect(() => {
+    if (nameOnCard) takeName(nameOnCard);
+  }, [nameOnCard]);
+
+  return {
+    form,
+    shippingAddress,
+    usesShippingAddress,
+    toggleShippingAddress() {
+      setWantsShippingAddress(!wantsShippingAddress);
+      form.change({ billingAddress: null });
+    },
+    makeAsDefault,
+    setMakeAsDefault,
+    problem,
+    dismissProblem: () => setProblem(''),
+    /** The last try ended at mistakes that are still there. */
+    hasMistakes: hasBeenRefused && form.fieldErrors.length > 0,
+    forgetMistakes: () => setHasBeenRefused(false),
+    /** Whether the order is now paid by this card. */
+    async add() {
+      wasAdded.current = false;
+      await form.submit();
+      setHasBeenRefused(!wasAdded.current);
+      return wasAdded.current;
+    },
+  };
+}
+
+export type NewCardForm = ReturnType<typeof useNewCard>;

@@ -1,0 +1,64 @@
+import { promiseXHRPost } from '#/auth/session/plainPost';
+import type { QfConfiguration } from '#/core/config/gatewayConfiguration';
+
+export const PAYPAGE_SUCCESS_CODE = '870';
+const USER_AGENT = 'Vantiv/1.0 CFNetwork/459 Darwin/10.0.0.d3';
+const VANTIV_API_CONTENT_TYPE = 'application/x-www-form-urlencoded;charset=utf-8';
+const TIMEOUT_MS = 30_000;
+
+export type PayPage = Partial<Pick<QfConfiguration, 'eProtectJSUrl' | 'reportGroup' | 'paypageId'>>;
+
+/** What the card processor gets: a card to register, or just the security code of one that it knows. */
+export type PayPageRequest = {
+  /** The gateway's payment transaction. */
+  id: string;
+  accountNumber?: string;
+  cvv: string;
+  orderId?: string;
+  /** "true" asks for a token that takes the place of the security code. */
+  checkoutIdMode?: 'true';
+};
+
+export type PayPageReply = {
+  /** A text: the number 870 is a refusal. */
+  response?: unknown;
+  /** Why the card was refused, for the customer. */
+  message?: string;
+  paypageRegistrationId?: string;
+  type?: string;
+  lastFour?: string;
+  checkoutId?: string;
+};
+
+/**
+ * Sends card data to the card processor, past everything that belongs to the commerce gateway and past the log. Gives
+ * null when there was no usable reply.
+ */
+export async function postPayPage(payPage: PayPage, request: PayPageRequest): Promise<PayPageReply | null> {
+  const { eProtectJSUrl = '' } = payPage;
+  try {
+    const { ok, data } = await promiseXHRPost({
+      url: eProtectJSUrl,
+      headers: {
+        'content-type': VANTIV_API_CONTENT_TYPE,
+        // The processor has always been told the path, too.
+        Host: eProtectJSUrl.replace(/^https?:\/\//, ''),
+        'User-Agent': USER_AGENT,
+      },
+      body: buildPayPageBody(payPage, request),
+      timeoutMs: TIMEOUT_MS,
+    });
+    const reply: unknown = ok ? JSON.parse(data) : null;
+    return typeof reply === 'object' ? reply : null;
+  } catch {
+    // Not even the error is logged: it may quote the request.
+    return null;
+  }
+}
+
+/** The fields in the order in which the processor expects them; those without a value are left out. */
+export const buildPayPageBody = ({ reportGroup, paypageId }: PayPage, request: PayPageRequest) =>
+  Object.entries({ reportGroup, paypageId, ...request })
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
+    .join('&');

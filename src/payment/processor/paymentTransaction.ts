@@ -1,0 +1,22 @@
+import { getOrderDetails } from '#/cart/cartCalls';
+import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { validateGetOrderDetails, validateWPPaymentTransactionId } from '#/core/validation/validators';
+import { getWPPaymentTransactionId } from '#/payment/paymentCalls';
+
+export type PaymentTransaction =
+  | { isOpen: true; orderId?: string; id?: string }
+  /** With what the gateway said, if it said anything. */
+  | { isOpen: false; message?: string };
+
+/** Asks the gateway for the ids under which the card processor hears of the open order. Never fails. */
+export async function openPaymentTransaction(): Promise<PaymentTransaction> {
+  const order = await settled(getOrderDetails());
+  const orderResult = validateGetOrderDetails(order);
+  if (!orderResult.success) return { isOpen: false, message: orderResult.errorMessage };
+  const transaction = await settled(getWPPaymentTransactionId());
+  const { success, errorMessage } = validateWPPaymentTransactionId(transaction);
+  if (!success) return { isOpen: false, message: errorMessage };
+  return { isOpen: true, orderId: order.data?.order?.id, id: transaction.data?.response?.paymentTransactionId };
+}
+
+const settled = <Body>(call: Promise<ApiResponse<Body>>) => call.catch(getStandardFailureAPIResponse);

@@ -1,0 +1,83 @@
+import { fetchAtgConfig } from '#/auth/session/twoStepCheck';
+import type { QfConfiguration } from '#/core/config/gatewayConfiguration';
+import { getWPPaymentCardType } from './cardTypes';
+import { chaseEncryption } from './pageEncryption';
+import { openPaymentTransaction } from './paymentTransaction';
+import { PAYPAGE_SUCCESS_CODE, postPayPage } from './payPage';
+
+export type TypedCard = { number: string; cvv: string };
+
+/** What the gateway gets in place of a card's number. */
+export type ProtectedCard = {
+  creditCardNumber: string;
+  creditCardType?: string;
+  eProtectId?: string;
+  cryptCvv?: string;
+  integrityCheckVal?: string;
+  cvv?: string;
+};
+
+export type Protection =
+  | {
+      outcome: 'protected';
+      card: ProtectedCard;
+      /** What the pay page told of the card. The other way tells nothing. */
+      registered?: { lastFour: string; type: string };
+    }
+  /** The gateway didn't say which order the card is for. */
+  | { outcome: 'noOrder'; message?: string }
+  /** No card has this number. */
+  | { outcome: 'noSuchCard' }
+  | { outcome: 'refused'; message: string };
+
+export const TRY_LATER = 'Please try again later';
+const FAILED: Protection = { outcome: 'refused', message: TRY_LATER };
+
+/**
+ * Hands a card's number and security code to the card processor, in the way that the gateway has switched on. Only what
+ * comes of it may go to the gateway. Never fails.
+ */
+export async function protectCard(card: TypedCard): Promise<Protection> {
+  const configuration = (await fetchAtgConfig())?.data?.response?.qfConfiguration;
+  if (!configuration) return FAILED;
+  return configuration.enableWPPGPhase2 ? registerCard(card, configuration) : encryptCard(card);
+}
+
+/** On the processor's pay page, which gives an id in the number's place. */
+async function registerCard({ number, cvv }: TypedCard, payPage: Partial<QfConfiguration>): Promise<Protection> {
+  const transaction = await openPaymentTransaction();
+  if (!transaction.isOpen) return { outcome: 'noOrder', message: transaction.message };
+  const { orderId, id = `ATG-${Math.floor(Math.random() * 1e9)}` } = transaction;
+  const reply = await postPayPage(payPage, { id, accountNumber: number, cvv, orderId });
+  const { response, message, paypageRegistrationId = '', type = '', lastFour = '' } = reply ?? {};
+  if (response !== PAYPAGE_SUCCESS_CODE) return { outcome: 'refused', message: message || TRY_LATER };
+  return {
+    outcome: 'protected',
+    card: { creditCardNumber: paypageRegistrationId, creditCardType: getWPPaymentCardType(type), eProtectId: id },
+    registered: { lastFour, type },
+  };
+}
+
+/** By the processor's own scripts, in the app. */
+async function encryptCard({ number, cvv }: TypedCard): Promise<Protection> {
+  try {
+    const encryption = await chaseEncryption();
+    if (!encryption) return FAILED;
+    const result = encryption.ProtectPANandCVV(number, cvv, false);
+    if (!result) return { outcome: 'noSuchCard' };
+    const [creditCardNumber, cryptCvv, integrityCheckVal] = result;
+    return {
+      outcome: 'protected',
+      card: {
+        creditCardNumber,
+        cryptCvv,
+        integrityCheckVal,
+        // The gateway also takes the code as typed. This line can go as soon as it no longer asks for it.
+        cvv,
+      },
+    };
+  } catch {
+    // The error may quote the card.
+    return FAILED;
+  }
+}
