@@ -45,7 +45,7 @@ function lineRecord(line: Line, order: Order) {
     productId: `prd${ean}`,
     catalogRefId: ean,
     quantity,
-    commerceitemclasstype: 'commerceItem',
+    commerceitemclasstype: giftCard ? 'giftCardCommerceItem' : 'commerceItem',
     bopisItem: line.isPickup,
     priceInfo: {
       amount: roundToCents(price * quantity),

@@ -15,7 +15,7 @@ export const EmptyCart = () => (
     <Button
       center
       onPress={() => navigate(Routes.HOME__MAIN)}
-      size="small"
+      style={styles.button}
       testID="emptyCart_shopNowButton"
       variant="contained"
     >
@@ -24,4 +24,9 @@ export const EmptyCart = () => (
   </>
 );
 
-const styles = StyleSheet.create({ placeholder: { flexGrow: 0, marginTop: theme.spacing(4) } });
+const { spacing } = theme;
+
+const styles = StyleSheet.create({
+  placeholder: { flexGrow: 0, marginTop: spacing(4) },
+  button: { paddingVertical: spacing(1.5), paddingHorizontal: spacing(4) },
+});

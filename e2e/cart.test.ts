@@ -1,0 +1,159 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { appInBrowser, control, requestsTo } from './app';
+
+const app = appInBrowser();
+
+const PRIDE_AND_PREJUDICE = { ean: '9780000110107', path: '/w/pride-and-prejudice/1101' };
+const HOUND = { ean: '9780000120403', path: '/w/the-hound-of-the-baskervilles/1201' };
+const E_READER = { ean: '2100000610105', path: '/w/pagelyn-glow/6101' };
+
+/** Puts the product on the page into the cart and goes there. */
+async function buy(page: Page) {
+  await page.getByRole('button', { name: 'Add to Cart', exact: true }).click();
+  await page.getByText('Added to cart').waitFor();
+  await openCart(page);
+}
+
+async function openCart(page: Page) {
+  await tab(page, 'Cart').click();
+  await page.getByTestId('cartScreen_Delivery_Header').waitFor();
+}
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+/** A new phone with a product's page open. */
+async function visit({ ean, path }: typeof HOUND, email?: string) {
+  const page = await app.open();
+  if (email) {
+    await page.getByTestId('welcome_Signin').last().click();
+    await signIn(page, email);
+  } else await page.getByTestId('welcome_EnterAsGuest').last().click();
+  await tab(page, 'Cart').waitFor();
+  await page.goto(new URL(`${path}?ean=${ean}&os=android`, page.url()).href);
+  return page;
+}
+
+async function signIn(page: Page, email: string) {
+  await page.getByLabel('Your email address, edit box').fill(email);
+  await page.getByLabel('Password, edix box').fill('Passw0rd1');
+  await page.keyboard.press('Enter');
+}
+
+const lineOf = (page: Page, { ean }: typeof HOUND) => page.getByTestId(`cartScreen_line_${ean}`);
+const quantity = (page: Page) => page.getByTestId('cartScreen_quantityCounterTextField');
+
+/** What the receipt says, once the total does. */
+async function receipt(page: Page, total: string) {
+  await page.getByTestId('checkoutScreen_orderSummary_orderTotalAmount').getByText(total, { exact: true }).waitFor();
+  const rows = page.getByTestId(/^checkoutScreen_orderSummary_.*Section$/);
+  return (await rows.allInnerTexts()).map((row) => row.replace('\n', ' '));
+}
+
+test('a guest changes how many they take, and the receipt adds up each time', async () => {
+  const page = await visit(HOUND);
+  await buy(page);
+  assert.deepEqual(await receipt(page, '$15.25'), [
+    'Subtotal (1 item) $9.59',
+    'Estimated Shipping $4.99',
+    'Estimated Tax $0.67',
+    'Order Total $15.25',
+  ]);
+
+  await page.getByRole('button', { name: 'increase' }).click();
+  await receipt(page, '$25.51');
+
+  await quantity(page).fill('5');
+  await quantity(page).press('Enter');
+  assert.deepEqual(await receipt(page, '$51.31'), [
+    'Subtotal (5 items) $47.95',
+    'Estimated Shipping Free',
+    'Estimated Tax $3.36',
+    'Order Total $51.31',
+  ]);
+
+  await page.getByRole('button', { name: 'Remove', exact: true }).click();
+  await page.getByText('Your Cart is Empty!').waitFor();
+  await page.getByText('Removed from cart').waitFor();
+});
+
+test('a guest signs in on the way to checkout and finds both carts joined', async () => {
+  await buy(await visit(PRIDE_AND_PREJUDICE, 'reader@example.com'));
+
+  const page = await visit(HOUND);
+  await buy(page);
+  await page.getByTestId('cartScreen_checkoutButton').last().click();
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await signIn(page, 'reader@example.com');
+
+  await lineOf(page, PRIDE_AND_PREJUDICE).waitFor();
+  await lineOf(page, HOUND).waitFor();
+  await page.getByText('Items from an earlier visit are in your cart, too.').waitFor();
+});
+
+test('whatever becomes of a change, the cart tells the truth and stays usable', async () => {
+  const page = await visit(HOUND);
+  await buy(page);
+  const more = page.getByRole('button', { name: 'increase' });
+
+  await control('faults', {
+    path: '/updateQuantity',
+    times: 1,
+    status: 200,
+    body: { formError: true, formExceptions: [{ localizedMessage: '<p>Only one is left.</p>' }] },
+  });
+  await more.click();
+  await page.getByText('Only one is left.').waitFor();
+  await page.getByText('Dismiss').click();
+  assert.equal(await quantity(page).inputValue(), '1');
+
+  await control('faults', { path: '/updateQuantity', status: 0 });
+  await more.click();
+  await page.getByText('We got no answer').waitFor();
+  await page.getByText('Dismiss').click();
+  assert.equal(await quantity(page).inputValue(), '1');
+
+  // Slow, it waits in the place that was pressed, and nowhere else.
+  await control('faults', { path: '/updateQuantity', delayMs: 1500, times: 100 });
+  await more.click();
+  await page.getByLabel('loading').waitFor();
+  await page.getByTestId('cartScreen_includesGiftCheckbox').click();
+  await receipt(page, '$25.51');
+  assert.equal(await quantity(page).inputValue(), '2');
+});
+
+test('a guest picks a book up in a store instead', async () => {
+  const page = await visit(HOUND);
+  await buy(page);
+  await page.getByTestId('cartScreen_changeStoreButton').click();
+  await page.getByRole('button', { name: 'Select Store Union Square' }).click();
+  await page.getByText('Pick up at Union Square').waitFor();
+  assert.deepEqual(await receipt(page, '$10.26'), [
+    'Subtotal (1 item) $9.59',
+    'Pick up in Store Free',
+    'Estimated Tax $0.67',
+    'Order Total $10.26',
+  ]);
+
+  await page.getByTestId('cartScreen_shipThisItemRadioButton').click();
+  await page.getByText('Successfully updated to Shipping').waitFor();
+  await receipt(page, '$15.25');
+});
+
+test('an e-reader gets a protection plan, another one, and takes it along when it leaves', async () => {
+  const page = await visit(E_READER);
+  await page.getByRole('button', { name: 'Add to Cart', exact: true }).click();
+  await page.getByText('Continue without PAGELYN Protect').click();
+  await page.getByText('Added to cart').waitFor();
+  await openCart(page);
+
+  await page.getByRole('radio', { name: '3-Year Plan' }).click();
+  await page.getByText('Switch to 2-Year Plan - $24.99').waitFor();
+  await page.getByRole('button', { name: 'Switch Plan' }).click();
+  await page.getByText('Switch to 3-Year Plan - $34.99').waitFor();
+  assert.equal((await requestsTo('/addProtectionPlanItemToOrder')).length, 2);
+
+  await page.getByRole('button', { name: 'Remove', exact: true }).first().click();
+  await page.getByText('Your Cart is Empty!').waitFor();
+});
