@@ -43,19 +43,19 @@ export function NewOrderSubmittedScreen() {
   return (
     <ScreenContainer vertical>
       <ScrollContainer contentContainerStyle={styles.content}>
-        <Icon color={theme.palette.primaryGreen} size={56} source={icons.shopping_cart} style={styles.icon} />
+        <Icon size={56} source={icons.shopping_cart} style={styles.icon} />
         <Text accessibilityRole="header" style={styles.title}>
           Thank you for your order.
+        </Text>
+        <GuestUpsell />
+        <Text style={styles.text}>
+          We’ll get started on your order right away.{'\n'}
+          We’ll send you an email confirming the details of your order shortly
         </Text>
         <View style={styles.facts}>
           <Fact label="Order Number:" value={orderId} />
           <Fact label="Order Total:" value={formatMoney(orderTotal)} />
         </View>
-        <Text style={styles.text}>
-          We’ll get started on your order right away.{'\n'}
-          We’ll send you an email confirming the details of your order shortly
-        </Text>
-        <GuestUpsell />
         <Text style={styles.note}>
           In most cases, you can review and update your order up to 15 minutes after purchase from {deployment.siteName}
         </Text>
@@ -83,7 +83,7 @@ const { palette, typography } = theme;
 const styles = StyleSheet.create({
   content: { gap: 24, paddingTop: 40 },
   icon: { alignSelf: 'center' },
-  title: { ...typography.heading1, textAlign: 'center', color: palette.grey1 },
+  title: { ...typography.heading2, textAlign: 'center', color: palette.grey1 },
   facts: { flexDirection: 'row', paddingVertical: 16, borderRadius: 8, backgroundColor: palette.lightGrey },
   fact: { flex: 1, alignItems: 'center', gap: 4 },
   label: { ...typography.body2, color: palette.grey3 },

@@ -28,7 +28,7 @@ export function CartDeliveryOptions({ step }: { step: number }) {
   const cart = useCartContext(({ cartData }) => cartData);
   const options = useShopContext(({ cartDeliveryOptions }) => cartDeliveryOptions);
   const state = useVisitState(({ progress }) => determineStep(progress, DELIVERY_OPTIONS));
-  const setStepState = useVisitState((visit) => visit.setStepState);
+  const { setStepState, goOnFrom } = useVisitState((visit) => visit);
   const isLoading = useDeliverySpeeds();
   const { wishes, change, save } = usePickupWishes();
   const { isBusy, run } = useBusy();
@@ -48,7 +48,7 @@ export function CartDeliveryOptions({ step }: { step: number }) {
   const isDone = state === COMPLETE;
   const goOn = () =>
     run(async () => {
-      if (await save()) setStepState(DELIVERY_OPTIONS, COMPLETE);
+      if (await save()) goOnFrom(DELIVERY_OPTIONS);
     });
 
   return (

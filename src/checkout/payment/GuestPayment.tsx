@@ -11,7 +11,7 @@ import { GuestAddCardForm, type GuestCardHandle } from '#/payment/cards/GuestAdd
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { randomDelay } from '../randomDelay';
-import { CheckoutStep, CheckoutStepState } from '../steps';
+import { CheckoutStep } from '../steps';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { isCovered, tileCardOf } from './payment';
 import { useHasPickup } from './useHasPickup';
@@ -19,7 +19,7 @@ import { useHasPickup } from './useHasPickup';
 /** How somebody without an account pays, and where they hear of their order. */
 export function GuestPayment({ card }: { card?: SelectedCartCard }) {
   const visit = useCheckoutVisit();
-  const { address, isOptedIn, setStepState } = useVisitState((state) => state);
+  const { address, isOptedIn, goOnFrom } = useVisitState((state) => state);
   const isFree = useCartContext(isCovered);
   const hasPickup = useHasPickup();
   const form = useRef<GuestCardHandle>(null);
@@ -39,7 +39,7 @@ export function GuestPayment({ card }: { card?: SelectedCartCard }) {
         useCartContext.getState().refreshCart(),
         randomDelay(guestCheckoutDelayMin, guestCheckoutDelayMax),
       ]);
-      setStepState(CheckoutStep.PAYMENT, CheckoutStepState.COMPLETE);
+      goOnFrom(CheckoutStep.PAYMENT);
     });
 
   return (

@@ -29,7 +29,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
   const present = useCartContext(({ cartData }) => cartData.selectedCard);
   const isFree = useCartContext(isCovered);
   const address = useVisitState((visit) => visit.address);
-  const setStepState = useVisitState((visit) => visit.setStepState);
+  const { setStepState, goOnFrom } = useVisitState((visit) => visit);
   const hasPickup = useHasPickup();
   const [chosen, setChosen] = useState<string | null>(null);
   const [isAdding, setIsAdding] = useState(false);
@@ -45,7 +45,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
     run(async () => {
       // The order is never charged to another card than the one that is marked.
       if (marked && marked !== paying && !(await orderCard.payBy(marked))) return;
-      setStepState(CheckoutStep.PAYMENT, CheckoutStepState.COMPLETE);
+      goOnFrom(CheckoutStep.PAYMENT);
     });
 
   return (

@@ -4,7 +4,6 @@ import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
 import { EnterDiscounts } from '#/cart/discounts/EnterDiscounts';
 import { OrderSummary } from '#/cart/summary/OrderSummary';
-import { Divider } from '#/stores/Divider';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -13,14 +12,16 @@ import { CartDeliveryOptions } from '../delivery/CartDeliveryOptions';
 import { PaymentDetails } from '../payment/PaymentDetails';
 import { ReviewSubmit } from '../review/ReviewSubmit';
 import { CheckoutStep, CheckoutStepState } from '../steps';
-import { useVisitState } from '../visit/checkoutVisit';
+import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { determineStep } from '../visit/progress';
 import { GuestTerms } from './GuestTerms';
 import { PlaceOrderBar } from './PlaceOrderBar';
 import { RewardsOffer } from './RewardsOffer';
 import { UserEmailOptIn } from './UserEmailOptIn';
 
+/** Everything from the address to the button that places the order. */
 export function CheckoutSteps() {
+  const visit = useCheckoutVisit();
   const isGuest = useAuthContext(({ atgProfile }) => !atgProfile);
   const isPickupOnly = useCartContext(({ cartData }) => cartData.bopisOnlyOrder);
   const isReviewed = useVisitState(
@@ -64,6 +65,10 @@ export function CheckoutSteps() {
         <View
           onLayout={({ nativeEvent }) => {
             places.current.review = nativeEvent.layout.y;
+            // Who has just completed the last step sees at once what comes of it.
+            if (!isReviewed || !visit.getState().hasGoneOn) return;
+            visit.setState({ hasGoneOn: false });
+            scrollTo('review');
           }}
         >
           <ReviewSubmit step={numberOf(CheckoutStep.REVIEW)} />
@@ -84,9 +89,12 @@ export function CheckoutSteps() {
   );
 }
 
+const Divider = () => <View style={styles.divider} />;
+
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   content: { gap: spacing(3), paddingTop: spacing(2), paddingBottom: spacing(4) },
   title: { ...typography.heading1, color: palette.grey1 },
+  divider: { height: 1, backgroundColor: palette.lightDisabledGrey },
 });

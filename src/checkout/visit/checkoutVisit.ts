@@ -1,13 +1,17 @@
 import { createContext, useContext } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
 import type { AddressForm, SavedAddress } from '#/cart/addressCalls';
-import type { CheckoutStepState } from '../steps';
+import { CheckoutStepState } from '../steps';
 import { beginProgress, type Progress, type WorkStep, withState } from './progress';
 
 /** What one visit to checkout knows, beside the order itself. Every visit begins anew. */
 export type CheckoutVisitState = {
   progress: Progress;
   setStepState(step: WorkStep, state: CheckoutStepState): void;
+  /** Completes a step at the customer's wish. */
+  goOnFrom(step: WorkStep): void;
+  /** The customer has just done so. */
+  hasGoneOn: boolean;
 
   /** Where the customer wants the order to go. */
   address?: SavedAddress;
@@ -41,6 +45,9 @@ export const createCheckoutVisit = (isPickupOnly: boolean): CheckoutVisit =>
   createStore<CheckoutVisitState>()((set) => ({
     progress: beginProgress(isPickupOnly),
     setStepState: (step, state) => set(({ progress }) => ({ progress: withState(progress, step, state) })),
+    goOnFrom: (step) =>
+      set(({ progress }) => ({ progress: withState(progress, step, CheckoutStepState.COMPLETE), hasGoneOn: true })),
+    hasGoneOn: false,
     isShippingInfoAvailable: false,
     addressBook: 'loading',
     isOptedIn: false,
