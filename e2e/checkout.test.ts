@@ -40,6 +40,8 @@ async function goToCheckout({ email, os, isDeveloper, ...cart }: Shopping = {}) 
     await signIn(page, email);
   } else await page.getByTestId('welcome_EnterAsGuest').last().click();
   await page.getByRole('tab', { name: 'Cart' }).waitFor();
+  // Until then, the session may still be replaced.
+  await page.waitForLoadState('networkidle');
   await fillCart(gateway, cart);
 
   await page.getByRole('tab', { name: 'Cart' }).click();
@@ -163,6 +165,8 @@ test('a guest pays by gift cards alone, and gives no card', async () => {
   await placeOrder(page);
   await enterEmail(page);
   await goOnFromPayment(page);
+  await page.getByText('1 item to be delivered').waitFor();
+  await page.waitForTimeout(DEBOUNCE_MS);
   await placeOrder(page);
   assert.equal((await confirmation(page)).total, '$0.00');
 });
@@ -213,7 +217,15 @@ test('a new customer adds their first address and their first card', async () =>
   await page.getByText('+ add shipping address').click();
   await enterAddress(page);
   await press(page, 'checkoutScreen_paymentDetails_addCreditDebitButton');
-  await page.getByLabel('Cardholder Name').last().fill('Nora Newcomer');
+  const card = { 'Cardholder Name': 'Nora Newcomer', 'Card Number': '5555555555554444', CVV: '123' };
+  for (const [field, text] of Object.entries(card)) await page.getByLabel(field).last().fill(text);
+  await page.getByLabel('EXP').last().fill('1230');
+  await page.getByText('Apply in checkout').click();
+  for (const part of ['1 item to be delivered', '1 item to be delivered electronically', '1 item to be picked up in store']) {
+    await page.getByText(part, { exact: true }).waitFor();
+  }
+  await placeOrder(page);
+  await confirmation(page);
 });
 
 test('a customer confirms their card, and that is all', async () => {
@@ -246,7 +258,7 @@ test('however often and slowly the button is pressed, there is one order', async
   await placeOrder(page);
 
   // Not even in another visit to checkout.
-  await page.getByLabel('Go back').last().click();
+  await page.getByLabel(/^back to/).last().click();
   await press(page, 'cartScreen_checkoutButton');
   await confirmation(page);
   assert.equal((await requestsTo('/isCvvRequired')).length, 1);
@@ -270,7 +282,7 @@ test('who signs out while their order is under way learns that it may have been 
   await placeOrder(page);
   await confirmCvv(page);
   await page.waitForTimeout(DEBOUNCE_MS);
-  await page.getByLabel('Go back').last().click();
+  await page.getByLabel(/^back to/).last().click();
   await page.getByRole('tab', { name: 'Debug' }).click();
   await page.getByText('Exit Debug Mode').click();
   await page.getByRole('button', { name: 'Yes' }).click();
