@@ -221,7 +221,11 @@ test('a new customer adds their first address and their first card', async () =>
   for (const [field, text] of Object.entries(card)) await page.getByLabel(field).last().fill(text);
   await page.getByLabel('EXP').last().fill('1230');
   await page.getByText('Apply in checkout').click();
-  for (const part of ['1 item to be delivered', '1 item to be delivered electronically', '1 item to be picked up in store']) {
+  for (const part of [
+    '1 item to be delivered',
+    '1 item to be delivered electronically',
+    '1 item to be picked up in store',
+  ]) {
     await page.getByText(part, { exact: true }).waitFor();
   }
   await placeOrder(page);
@@ -238,7 +242,7 @@ test('a customer confirms their card, and that is all', async () => {
 
   // The gateway gets a token in place of the code.
   const [commit] = await commits();
-  assert.notEqual((commit?.body as { cvv: string }).cvv, '123');
+  assert.doesNotMatch(JSON.stringify(commit?.body), /"123"/);
 });
 
 async function confirmCvv(page: Page) {
@@ -258,7 +262,10 @@ test('however often and slowly the button is pressed, there is one order', async
   await placeOrder(page);
 
   // Not even in another visit to checkout.
-  await page.getByLabel(/^back to/).last().click();
+  await page
+    .getByLabel(/^back to/)
+    .last()
+    .click();
   await press(page, 'cartScreen_checkoutButton');
   await confirmation(page);
   assert.equal((await requestsTo('/isCvvRequired')).length, 1);
@@ -282,7 +289,10 @@ test('who signs out while their order is under way learns that it may have been 
   await placeOrder(page);
   await confirmCvv(page);
   await page.waitForTimeout(DEBOUNCE_MS);
-  await page.getByLabel(/^back to/).last().click();
+  await page
+    .getByLabel(/^back to/)
+    .last()
+    .click();
   await page.getByRole('tab', { name: 'Debug' }).click();
   await page.getByText('Exit Debug Mode').click();
   await page.getByRole('button', { name: 'Yes' }).click();
@@ -291,7 +301,7 @@ test('who signs out while their order is under way learns that it may have been 
   assert.equal((await commits()).length, 1);
 });
 
-test('a refused order can be tried again, a guest\'s only so often', async () => {
+test("a refused order can be tried again, a guest's only so often", async () => {
   const page = await goToCheckout();
   await enterAddress(page);
   await enterCard(page);

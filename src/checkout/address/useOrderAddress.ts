@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
-import { CheckoutStep } from '../steps';
+import { CheckoutStep, CheckoutStepState } from '../steps';
 import { type CheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { adoptEntered, loadAddresses, proposeAddress, readAddressBack, sendOrderToAddress } from './orderAddress';
 
@@ -12,6 +12,7 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
   const orderAddress = useCartContext(({ userShippingAddress }) => userShippingAddress);
   const isAddressNew = useCartContext(({ addedNewAddress }) => addedNewAddress);
   const shippingGroups = useCartContext(({ cartData }) => cartData.shippingGroups);
+  const isPickupOnly = useCartContext(({ cartData }) => cartData.bopisOnlyOrder);
   const address = useVisitState((state) => state.address);
   const entered = useVisitState((state) => state.entered);
   const stepState = useVisitState(({ progress }) => progress.states[CheckoutStep.SHIPPING_ADDRESS]);
@@ -20,6 +21,14 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
     useCartContext.getState().setSelectShippingAddressError('');
     loadAddresses(visit).then(() => (shouldGotoThirdStep ? readAddressBack(visit, true) : undefined));
   }, [visit, shouldGotoThirdStep]);
+
+  // The customer may go back to the cart and change their mind.
+  useEffect(() => {
+    const { address: known, setStepState } = visit.getState();
+    if (isPickupOnly || !known) {
+      setStepState(CheckoutStep.SHIPPING_ADDRESS, isPickupOnly ? CheckoutStepState.COMPLETE : CheckoutStepState.EDIT);
+    }
+  }, [visit, isPickupOnly]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may bring an address to propose
   useEffect(() => proposeAddress(visit), [visit, addresses, orderAddress]);

@@ -17,12 +17,9 @@ export function JoinedQFRewards() {
   const collectsStamps = useMembershipContext((holder) =>
     ['legacyRewards', 'rewards', 'premium'].includes(membershipTypeOf(holder)),
   );
-  // Somebody whose wish has failed is no member: they are told all the same.
-  if (joinedRewards) {
-    if (!joinRewardsStatus) return <NotEnrolled />;
-    return collectsStamps ? <Enrolled /> : null;
-  }
-  if (!rewardStatus || !collectsStamps) return null;
+  if (!collectsStamps) return null;
+  if (joinedRewards) return joinRewardsStatus ? <Enrolled /> : <NotEnrolled />;
+  if (!rewardStatus) return null;
   return (
     <Band>
       <Image resizeMode="contain" source={membership.doubleStamps} style={styles.stamps} />

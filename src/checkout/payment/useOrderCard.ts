@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAuthContext } from '#/auth/session/AuthContext';
+import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { useCartContext } from '#/cart/CartContext';
 import { settle } from '#/cart/cartError';
 import { accountEmailSelector } from '#/core/selectors/profile';
@@ -46,7 +47,8 @@ export function useOrderCard() {
   }, [isCardAdded]);
 
   const begin = useEffectEvent(() => {
-    if (useCartContext.getState().cartData.selectedCard) complete();
+    const isEmailNew = !atgUserId && useGuestInfoContext.getState().guestEmail.emailNeedsUpdate;
+    if (useCartContext.getState().cartData.selectedCard && !isEmailNew) complete();
   });
   useEffect(() => begin(), []);
 

@@ -34,7 +34,7 @@ export function ReviewLine({ line, items, section }: ReviewLineProps) {
   return (
     <View style={styles.row}>
       <Touchable accessibilityLabel={displayName} onPress={open} testID={`${TEST_ID}_goToPdp`}>
-        <BookImage bookOrEan={ean} imageUrl={bookDetails?.cartPageImageUrl} size="medium" />
+        <BookImage bookOrEan={ean} imageUrl={bookDetails?.cartPageImageUrl} resizeMode="contain" size="medium" />
       </Touchable>
       <View style={styles.facts}>
         <Touchable onPress={open} testID={`${TEST_ID}_goToPdpButton`}>
@@ -89,7 +89,7 @@ export function ReviewLine({ line, items, section }: ReviewLineProps) {
             )}
           </View>
         )}
-        {canSwitchDelivery(line, items) && (
+        {canSwitchDelivery(line, items, section) && (
           <View style={styles.switch}>
             <Text style={styles.text} testID={`${TEST_ID}_bopisText`}>
               {section === 'bopisHardgoodShippingGroup' ? 'Want to ship instead?' : 'Want to pickup?'}

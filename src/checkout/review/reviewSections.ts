@@ -56,7 +56,8 @@ const NEVER_IN_STORES = ['Warranty', 'giftCard', 'eGiftCards', 'magazine'];
 const stockOf = ({ stockStatus }: CartItemData) => stockStatus.toLowerCase();
 
 /** Whether the line could go the other way: from a parcel to a store or back. */
-export const canSwitchDelivery = (line: CartItemData, items: CartItemData[]) =>
+export const canSwitchDelivery = (line: CartItemData, items: CartItemData[], section: SectionKey) =>
+  section !== ELECTRONIC &&
   line.commerceitemclasstype !== GIFT_CARD_LINE &&
   stockOf(line) !== 'preorder' &&
   !NEVER_IN_STORES.includes(line.skuType) &&
