@@ -28,7 +28,7 @@ const config: ExpoConfig = {
     supportsTablet: true,
     associatedDomains: [`applinks:${siteHost}`],
     infoPlist: {
-      LSApplicationQueriesSchemes: ['itms-apps'],
+      LSApplicationQueriesSchemes: ['itms-apps', 'maps', 'tel'],
       NSUserTrackingUsageDescription:
         'Your answer decides whether pages of our website that open in the app may use cookies.',
     },
@@ -69,6 +69,22 @@ const config: ExpoConfig = {
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
         motionUsagePermission: false,
+      },
+    ],
+    [
+      'expo-calendar',
+      {
+        calendarPermission: 'Events in our stores go into your calendar when you add them.',
+        remindersPermission: false,
+      },
+    ],
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_KEY }],
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'The camera reads the barcode of a book, so that you need not type its number.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
       },
     ],
     [

@@ -13,6 +13,7 @@ console.info = () => {};
 jest.mock('#/platform/files', () => ({
   fileOutsideBackups: () => '',
   appendText: () => {},
+  clearText: () => {},
   readText: async () => '',
 }));
 
@@ -39,3 +40,4 @@ jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
+jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }));

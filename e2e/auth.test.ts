@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, requestsTo } from './app';
+import { appInBrowser, control, followLink, requestsTo } from './app';
 
 const app = appInBrowser();
 
@@ -118,6 +118,22 @@ test('keys lead through the form that is in sight, and never into the one beside
     await page.keyboard.press('Tab');
     assert.notEqual(await focused(), 'First Name');
   }
+});
+
+test('a customer whose password was changed elsewhere is asked to sign in again', async () => {
+  const page = await app.open();
+  await press(page, 'welcome_Signin');
+  await signIn(page, 'reader@example.com', PASSWORD);
+  await home(page);
+  await control('tokens', { lifetimeSeconds: 5 });
+  await followLink(page, '/w/pride-and-prejudice/1101?ean=9780000110107');
+  const add = page.getByRole('button', { name: 'Add to Cart', exact: true });
+  await add.waitFor();
+
+  await control('faults', { path: '/profiles/login', status: 401, body: { response: { friendlyError: 'Refused' } } });
+  await page.waitForTimeout(5000);
+  await add.click();
+  await page.getByLabel('Your email address, edit box').waitFor();
 });
 
 test('after signing out there is no way back to the former customer', async () => {

@@ -108,19 +108,21 @@ test('whatever becomes of a change, the cart tells the truth and stays usable', 
   await page.getByText('Dismiss').click();
   assert.equal(await quantity(page).inputValue(), '1');
 
-  await control('faults', { path: '/updateQuantity', status: 0 });
+  // The change has been made; only its reply is lost.
+  await control('faults', { path: '/updateQuantity', times: 1, status: 0, after: true });
   await more.click();
   await page.getByText('We got no answer').waitFor();
   await page.getByText('Dismiss').click();
-  assert.equal(await quantity(page).inputValue(), '1');
+  await receipt(page, '$25.51');
+  assert.equal(await quantity(page).inputValue(), '2');
 
   // Slow, it waits in the place that was pressed, and nowhere else.
-  await control('faults', { path: '/updateQuantity', delayMs: 1500, times: 100 });
+  await control('faults', { path: '/updateQuantity', delayMs: 1500 });
   await more.click();
   await page.getByLabel('loading').waitFor();
   await page.getByTestId('cartScreen_includesGiftCheckbox').click();
-  await receipt(page, '$25.51');
-  assert.equal(await quantity(page).inputValue(), '2');
+  await receipt(page, '$35.77');
+  assert.equal(await quantity(page).inputValue(), '3');
 });
 
 test('a guest picks a book up in a store instead', async () => {

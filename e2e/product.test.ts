@@ -32,6 +32,7 @@ test('a guest follows a link to a book, picks its hardcover, finds a store that 
 
   await page.getByRole('button', { name: 'Find in stores' }).click();
   await page.getByRole('button', { name: 'Change store' }).click();
+  await page.getByRole('button', { name: 'Show more of the stores' }).click();
   await page.getByRole('button', { name: 'Select Store Upper West Side' }).click();
   await page.getByRole('button', { name: 'close' }).click();
   await page.getByText('Get it at Upper West Side').waitFor();
@@ -95,7 +96,7 @@ test('a customer who looks at another book finds the first one as it was', async
   const others = page.getByTestId('pdpScreen_YMAL_section');
   await others.getByRole('button').first().click();
   await page.getByTestId(/^pdpScreen_title_(?!.*Pride)/).waitFor();
-  await page.getByRole('button', { name: /back/i }).last().click();
+  await page.getByRole('button', { name: /^back/i }).last().click();
 
   await price(page).getByText('$25.00').waitFor();
   assert.match(await page.getByTestId('pdpScreen_reviewsContainer').last().innerText(), /Reviews/);
@@ -110,6 +111,7 @@ test('a guest has a store put a book aside, to pay for it there', async () => {
   await page.getByLabel('Email Address*, ', { exact: true }).fill('ada@example.com');
 
   await page.getByRole('button', { name: 'Change store' }).click();
+  await page.getByRole('button', { name: 'Show more of the stores' }).click();
   await page.getByRole('button', { name: 'Select Store Upper West Side' }).click();
   await page.getByRole('button', { name: 'Reserve' }).click();
   await page.getByText('your reservation.').waitFor();

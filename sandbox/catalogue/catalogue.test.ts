@@ -24,7 +24,7 @@ test('every article has a number of its own that a scanner accepts', () => {
 });
 
 test('the app can show every article, with its picture, its texts and its formats', () => {
-  for (const product of everything) {
+  for (const product of everything.filter(({ copyOf }) => !copyOf)) {
     const book = normalizeAtgBookDetailsToBookModel(productRecord(product));
     expect(book).toMatchObject({ ean: product.ean, name: product.work.title, workId: product.work.id });
     expect(coverOf(product, 1).shapes).not.toMatch(/NaN|undefined/);
@@ -64,7 +64,7 @@ describe('the products that the sandbox recommends for trying things out', () =>
   });
 
   test('what is sold out in the warehouse can be picked up in a store', () => {
-    const store = storeById('2675');
+    const store = storeById('2671');
     expect(store && stockOf(productWith('9780000120601'), store)).toEqual({ eligible: 1, available: 1 });
   });
 

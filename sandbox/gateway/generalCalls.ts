@@ -6,6 +6,8 @@ import { done, refusal } from './replies';
 
 const DOUBLE_STAMPS = 'LIMITED TIME OFFER: Earn double stamps on this item.';
 
+const NO_PICKUP_HERE = 'The store id provided is invalid or not eligible for BOPIS, kindly provide a valid store id.';
+
 const qfConfiguration = {
   initialOrderHistoryCount: 10,
   mfaEnabled: true,
@@ -48,8 +50,9 @@ export function addGeneralCalls(gateway: FastifyInstance) {
 
   gateway.post<{ Body: { storeId?: string } }>('/ecom/my-account/populateStoreDetails', ({ body, shopper }) => {
     const store = storeById(body.storeId ?? '');
-    if (!store?.handsOutOrders) return refusal('QF504', 'This store does not offer pickup.');
+    if (!store || store.refusesOrders) return refusal('QF504', NO_PICKUP_HERE);
     shopper.order.pickup.storeId = store.id;
+    if (shopper.customer) shopper.customer.favoriteStoreId = store.id;
     return done();
   });
 }

@@ -1,9 +1,12 @@
 import type { FastifyInstance } from 'fastify';
+import { customerById } from '../customers/customers';
+import { memberCoupons } from './memberCoupons';
+import { eventsAt, type StoreEvent } from './storeEvents';
 import { type Store, storeById, storesFor, storesNear } from './stores';
 
 type Locate = { params?: { geo_key?: string; search_term?: string } };
 
-/** Finds stores: the pickup service, its suggestions, and the gateway that tells about single stores. */
+/** The pickup service, its suggestions, and the gateways that tell about single stores, their events and coupons. */
 export function addStoreServices(app: FastifyInstance) {
   app.post<{ Body: { coordinates?: [number, number] } }>('/pickup/bopis-api/v1/user/locate', ({ body }) => ({
     geo_key: (body.coordinates ?? [0, 0]).join('~'),
@@ -17,20 +20,41 @@ export function addStoreServices(app: FastifyInstance) {
   });
 
   app.get<{ Querystring: { term?: string; limit?: string } }>('/store-search/store/search', ({ query }) => {
-    const found = storesFor(query.term ?? '').slice(0, Number(query.limit ?? 8));
+    const limit = Number(query.limit ?? 8);
+    const found = storesFor(query.term ?? '');
     const places = new Map(found.map(({ city, state, zip }) => [`${city}, ${state}`, zip]));
     return {
       results: {
-        store: found.map(({ id, name }) => ({ term: name, id: Number(id) })),
-        location: [...places].map(([term, zip]) => ({ term, data: { zip } })),
+        store: found.slice(0, limit).map(({ id, name }) => ({ term: name, id: Number(id) })),
+        location: [...places].slice(0, limit).map(([term, zip]) => ({ term, data: { zip } })),
       },
     };
   });
 
   // The query asks for any number of stores, each under a name of its own: "store7: store(id: 7) { … }".
-  app.post<{ Body: { query?: string } }>('/stores/store-event/graphql', ({ body }) => {
+  app.post<{ Body: { query?: string } }>('/stores/store-event/graphql', ({ body }, reply) => {
     const asked = [...(body.query ?? '').matchAll(/(\w+)\s*:\s*store\s*\(\s*id\s*:\s*(\d+)\s*\)/g)];
+    if (asked.length === 0)
+      return reply.code(400).send({ errors: [{ message: 'Syntax Error: Expected Name, found }' }] });
     return { data: Object.fromEntries(asked.map(([, alias, id = '']) => [alias, detailsRecord(storeById(id))])) };
+  });
+
+  // Ten coupons a page; "after" is the number of the page.
+  app.post<{ Body: { query?: string } }>('/stores/coupon/graphql', ({ body }) => {
+    const [, key = '""', page = '0'] =
+      /customerKey:\s*("(?:[^"\\]|\\.)*").*?after:\s*"(\d+)"/s.exec(body.query ?? '') ?? [];
+    const customer = customerById(JSON.parse(key).slice(1));
+    const coupons = customer?.membership ? memberCoupons() : [];
+    const edges = coupons
+      .slice(Number(page) * 10, Number(page) * 10 + 10)
+      .map((promoHeader) => ({ node: { promoHeader } }));
+    return { data: { customer: { customerKey: JSON.parse(key), couponAllocation: { edges } } } };
+  });
+
+  // Always all of them: this gateway knows no pages.
+  app.get<{ Querystring: { eventStoreIds?: string } }>('/events/locator-api/v1/events', ({ query }) => {
+    const store = storeById(query.eventStoreIds ?? '');
+    return { content: store ? eventsAt(store).map(({ genre: _, ...event }) => ({ ...event, storeId: store.id })) : [] };
   });
 }
 
@@ -47,7 +71,7 @@ const locationRecord = (store: Store) => ({
 });
 
 const detailsRecord = (store?: Store) =>
-  store
+  store && !store.isNew
     ? {
         id: store.id,
         name: store.name,
@@ -60,6 +84,18 @@ const detailsRecord = (store?: Store) =>
         hours: store.hours,
         cafeInd: String(store.hasCafe),
         holidayHours: store.holidayHours,
-        events: { edges: [] },
+        events: { edges: eventsAt(store).slice(0, 1).map(eventEdge) },
       }
     : null;
+
+const eventEdge = ({ eventId, name, date, time24, eans, genre }: StoreEvent) => ({
+  node: {
+    id: eventId,
+    name,
+    description: name,
+    eventDate: date,
+    eventTime: time24,
+    eans,
+    eventGenres: [{ description: genre }],
+  },
+});

@@ -10,6 +10,18 @@ jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 
 const refusal = { formError: true, formExceptions: [{ localizedMessage: '<p>The order is locked.</p>' }] };
 
+beforeEach(() => {
+  store.dispatch({ type: '!reset' });
+  useErrorTexts.setState({}, true);
+  sessionState.setState({ isAuthenticated: true });
+});
+
+test('a reload that nobody asked for fails silently', async () => {
+  jest.mocked(atgApiRequest).mockResolvedValue(getStandardFailureAPIResponse());
+  await useCartContext.getState().refreshCart({ isQuiet: true, awaitedBy: 'nobody' });
+  expect(store.getState().widgets.activeGlobalModal ?? null).toBeNull();
+});
+
 test.each([
   ['refused', { ok: false, status: 200, headers: {}, data: refusal }, 'cartError', 'The order is locked.'],
   [
@@ -20,9 +32,6 @@ test.each([
   ],
   ['dropped because the customer has left', getCancelledAPIResponse(), null, undefined],
 ])('a cart that is %s stays as it was, and the customer learns why', async (_, reply, modal, text) => {
-  store.dispatch({ type: '!reset' });
-  useErrorTexts.setState({}, true);
-  sessionState.setState({ isAuthenticated: true });
   useCartContext.setState({ cartData: { ...initialCartState(), itemCount: 2 } });
   jest.mocked(atgApiRequest).mockResolvedValue(reply);
 

@@ -46,7 +46,7 @@ function useCartEffects() {
 
   // Every session has an order of its own.
   useEffect(() => {
-    if (isAuthenticated) useCartContext.getState().refreshCart();
+    if (isAuthenticated) useCartContext.getState().refreshCart({ isQuiet: true, awaitedBy: 'nobody' });
   }, [isAuthenticated]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a warning about an address is for the customer who typed it

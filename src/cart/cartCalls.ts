@@ -1,3 +1,4 @@
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { getCartInfo } from '#/core/holders/accessors';
@@ -6,8 +7,8 @@ import type { GiftCardBalanceEntry } from './order/cartData';
 import type { GenericOrderReply, OrderReply, OrderSummaryReply } from './order/orderReply';
 
 /** Loads the open order. Its item count goes to the cart at once. */
-export async function getOrderDetails() {
-  const reply = await commercePost<OrderReply>(CommerceEndpoints.GET_ORDER_DETAILS);
+export async function getOrderDetails(awaitedBy?: Awaiter) {
+  const reply = await commercePost<OrderReply>(CommerceEndpoints.GET_ORDER_DETAILS, undefined, { awaitedBy });
   const count = reply.status === 200 ? reply.data?.order?.commerceItemCount : undefined;
   if (typeof count === 'number') {
     logDanger(`${CommerceEndpoints.GET_ORDER_DETAILS} UPDATING CART ITEM COUNT TO ${count}`);
@@ -16,8 +17,8 @@ export async function getOrderDetails() {
   return reply;
 }
 
-export const getGenericOrderDetails = () =>
-  commercePost<GenericOrderReply>(CommerceEndpoints.GET_GENERIC_ORDER_DETAILS);
+export const getGenericOrderDetails = (awaitedBy?: Awaiter) =>
+  commercePost<GenericOrderReply>(CommerceEndpoints.GET_GENERIC_ORDER_DETAILS, undefined, { awaitedBy });
 
 type NewItem = { catalogRefIds: string; quantity: number; productId: string };
 
@@ -76,11 +77,11 @@ export const markOrRemoveProductAsGift = (options: GiftOptions) =>
 export const repriceOrderDetails = () => commercePost(CommerceEndpoints.GET_REPRICE_ORDER);
 
 /** The sums of the open order, or of a placed one. A newer call with the same key can cancel this one. */
-export const fetchOrderSummary = (orderNumber?: string, requestKey?: string) =>
+export const fetchOrderSummary = (orderNumber?: string, requestKey?: string, awaitedBy?: Awaiter) =>
   commercePost<OrderSummaryReply>(
     CommerceEndpoints.GET_ORDER_SUMMARY,
     { cartPage: 'false', ...(orderNumber && { isPostOrder: 'true', orderNumber }) },
-    { requestKey },
+    { requestKey, awaitedBy },
   );
 
 /** The gift cards applied to the order, with what is left on each. */

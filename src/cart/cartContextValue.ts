@@ -1,4 +1,5 @@
 import type { StoreApi } from 'zustand';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import type { StoreDetails } from '#/stores/storeDetails';
 import type { AddressForm, AddressToVerify, SavedAddress } from './addressCalls';
@@ -20,6 +21,12 @@ export type OrderState = {
 /** What the customer wants done with an item, by its id. */
 export type GiftOptionSelection = Record<string, { isGift: boolean; hasWrap: boolean; message: string }>;
 
+export type LoadOptions = {
+  /** Tells nothing should it fail: nobody asked for it, or the customer has just been told something. */
+  isQuiet?: boolean;
+  awaitedBy?: Awaiter;
+};
+
 /** None of them raises. Those that change the order load it anew before they return. */
 export type OrderOperations = {
   setCartData(cartData: CartData): void;
@@ -33,11 +40,11 @@ export type OrderOperations = {
   ): Promise<CartData | undefined>;
 
   /** Loads the order anew. When that fails, the customer is told, and what the cart held stays. */
-  refreshCart(): Promise<void>;
+  refreshCart(options?: LoadOptions): Promise<void>;
   /** The same, for whoever has just changed the order. */
   refreshCartWithNewPrice(): Promise<void>;
   /** Loads what the order costs; with `isRepriced` the gateway works the prices out anew before. */
-  getShopOrderSummaryAction(isRepriced?: boolean): Promise<void>;
+  getShopOrderSummaryAction(isRepriced?: boolean, options?: LoadOptions): Promise<void>;
   /** Whether the gateway lets the order go to checkout. */
   getCheckout(): Promise<boolean>;
   /** Tells over the screen what is wrong with the order. */

@@ -71,7 +71,7 @@ function useBooks(eans: string[], isWanted: boolean) {
   const [books, setBooks] = useState<BookModel[]>([]);
   const load = useEffectEvent(async () => {
     try {
-      const { ok, data } = await getBooksDetails(eans);
+      const { ok, data } = await getBooksDetails(eans, 'nobody');
       if (ok) setBooks(normalizeAtgBookDetailsToBookModelArray(data));
     } catch (error) {
       logDanger(`Error fetching recently viewed Items ${error}`);

@@ -26,6 +26,8 @@ export type SessionPort = {
   startAnew(): Promise<void>;
 
   atgUserSession: StoredText;
+  /** When the session came that is open now, in milliseconds since 1970 by the phone's clock. */
+  sessionCameAt(): number | null;
   atgPidSession: StoredText;
   atgUserIdSession: StoredText;
   /** The user name of the stored credentials, or null. */

@@ -1,5 +1,5 @@
 import { sessionState } from '#/auth/session/sessionState';
-import type { ApiResponse } from '#/core/http/apiResponse';
+import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { logDanger } from '#/core/log/console';
 import {
   validateAddBillingAddressAndCardDetails,
@@ -49,7 +49,7 @@ export type CardOperations = {
 export function cardOperations(setState: (changed: Partial<CardState>) => void): CardOperations {
   async function getCreditCards({ atgUserId }: { atgUserId?: string }) {
     if (!atgUserId) return;
-    const reply = await getCreditCardList({ atgUserId });
+    const reply = await getCreditCardList({ atgUserId }).catch(getStandardFailureAPIResponse);
     const { success, errorMessage } = validateGetCreditCardList(reply);
     if (!success) {
       logDanger(`The payment cards could not be loaded: ${errorMessage}`);

@@ -21,4 +21,7 @@ export function appendText(path: string, text: string) {
   file.write(text, { append: true });
 }
 
+/** Empties a file that exists. */
+export const clearText = (path: string) => new File(path).write('');
+
 export const readText = (path: string) => new File(path).text();

@@ -7,6 +7,8 @@ export function appendText(path: string, text: string) {
   window.localStorage.setItem(path, (earlier + text).slice(-KEPT_LENGTH));
 }
 
+export const clearText = (path: string) => window.localStorage.setItem(path, '');
+
 export async function readText(path: string) {
   const text = window.localStorage.getItem(path);
   if (text === null) throw new Error(`There is no file ${path}`);

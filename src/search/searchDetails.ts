@@ -1,15 +1,17 @@
 import { config } from '#/core/config/config';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import type { CommerceReply } from '#/core/gateway/commercePost';
+import type { ContentEntry } from './replies/listReply';
+import type { SearchDetails } from './replies/searchResults';
 
-type Block = {
-  records?: { attributes?: { salesRank?: string } }[];
-  /** The product that the search is about, when it fits one alone. */
-  pdpTemplate?: { ean?: string };
-};
-export type SearchDetailsReply = CommerceReply<unknown, { searchDetails: { primaryMainContent?: Block[] } }>;
+/** A search may lead to a page of the site in place of a list. */
+export type SearchDetailsReply = CommerceReply<
+  unknown,
+  { searchDetails: SearchDetails; browseDetails: { canonicalRequestUri?: string }; redirectUrl: string }
+>;
 
-type SearchRequest = {
+export type SearchRequest = {
   searchTerm: string;
   /** Counts from 1. */
   page?: number | string;
@@ -29,22 +31,22 @@ export const fetchSearchResults = ({ searchTerm, page, filterTerm, sortTerm, sea
     ...(searchMode && { searchMode }),
   });
 
-/** What the web store's search knows about one term, such as a product's number. */
-export const getSearchDetails = (queryTerm: string) => askSearch({ queryTerm });
+/** What the web store's search knows about a product's number. Its page has more important things to show. */
+export const getSearchDetails = (queryTerm: string) => askSearch({ queryTerm }, 'page');
 
-function askSearch(search: Record<string, unknown>) {
+function askSearch(search: Record<string, unknown>, awaitedBy?: Awaiter) {
   const { searchHttpType, searchUrl: endpoint } = config.api.atgGateway;
   return atgApiRequest<SearchDetailsReply>(
     searchHttpType === 'POST'
-      ? { method: 'POST', endpoint, data: search }
-      : { method: 'GET', endpoint, params: search },
+      ? { method: 'POST', endpoint, data: search, awaitedBy }
+      : { method: 'GET', endpoint, params: search, awaitedBy },
   );
 }
 
 /** The sales rank of the first product found: empty when the reply can't be read, absent when it names none. */
 export function normalizeSalesRank(body: SearchDetailsReply | null) {
-  const blocks = body?.response?.searchDetails?.primaryMainContent;
-  if (!blocks) return '';
-  const rankIn = (block?: Block) => block?.records?.[0]?.attributes?.salesRank;
-  return rankIn(blocks[1]) ?? rankIn(blocks[2]);
+  const content = body?.response?.searchDetails?.primaryMainContent;
+  if (!content) return '';
+  const rankIn = (entry?: ContentEntry) => entry?.records?.[0]?.attributes?.salesRank;
+  return rankIn(content[1]) ?? rankIn(content[2]);
 }

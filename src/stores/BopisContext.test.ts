@@ -1,7 +1,10 @@
 import type { AtgProfile } from '#/account/atgProfile';
 import { sessionState } from '#/auth/session/sessionState';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { axiosStore } from '#/core/http/clients';
+import { answerRequests, plugInPhone } from '#/core/http/fakeBackend';
 import { useBopisContext } from './BopisContext';
+import { fetchFavoriteStoreAction } from './favoriteStore';
 import { useStoresContext } from './StoresContext';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
@@ -27,4 +30,19 @@ test.each([
   expect(useBopisContext.getState().storeRefusal?.title).toBe(title);
   // Telling the gateway where to pick up also saves the favourite.
   expect(atgApiRequest).toHaveBeenCalledTimes(1);
+});
+
+test('the store of the account never takes the place of one that the customer chooses meanwhile', async () => {
+  plugInPhone();
+  sessionState.setState({ atgProfile: { atgUserId: 'u1', favoriteStoreId: '7' } as AtgProfile });
+  useBopisContext.getState().clearBopisStore();
+  const chosen = { id: '8', name: 'Cobble Hill' };
+  const requests = answerRequests(axiosStore, async () => {
+    await useBopisContext.getState().setBopisStoreAction(chosen);
+    return { data: { data: { store7: store } } };
+  });
+  await fetchFavoriteStoreAction();
+  await fetchFavoriteStoreAction();
+  expect(useBopisContext.getState().bopisStore).toBe(chosen);
+  expect(requests).toHaveLength(1);
 });

@@ -29,18 +29,18 @@ const pickupUnavailable: ErrorTexts = {
   body: "We're sorry for the inconvenience. Please try again later.",
 };
 
-export const { Provider: BopisContextProvider, useHolder: useBopisContext } = createHolder('bopis', (set) => ({
+export const { Provider: BopisContextProvider, useHolder: useBopisContext } = createHolder('bopis', (set, get) => ({
   bopisStore: initialBopisStore,
 
   async setBopisStoreAction(store) {
     // At once: the gateway may have other calls to answer first.
     set({ bopisStore: store, storeRefusal: undefined });
-    const { atgProfile } = sessionState.getState();
-    if (atgProfile) sessionState.setState({ atgProfile: { ...atgProfile, favoriteStoreId: store.id } });
-    useStoresContext.getState().setFavoriteStore(store);
-
+    makeFavorite(store);
     const { ok, data } = await populateStoreDetails(store.id).catch(getStandardFailureAPIResponse);
     const message = data?.response?.message;
+    if (get().bopisStore !== store) return true;
+    // An account that was loaded meanwhile still names the former one.
+    const atgProfile = makeFavorite(store);
     if (!atgProfile || ok || !message) return true;
     set({ storeRefusal: message === NO_PICKUP_HERE ? pickupUnavailable : { body: message } });
     return false;
@@ -48,3 +48,14 @@ export const { Provider: BopisContextProvider, useHolder: useBopisContext } = cr
 
   clearBopisStore: () => set({ bopisStore: initialBopisStore }),
 }));
+
+/** The account comes first: the favourite store would save what the account doesn't name yet. Guests have none. */
+function makeFavorite(store: StoreDetails) {
+  const { atgProfile } = sessionState.getState();
+  if (atgProfile && atgProfile.favoriteStoreId !== store.id) {
+    sessionState.setState({ atgProfile: { ...atgProfile, favoriteStoreId: store.id } });
+  }
+  const { favoriteStore, setFavoriteStore } = useStoresContext.getState();
+  if (favoriteStore?.id !== store.id) setFavoriteStore(store);
+  return atgProfile;
+}

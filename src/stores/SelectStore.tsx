@@ -1,20 +1,15 @@
-import { FlashList } from '@shopify/flash-list';
-import { StyleSheet, View } from 'react-native';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext, useEffect } from 'react';
 import type { AvailabilityStatus } from '#/catalog/availability';
-import { Routes } from '#/navigation/routes';
-import { pop } from '#/navigation/service';
+import { addEventToBoth } from '#/core/analytics/addEvent';
+import { LL_STORE_CHANGED } from '#/core/analytics/events';
+import { Params, Routes } from '#/navigation/routes';
+import { navigate, pop } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { crashReporter } from '#/platform/crashReporter';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
-import { theme } from '#/ui/theme/theme';
-import { Divider } from './Divider';
-import { NoStores } from './NoStores';
-import { StoreListItem } from './StoreListItem';
-import { StoreSearchField } from './StoreSearchField';
+import { StorePicker } from './picker/StorePicker';
 import type { StoreDetails } from './storeDetails';
-import { useStoreSearch } from './useStoreSearch';
 
 declare module '#/navigation/routes' {
   interface RouteParams {
@@ -28,39 +23,30 @@ declare module '#/navigation/routes' {
   }
 }
 
-/** Lets the customer choose the store to fetch a product from, among those that have it. */
+/** The choice of a store for a product page, or for an item in the cart. */
 export function SelectStore() {
   const { ean, changeStoreCallback } = useParams(Routes.PDP__SELECT_STORE);
-  const { stores, isSearching, hasFailed, searchFor, searchAgain } = useStoreSearch();
-  const { width } = useResponsiveDimensions();
+  const isInCart = useContext(NavigationRouteContext)?.name === Routes.CART__SELECT_STORE;
+  useEffect(() => crashReporter.event('SelectStore_VIEWED', {}), []);
 
   function select(store: StoreDetails) {
     changeStoreCallback(store);
+    if (isInCart) addEventToBoth(LL_STORE_CHANGED, { city: store.city, state: store.state });
     pop();
   }
 
   return (
-    <ScreenContainer bottom>
-      <View style={[styles.search, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
-        <StoreSearchField onSearch={searchFor} />
-      </View>
-      <LoadingIndicator isLoading={isSearching} />
-      {hasFailed && <LoadFailure onRetry={searchAgain} title="The stores couldn't be loaded." />}
-      {stores && (
-        <FlashList
-          contentContainerStyle={{ paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}
-          data={stores}
-          ItemSeparatorComponent={Divider}
-          keyboardShouldPersistTaps="handled"
-          keyExtractor={({ id }) => id}
-          ListEmptyComponent={NoStores}
-          renderItem={({ item }) => <StoreListItem ean={ean} onPressViewStore={select} storeItem={item} />}
-        />
-      )}
+    <ScreenContainer>
+      <StorePicker
+        ean={ean}
+        onOpenStore={({ id, name }) =>
+          navigate(isInCart ? Routes.CART__STORE_DETAILS : Routes.STORE_DETAILS, {
+            [Params.STORE_ID]: id,
+            [Params.STORE_NAME]: name,
+          })
+        }
+        onSelect={select}
+      />
     </ScreenContainer>
   );
 }
-
-const styles = StyleSheet.create({
-  search: { paddingVertical: theme.spacing(2) },
-});

@@ -3,6 +3,7 @@ import { openURLDeepLink } from '#/core/links/links';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { phoneAddress } from './phone';
 import type { StoreDetails } from './storeDetails';
 
 /** A store's number; a press calls it. */
@@ -13,7 +14,7 @@ export function StorePhone({ store: { name, phone }, testID }: { store: StoreDet
       accessibilityLabel={`Call ${name}`}
       accessibilityRole="link"
       hitSlop={8}
-      onPress={() => openURLDeepLink(`tel:${phone.replaceAll('-', '')}`)}
+      onPress={() => openURLDeepLink(phoneAddress(phone))}
       testID={testID}
     >
       <Text style={styles.phone}>{phone}</Text>

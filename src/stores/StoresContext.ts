@@ -2,21 +2,34 @@ import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import { atgGwSetFavoriteStore } from '#/account/accountCalls';
 import { sessionState } from '#/auth/session/sessionState';
+import { useApi } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
-import { logDanger } from '#/core/log/console';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { RequestStatus } from '#/core/store/requestStatus';
+import { type CouponList, couponList } from './couponList';
+import { type EventLists, eventLists } from './eventLists';
 import type { StoreDetails } from './storeDetails';
 import { fetchStore } from './storeGateway';
 
-/** The customer's favourite store and the stores looked at. */
-export type StoresContextValue = {
-  favoriteStore?: StoreDetails;
-  storeDetails: Record<string, StoreDetails>;
-  /** A signed-in customer's account remembers it. */
-  setFavoriteStore(store: StoreDetails): void;
-  /** Loads the store that the customer's account names; a guest has none. */
-  getFavoriteStore(): Promise<void>;
-  clearStores(): void;
-};
+/** The customer's favourite store, the stores looked at with their events, and the member's coupons. */
+export type StoresContextValue = EventLists &
+  CouponList & {
+    favoriteStore?: StoreDetails;
+    /** Which store a guest marked before being asked to sign in: it becomes their favourite then. */
+    favoriteStoreIdAsGuest?: string;
+    /** A signed-in customer's account remembers it. False when that fails: then the former one is back. */
+    setFavoriteStore(store: StoreDetails): Promise<boolean>;
+    /** Loads the store that the customer's account names; a guest has none. */
+    getFavoriteStore(): Promise<void>;
+    /** The stores looked at, by id. */
+    storeDetails: Record<string, StoreDetails>;
+    fetchStoreDetailsAction(storeId: string): Promise<void>;
+    /** The store of the event that is open. */
+    storeId: string;
+    getStoreInfoByEventId(eventId: string): Promise<void>;
+    /** Forgets the favourite and the stores looked at. */
+    clearStores(): void;
+  };
 
 declare module '#/core/holders/createHolder' {
   interface Holders {
@@ -28,24 +41,51 @@ const profile = () => sessionState.getState().atgProfile;
 
 export const { Provider: StoresContextProvider, useHolder: useStoresContext } = createHolder(
   'stores',
-  (set) => ({
-    storeDetails: {},
+  (set, get) => ({
+    ...eventLists(set, get),
+    ...couponList(set, get),
 
-    setFavoriteStore(favoriteStore) {
+    async setFavoriteStore(favoriteStore) {
+      const { favoriteStore: former } = get();
       set({ favoriteStore });
       const { atgUserId, favoriteStoreId } = profile() ?? {};
-      if (!atgUserId || favoriteStoreId === favoriteStore.id) return;
-      atgGwSetFavoriteStore({ storeId: favoriteStore.id, atgUserId }).catch((error) =>
-        logDanger(`The favourite store is not saved: ${error}`),
-      );
+      if (!atgUserId || favoriteStoreId === favoriteStore.id) return true;
+      const saving = atgGwSetFavoriteStore({ storeId: favoriteStore.id, atgUserId });
+      const { ok } = await saving.catch(getStandardFailureAPIResponse);
+      if (!ok && get().favoriteStore === favoriteStore) set({ favoriteStore: former });
+      return ok;
     },
 
     async getFavoriteStore() {
       const storeId = profile()?.favoriteStoreId;
-      const store = storeId ? await fetchStore(storeId) : null;
-      // Meanwhile the customer may have chosen another one, or left.
-      if (!store || profile()?.favoriteStoreId !== storeId) return;
-      set(({ storeDetails }) => ({ favoriteStore: store, storeDetails: { ...storeDetails, [store.id]: store } }));
+      if (storeId) await get().fetchStoreDetailsAction(storeId);
+    },
+
+    storeDetails: {},
+
+    async fetchStoreDetailsAction(storeId) {
+      const { statusesById, fetchingBook, successBook, failedBook } = useApi.getState();
+      if (!storeId || statusesById.storeDetails?.[storeId]?.requestStatus === RequestStatus.FETCHING) return;
+      const { favoriteStore } = get();
+      fetchingBook('storeDetails', storeId);
+      const store = await fetchStore(storeId).catch(() => null);
+      if (!store) return failedBook('storeDetails', storeId, 'failed');
+      // Meanwhile the customer may have chosen another favourite.
+      const isFavorite = profile()?.favoriteStoreId === storeId && get().favoriteStore === favoriteStore;
+      set(({ storeDetails }) => ({
+        storeDetails: { ...storeDetails, [storeId]: store },
+        ...(isFavorite && { favoriteStore: store }),
+      }));
+      successBook('storeDetails', storeId);
+    },
+
+    storeId: '',
+
+    async getStoreInfoByEventId(eventId) {
+      const storeId = get().events[eventId]?.storeId;
+      if (!storeId) return;
+      set({ storeId });
+      if (!get().storeDetails[storeId]) await get().fetchStoreDetailsAction(storeId);
     },
 
     clearStores: () => set({ favoriteStore: undefined, storeDetails: {} }),

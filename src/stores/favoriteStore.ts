@@ -1,11 +1,21 @@
-import type { ActionFunction } from '#/core/store/actions';
-import { useBopisContext } from '#/stores/BopisContext';
+import { sessionState } from '#/auth/session/sessionState';
+import { useBopisContext } from './BopisContext';
+import { isStoreChosen } from './storeDetails';
 import { fetchStore } from './storeGateway';
 
 /** Makes a store the customer's own: the one where they pick up. False when there is no such store. */
-export const setFavoriteStoreAction =
-  (storeId: string): ActionFunction<Promise<boolean | undefined>> =>
-  async () => {
-    const store = await fetchStore(storeId);
-    return store ? useBopisContext.getState().setBopisStoreAction(store) : false;
-  };
+export async function setFavoriteStoreAction(storeId: string) {
+  const store = await fetchStore(storeId);
+  return store ? useBopisContext.getState().setBopisStoreAction(store) : false;
+}
+
+/** Customers who haven't chosen a pickup store pick up at the one that their account names. */
+export async function fetchFavoriteStoreAction() {
+  const storeId = sessionState.getState().atgProfile?.favoriteStoreId;
+  const hasStore = () => isStoreChosen(useBopisContext.getState().bopisStore);
+  if (!storeId || hasStore()) return;
+  const store = await fetchStore(storeId);
+  // Meanwhile they may have chosen another one, or left.
+  const isStillTheirs = sessionState.getState().atgProfile?.favoriteStoreId === storeId;
+  if (store && isStillTheirs && !hasStore()) await useBopisContext.getState().setBopisStoreAction(store);
+}

@@ -1,6 +1,7 @@
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import { commercePost } from '#/core/gateway/commercePost';
-import { axiosBopis } from '#/core/http/clients';
+import { cancelApiRequestFromActions } from '#/core/http/cancellation';
+import { axiosBopis, axiosBopisSearch } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
 import type { Position } from '#/platform/location';
 import type { StoreDetails } from './storeDetails';
@@ -15,8 +16,8 @@ type Location = {
   city?: string;
   state?: string;
   zip_code?: string;
-  phone?: string;
-  hours?: string;
+  phone?: string | null;
+  hours?: string | null;
   bopis_eligible?: boolean;
 };
 
@@ -36,28 +37,26 @@ export const bopisInventoryLookupInStore = (storeNumber: string, ean: string) =>
 /** Tells the commerce gateway where the customer picks up. */
 export const populateStoreDetails = (storeId: string) => commercePost('my-account/populateStoreDetails', { storeId });
 
-/** The stores around a point, nearest first. Throws when they can't be had: no stores means that there are none. */
-export async function findStoresNear({ latitude, longitude }: Position): Promise<BopisStoreResult[]> {
+/** The stores around a point, nearest first; null when they can't be had. */
+export async function findStoresNear({ latitude, longitude }: Position): Promise<BopisStoreResult[] | null> {
   const place = await makeApiRequest<{ geo_key?: string }>(axiosBopis, {
     method: 'POST',
     endpoint: '/bopis-api/v1/user/locate',
     data: { coordinates: [latitude, longitude], max_radius: SEARCH_MAXIMUM_RADIUS, ctx },
   });
-  if (!place.ok) throw new Error(`Nobody tells where the stores are: ${place.status}`);
-  return locateStores({ geo_key: place.data?.geo_key });
+  return place.ok ? locateStores({ geo_key: place.data?.geo_key }) : null;
 }
 
-/** The stores in or at a city, a state, a postal code or of a name. Throws as well. */
+/** The stores in or at a city, a state, a postal code or of a name; null when they can't be had. */
 export const findStoresByText = (text: string) => locateStores({ search_term: text });
 
-async function locateStores(params: { geo_key?: string; search_term?: string }): Promise<BopisStoreResult[]> {
-  const { ok, status, data } = await makeApiRequest<{ locations?: { location: Location }[] }>(axiosBopis, {
+async function locateStores(params: { geo_key?: string; search_term?: string }): Promise<BopisStoreResult[] | null> {
+  const { ok, data } = await makeApiRequest<{ locations?: { location: Location }[] }>(axiosBopis, {
     method: 'POST',
     endpoint: '/bopis-api/v1/store/locate',
     data: { params, max_radius: SEARCH_MAXIMUM_RADIUS, ctx },
   });
-  if (!ok) throw new Error(`The stores can't be had: ${status}`);
-  return (data?.locations ?? []).map(({ location }) => storeAt(location));
+  return ok ? (data?.locations ?? []).map(({ location }) => storeAt(location)) : null;
 }
 
 const storeAt = (location: Location): BopisStoreResult => ({
@@ -67,7 +66,45 @@ const storeAt = (location: Location): BopisStoreResult => ({
   city: location.city,
   state: location.state,
   zip: location.zip_code,
-  phone: location.phone,
-  hours: location.hours,
+  phone: location.phone ?? '',
+  hours: location.hours ?? '',
   isBopisEligible: location.bopis_eligible,
 });
+
+/** The nearest store that hands out orders. */
+export const fetchNearestStore = async (position: Position) =>
+  (await findStoresNear(position))?.find(({ isBopisEligible }) => isBopisEligible === true);
+
+/** The nearest store of all. */
+export const fetchNearestStoreId = async (position: Position) => (await findStoresNear(position))?.[0]?.id;
+
+/** A store or a place that the customer may mean, and what to search for then. */
+export type StoreSuggestion = { term: string; bopisQuery: string };
+export type StoreSearchSuggestions = { stores: StoreSuggestion[]; locations: StoreSuggestion[] };
+
+type SuggestionsReply = {
+  results?: {
+    store?: { term: string; id: string | number }[] | null;
+    location?: { term: string; data?: { zip?: string } }[] | null;
+  };
+};
+
+const suggestionsRequest = { debugName: 'storeSearchSuggestions' };
+
+/** What a text that is being typed may mean. Null when that can't be had, or a newer text has taken its place. */
+export async function storeSearchSuggestions(term: string): Promise<StoreSearchSuggestions | null> {
+  cancelApiRequestFromActions(suggestionsRequest);
+  const { ok, data } = await makeApiRequest<SuggestionsReply>(axiosBopisSearch, {
+    method: 'GET',
+    endpoint: '/store/search',
+    params: { term, 'types[]': 'store,location', limit: 8 },
+    requestKey: suggestionsRequest.debugName,
+  });
+  if (!ok) return null;
+  return {
+    stores: (data?.results?.store ?? []).map(({ term, id }) => ({ term, bopisQuery: String(id) })),
+    locations: (data?.results?.location ?? []).flatMap(({ term, data }) =>
+      data?.zip ? [{ term, bopisQuery: data.zip }] : [],
+    ),
+  };
+}

@@ -2,7 +2,7 @@ import { axiosStore } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
 import type { StoreDetails } from './storeDetails';
 
-/** A store as the store gateway sends it. */
+/** A store as the store gateway sends it; null for an id that it doesn't know. */
 type StoreRecord = {
   id: string | number;
   name: string;
@@ -10,42 +10,46 @@ type StoreRecord = {
   city?: string;
   state?: string;
   zip?: string;
-  phone?: string;
+  phone?: string | null;
   /** Longitude, then latitude. */
-  location?: [number, number];
-  hours?: string;
+  location?: [number, number] | null;
+  hours?: string | null;
   cafeInd?: string;
   holidayHours?: string | null;
-  events?: { edges?: { node: { id: string } }[] };
+  events?: { edges?: { node?: { id: string | number } }[] } | null;
 };
 
-type StoresReply = { data?: Record<string, StoreRecord | null>; errors?: object[] };
+type StoresReply = { data?: Record<string, StoreRecord | null> | null };
 
 const STORE_FIELDS = `id name address1 city state zip phone location hours cafeInd holidayHours
   events(first: 1) { edges { node { id } } }`;
 
-/** Asks for stores by their ids, each under a name of its own. An id that isn't a number names no store. */
-export const storeGetStoresDetails = ({ storeIds }: { storeIds: string[] }) => {
+/**
+ * Stores by their ids, without those that the gateway doesn't know; null when they can't be had. An id that isn't a
+ * number names no store.
+ */
+export async function fetchStores(storeIds: string[]): Promise<Record<string, StoreDetails> | null> {
   // The ids become part of the query's text, so only digits may come here.
-  const fragments = storeIds
-    .filter((id) => /^\d+$/.test(id))
-    .map((id) => `store${id}: store(id: ${id}) { ${STORE_FIELDS} }`);
-  return makeApiRequest<StoresReply>(axiosStore, {
+  const numbers = storeIds.filter((id) => /^\d+$/.test(id));
+  if (numbers.length === 0) return {};
+  const fragments = numbers.map((id) => `store${id}: store(id: ${id}) { ${STORE_FIELDS} }`);
+  const { ok, data } = await makeApiRequest<StoresReply>(axiosStore, {
     method: 'POST',
     endpoint: '/store-event/graphql',
     data: { query: `query { ${fragments.join(' ')} }` },
   });
-};
+  // Beside its mistakes the gateway still tells of the stores that it found.
+  return ok && data?.data ? normalizeStoresDetailsFromResponseData(data.data) : null;
+}
 
-export const storeGetStoreDetails = ({ storeId }: { storeId: string }) =>
-  storeGetStoresDetails({ storeIds: [storeId] });
+/** One store; null when there is none with that id, or it can't be had. */
+export const fetchStore = async (storeId: string) => (await fetchStores([storeId]))?.[storeId] ?? null;
 
-/** The stores of a reply by their ids. The gateway answers null for one that it doesn't know. */
-export const normalizeStoresDetailsFromResponseData = (body: StoresReply | null): Record<string, StoreDetails> =>
+export const normalizeStoresDetailsFromResponseData = (
+  records: NonNullable<StoresReply['data']>,
+): Record<string, StoreDetails> =>
   Object.fromEntries(
-    Object.values(body?.data ?? {}).flatMap((record) =>
-      record ? [[String(record.id), normalizeStoreDetails(record)]] : [],
-    ),
+    Object.values(records).flatMap((record) => (record ? [[String(record.id), normalizeStoreDetails(record)]] : [])),
   );
 
 const normalizeStoreDetails = (record: StoreRecord): StoreDetails => ({
@@ -55,17 +59,11 @@ const normalizeStoreDetails = (record: StoreRecord): StoreDetails => ({
   city: record.city,
   state: record.state,
   zip: record.zip,
-  phone: record.phone,
+  phone: record.phone ?? '',
   latitude: record.location?.[1],
   longitude: record.location?.[0],
-  hours: record.hours,
+  hours: record.hours ?? '',
   hasCafe: record.cafeInd === 'true',
-  upcomingStoreEventId: record.events?.edges?.[0]?.node.id,
+  upcomingStoreEventId: record.events?.edges?.[0]?.node?.id.toString(),
   holidayHours: record.holidayHours,
 });
-
-/** One store; null when there is none with that id, or it can't be had. */
-export async function fetchStore(storeId: string): Promise<StoreDetails | null> {
-  const { ok, data } = await storeGetStoreDetails({ storeId });
-  return (ok && normalizeStoresDetailsFromResponseData(data)[storeId]) || null;
-}

@@ -9,10 +9,11 @@ type Reservation = { storeId?: number; ean?: string; title?: string; email?: str
 
 /** What the stores have, and what they put aside. These calls have no version segment. */
 export function addInventoryCalls(gateway: FastifyInstance) {
-  gateway.post<{ Body: Lookup }>('/inventory/lookup/item', ({ body }) => {
+  gateway.post<{ Body: Lookup }>('/inventory/lookup/item', ({ body }, reply) => {
     const ean = body.item?.ean ?? '';
     const product = products[ean];
     const store = storeById(body.store_num ?? '');
+    if (store?.stock === 'unknown') return reply.code(500).send({ message: 'The store does not answer.' });
     const stock = product && store ? stockOf(product, store) : { eligible: 0, available: 0 };
     return { store_num: body.store_num, item: { ean, ...stock } };
   });

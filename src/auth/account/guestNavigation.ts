@@ -5,7 +5,7 @@ import { type Destination, HOME_AREA, Params, type PlainRoute, Routes } from '#/
 import { goBack, navigate, openDestination, popToTop, reset } from '#/navigation/service';
 import { navigateToCheckout, navigateToNextOnboardingStepOrToHomeAction } from '#/onboarding/nextStep';
 import { setFavoriteStoreAction } from '#/stores/favoriteStore';
-import { favoriteStoreIdAsGuestSelector, setGuestFavoriteStoreIdAction } from '#/stores/storesSlice';
+import { useStoresContext } from '#/stores/StoresContext';
 
 /** The cart opens its membership drawer only when it has settled on the screen. */
 const MEMBERSHIP_DELAY_MS = 1000;
@@ -67,9 +67,8 @@ function backAndOpen(destination: Destination) {
 
 /** The store that somebody marked before signing in becomes the customer's. */
 function keepFavoriteStore() {
-  const { getState, dispatch } = storeBackDoor;
-  const storeId = favoriteStoreIdAsGuestSelector(getState());
+  const { favoriteStoreIdAsGuest: storeId } = useStoresContext.getState();
   if (!storeId) return;
-  dispatch(setFavoriteStoreAction(storeId)).catch(() => {});
-  dispatch(setGuestFavoriteStoreIdAction(''));
+  setFavoriteStoreAction(storeId).catch(() => {});
+  useStoresContext.setState({ favoriteStoreIdAsGuest: undefined });
 }

@@ -65,7 +65,7 @@ export async function newLoginProcedure(
   try {
     const { loggedInPayload } = await handleSignInEvent(credentials);
     await onSignedIn();
-    await dispatch(getRecentlyViewedAction());
+    dispatch(getRecentlyViewedAction());
     submitLocalyticsSignInEvent();
     if (!determineGuestNavigation(previousScreen)) await determineCartNavigation(shouldGoToCheckout);
     return loggedInPayload.atg.atgAccount;

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { storeCredentialAndLogin } from '#/auth/account/postLogin';
 import { signupRequest } from '#/auth/account/signup';
 import { createHolder } from '#/core/holders/createHolder';
+import { Logger } from '#/core/log/logger';
 import { crashReporter } from '#/platform/crashReporter';
 import { editAtgAccountDetails } from './accountEdit';
 import { fetchAtgAccountDetails } from './accountRefresh';
@@ -16,7 +17,7 @@ import { getLocalyticsUserHash } from './profileBackend';
 import type { GuestPayload, LoggedInPayload } from './sessionPayloads';
 import { type SessionState, sessionState, setSessions } from './sessionState';
 import { logoutUser } from './signOut';
-import { checkTfaFlag, fetchAtgConfig } from './twoStepCheck';
+import { checkTfaFlag } from './twoStepCheck';
 
 const change = <Name extends keyof SessionState>(name: Name) => {
   return (value: SessionState[Name]) => sessionState.setState({ [name]: value });
@@ -76,9 +77,12 @@ function useSessionEffects() {
   useEffect(() => {
     if (!pId) return;
     crashReporter.user(pId);
-    fetchAtgConfig();
     fetchEngagementId(pId);
   }, [pId]);
+
+  useEffect(() => {
+    if (loggedIn) Logger.getInstance().belongTo(pId);
+  }, [loggedIn, pId]);
 
   useEffect(() => {
     for (const [name, value] of Object.entries({ obtained, loggedIn })) crashReporter.attribute(name, value);

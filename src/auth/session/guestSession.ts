@@ -12,6 +12,7 @@ import { isRefusal, promiseXHRPost } from './plainPost';
 import { resetSignedInState } from './resetSignedInState';
 import type { GuestPayload, GuestSessionResult } from './sessionPayloads';
 import { sessionState, setSessions } from './sessionState';
+import { eraseStoredSession } from './storedSession';
 
 type GuestReply = {
   response?: {
@@ -23,8 +24,8 @@ type GuestReply = {
 };
 
 /**
- * Gets a commerce session for somebody who hasn't signed in. Never fails. Without clearing the cart it only renews the
- * session: then it does nothing when there is a new one already, a guest's or a customer's, and shares the outcome of a
+ * Gets a commerce session for somebody who enters as a guest, and leaves nothing on the device of whoever was there
+ * before. Never fails. Without clearing the cart it only renews the session: then it does nothing when there is a new one already, a guest's or a customer's, and shares the outcome of a
  * renewal under way.
  */
 export async function atgFetchGuestSession(clearCart = true): Promise<GuestSessionResult> {
@@ -40,7 +41,10 @@ async function openGuestSession(clearCart: boolean): Promise<GuestSessionResult>
   try {
     // Somebody may have signed in after the caller looked.
     if (!clearCart && (await doesDeviceHaveCredentials())) return { succes: true, result: null };
-    if (clearCart) useCartContext.getState().clearCartData();
+    if (clearCart) {
+      await eraseStoredSession();
+      useCartContext.getState().clearCartData();
+    }
 
     const { ok, status, data } = await atgGuestSessionCall();
     if (!ok) return failed(`Status ${status}`, isRefusal(status));

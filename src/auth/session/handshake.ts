@@ -7,11 +7,21 @@ import { base64Decode, decryptWithKey, encryptWithKey } from './encryption';
 import { promiseXHRPost } from './plainPost';
 import { sessionState } from './sessionState';
 
-/**
- * Asks the configuration and profile backend for the pass phrase under which this device may send its next sign-in.
- * Gives nothing when that fails.
- */
-export async function getHandshakePassword(): Promise<string | undefined> {
+let prepared: Promise<string | undefined> | undefined;
+
+/** Asks for the pass phrase ahead of the sign-in that will need it. */
+export function prepareHandshake() {
+  prepared = askForPassPhrase();
+}
+
+/** The pass phrase under which this device may send its next sign-in; nothing when there is none to be had. */
+export function getHandshakePassword() {
+  const passPhrase = prepared ?? askForPassPhrase();
+  prepared = undefined;
+  return passPhrase;
+}
+
+async function askForPassPhrase(): Promise<string | undefined> {
   const { baseUrl, handshakeKey } = config.api.nodeJs;
   try {
     const { status, data } = await promiseXHRPost({

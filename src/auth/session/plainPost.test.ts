@@ -1,4 +1,4 @@
-import { promiseXHRPost } from './plainPost';
+import { abandonPosts, promiseXHRPost } from './plainPost';
 
 const post = { url: 'https://node.example/handshake', headers: { email: 'a@b.example' }, body: '{}', timeoutMs: 8000 };
 
@@ -34,6 +34,20 @@ test('a call that nobody answers ends', async () => {
   jest.advanceTimersByTime(post.timeoutMs);
   await expect(reply).rejects.toThrow('Unable to reach server');
   expect(Request.last.aborted).toBe(true);
+});
+
+test('an abandoned post ends at once, and so does one made before the session has ended', async () => {
+  const running = promiseXHRPost(post);
+  const ending = abandonPosts(async () => {
+    await expect(running).rejects.toThrow('Unable to reach server');
+    expect(Request.last.aborted).toBe(true);
+    await expect(promiseXHRPost(post)).rejects.toThrow('Unable to reach server');
+  });
+  await ending;
+  const later = promiseXHRPost(post);
+  Object.assign(Request.last, { status: 200 });
+  Request.last.onload();
+  expect(await later).toMatchObject({ ok: true });
 });
 
 test.each([

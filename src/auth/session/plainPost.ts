@@ -5,19 +5,37 @@ type PlainPost = { url: string; headers: Record<string, string>; body: string; t
 
 export type PlainReply = { ok: boolean; status: number; data: string; headers: Record<string, string> };
 
+/** How to end each post under way. */
+const runningPosts = new Set<() => void>();
+let isAbandoned = false;
+
+/** Ends every post under way, and those made until `work` has ended: nobody wants the session any more that they open. */
+export async function abandonPosts(work: () => Promise<void>) {
+  isAbandoned = true;
+  for (const end of runningPosts) end();
+  try {
+    await work();
+  } finally {
+    isAbandoned = false;
+  }
+}
+
 /**
  * Posts a text beside the app's own clients, whose requests all wait for the session. Raises "Unable to reach server"
- * when no reply has come in time.
+ * when no reply has come in time, and at once when the post is abandoned.
  */
 export const promiseXHRPost = ({ url, headers, body, timeoutMs }: PlainPost) =>
   new Promise<PlainReply>((resolve, reject) => {
     const request = new XMLHttpRequest();
     const fail = () => reject(new Error('Unable to reach server'));
-    // The request's own time limit covers no more than the connecting on some phones.
-    const timer = setTimeout(() => {
+    if (isAbandoned) return fail();
+    const end = () => {
       fail();
       request.abort();
-    }, timeoutMs);
+    };
+    // The request's own time limit covers no more than the connecting on some phones.
+    const timer = setTimeout(end, timeoutMs);
+    runningPosts.add(end);
 
     request.open('POST', url);
     // The app keeps the cookies itself; the phone's must not mix with them.
@@ -33,7 +51,10 @@ export const promiseXHRPost = ({ url, headers, body, timeoutMs }: PlainPost) =>
         data: request.responseText,
         headers: parseHeaders(request.getAllResponseHeaders()),
       });
-    request.onloadend = () => clearTimeout(timer);
+    request.onloadend = () => {
+      clearTimeout(timer);
+      runningPosts.delete(end);
+    };
     request.send(body);
   });
 

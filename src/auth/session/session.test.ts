@@ -9,6 +9,8 @@ import { secureStore } from '#/platform/secureStore';
 import { services } from '../../../sandbox/server';
 import { AtgPidSession, AtgUserIdSession, AtgUserSession, KEYS, LoginCredentialStore } from '../storage/accessors';
 import { AtgCookiesStore } from '../storage/cookieJar';
+import { secrets } from '../storage/secrets';
+import { beginFirstSession, openGuestSessionAtLaunch } from './firstSession';
 import { atgFetchGuestSession } from './guestSession';
 import { isLoginInProgress, waitIfLoginInProgress } from './loginGate';
 import { promiseXHRPost } from './plainPost';
@@ -46,6 +48,14 @@ const unreachable = async () => {
   throw new Error('Unable to reach server');
 };
 
+/** Nobody ever answers it. */
+class SilentRequest {
+  open() {}
+  setRequestHeader() {}
+  send() {}
+  abort() {}
+}
+
 beforeAll(() => {
   linkHolders();
   openBackDoor({ getState: jest.fn(), dispatch });
@@ -56,7 +66,8 @@ beforeAll(() => {
 beforeEach(async () => {
   await sandbox.inject({ method: 'POST', url: '/__control/reset' });
   jest.mocked(promiseXHRPost).mockReset().mockImplementation(viaSandbox);
-  for (const key of Object.values(KEYS)) await secureStore.remove(key);
+  for (const key of Object.values(KEYS)) await secrets.remove(key);
+  await AtgCookiesStore.clear();
   resetSession();
   setSessions({ guestUserLoginSession: undefined });
   sent.length = 0;
@@ -244,7 +255,7 @@ describe('when the backend is away', () => {
     await handleSignInEvent(ada);
     jest.mocked(promiseXHRPost).mockImplementation(unreachable);
     await expect(sendSignInRequest(ada)).rejects.toMatchObject({ isUnanswered: true });
-    expect(await atgFetchGuestSession()).toEqual({ succes: false, result: null, isUnanswered: true });
+    expect(await atgFetchGuestSession(false)).toMatchObject({ succes: true, result: null });
     expect(isLoginInProgress()).toBe(false);
     expect(await LoginCredentialStore.get()).toEqual(ada);
     expect(await tokenOwner()).toBe('1001');
@@ -255,6 +266,58 @@ describe('when the backend is away', () => {
     await expect(handleSignInEvent(ada)).rejects.toMatchObject({ isUnanswered: true });
     expect(sent).toEqual([]);
   });
+});
+
+describe('while the app learns whether it may run', () => {
+  test("a guest's session is begun, and the launch takes it over once", async () => {
+    beginFirstSession();
+    const { result } = await openGuestSessionAtLaunch();
+    expect(sessionState.getState().user.pId).toBe(result?.atg.pId);
+    expect(callsSent()).toEqual(['generateToken']);
+    await openGuestSessionAtLaunch();
+    expect(callsSent()).toEqual(['generateToken', 'generateToken']);
+  });
+
+  test('a refusal costs nothing: the launch asks again', async () => {
+    const refusal = { ok: false, status: 400, data: 'Access denied', headers: {} };
+    jest.mocked(promiseXHRPost).mockResolvedValueOnce(refusal);
+    beginFirstSession();
+    expect(await openGuestSessionAtLaunch()).toMatchObject({ succes: true });
+  });
+
+  test('a customer has the handshake behind them, and no more', async () => {
+    await LoginCredentialStore.set(ada);
+    beginFirstSession();
+    await pause(50);
+    expect(callsSent()).toEqual(['handshake']);
+    await sendSignInRequest(ada);
+    await sendSignInRequest(ada);
+    expect(callsSent()).toEqual(['handshake', 'login', 'handshake', 'login']);
+  });
+});
+
+test('nothing of a customer is left on the device for whoever enters as a guest', async () => {
+  await handleSignInEvent(ada);
+  await atgFetchGuestSession();
+  expect(sessionState.getState().user.loggedIn).toBe(false);
+  expect([await LoginCredentialStore.get(), await AtgUserIdSession.get(), await AtgCookiesStore.get()]).toEqual([
+    null,
+    null,
+    null,
+  ]);
+});
+
+test('signing out abandons a renewal that nobody answers', async () => {
+  await handleSignInEvent(ada);
+  const { promiseXHRPost: post } = jest.requireActual<typeof import('./plainPost')>('./plainPost');
+  jest.mocked(promiseXHRPost).mockImplementation(post);
+  global.XMLHttpRequest = SilentRequest as unknown as typeof XMLHttpRequest;
+  const renewal = loginAnewOrRestoreLogin(ada);
+  while (!isLoginInProgress()) await pause(1);
+  await logoutUser();
+  expect(await renewal).toEqual({ success: false, isUnanswered: true });
+  expect(sessionState.getState().user.loggedIn).toBe(false);
+  expect(await LoginCredentialStore.get()).toBeNull();
 });
 
 test('a session that the phone can store only in part is not kept at all', async () => {

@@ -29,6 +29,7 @@ export const sessionPort: SessionPort = {
   atgFetchGuestSession,
   startAnew,
   atgUserSession,
+  sessionCameAt: () => sessionState.getState().user.obtained,
   atgPidSession: AtgPidSession,
   atgUserIdSession: AtgUserIdSession,
   storedUserName: async () => (await getCredentialsFromDevice()).username || null,

@@ -9,6 +9,7 @@ import { keyValue } from '#/platform/keyValue';
 import { secureStore } from '#/platform/secureStore';
 import { KEYS } from '../storage/accessors';
 import { AtgCookiesStore } from '../storage/cookieJar';
+import { secrets } from '../storage/secrets';
 import { useAuthContext } from './AuthContext';
 import { useGuestInfoContext } from './GuestInfoContext';
 import { eraseCustomer } from './nukeState';
@@ -32,7 +33,7 @@ beforeEach(async () => {
   linkHolders();
   openBackDoor({ getState: jest.fn(), dispatch });
   dispatch.mockClear();
-  for (const key of Object.values(KEYS)) await secureStore.set(key, '{"username":"ada","password":"secret"}');
+  for (const key of Object.values(KEYS)) await secrets.set(key, '{"username":"ada","password":"secret"}');
   await AtgCookiesStore.set(['DYN_USER_ID=1; Path=/']);
   setSessions({ userLoginSession: { atg: { atgAccount: { atgUserId: '1' } } } as LoggedInPayload });
   sessionState.setState({ askForTfaDate: Date.now(), guestEmail: 'ada@example.com' });

@@ -1,12 +1,3 @@
-import {
-  AtgPidSession,
-  AtgUserIdSession,
-  AtgUserSession,
-  LoginCredentialStore,
-  NodeJsSession,
-  RavidedodSession,
-} from '#/auth/storage/accessors';
-import { AtgCookiesStore } from '#/auth/storage/cookieJar';
 import { clearCheckoutStateFromLocalStorage } from '#/checkout/lastCheckoutReply';
 import { queue } from '#/core/gateway/callQueue';
 import { logInfo } from '#/core/log/console';
@@ -18,14 +9,25 @@ import { Routes } from '#/navigation/routes';
 import { reset } from '#/navigation/service';
 import { clearWebCookies } from '#/platform/webCookies';
 import { runUnderGate } from './loginGate';
+import { abandonPosts } from './plainPost';
 import { nodeLogout } from './profileBackend';
 import { resetSignedInState } from './resetSignedInState';
+import { eraseStoredSession } from './storedSession';
 
 /** How long a customer waits for the backend to hear of the sign-out. */
 const PATIENCE_MS = 2000;
 
 /** Signs the customer out. It always comes to its end, whether or not the backend answers. */
 export async function logoutUser() {
+  // A sign-in or a renewal under way would only hold the customer up.
+  await abandonPosts(endSession);
+
+  logInfo('Logout: navigate to onboarding route');
+  // Going there by a reset leaves no way back to the former customer's screens.
+  reset(0, [{ name: Routes.ONBOARDING }]);
+}
+
+async function endSession() {
   await attempt(queue.clear);
   logInfo('Logout: node logout');
   // When the backend is slow, the request goes on by itself.
@@ -33,40 +35,18 @@ export async function logoutUser() {
 
   // Under the gate, because nobody may sign in again with credentials that are about to go.
   await runUnderGate(async () => {
-    for (const [name, clear] of storedSession) {
-      logInfo(`Logout: clearing ${name}`);
-      await clear();
-    }
+    await eraseStoredSession();
+    await attempt(clearWebCookies);
     await attempt(clearCheckoutStateFromLocalStorage);
     resetSignedInState();
     await attempt(persistor.flush);
     return { kind: 'signOut' };
   });
   logInfo('Logout: logged out');
-
-  logInfo('Logout: navigate to onboarding route');
-  // Going there by a reset leaves no way back to the former customer's screens.
-  reset(0, [{ name: Routes.ONBOARDING }]);
 }
 
 /** The same for those who dispatch it. */
 export const logoutAction = (): ActionFunction<Promise<void>> => logoutUser;
-
-/** Everything but the biometric credentials and the mark of a returning guest. */
-const storedSession: [name: string, clear: () => Promise<void>][] = [
-  ['atg user id session', AtgUserIdSession.clear],
-  ['login credential store', LoginCredentialStore.clear],
-  ['atg user session', AtgUserSession.clear],
-  ['atg pid session', AtgPidSession.clear],
-  ['node session', NodeJsSession.clear],
-  ['ravidedod session', RavidedodSession.clear],
-  ['cookies', clearCookies],
-];
-
-/** Clears the cookies of the phone's own network stack and web views, and those that the app keeps itself. */
-export async function clearCookies() {
-  await Promise.all([attempt(clearWebCookies), AtgCookiesStore.clear()]);
-}
 
 /** A step that fails must not keep the others from running. */
 async function attempt(step: () => unknown) {

@@ -3,10 +3,19 @@ import { nodeConfig } from '#/core/config/remoteConfig';
 import { logDanger } from '#/core/log/console';
 import { sessionState } from './sessionState';
 
-/** Fetches the commerce gateway's feature flags, unless they are there already. A failure leaves them missing. */
+let runningFetch: ReturnType<typeof askForAtgConfig> | undefined;
+
+/** Gives the commerce gateway's feature flags, and fetches them where they are missing. Nothing when that fails. */
 export async function fetchAtgConfig() {
   const { atgConfig } = sessionState.getState();
   if (atgConfig) return atgConfig;
+  runningFetch ??= askForAtgConfig().finally(() => {
+    runningFetch = undefined;
+  });
+  return runningFetch;
+}
+
+async function askForAtgConfig() {
   try {
     const reply = await getConfigurationGlobals();
     if (!reply.ok) return;

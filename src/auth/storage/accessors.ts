@@ -2,6 +2,7 @@ import { logDanger } from '#/core/log/console';
 import type { LoginCredentials, StoredText } from '#/core/ports';
 import { secureStore } from '#/platform/secureStore';
 import { logKeychainClear, logKeychainRead, logKeychainWrite } from './accessLog';
+import { secrets } from './secrets';
 
 /** Everything that the app keeps in the phone's secure store. Each is stored under its own name. */
 export const KEYS = {
@@ -25,7 +26,7 @@ export type BiometricCredentials = LoginCredentials & { firstName?: string };
 export function KeychainStringAccessor(key: string): StoredText {
   return {
     async set(text) {
-      await secureStore.set(key, text);
+      await secrets.set(key, text);
       logKeychainWrite(key);
     },
     get: () => read(key),
@@ -34,14 +35,14 @@ export function KeychainStringAccessor(key: string): StoredText {
 }
 
 /** A pair of user name and password. No operation fails; a pair that lacks either counts as none. */
-function credentialAccessor<Credentials extends LoginCredentials>(key: string) {
+function credentialAccessor<Credentials extends LoginCredentials>(key: string, store = secrets) {
   return {
     async set(credentials: Credentials) {
-      await secureStore.set(key, JSON.stringify(credentials)).catch(logFailure);
+      await store.set(key, JSON.stringify(credentials)).catch(logFailure);
       logKeychainWrite(key);
     },
     async get(): Promise<Credentials | null> {
-      const text = await read(key);
+      const text = await read(key, store);
       try {
         const credentials: Credentials | null = JSON.parse(text ?? 'null');
         return credentials?.username && credentials.password ? credentials : null;
@@ -49,18 +50,18 @@ function credentialAccessor<Credentials extends LoginCredentials>(key: string) {
         return null;
       }
     },
-    clear: () => clear(key),
+    clear: () => clear(key, store),
   };
 }
 
-async function read(key: string) {
-  const text = await secureStore.get(key).catch(() => null);
+async function read(key: string, store = secrets) {
+  const text = await store.get(key).catch(() => null);
   logKeychainRead(key);
   return text;
 }
 
-async function clear(key: string) {
-  await secureStore.remove(key).catch(logFailure);
+async function clear(key: string, store = secrets) {
+  await store.remove(key).catch(logFailure);
   logKeychainClear(key);
 }
 
@@ -81,4 +82,8 @@ export const NativeDeviceEnvironment = KeychainStringAccessor(KEYS.NATIVE_DEVICE
 
 /** What the app signs in with again when a session has expired. */
 export const LoginCredentialStore = credentialAccessor<LoginCredentials>(KEYS.LOGIN_CREDENTIALS);
-export const BiometricsCredentialStore = credentialAccessor<BiometricCredentials>(KEYS.BIOMETRIC_CREDENTIALS);
+/** These never stay in memory: the phone hands them out each time. */
+export const BiometricsCredentialStore = credentialAccessor<BiometricCredentials>(
+  KEYS.BIOMETRIC_CREDENTIALS,
+  secureStore,
+);

@@ -1,14 +1,22 @@
 import { type Cookie as ParsedCookie, parseSetCookie } from 'set-cookie-parser';
+import { logDanger } from '#/core/log/console';
 import { secureStore } from '#/platform/secureStore';
 import { logKeychainClear, logKeychainRead, logKeychainWrite } from './accessLog';
 import { KEYS } from './accessors';
 import { fromRawString, isRawString, toRawString } from './rawText';
-import { acceptWrite, waitForReadyToRead } from './writeQueue';
 
 type Cookie = Omit<ParsedCookie, 'expires'> & { expires?: Date | string; created: number };
 
 /** Tells the web store that the app calls. It goes with every request, though no reply ever sets it. */
 const channelCookie: Cookie = { name: 'channelType', value: 'MobileApp', created: Date.now() };
+
+/** The jar as the running app has it, from the first look into it; null when there is none. The phone's copy follows. */
+let jar: Promise<Cookie[] | null> | undefined;
+
+const openJar = () => {
+  jar ??= readCopy();
+  return jar;
+};
 
 /**
  * The commerce gateway's cookies. The app keeps them itself, beside the phone's own network stack and the web views.
@@ -17,8 +25,7 @@ const channelCookie: Cookie = { name: 'channelType', value: 'MobileApp', created
 export const AtgCookiesStore = {
   /** The jar as one Cookie text, with all that was set so far; null when nothing is stored. */
   async get(): Promise<string | null> {
-    await waitForReadyToRead();
-    const cookies = await readCookies();
+    const cookies = await openJar();
     if (!cookies) return null;
     logKeychainRead(KEYS.ATG_COOKIES);
     return toCookieText(cookies);
@@ -26,19 +33,26 @@ export const AtgCookiesStore = {
 
   /** Adds Set-Cookie texts. A cookie replaces the former one of its name. */
   async set(texts: string[]) {
-    acceptWrite(() => addCookies(texts));
+    jar = openJar().then((cookies) => withCookies(cookies ?? [], texts.flatMap(parseCookies)));
+    copySoon();
   },
 
   async clear() {
-    acceptWrite(removeCookies);
-    await waitForReadyToRead();
+    jar = Promise.resolve(null);
+    await copyNow();
   },
 };
 
 /** Cuts a text that holds several Set-Cookie values at the commas between them, not at those within a date. */
 export const decodeCookieStringIntoCookieStrings = (text: string) => text.split(/,\s*(?=[^\s=;,]+=)/);
 
-async function readCookies(): Promise<Cookie[] | null> {
+function withCookies(former: Cookie[], added: Cookie[]) {
+  const table = new Map([...former, ...added].map((cookie) => [cookie.name, cookie]));
+  // Only now, because a server deletes a cookie by sending it once more, expired.
+  return [...table.values()].filter(isFresh);
+}
+
+async function readCopy(): Promise<Cookie[] | null> {
   const raw = await secureStore.get(KEYS.ATG_COOKIES).catch(() => null);
   if (!raw || !isRawString(raw)) return null;
   try {
@@ -48,18 +62,33 @@ async function readCookies(): Promise<Cookie[] | null> {
   }
 }
 
-async function addCookies(texts: string[]) {
-  const cookies = [...((await readCookies()) ?? []), ...texts.flatMap(parseCookies)];
-  const table = new Map(cookies.map((cookie) => [cookie.name, cookie]));
-  // Only now, because a server deletes a cookie by sending it once more, expired.
-  const freshCookies = [...table.values()].filter(isFresh);
-  await secureStore.set(KEYS.ATG_COOKIES, toRawString(asciiJson(freshCookies)));
-  logKeychainWrite(KEYS.ATG_COOKIES);
+/** One reply brings cookies in several places: they are written together. */
+const GATHERING_MS = 100;
+
+let timer: ReturnType<typeof setTimeout> | undefined;
+/** Settled when the phone has what it was given so far. */
+let copied = Promise.resolve();
+
+function copySoon() {
+  timer ??= setTimeout(copyNow, GATHERING_MS);
 }
 
-async function removeCookies() {
-  await secureStore.remove(KEYS.ATG_COOKIES);
-  logKeychainClear(KEYS.ATG_COOKIES);
+function copyNow() {
+  clearTimeout(timer);
+  timer = undefined;
+  copied = copied.then(writeCopy).catch((error) => logDanger(`The cookie jar can't be stored: ${error}`));
+  return copied;
+}
+
+async function writeCopy() {
+  const cookies = await openJar();
+  if (cookies) {
+    await secureStore.set(KEYS.ATG_COOKIES, toRawString(asciiJson(cookies)));
+    logKeychainWrite(KEYS.ATG_COOKIES);
+  } else {
+    await secureStore.remove(KEYS.ATG_COOKIES);
+    logKeychainClear(KEYS.ATG_COOKIES);
+  }
 }
 
 const parseCookies = (text: string): Cookie[] =>

@@ -1,8 +1,10 @@
 import { developerFlags } from '#/core/config/developerFlags';
 import * as console from '#/core/log/console';
 import { secureStore } from '#/platform/secureStore';
-import { AtgUserSession, KEYS, LoginCredentialStore } from './accessors';
+import { AtgUserIdSession, AtgUserSession, KEYS, LoginCredentialStore } from './accessors';
 import { AtgCookiesStore, decodeCookieStringIntoCookieStrings } from './cookieJar';
+import { fromRawString } from './rawText';
+import { secrets } from './secrets';
 
 afterEach(async () => {
   jest.restoreAllMocks();
@@ -15,8 +17,23 @@ describe('accessors', () => {
     ['a text that is no record', 'nonsense'],
     ['a record that is null', 'null'],
   ])('%s counts as no credentials', async (_, text) => {
-    await secureStore.set(KEYS.LOGIN_CREDENTIALS, text);
+    await secrets.set(KEYS.LOGIN_CREDENTIALS, text);
     expect(await LoginCredentialStore.get()).toBeNull();
+  });
+
+  test('the phone is asked once for each text', async () => {
+    await secureStore.set(KEYS.ATG_USER_ID, '1001');
+    const get = jest.spyOn(secureStore, 'get');
+    expect([await AtgUserIdSession.get(), await AtgUserIdSession.get()]).toEqual(['1001', '1001']);
+    expect(get).toHaveBeenCalledTimes(1);
+  });
+
+  test('a text that the phone could not store or give is not made up', async () => {
+    await AtgUserSession.set('former');
+    jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('Full'));
+    await expect(AtgUserSession.set('new')).rejects.toThrow('Full');
+    jest.spyOn(secureStore, 'get').mockRejectedValueOnce(new Error('Locked'));
+    expect([await AtgUserSession.get(), await AtgUserSession.get()]).toEqual([null, 'former']);
   });
 
   test('developers see which secret is used, never what it is', async () => {
@@ -64,25 +81,43 @@ describe('cookie jar', () => {
     expect(await AtgCookiesStore.get()).toBe(text);
   });
 
-  test('changes land in the order in which they were asked for, however slow the phone', async () => {
+  /** What the next start of the app will find. */
+  const storedNames = async () => {
+    const raw = await secureStore.get(KEYS.ATG_COOKIES);
+    return raw && JSON.parse(fromRawString(raw)).map(({ name }: { name: string }) => name);
+  };
+  const afterGathering = () => new Promise((resolve) => setTimeout(resolve, 150));
+
+  test('the cookies of one reply reach the phone in one go, and nobody reads them there', async () => {
+    const set = jest.spyOn(secureStore, 'set');
+    const get = jest.spyOn(secureStore, 'get');
+    AtgCookiesStore.set(['a=1; Path=/']);
+    AtgCookiesStore.set(['b=2; Path=/']);
+    expect(await AtgCookiesStore.get()).toBe('a=1; b=2; channelType=MobileApp');
+    await afterGathering();
+    expect([set, get].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+    expect(await storedNames()).toEqual(['a', 'b']);
+  });
+
+  test('a jar that is cleared while it is being stored stays empty', async () => {
     const { set } = secureStore;
     jest.spyOn(secureStore, 'set').mockImplementationOnce(async (key, text) => {
-      await new Promise((resolve) => setTimeout(resolve, 20));
+      await new Promise((resolve) => setTimeout(resolve, 100));
       return set(key, text);
     });
     AtgCookiesStore.set(['a=1; Path=/']);
-    AtgCookiesStore.clear();
-    AtgCookiesStore.set(['b=2; Path=/']);
-    expect(await AtgCookiesStore.get()).toBe('b=2; channelType=MobileApp');
+    await afterGathering();
+    await AtgCookiesStore.clear();
+    expect([await AtgCookiesStore.get(), await storedNames()]).toEqual([null, null]);
   });
 
-  test('a write that fails leaves the jar as it was, and the next one works', async () => {
-    AtgCookiesStore.set(['a=1; Path=/']);
-    await AtgCookiesStore.get();
+  test('what the phone could not store is stored with the next cookie', async () => {
     jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('Full'));
+    AtgCookiesStore.set(['a=1; Path=/']);
+    await afterGathering();
     AtgCookiesStore.set(['b=2; Path=/']);
-    AtgCookiesStore.set(['c=3; Path=/']);
-    expect(await AtgCookiesStore.get()).toBe('a=1; c=3; channelType=MobileApp');
+    await afterGathering();
+    expect(await storedNames()).toEqual(['a', 'b']);
   });
 
   test('several cookies in one text come apart between them, not within a date', () => {

@@ -67,6 +67,7 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
           testID="cartScreen_shipThisItemRadioButton"
         >
           <Text style={styles.choice}>Ship this item</Text>
+          {shipItem && <DeliveryDay item={item} />}
         </RadioButton>
       ) : (
         <RadioButton disabled selected={shipItem} testID="cartScreen_shipThisItemRadioButtonDisabled">
@@ -115,6 +116,12 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
   );
 }
 
+/** Unless the item's own messages have told it already. */
+const DeliveryDay = ({ item: { reviewPromiseMsg, itemLevelMessages } }: { item: CartItemData }) =>
+  reviewPromiseMsg && !itemLevelMessages.includes(reviewPromiseMsg) ? (
+    <Text style={styles.day}>{reviewPromiseMsg}</Text>
+  ) : null;
+
 const PICKUP_ANYWHERE = 'Buy Online Pick Up In Store';
 const PICKUP_FAILED = 'Error updating to Store Pickup, please try again.';
 
@@ -124,6 +131,7 @@ const styles = StyleSheet.create({
   choices: { gap: spacing(1.5) },
   choice: { ...typography.body2, lineHeight: 24, color: palette.grey1 },
   impossible: { ...typography.body2, lineHeight: 24, color: palette.grey3 },
+  day: { ...typography.caption, lineHeight: 16, color: palette.grey3 },
   store: { fontFamily: typography.subTitle2.fontFamily },
   pickup: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing(1) },
   fill: { flex: 1 },

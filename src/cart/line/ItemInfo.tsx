@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { CartItemData } from '#/cart/order/cartData';
+import { SKU_TYPES } from '#/catalog/vocabulary';
 import { convertForeignLanguageString } from '#/core/text/text';
 import { icons } from '#/ui/assets/icons';
 import { BookImage } from '#/ui/book/BookImage';
@@ -23,7 +24,7 @@ export function ItemInfo({ item, onOpen }: ItemInfoProps) {
       <BookImage
         bookOrEan={{ ean, name: displayName }}
         imageUrl={item.bookDetails?.cartPageImageUrl}
-        maxHeight={isGiftCard ? 54 : 112}
+        maxHeight={coverHeightOf(item)}
         maxWidth={76}
         onPress={onOpen}
         skuType={item.skuType}
@@ -59,6 +60,14 @@ export function ItemInfo({ item, onOpen }: ItemInfoProps) {
     </View>
   );
 }
+
+/** Books stand upright; most other things are as wide as high. */
+function coverHeightOf(item: CartItemData) {
+  if (isGiftCardLine(item)) return 54;
+  return UPRIGHT.includes(item.skuType) ? 112 : 76;
+}
+
+const UPRIGHT: string[] = [SKU_TYPES.BOOK, SKU_TYPES.TEXTBOOK, SKU_TYPES.MAGAZINE, SKU_TYPES.DEFAULT];
 
 /** What a gift card is to say. */
 const GiftCardWishes = ({ item: { giftCardSendTo, giftCardSendFrom, giftCardMessage } }: { item: CartItemData }) =>

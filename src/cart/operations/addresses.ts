@@ -9,7 +9,7 @@ import {
   setDefaultAddressOnProfile,
 } from '#/cart/addressCalls';
 import type { AddressOperations, AddressState, CartStore } from '#/cart/cartContextValue';
-import { settle } from '#/cart/cartError';
+import { isDropped, settle } from '#/cart/cartError';
 import { addAddress, editShippingAddress, selectShippingAddress } from '#/checkout/deliveryCalls';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import {
@@ -33,6 +33,11 @@ export const initialAddressState: AddressState = {
 export const addressOperations = (store: CartStore): AddressOperations => {
   const { getState, setState } = store;
   const fetchOwnAddresses = () => getState().fetchAddressDetails(sessionState.getState().atgProfile?.atgUserId ?? '');
+
+  /** What failed for a customer who has left is nobody's business. */
+  const fail = (reply: ApiResponse, errors: Partial<AddressState>) => {
+    if (!isDropped(reply)) setState(errors);
+  };
 
   return {
     ...verificationOperations(store),
@@ -59,7 +64,7 @@ export const addressOperations = (store: CartStore): AddressOperations => {
       const reply = await settle(addAddress(address));
       const { success, errorMessage = FALLBACK, errorCode: name = '' } = validateAddShippingAddress(reply);
       if (!success) {
-        setState({ addAddressError: { name, message: errorMessage } });
+        fail(reply, { addAddressError: { name, message: errorMessage } });
         return { success, errorMessage };
       }
       setState({ updateAddressError: null, addAddressError: null });
@@ -76,7 +81,7 @@ export const addressOperations = (store: CartStore): AddressOperations => {
       const reply = await settle(editShippingAddress(address));
       const { success, errorMessage, errorCode: name = '' } = validateEditShippingAddress(reply);
       if (!success) {
-        setState({ updateAddressError: { name, message: errorMessage || FALLBACK } });
+        fail(reply, { updateAddressError: { name, message: errorMessage || FALLBACK } });
         return false;
       }
       setState({ updateAddressError: null, editUserShippingAddress: reply.data?.shippingAddress });
@@ -91,7 +96,7 @@ export const addressOperations = (store: CartStore): AddressOperations => {
       await getState().getShopOrderSummaryAction();
       const { success, errorMessage } = validateSelectShippingAddress(reply);
       if (success) setState({ userShippingAddress: reply.data?.shippingAddress ?? address });
-      else setState({ selectShippingAddressError: { message: errorMessage || FALLBACK } });
+      else fail(reply, { selectShippingAddressError: { message: errorMessage || FALLBACK } });
       return success;
     },
 
@@ -99,7 +104,7 @@ export const addressOperations = (store: CartStore): AddressOperations => {
       const reply = await settle(addAddressToProfile(address));
       const { success, code, message, userDetails } = reply.data?.response ?? {};
       if (!isAnswered(reply) || !success) {
-        setState({ addAddressError: { name: code, message } });
+        fail(reply, { addAddressError: { name: code, message } });
         return false;
       }
       setState({
@@ -115,7 +120,7 @@ export const addressOperations = (store: CartStore): AddressOperations => {
       const reply = await settle(setDefaultAddressOnProfile(shippingNNameId));
       const { code, message, userDetails } = reply.data?.response ?? {};
       if (isAnswered(reply)) setState({ addAddressToUser: userDetails?.userInfo?.addressList });
-      else setState({ updateAddressError: { name: code, message } });
+      else fail(reply, { updateAddressError: { name: code, message } });
     },
 
     setEnteredShippingAddress: (enteredShippingAddress) => setState({ enteredShippingAddress }),

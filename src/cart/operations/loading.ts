@@ -1,11 +1,12 @@
 import { sessionState } from '#/auth/session/sessionState';
 import { fetchOrderSummary, getOrderDetails, repriceOrderDetails } from '#/cart/cartCalls';
-import type { CartStore, OrderOperations } from '#/cart/cartContextValue';
+import type { CartStore, LoadOptions, OrderOperations } from '#/cart/cartContextValue';
 import { isDropped, settle, showRefusal } from '#/cart/cartError';
 import { initialCartState } from '#/cart/order/cartData';
 import { normalizeShopOrderSummaryResponseData } from '#/cart/order/orderSummary';
 import { parseCartFromResponse } from '#/cart/order/parseCart';
 import { checkout } from '#/checkout/checkoutCalls';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { useApi } from '#/core/holders/api';
 import { cancelApiRequestFromActions } from '#/core/http/cancellation';
 import { logDanger } from '#/core/log/console';
@@ -15,13 +16,8 @@ import { showError } from '#/navigation/showError';
 const SUMMARY_KEY = 'cartOrderSummary';
 const DEFAULT_MESSAGE = 'Something went wrong with the order, please try again later!';
 
-type LoadOptions = {
-  /** Leaves the customer with what they have just been told, should it fail. */
-  isQuiet?: boolean;
-};
-
 /** The load whose order is still to come, and for whom. */
-let comingLoad: { user: object; ended: Promise<void> } | null = null;
+let comingLoad: { user: object; awaitedBy: Awaiter; ended: Promise<void> } | null = null;
 
 /**
  * Loads the order and what it costs. The gateway answers in turn, so an order that is still to come holds every change made
@@ -30,25 +26,32 @@ let comingLoad: { user: object; ended: Promise<void> } | null = null;
 export function loadCart(store: CartStore, options: LoadOptions = {}): Promise<void> {
   const { isAuthenticated, user } = sessionState.getState();
   if (!isAuthenticated) return Promise.resolve();
-  if (comingLoad?.user === user) return comingLoad.ended;
+  const { awaitedBy = 'customer' } = options;
+  // Somebody who waits doesn't share a load that lets all other calls pass.
+  const isShared = comingLoad?.user === user && [awaitedBy, 'customer'].includes(comingLoad.awaitedBy);
+  if (comingLoad && isShared) return comingLoad.ended;
   const ended = load(store, options);
-  comingLoad = { user, ended };
+  comingLoad = { user, awaitedBy, ended };
   return ended;
 }
 
-async function load({ getState, setState }: CartStore, { isQuiet = false }: LoadOptions) {
+async function load({ getState, setState }: CartStore, { isQuiet = false, awaitedBy }: LoadOptions) {
   const api = useApi.getState();
   api.fetching('cart');
   try {
-    const reply = await settle(getOrderDetails());
+    const reply = await settle(getOrderDetails(awaitedBy));
     comingLoad = null;
+    if (isDropped(reply)) return;
     const { success, errorMessage } = validateGetOrderDetails(reply);
     if (!success) {
-      if (!isQuiet && !isDropped(reply)) getState().handleShowErrorToastMessage(errorMessage);
+      if (!isQuiet) getState().handleShowErrorToastMessage(errorMessage);
       return api.failed('cart', errorMessage);
     }
-    setState({ cartData: (await parseCartFromResponse(reply)) ?? initialCartState() });
-    await getState().getShopOrderSummaryAction();
+    const cartData = await parseCartFromResponse(reply, undefined, undefined, awaitedBy);
+    // The customer has left meanwhile.
+    if (!cartData && reply.data?.order) return;
+    setState({ cartData: cartData ?? initialCartState() });
+    await getState().getShopOrderSummaryAction(false, { isQuiet, awaitedBy });
     api.success('cart');
   } catch (error) {
     logDanger(`failed to refresh the cart with error: ${error}`);
@@ -64,17 +67,17 @@ type Names =
   | 'handleShowErrorToastMessage';
 
 export const loadingOperations = (store: CartStore): Pick<OrderOperations, Names> => ({
-  refreshCart: () => loadCart(store),
+  refreshCart: (options) => loadCart(store, options),
   refreshCartWithNewPrice: () => loadCart(store),
 
-  async getShopOrderSummaryAction(isRepriced = false) {
+  async getShopOrderSummaryAction(isRepriced = false, { isQuiet = false, awaitedBy } = {}) {
     if (isRepriced) await settle(repriceOrderDetails());
     cancelApiRequestFromActions({ debugName: SUMMARY_KEY });
-    const reply = await settle(fetchOrderSummary(undefined, SUMMARY_KEY));
+    const reply = await settle(fetchOrderSummary(undefined, SUMMARY_KEY, awaitedBy));
     if (isDropped(reply)) return;
     const { success, errorMessage } = validateGetOrderSummary(reply);
     if (success) store.setState({ cartOrderSummary: normalizeShopOrderSummaryResponseData(reply.data) });
-    else store.getState().handleShowErrorToastMessage(errorMessage);
+    else if (!isQuiet) store.getState().handleShowErrorToastMessage(errorMessage);
   },
 
   async getCheckout() {

@@ -3,6 +3,7 @@ import { getGenericOrderDetails } from '#/cart/cartCalls';
 import { extractProductDetails } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import { whileCustomerStays } from '#/core/customer';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { validateGetGenericOrderDetails } from '#/core/validation/validators';
@@ -20,20 +21,22 @@ export const parseCartFromResponse = (
   reply: ApiResponse<OrderReply>,
   shippingMessage?: string,
   giftCardBalances?: GiftCardBalanceEntry[],
-) => whileCustomerStays(parse(reply, shippingMessage, giftCardBalances), () => undefined);
+  awaitedBy?: Awaiter,
+) => whileCustomerStays(parse(reply, shippingMessage, giftCardBalances, awaitedBy), () => undefined);
 
 async function parse(
   reply: ApiResponse<OrderReply>,
   shippingMessage?: string,
   giftCardBalanceListVO: GiftCardBalanceEntry[] = [],
+  awaitedBy?: Awaiter,
 ): Promise<CartData | undefined> {
   const order = reply.data?.order;
   if (!sessionState.getState().isAuthenticated || !validateGetGenericOrderDetails(reply).success || !order) return;
 
-  const genericReply = await getGenericOrderDetails().catch(getStandardFailureAPIResponse);
+  const genericReply = await getGenericOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse);
   const generic: Partial<GenericOrderRecord> = genericReply.data?.order ?? {};
   const notes = new Map(generic.commerceItems?.map((line) => [line.id, line]));
-  const products = await productsOf(order);
+  const products = await productsOf(order, awaitedBy);
 
   const pickupStore = pickupStoreOf(order);
   const lines = order.commerceItems.map((line) =>
@@ -64,9 +67,9 @@ async function parse(
 }
 
 /** The products' records by EAN. */
-async function productsOf({ commerceItems }: OrderRecord) {
+async function productsOf({ commerceItems }: OrderRecord, awaitedBy?: Awaiter) {
   const eans = commerceItems.map(eanOf);
-  const { data } = eans.length > 0 ? await getBooksDetails(eans) : { data: null };
+  const { data } = eans.length > 0 ? await getBooksDetails(eans, awaitedBy) : { data: null };
   return new Map(extractProductDetails(data).map((record) => [record.qfSKUId, record]));
 }
 

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { EnterDiscounts } from '#/cart/discounts/EnterDiscounts';
+import { DigitalItemsNotice } from '#/cart/savedForLater/DigitalItemsNotice';
 import { SaveForLater } from '#/cart/savedForLater/SaveForLater';
 import { OrderSummary } from '#/cart/summary/OrderSummary';
 import { Routes } from '#/navigation/routes';
@@ -20,6 +21,7 @@ import { RecentlyViewed } from './RecentlyViewed';
 import { ShippingDetails } from './ShippingDetails';
 import { UpsellSection } from './UpsellSection';
 import { loadCartScreen, useCartLoading } from './useCartLoading';
+import { useGiftCardPricing } from './useGiftCardPricing';
 import { useGiftChoice } from './useGiftChoice';
 
 declare module '#/navigation/routes' {
@@ -56,6 +58,7 @@ function CartWithItems() {
   const cart = useCartContext(({ cartData }) => cartData);
   const gift = useGiftChoice();
   const { isBusy, run } = useBusy();
+  useGiftCardPricing();
   const scrollView = useRef<ScrollView>(null);
 
   return (
@@ -70,6 +73,7 @@ function CartWithItems() {
       >
         <ShippingDetails cart={cart} includesGift={gift.isChosen} onToggleGift={gift.toggle} />
         <AvailabilityShoppingCart />
+        <DigitalItemsNotice />
         <CartItems />
         <View style={styles.sections}>
           <UpsellSection />

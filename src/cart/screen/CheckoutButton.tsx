@@ -11,6 +11,7 @@ import { showError } from '#/navigation/showError';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { Alert } from '#/ui/overlays/Alert';
+import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { goToCheckout, soldOutItemOf } from './checkout';
 
@@ -21,6 +22,7 @@ export function CheckoutButton({ includesGift }: { includesGift: boolean }) {
   const { isBusy, run } = useBusy();
   const [isSignInOffered, setIsSignInOffered] = useState(false);
   const { disableGuestCheckout } = nodeConfig();
+  const { width } = useResponsiveDimensions();
 
   const proceed = () => run(() => goToCheckout(includesGift));
 
@@ -39,7 +41,7 @@ export function CheckoutButton({ includesGift }: { includesGift: boolean }) {
 
   return (
     <>
-      <View style={styles.bar}>
+      <View style={[styles.bar, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
         <Button large onPress={press} showSpinner={isBusy} testID="cartScreen_checkoutButton" variant="contained">
           Checkout {itemCount > 1 ? `(${itemCount})` : ''}
         </Button>
@@ -64,7 +66,6 @@ const { palette, spacing } = theme;
 const styles = StyleSheet.create({
   bar: {
     paddingVertical: spacing(1.5),
-    paddingHorizontal: spacing(2),
     borderTopWidth: 1,
     borderColor: palette.disabledGrey,
     backgroundColor: palette.white,

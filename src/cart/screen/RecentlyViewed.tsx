@@ -17,7 +17,6 @@ export function RecentlyViewed({ onAdded }: { onAdded: () => void }) {
   const { isBusy, run } = useBusy();
 
   async function add(ean: string) {
-    const offset = useCartContext.getState().cartData.itemCount === 0 ? 0 : ABOVE_CHECKOUT;
     const [book] = normalizeAtgBookDetailsToBookModelArray((await getBooksDetails([ean])).data);
     if (isDigital(book?.skuType) || isDigital(book?.parentFormat)) {
       return showActionToast({
@@ -25,7 +24,7 @@ export function RecentlyViewed({ onAdded }: { onAdded: () => void }) {
         primary: 'This item cannot be purchased in app.',
         label: 'SEE MORE',
         onPress: () => openProduct({ ean }),
-        offset,
+        offset: useCartContext.getState().cartData.itemCount === 0 ? 0 : ABOVE_CHECKOUT,
       });
     }
     const reported = book && {
@@ -35,7 +34,7 @@ export function RecentlyViewed({ onAdded }: { onAdded: () => void }) {
       premiumEligible: yesNo(book.memberPromoMessage1),
       rewardsEligible: yesNo(book.rewardsEligible),
     };
-    if (await addPiece({ ean, format: book?.parentFormat, reported }, toast, offset)) onAdded();
+    if (await addPiece({ ean, format: book?.parentFormat, reported }, toast, ABOVE_CHECKOUT)) onAdded();
   }
 
   return (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
 import type { CartItemData } from '#/cart/order/cartData';
+import { useApi } from '#/core/holders/api';
 
 const isWrappedOrGift = ({ giftItem, hasGiftWrap, giftMessage }: CartItemData) =>
   giftItem || hasGiftWrap || giftMessage !== '';
@@ -23,6 +24,8 @@ export function useGiftChoice() {
       .getState()
       .sendCartAsGiftAction(Object.fromEntries(gifts.map(({ id }) => [id, nothing])));
     if (!isTaken) setChoice(null);
+    // The gift options speak of their own attempts only.
+    useApi.getState().reset('cartGift');
   }
 
   return { isChosen, toggle };

@@ -11,7 +11,7 @@ export function useCoverNames(eans: readonly string[]) {
     let isShown = true;
     async function load() {
       if (!list || !(await isScreenReaderRunning())) return;
-      const { data } = await getBooksDetails(list.split(','));
+      const { data } = await getBooksDetails(list.split(','), 'nobody');
       if (isShown) setBooks(normalizeAtgBookDetailsToBookModelArray(data));
     }
     load();

@@ -40,14 +40,17 @@ export const nodeConfig = () => current;
 
 export const restoreDefaultConfig = () => setConfig(defaultConfig);
 
-/**
- * Puts the configuration of the backend in force and gives it. Until the backend answers, and when it fails, the one
- * fetched last holds. Never fails.
- */
+/** Puts the configuration in force that was fetched last. Never fails. */
+export const restoreConfig = async () => setConfig(await getLocalNodeConfig());
+
+/** Puts the configuration of the backend in force and gives it. When that fails, the former one holds. Never fails. */
 export async function fetchConfig(): Promise<NodeConfig> {
-  setConfig(await getLocalNodeConfig());
   try {
-    const { ok, data } = await makeApiRequest(axiosNodeJs, { method: 'GET', endpoint: '/config' });
+    const { ok, data } = await makeApiRequest(axiosNodeJs, {
+      method: 'GET',
+      endpoint: '/config',
+      needsNoSession: true,
+    });
     if (!ok || !isRecord(data)) throw new Error('Response data is not a JSON object');
     setConfig(normalizeNodeConfig(data));
   } catch (error) {

@@ -16,7 +16,11 @@ jest.mock('#/core/holders/accessors', () => ({
 
 const success = { data: { response: { success: true } } };
 const call = (endpoint: string, options = {}) => atgApiRequest({ method: 'POST', endpoint, ...options });
-const tokenUntil = (time: number) => `head.${btoa(JSON.stringify({ exp: time / 1000 }))}.signature`;
+const HOUR = 3_600_000;
+const tokenFor = (start: number, end: number) =>
+  `head.${btoa(JSON.stringify({ iat: start / 1000, exp: end / 1000 }))}.signature`;
+/** It came a minute ago. */
+const tokenUntil = (time: number) => tokenFor(Date.now() - 60_000, time);
 const nextTurn = () => new Promise(setImmediate);
 
 test('calls go out one at a time, in their order; pickup calls pass them', async () => {
@@ -39,6 +43,22 @@ test('calls go out one at a time, in their order; pickup calls pass them', async
   await second;
 });
 
+test('calls go out by who waits for them, and nobody waits longer than for the one under way', async () => {
+  plugInPhone();
+  const requests = answerRequests(axiosAtgGateway, () => success);
+  const badge = call('/badge', { awaitedBy: 'nobody' });
+  const carousel = call('/product-details/getRecommendedProducts');
+  await call('/product').then(() => Promise.all([call('/formats', { awaitedBy: 'page' }), call('/add')]));
+  await Promise.all([badge, carousel]);
+  expect(requests.map(({ url }) => url)).toEqual([
+    '/product',
+    '/add',
+    '/formats',
+    '/badge',
+    '/product-details/getRecommendedProducts',
+  ]);
+});
+
 test('who leaves hears no more of what was asked for them, and nobody waits for it', async () => {
   plugInPhone();
   const never = new Promise<never>(() => {});
@@ -58,6 +78,13 @@ test.each([
   ['a guest with an expired token gets a new one', tokenUntil(Date.now() - 1), false, 'atgFetchGuestSession'],
   ['a customer with an expired token is signed in again', tokenUntil(Date.now() - 1), true, 'sendSignInRequest'],
   ['a good token stays', tokenUntil(Date.now() + 60_000), true, null],
+  ['a fast clock costs no sign-in', tokenFor(Date.now() - 3 * HOUR, Date.now() - 2 * HOUR), true, null],
+  [
+    'a slow clock keeps no expired token',
+    tokenFor(Date.now() + HOUR, Date.now() + HOUR + 30_000),
+    false,
+    'atgFetchGuestSession',
+  ],
 ] as const)('before a call %s', async (_, token, hasCredentials, expected) => {
   const { phone, session } = plugInPhone();
   Object.assign(phone, { token, hasCredentials });
@@ -87,16 +114,17 @@ test('after a refused sign-in the waiting calls fail without trying it again, la
   expect(requests).toHaveLength(1);
 });
 
-test('a refused password is not tried again until somebody has signed in', async () => {
+test('a refused password leads to the sign-in screen, and is not tried again until somebody has signed in', async () => {
   const signIn = jest.fn(async () => {
     throw Object.assign(new Error('DID NOT LOGIN'), { isUnanswered: false });
   });
-  const { phone } = plugInPhone({ sendSignInRequest: signIn });
+  const { phone, session } = plugInPhone({ sendSignInRequest: signIn });
   Object.assign(phone, { token: null, hasCredentials: true });
   answerRequests(axiosAtgGateway, () => success);
 
   for (const endpoint of ['/a', '/b']) await expect(call(endpoint)).rejects.toThrow('DID NOT LOGIN');
   expect(signIn).toHaveBeenCalledTimes(1);
+  expect(session.startAnew).toHaveBeenCalledTimes(1);
 
   phone.token = tokenUntil(Date.now() + 60_000);
   await call('/c');

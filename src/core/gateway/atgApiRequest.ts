@@ -19,6 +19,7 @@ import { makeApiRequest } from '#/core/http/makeApiRequest';
 import { navigation } from '#/core/ports';
 import { createAction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { awaiterOf } from './awaiter';
 import { queue } from './callQueue';
 import { isGatewayReplyOk, isInvalidSession, logJudgement, logUnknownFailure, withEnvelope } from './gatewayReply';
 import { checkJwtExpiration, countFailedSignIns } from './gatewayToken';
@@ -27,16 +28,17 @@ export const ATG_USER_DEACTIVATE_SESSION = 'ATG_USER_SESSION__DEACTIVATE';
 export const deactiveAtgSessionAction = createAction(ATG_USER_DEACTIVATE_SESSION);
 
 /**
- * Calls the commerce gateway, after every call made before, with a session that is renewed when needed. `ok` tells
- * whether the gateway did what it was asked. Who asked for a customer who has left meanwhile gets the cancelled reply.
- * Raises "DID NOT LOGIN" when the customer can't be signed in again.
+ * Calls the commerce gateway, one call at a time, with a session that is renewed when needed. `ok` tells whether the
+ * gateway did what it was asked. Who asked for a customer who has left meanwhile gets the cancelled reply. Raises "DID NOT
+ * LOGIN" when the customer can't be signed in again.
  */
 export function atgApiRequest<Data = unknown>(options: ApiRequestOptions): Promise<ApiResponse<Data>> {
   const failuresBefore = countFailedSignIns();
-  const asked = queue.add(async () => {
+  const { endpoint, awaitedBy = awaiterOf(endpoint) } = options;
+  const asked = queue.add(awaitedBy, async () => {
     const reply = await callGateway<Data>(clientFor(options), options, failuresBefore);
-    const judged = { ...reply, ok: isGatewayReplyOk(reply, options.endpoint) };
-    logJudgement(judged, options.endpoint);
+    const judged = { ...reply, ok: isGatewayReplyOk(reply, endpoint) };
+    logJudgement(judged, endpoint);
     return judged;
   });
   return whileCustomerStays(asked, getCancelledAPIResponse);

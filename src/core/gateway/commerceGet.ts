@@ -1,4 +1,4 @@
-import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { type ApiRequestOptions, type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { atgApiRequest } from './atgApiRequest';
 import type { CommerceReply } from './commercePost';
 
@@ -9,5 +9,8 @@ import type { CommerceReply } from './commercePost';
 export const commerceGet = <Inner, Top = unknown>(
   endpoint: string,
   params: Record<string, unknown>,
+  options: Partial<ApiRequestOptions> = {},
 ): Promise<ApiResponse<CommerceReply<Top, Inner>>> =>
-  atgApiRequest<CommerceReply<Top, Inner>>({ method: 'GET', endpoint, params }).catch(getStandardFailureAPIResponse);
+  atgApiRequest<CommerceReply<Top, Inner>>({ method: 'GET', endpoint, params, ...options }).catch(
+    getStandardFailureAPIResponse,
+  );

@@ -1,4 +1,5 @@
 import { jwtDecode } from 'jwt-decode';
+import { resetApp } from '#/core/http/gatewaySession';
 import { type LoginCredentials, session } from '#/core/ports';
 
 let failedSignIns = 0;
@@ -14,27 +15,32 @@ const isRefusal = (error: unknown) => error instanceof Error && 'isUnanswered' i
 /** How many automatic sign-ins have failed so far. A call notes it when it is made, see `checkJwtExpiration`. */
 export const countFailedSignIns = () => failedSignIns;
 
-/** When a token ends, in milliseconds since 1970; null when it doesn't say. */
-export function getJWTExpiration(token: string) {
+/** When a token was issued and when it ends, in seconds since 1970 by the gateway's clock. */
+function timesIn(token: string): { iat?: number; exp?: number } {
   try {
-    const { exp } = jwtDecode(token);
-    return exp === undefined ? null : exp * 1000;
+    return jwtDecode(token);
   } catch {
-    return null;
+    return {};
   }
 }
 
-/** A token whose end can't be read counts as good: the gateway refuses it if it must. */
+/**
+ * Whether a token may still be used. The phone's clock may be hours off, so its life counts from when it came. One that
+ * doesn't tell how long it lives counts as good: the gateway refuses it if it must.
+ */
 function isGood(token: string | null) {
   if (!token) return false;
-  const expiration = getJWTExpiration(token);
-  return expiration === null || expiration >= Date.now();
+  const { iat, exp } = timesIn(token);
+  if (exp === undefined) return true;
+  const cameAt = session().sessionCameAt() ?? Date.now();
+  const lifeMs = exp * 1000 - (iat === undefined ? cameAt : iat * 1000);
+  return lifeMs <= 0 || Date.now() < cameAt + lifeMs;
 }
 
 /**
  * Renews the gateway's token when it is missing or has expired. Raises "DID NOT LOGIN" when the customer can't be
  * signed in again; so do, without a try of their own, the calls that were made before that, and after a refusal all
- * calls until somebody has signed in.
+ * calls until somebody has signed in. A refusal also leads the customer to the sign-in screen.
  */
 export async function checkJwtExpiration(failuresBefore = failedSignIns) {
   const { atgUserSession, doesDeviceHaveCredentials, atgFetchGuestSession } = session();
@@ -52,7 +58,10 @@ export async function checkJwtExpiration(failuresBefore = failedSignIns) {
     await session().sendSignInRequest(credentials);
   } catch (error) {
     failedSignIns += 1;
-    if (isRefusal(error)) refusedCredentials = credentials;
+    if (isRefusal(error)) {
+      refusedCredentials = credentials;
+      resetApp();
+    }
     throw error;
   }
 }

@@ -1,4 +1,5 @@
 import type { AxiosResponse } from 'axios';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
 
 /** The reply of every call to a backend. A failed call is a reply too. */
@@ -24,6 +25,10 @@ export type ApiRequestOptions = {
   requestKey?: string;
   /** Instead of the usual time limit, for a call that may have worked although its reply is late. */
   timeoutMs?: number;
+  /** Goes out at once, also while a session is being opened. */
+  needsNoSession?: boolean;
+  /** Commerce gateway only: who waits for the reply, when it isn't as `awaiter.ts` has it. */
+  awaitedBy?: Awaiter;
   /** Commerce gateway only: calls the root, without the version in the path. */
   useUnversionedEndpoint?: boolean;
   /** Commerce gateway only: calls without the customer's session. */

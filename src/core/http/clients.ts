@@ -73,6 +73,7 @@ export const axiosBopisAtgGateway = newGatewayClient('axiosBopisAtgGateway', atg
 export const axiosBopisQA = newClient('axiosBopisQA', atgGateway.baseUrl, jsonHeaders);
 
 export const axiosBopis = newClient('axiosBopis', bopis.baseUrl, jsonHeaders);
+export const axiosBopisSearch = newClient('axiosBopisSearch', bopis.searchBaseUrl, jsonHeaders);
 export const axiosStore = newClient('axiosStore', storeGateway.baseUrl);
 export const axiosEvent = newClient('axiosEvent', eventGateway.baseUrl);
 

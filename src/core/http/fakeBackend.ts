@@ -28,7 +28,13 @@ export function answerRequests(client: AxiosInstance, answer: (request: SentRequ
 
 /** For tests: a phone with a guest's session, whose every renewal gives the next token. Shows what became of it. */
 export function plugInPhone(overrides: Partial<SessionPort & NavigationPort> = {}) {
-  const phone = { token: 'token-1' as string | null, cookies: [] as string[], hasCredentials: false };
+  const phone = {
+    token: 'token-1' as string | null,
+    cameAt: Date.now() - 60_000,
+    pId: 'p1',
+    cookies: [] as string[],
+    hasCredentials: false,
+  };
   const renew = () => {
     phone.token = `token-${Number(phone.token?.split('-')[1] ?? 0) + 1}`;
   };
@@ -50,7 +56,8 @@ export function plugInPhone(overrides: Partial<SessionPort & NavigationPort> = {
     }),
     startAnew: jest.fn(async () => {}),
     atgUserSession: text(() => phone.token),
-    atgPidSession: text(() => 'p1'),
+    sessionCameAt: () => phone.cameAt,
+    atgPidSession: text(() => phone.pId),
     atgUserIdSession: text(() => null),
     storedUserName: async () => null,
     atgCookies: {

@@ -75,24 +75,31 @@ test.each([
   expect(session.atgFetchGuestSession).not.toHaveBeenCalled();
 });
 
-test('the seventh refusal in a row starts the app anew, each time it comes to that', async () => {
+test('a call that is refused under the new session, too, fails like any other', async () => {
   const { session } = plugInPhone();
   const requests = answerRequests(client, () => refused);
-  await expect(client.post('/orders')).rejects.toMatchObject({ response: refused });
-  expect(requests).toHaveLength(7);
-  await expect(client.post('/orders')).rejects.toMatchObject({ response: refused });
-  expect(requests).toHaveLength(14);
-
-  expect(session.startAnew).toHaveBeenCalledTimes(2);
+  await expect(client.post('/recommendations')).rejects.toMatchObject({ response: refused });
+  expect(requests).toHaveLength(2);
+  expect(session.atgFetchGuestSession).toHaveBeenCalledTimes(1);
+  expect(session.startAnew).not.toHaveBeenCalled();
 });
 
-test('refusals of separate occasions never add up', async () => {
+test.each([
+  ['the seventh call in a row that no session helps starts the app anew', null, 1],
+  ['calls that the gateway accepts in between keep the app going', {}, 0],
+  ['so do those that fail for other reasons', { status: 500 }, 0],
+])('%s', async (_, answerInBetween, resets) => {
   const { session } = plugInPhone();
-  const requests = answerRequests(client, () => (requests.length % 2 ? refused : { status: 500 }));
-  for (let occasion = 0; occasion < 8; occasion++) {
-    await expect(client.post('/orders')).rejects.toMatchObject({ response: { status: 500 } });
+  const requests = answerRequests(client, ({ url }) => {
+    if (requests.length === 1) return {};
+    return url === '/recommendations' ? refused : (answerInBetween ?? {});
+  });
+  await client.post('/orders');
+  for (let call = 0; call < 7; call++) {
+    if (answerInBetween) await client.post('/orders').catch(() => {});
+    await expect(client.post('/recommendations')).rejects.toMatchObject({ response: refused });
   }
-  expect(session.startAnew).not.toHaveBeenCalled();
+  expect(session.startAnew).toHaveBeenCalledTimes(resets);
 });
 
 test('many calls that are refused together renew the session once', async () => {

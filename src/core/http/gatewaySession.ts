@@ -17,13 +17,15 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** The request as it was before the session came in and its body became text: a replay starts from here. */
     asCalled?: InternalAxiosRequestConfig;
+    /** The gateway has refused it once, and the session has changed since. */
+    isReplay?: boolean;
   }
 }
 
-const MAX_REPLAYS = 6;
+const REFUSALS_TO_RESET = 7;
 
-/** How often the gateway has refused each address since a call last got through. */
-const refusals = new Map<string, number>();
+/** How often the gateway has refused a session since it last accepted one. */
+let refusalsInARow = 0;
 
 type Renewal = 'renewed' | 'refused' | 'unanswered';
 let runningRenewal: Promise<Renewal> | null = null;
@@ -36,7 +38,13 @@ export const countAppResets = () => resets;
 /** Puts the customer's session on each request of a gateway client, and renews it when the gateway refuses one. */
 export function addGatewaySession<Client extends AxiosInstance>(client: Client): Client {
   client.interceptors.request.use(interceptAtgGatewayRequest);
-  client.interceptors.response.use(undefined, (error) => interceptAtgGatewayResponseRejected(client, error));
+  client.interceptors.response.use(
+    (reply) => {
+      refusalsInARow = 0;
+      return reply;
+    },
+    (error) => interceptAtgGatewayResponseRejected(client, error),
+  );
   return client;
 }
 
@@ -53,9 +61,14 @@ async function interceptAtgGatewayRequest(request: InternalAxiosRequestConfig) {
 const currentAuthorization = async () => `Bearer ${await session().atgUserSession.get()}`;
 
 /** Whether the session has changed since the request went out: somebody signed in or out, or it was renewed. */
-export async function isOfFormerSession({ headers }: InternalAxiosRequestConfig) {
-  const sent = headers.get('Authorization');
-  return Boolean(sent) && sent !== (await currentAuthorization());
+async function isOfFormerSession({ headers }: InternalAxiosRequestConfig) {
+  return headers.get('Authorization') !== (await currentAuthorization());
+}
+
+/** Whether somebody else uses the app than when the request went out. A renewed session is still the same person's. */
+export async function isOfFormerUser({ headers }: InternalAxiosRequestConfig) {
+  const sent = headers.get('pId');
+  return Boolean(sent) && sent !== (await session().atgPidSession.get());
 }
 
 /** Only a signed-in customer's requests carry an address. */
@@ -101,28 +114,28 @@ function withClientId({ method, url = '', params, data }: InternalAxiosRequestCo
   }
 }
 
-/** Renews the session and sends the request again, until the gateway takes it or there is no hope left. */
+/** Renews a session that the gateway refuses, and sends the request again, once. */
 async function interceptAtgGatewayResponseRejected(client: AxiosInstance, error: AxiosError): Promise<AxiosResponse> {
   const { config: request, response } = error;
   if (isCancel(error)) throw error;
   const address = request?.url ?? '';
   logDanger(`[REQUEST] Intercepted error: ${address}`);
   crashReporter.error(error, `API Failure: ${response?.status ?? 0} - ${address}`);
-  if (!request?.asCalled || !isAuthorizationFailure(error)) throw error;
+  if (!request?.asCalled) throw error;
+  if (!isAuthorizationFailure(error)) {
+    // Whatever the gateway has against the call, it has taken the session.
+    if (response) refusalsInARow = 0;
+    throw error;
+  }
+  // A new session hasn't helped, so this is about the call alone.
+  if (request.isReplay) throw error;
 
   await session().waitIfLoginInProgress();
-  if (!(await isOfFormerSession(request))) await renewSession(address, error);
+  if (!(await isOfFormerSession(request))) await renewSession(error);
   // What one customer has asked for must not happen in the name of the next.
   if (await isOfFormerCustomer(request)) throw error;
 
-  try {
-    const reply = await client.request(request.asCalled);
-    refusals.clear();
-    return reply;
-  } catch (failure) {
-    if (!isAuthorizationFailure(failure)) refusals.clear();
-    throw failure;
-  }
+  return client.request({ ...request.asCalled, isReplay: true });
 }
 
 function isAuthorizationFailure(error: unknown) {
@@ -133,19 +146,18 @@ function isAuthorizationFailure(error: unknown) {
 }
 
 /** Raises the refusal when the session can't be renewed. Calls that are refused together count as one. */
-async function renewSession(address: string, refusal: AxiosError) {
-  logInfo(`[REQUEST] Request failed due to authentication: ${address} ${refusal.response?.status}`);
-  runningRenewal ??= renewOrReset(address).finally(() => {
+async function renewSession(refusal: AxiosError) {
+  logInfo(`[REQUEST] Request failed due to authentication: ${refusal.config?.url} ${refusal.response?.status}`);
+  runningRenewal ??= renewOrReset().finally(() => {
     runningRenewal = null;
   });
   if ((await runningRenewal) !== 'renewed') throw refusal;
 }
 
-/** Starts the app anew when the session is refused, or when renewing it has not helped this address. */
-async function renewOrReset(address: string): Promise<Renewal> {
-  const count = (refusals.get(address) ?? 0) + 1;
-  refusals.set(address, count);
-  const outcome = count > MAX_REPLAYS ? 'refused' : await handleAuthentication();
+/** Starts the app anew when the session can't be renewed, or when the gateway accepts none any more. */
+async function renewOrReset(): Promise<Renewal> {
+  refusalsInARow += 1;
+  const outcome = refusalsInARow >= REFUSALS_TO_RESET ? 'refused' : await handleAuthentication();
   if (outcome === 'refused') resetApp();
   return outcome;
 }
@@ -169,9 +181,9 @@ async function handleAuthentication(): Promise<Renewal> {
 }
 
 /** Whoever holds the phone has to say anew who they are. */
-function resetApp() {
+export function resetApp() {
   resets += 1;
-  refusals.clear();
+  refusalsInARow = 0;
   queue.clear();
   session().startAnew();
 }

@@ -119,14 +119,17 @@ describe('the cookies of a reply', () => {
     expect(phone.cookies).toEqual([]);
   });
 
-  test('of a former session do not', async () => {
+  test.each([
+    ['enter it when only the session has been renewed', { token: 'token-2' }, 4],
+    ['do not when somebody else has the phone by then', { token: 'token-2', pId: 'p2' }, 0],
+  ])('of a late reply %s', async (_, change, count) => {
     const { phone } = plugInPhone();
     answerRequests(axiosAtgGateway, () => {
-      phone.token = 'token-of-the-next-customer';
+      Object.assign(phone, change);
       return { headers };
     });
     expect(await makeApiRequest(axiosAtgGateway, order)).toMatchObject({ ok: true });
-    expect(phone.cookies).toEqual([]);
+    expect(phone.cookies).toHaveLength(count);
   });
 });
 

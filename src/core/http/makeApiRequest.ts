@@ -30,15 +30,17 @@ let requestCount = 0;
 
 /**
  * The road of every call to a backend. A failed call is a reply too; only a 401 that a new session didn't mend is
- * raised. Never call it from within a sign-in: it waits until that has ended.
+ * raised. Never call it from within a sign-in: unless it needs no session, it waits until that has ended.
  */
 export async function makeApiRequest<Data = unknown>(
   client: NamedHttpClient,
   options: ApiRequestOptions,
 ): Promise<ApiResponse<Data>> {
-  await session().waitIfAppLaunchInProgress();
-  await session().waitIfLoginInProgress();
-  if (!isCallAllowed(client)) return getStandardFailureAPIResponse();
+  if (!options.needsNoSession) {
+    await session().waitIfAppLaunchInProgress();
+    await session().waitIfLoginInProgress();
+    if (!isCallAllowed(client)) return getStandardFailureAPIResponse();
+  }
 
   const log = Logger.getInstance();
   const number = requestCount++;

@@ -4,7 +4,7 @@ import { logDanger, logInfo } from '#/core/log/console';
 import { session } from '#/core/ports';
 import { clearNetworkCookies } from '#/platform/webCookies';
 import type { ApiResponse } from './apiResponse';
-import { isOfFormerSession } from './gatewaySession';
+import { isOfFormerUser } from './gatewaySession';
 import { traceCookies } from './requestDiagnostics';
 
 /** Calls whose replies are the same for everybody: their cookies never enter the jar. */
@@ -50,7 +50,7 @@ export async function handleResponseCookies(request: InternalAxiosRequestConfig,
     return;
   }
   // A late reply must not put a former customer's cookies into the jar of the next one.
-  if (await isOfFormerSession(request)) return;
+  if (await isOfFormerUser(request)) return;
 
   await updateCookies(url, headers['set-cookie']);
   // The gateway returns them here too, because a browser hides the first from us.

@@ -7,6 +7,9 @@ jest.mock('#/platform/files', () => ({
   appendText: (_path: string, text: string) => {
     mockFile += text;
   },
+  clearText: () => {
+    mockFile = '';
+  },
   readText: async () => mockFile,
 }));
 
@@ -23,4 +26,19 @@ test('lines follow the banner in the order in which they were logged, without se
   expect(lines.join().replace(/^\S+Z/gm, 'time')).toBe(
     'time - INFO - before the file is ready\ntime - WARNING - refused with Bearer ***\ntime - ERROR - last\nof all\n',
   );
+});
+
+test("a log starts anew for another customer, and goes on for the same one and for a guest's", async () => {
+  const logger = Logger.getInstance();
+  logger.info('seen as a guest');
+  await logger.belongTo('ada');
+  logger.info('seen by Ada');
+  await logger.belongTo('ada');
+  expect(await logger.getLogs()).toMatch(/guest.*Ada/s);
+
+  await logger.belongTo('miles');
+  logger.info('seen by Miles');
+  const log = await logger.getLogs();
+  expect(log).toMatch(/New app start.*Miles/s);
+  expect(log).not.toMatch(/guest|Ada/);
 });

@@ -2,7 +2,7 @@ import { deployment } from '#/core/config/config';
 import { sha256Hex } from '#/core/digest';
 import { pause } from '#/core/pause';
 import { device } from '#/platform/device';
-import { fileOutsideBackups, readText } from '#/platform/files';
+import { clearText, fileOutsideBackups, readText } from '#/platform/files';
 import { type LogWriter, makeLogWriter } from '#/platform/logWriter';
 import { logDanger } from './console';
 import { redact } from './redact';
@@ -63,6 +63,21 @@ export class Logger {
     return readText(this.filename);
   }
 
+  /** Says whose the log is from now on. It starts anew when another customer's stands there. Never fails. */
+  async belongTo(customerId: string) {
+    const owner = `Customer: '${saltedHash(customerId)}'\n`;
+    try {
+      const owners = (await this.getLogs()).match(/^Customer: '\w+'\n/gm) ?? [];
+      if (owners.some((former) => former !== owner)) {
+        clearText(this.filename);
+        this.writer.write(banner());
+      }
+      this.writer.write(owner);
+    } catch (error) {
+      logDanger(String(error));
+    }
+  }
+
   /** Opens the file behind the back of a starting app; the lines logged meanwhile follow the banner. */
   private async prepare() {
     await pause(0);
@@ -79,16 +94,18 @@ export class Logger {
   }
 }
 
+/** Lets supporters tell persons and devices apart without learning who they are. */
+const saltedHash = (text: string) => sha256Hex(text + deployment.loggerSalt).slice(0, 8);
+
 function banner() {
   const { applicationName, nativeVersion, bundleId, deviceId, isEmulator, platform, systemVersion, apiLevel } = device;
   const now = String(new Date()).replace(/ \(.*/, '');
-  const nameHash = sha256Hex(device.deviceName + deployment.loggerSalt).slice(0, 8);
   return [
     `\n\n${'-'.repeat(36)}\n`,
     `New app start ${now}`,
     `App: '${applicationName}' version '${nativeVersion}, bundle ID: '${bundleId}' '`,
     `Platform: '${deviceId}' ${isEmulator ? '(on emu/sim) ' : ''}running ${platform} ${systemVersion} (API ver: '${apiLevel ?? ''}')`,
-    `Locale: '${device.locale}', device name hash: '${nameHash}'`,
+    `Locale: '${device.locale}', device name hash: '${saltedHash(device.deviceName)}'`,
     '',
   ].join('\n');
 }

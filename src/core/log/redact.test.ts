@@ -7,6 +7,7 @@ test.each([
   ['every kind of password and card number', { confirmPassword: 'secret', giftCardNumber: 'secret', cvv: 'secret' }],
   ['a query parameter in an address', 'GET https://reviews.example/data?Passkey=secret&Limit=2'],
   ['the address of a reviewer', 'POST: /submitreview.json {"useremail":"secret@mail.example","Rating":5}'],
+  ['a sealed sign-in', '{"payload":"secret","key":"ZGV2aWNl"}'],
   ['a field of JSON text', 'sent {"userName":"ada","password" : "secr\\"et secret","pin":5318008}'],
   ['a list in JSON text', '{"atgLoginSessionCookies":["JSESSIONID=secret; Path=/","id=secret"]}'],
   ['JSON text within JSON text', JSON.stringify({ sent: JSON.stringify({ otp: 'secr"et secret', user: 'ada' }) })],

@@ -8,6 +8,8 @@ const SECRET_NAMES = [
   // Keys of the backends; a name of 32 hexadecimal digits is that of the header with the commerce environment
   ...['Api-Key', 'x-api-key', 'Ocp-Apim-Subscription-Key', 'atgSubscriptionKey', 'subscription-key', 'Passkey'],
   ...['RavidEDod-Application-ID', 'environment_key', '[0-9a-f]{32}'],
+  // Sealed, but with a key that every copy of the app carries
+  'payload',
   // What customers type
   ...['\\w*password', 'secretAnswer', 'securityAnswer', 'otp', 'pin', 'giftCardPin', 'useremail'],
   ...['\\w*cardNumber', 'accountNumber', 'cvv', 'cryptCvv', 'cardCvc', 'credit_card'],

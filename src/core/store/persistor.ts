@@ -80,15 +80,21 @@ function stopWaiting() {
 function textOf(name: string, slice: unknown) {
   const last = written.get(name);
   if (last && last.slice === slice) return last.text;
-  const text = JSON.stringify(withoutCredentialDigest(slice));
+  const text = JSON.stringify(slice, withoutSecrets);
   written.set(name, { slice, text });
   return text;
 }
 
-/** A session record holds a digest of the customer's user name and password. That one stays in memory. */
-function withoutCredentialDigest(slice: unknown) {
-  if (!isRecord(slice) || !isRecord(slice.session)) return slice;
-  return { ...slice, session: { ...slice.session, hash: null } };
-}
+/** What stays in memory, because others may read the copy, and what stands in its place there. */
+const STAND_INS = new Map<string, unknown>([
+  // The digest of a customer's user name and password.
+  ['hash', null],
+  ['giftCards', []],
+  ['addressList', []],
+  ['email', undefined],
+  ['phoneNumber', undefined],
+]);
+
+const withoutSecrets = (name: string, value: unknown) => (STAND_INS.has(name) ? STAND_INS.get(name) : value);
 
 const isRecord = (value: unknown): value is Slices => typeof value === 'object' && value !== null;

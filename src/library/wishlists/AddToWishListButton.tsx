@@ -38,7 +38,7 @@ export function AddToWishListButton({ product, reviews }: AddToWishListButtonPro
   const refresh = async () => setContainingIds(await useWishListContext.getState().checkWishlistsIfEanExists(ean));
   const begin = useEffectEvent(() => {
     const { wishList, getWishLists } = useWishListContext.getState();
-    if (!wishList) getWishLists();
+    if (!wishList) getWishLists('nobody');
     refresh();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: every customer has lists of their own

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useAuthContext } from '#/auth/session/AuthContext';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { createHolder } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
@@ -22,7 +23,7 @@ export type WishListContextValue = {
   wishList?: ReadonlyMap<string, WishList>;
   /** They couldn't be loaded the last time. */
   hasFailed: boolean;
-  getWishLists(): Promise<void>;
+  getWishLists(awaitedBy?: Awaiter): Promise<void>;
   /** The reason of a failure stands under the field of the name. */
   createList(list: { name: string }): Promise<boolean>;
   addToWishList(product: ProductInList): Promise<boolean>;
@@ -50,10 +51,10 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
   (set, get) => ({
     hasFailed: false,
 
-    async getWishLists() {
+    async getWishLists(awaitedBy) {
       const uid = customerId();
       if (!uid) return;
-      const { ok, data } = await fetchWishLists({ uid });
+      const { ok, data } = await fetchWishLists({ uid }, awaitedBy);
       if (customerId() !== uid) return;
       set({ hasFailed: !ok, ...(ok && { wishList: normalizeWishListsData(data?.response?.wishLists) }) });
     },

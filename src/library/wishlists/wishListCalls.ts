@@ -1,3 +1,4 @@
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 
@@ -34,12 +35,16 @@ type RawWishList = {
 };
 
 /** Never raises. Fields without a value are left out of the body. */
-const post = <Content>(path: string, body: object): Promise<ApiResponse<CommerceReply<unknown, Content>>> =>
-  commercePost<CommerceReply<unknown, Content>>(path, body).catch(getStandardFailureAPIResponse);
+const post = <Content>(
+  path: string,
+  body: object,
+  awaitedBy?: Awaiter,
+): Promise<ApiResponse<CommerceReply<unknown, Content>>> =>
+  commercePost<CommerceReply<unknown, Content>>(path, body, { awaitedBy }).catch(getStandardFailureAPIResponse);
 
 /** All lists of a customer, or one of them. */
-export const fetchWishLists = ({ uid, id }: { uid: string; id?: string }) =>
-  post<{ wishLists: RawWishList[] }>('/wishList/v1/getWishListDetails', { profileId: uid, wishListId: id });
+export const fetchWishLists = ({ uid, id }: { uid: string; id?: string }, awaitedBy?: Awaiter) =>
+  post<{ wishLists: RawWishList[] }>('/wishList/v1/getWishListDetails', { profileId: uid, wishListId: id }, awaitedBy);
 
 /** The ids of the lists that hold a product. */
 export const checkIfEanExistsInWishlists = (profileId: string, ean: string) =>

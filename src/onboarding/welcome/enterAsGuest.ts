@@ -1,14 +1,5 @@
 import { atgFetchGuestSession } from '#/auth/session/guestSession';
-import {
-  AtgPidSession,
-  AtgUserIdSession,
-  AtgUserSession,
-  FirstTimeGuest,
-  LoginCredentialStore,
-  NodeJsSession,
-  RavidedodSession,
-} from '#/auth/storage/accessors';
-import { AtgCookiesStore } from '#/auth/storage/cookieJar';
+import { FirstTimeGuest } from '#/auth/storage/accessors';
 import { storeAutoAcceptCookies } from '#/content/cookieConsent';
 import { logDanger, logInfo } from '#/core/log/console';
 import { HOME_AREA } from '#/navigation/routes';
@@ -20,10 +11,7 @@ import { openTrackingConsentIfDue } from '../trackingConsent';
 export async function enterAsGuest() {
   const welcome = getCurrentRoute();
   logInfo('ENTER AS GUEST');
-  for (const [name, clear] of formerSession) {
-    logDanger(`CLEARING ${name}`);
-    await clear();
-  }
+  await storeAutoAcceptCookies(false);
   logInfo('GETTING GUEST SESSION');
   await atgFetchGuestSession();
 
@@ -34,14 +22,3 @@ export async function enterAsGuest() {
   if (getCurrentRoute() === welcome) reset(0, [{ name: HOME_AREA }]);
   await openTrackingConsentIfDue();
 }
-
-const formerSession: [name: string, clear: () => Promise<void>][] = [
-  ['ATG USER ID SESSION', AtgUserIdSession.clear],
-  ['ATG USER SESSION', AtgUserSession.clear],
-  ['ATG PID SESSION', AtgPidSession.clear],
-  ['NODE JS SESSION', NodeJsSession.clear],
-  ['RAVIDEDOD SESSION', RavidedodSession.clear],
-  ['LOGIN CREDENTIAL STORE', LoginCredentialStore.clear],
-  ['ATG COOKIES', AtgCookiesStore.clear],
-  ['AUTO ACCEPT COOKIES FLAG', () => storeAutoAcceptCookies(false)],
-];

@@ -32,11 +32,16 @@ export function PaymentMethodsScreen() {
   const [problem, setProblem] = useState('');
   const { busyWith, run } = useBusy();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a card that was added is on the account now
   useEffect(() => {
+    useShopContext.getState().getCreditCards({ atgUserId });
+  }, [atgUserId]);
+
+  useEffect(() => {
+    if (!addedNewCC) return;
     const shop = useShopContext.getState();
-    shop.getCreditCards({ atgUserId }).finally(() => shop.setAddedNewCC(false));
-  }, [atgUserId, addedNewCC]);
+    shop.setAddedNewCC(false);
+    shop.getCreditCards({ atgUserId });
+  }, [addedNewCC, atgUserId]);
 
   async function makeDefault(creditCardNickName: string) {
     setProblem('');

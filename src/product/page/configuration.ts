@@ -1,4 +1,4 @@
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { fetchAtgConfig } from '#/auth/session/twoStepCheck';
 import { nodeConfig } from '#/core/config/remoteConfig';
 
 /** What the shop has switched on, as far as it concerns product pages. */
@@ -22,9 +22,9 @@ export const noConfiguration: PageConfiguration = {
   stampMessages: {},
 };
 
-/** The configuration as it is now. A page keeps the one that it began with. */
-export function readConfiguration(): PageConfiguration {
-  const { atgConfig } = useAuthContext.getState();
+/** The configuration that a page keeps. Where it is still missing, the gateway is asked for it. Never fails. */
+export async function loadConfiguration(): Promise<PageConfiguration> {
+  const atgConfig = await fetchAtgConfig();
   if (!atgConfig?.ok) return noConfiguration;
   const gateway = atgConfig.data?.response?.qfConfiguration ?? {};
   const { stampMultiMsgEligibleTermIds: eligible = [], stampMultiplierPdpMsg: messages = {} } = gateway;

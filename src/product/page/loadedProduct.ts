@@ -3,6 +3,7 @@ import { getBooksDetails } from '#/catalog/productDetails';
 import type { ProductRecord } from '#/catalog/productRecord';
 import { useProductReviews } from '#/catalog/reviews/productReviews';
 import { fetchVersionInfo } from '#/core/config/versionInfo';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { logDanger } from '#/core/log/console';
 import { showError } from '#/navigation/showError';
 import { fetchBookDetails } from '#/product/api/bookDetails';
@@ -12,7 +13,7 @@ import type { BookData, MoreInThisSeriesItem, NewUsedOffer, ProtectionPlan } fro
 import { protectionPlansOf } from '#/product/rules/protectionPlans';
 import { largestPicture } from '#/product/sections/header/productPictures';
 import { fetchPicturesAhead } from '#/ui/book/FastImage';
-import { readConfiguration } from './configuration';
+import { loadConfiguration } from './configuration';
 import { formatsOf, titleOf } from './derived';
 import { unknownStock } from './pickup';
 import type { PagePart } from './productPage';
@@ -100,7 +101,7 @@ export const loadedProduct =
     }
 
     async function loadSweepstakes({ ean, workId }: BookModel) {
-      if (!workId || !get().configuration.hasSweepstakes) return;
+      if (!workId || !(await loadConfiguration()).hasSweepstakes) return;
       const [sweepstakes] = (await getSweepstakes(workId, await fetchVersionInfo())) ?? [];
       if (sweepstakes) learn(ean, { sweepstakes });
     }
@@ -120,7 +121,7 @@ export const loadedProduct =
       const offers = isOutSourceEan ? [] : (details.newUsedProducts ?? []);
       const others = [...(details.availableFormats ?? []), ...offers].map((other) => other.ean);
       const unknown = [...new Set(others)].filter((other) => !known.has(other));
-      if (unknown.length > 0) fetchCoversAhead((await fetchRecords(unknown)).records.map(learnRecord));
+      if (unknown.length > 0) fetchCoversAhead((await fetchRecords(unknown, 'nobody')).records.map(learnRecord));
     }
 
     return {
@@ -140,8 +141,7 @@ export const loadedProduct =
         }
 
         const isFirst = known.size === 0;
-        // The gateway has answered for its configuration by now: it was asked before.
-        if (isFirst) set({ configuration: readConfiguration() });
+        if (isFirst) loadConfiguration().then((configuration) => set({ configuration }));
         const product = learnRecord(record);
         if (isFirst) reportCarouselSource(visit, product);
         loadFacts(product);
@@ -161,7 +161,7 @@ const logFailure = (error: unknown) => logDanger(`A part of the product page is 
 const fetchCoversAhead = (products: BookModel[]) =>
   fetchPicturesAhead(products.flatMap(({ imageList = [] }) => imageList.slice(0, 1).map(largestPicture)));
 
-async function fetchRecords(eans: string[]) {
-  const { data } = await getBooksDetails(eans);
+async function fetchRecords(eans: string[], awaitedBy?: Awaiter) {
+  const { data } = await getBooksDetails(eans, awaitedBy);
   return { records: extractProductDetails(data), refusal: data?.response?.message };
 }

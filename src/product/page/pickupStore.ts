@@ -3,7 +3,7 @@ import { useAuthContext } from '#/auth/session/AuthContext';
 import { logDanger } from '#/core/log/console';
 import { currentPosition } from '#/platform/location';
 import { useBopisContext } from '#/stores/BopisContext';
-import { findStoresNear } from '#/stores/pickupService';
+import { fetchNearestStore } from '#/stores/pickupService';
 import { useStoresContext } from '#/stores/StoresContext';
 import { isStoreChosen, type StoreDetails } from '#/stores/storeDetails';
 import { fetchStore } from '#/stores/storeGateway';
@@ -43,7 +43,7 @@ export async function locateNearestStore() {
   if (hasStore()) return;
   const position = await currentPosition();
   if (!position) return;
-  const nearest = (await findStoresNear(position)).find(({ isBopisEligible }) => isBopisEligible === true);
+  const nearest = await fetchNearestStore(position);
   const store = nearest && (await fetchStore(nearest.id));
   // Meanwhile the customer may have chosen one.
   if (store && !hasStore()) await useBopisContext.getState().setBopisStoreAction(store);

@@ -10,10 +10,8 @@ import {
   type RouteProp,
   StackActions,
 } from '@react-navigation/native';
-import { type ComponentType, useEffect } from 'react';
+import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
-import { useCartContext } from '#/cart/CartContext';
 import { useHomeContext } from '#/home/HomeContext';
 import { Routes } from '#/navigation/routes';
 import { phoneSystem } from '#/platform/os';
@@ -47,7 +45,6 @@ export const getIsTabBarShown = (route: TabRoute) =>
 export function MainBottomTabNavigator() {
   const tabBarOptions = useTabBarOptions();
   const isDebugMode = useHomeContext(({ debugMode }) => debugMode);
-  useEffect(fetchCart, []);
 
   return (
     <Tabs.Navigator
@@ -89,12 +86,6 @@ export function MainBottomTabNavigator() {
       )}
     </Tabs.Navigator>
   );
-}
-
-/** A session that stands when the tabs first show has its cart fetched here; a later one brings it along. */
-function fetchCart() {
-  const { atgProfile, guestUserLoginSession } = useAuthContext.getState();
-  if (atgProfile?.atgUserId || guestUserLoginSession?.atg.pId) useCartContext.getState().refreshCart();
 }
 
 /** A tab that the customer comes back to shows its first screen. */

@@ -49,9 +49,8 @@ export function Application() {
   const tripleTap = useTripleTap(sendMailLogs);
 
   useEffect(() => {
-    Promise.all([resolveApplicationState(), persistor.restored, forgetFormerInstallation()]).then(([resolved]) =>
-      setState(resolved),
-    );
+    const resolving = forgetFormerInstallation().then(resolveApplicationState);
+    Promise.all([resolving, persistor.restored]).then(([resolved]) => setState(resolved));
     setTopLevelNavigator(navigationRef);
     lookUpPublicAddress();
     crashReporter.event('app_opened');

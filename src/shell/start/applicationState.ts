@@ -1,5 +1,6 @@
 import lt from 'semver/functions/lt';
-import { fetchConfig, type NodeConfig } from '#/core/config/remoteConfig';
+import { beginFirstSession } from '#/auth/session/firstSession';
+import { fetchConfig, type NodeConfig, restoreConfig } from '#/core/config/remoteConfig';
 import { fetchVersionInfo } from '#/core/config/versionInfo';
 import { logDanger } from '#/core/log/console';
 import { startBotSensor } from '#/platform/botSensor';
@@ -12,6 +13,8 @@ export type ApplicationState = 'good' | 'untrustedDevice' | 'comingSoon' | 'main
 export async function resolveApplicationState(): Promise<ApplicationState> {
   if (!(await isDeviceTrusted())) return 'untrustedDevice';
   await startBotSensor();
+  await restoreConfig();
+  beginFirstSession();
   try {
     const config = await fetchConfig();
     if (config.comingSoonPageEnabled) return 'comingSoon';

@@ -1,12 +1,12 @@
 import { saveCredentialsToDevice } from '#/auth/session/credentials';
-import { atgFetchGuestSession } from '#/auth/session/guestSession';
+import { openGuestSessionAtLaunch } from '#/auth/session/firstSession';
 import { eraseCustomer } from '#/auth/session/nukeState';
 import { SignInError, sendSignInRequest } from '#/auth/session/signIn';
 import { FirstTimeGuest, LoginCredentialStore } from '#/auth/storage/accessors';
 import { Routes } from '#/navigation/routes';
 import { handleAppLaunchEvent } from './handleAppLaunchEvent';
 
-jest.mock('#/auth/session/guestSession');
+jest.mock('#/auth/session/firstSession');
 jest.mock('#/auth/session/nukeState');
 jest.mock('#/auth/session/signIn', () => ({
   ...jest.requireActual('#/auth/session/signIn'),
@@ -42,12 +42,12 @@ test.each([
   ['without an answer', { succes: false, result: null, isUnanswered: true } as const, home, 0],
 ])('a returning guest, %s', async (_, session, result, timesForgotten) => {
   await FirstTimeGuest.set('false');
-  jest.mocked(atgFetchGuestSession).mockResolvedValue(session);
+  jest.mocked(openGuestSessionAtLaunch).mockResolvedValue(session);
   expect(await handleAppLaunchEvent()).toMatchObject(result);
   expect(eraseCustomer).toHaveBeenCalledTimes(timesForgotten);
 });
 
 test('somebody new is welcomed without asking any service', async () => {
   expect(await handleAppLaunchEvent()).toMatchObject(welcome);
-  expect(atgFetchGuestSession).not.toHaveBeenCalled();
+  expect(openGuestSessionAtLaunch).not.toHaveBeenCalled();
 });

@@ -1,5 +1,5 @@
 import { doesDeviceHaveCredentials, getCredentialsFromDevice } from '#/auth/session/credentials';
-import { atgFetchGuestSession } from '#/auth/session/guestSession';
+import { openGuestSessionAtLaunch } from '#/auth/session/firstSession';
 import { eraseCustomer } from '#/auth/session/nukeState';
 import { SignInError, sendSignInRequest } from '#/auth/session/signIn';
 import { FirstTimeGuest } from '#/auth/storage/accessors';
@@ -37,7 +37,7 @@ async function signInAgain(): Promise<AppLaunchResult> {
 }
 
 async function continueAsGuest(): Promise<AppLaunchResult> {
-  const session = await atgFetchGuestSession(false);
+  const session = await openGuestSessionAtLaunch();
   if (!session.succes && !session.isUnanswered) await eraseCustomer();
   return { ...HOME, guestPayload: session.result };
 }

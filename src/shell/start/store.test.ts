@@ -33,12 +33,24 @@ test('after a restart the customer is known again, and what only served a screen
   expect(atg.api.account.requestStatus).toBeNull();
 });
 
-test('the digest of the credentials never reaches the device', async () => {
+test('what only the customer may read never reaches the device, and stays in memory', async () => {
   const { store, persistor } = await startApp();
-  store.dispatch(signedIn);
+  const address = { address1: 'private street', phoneNumber: 'private number' };
+  const atgAccount = {
+    atgUserId: 'u1',
+    email: 'private@example.com',
+    phoneNumber: 'private number',
+    addressList: [address],
+    giftCards: [{ giftCardNumber: 'private card' }],
+  };
+  store.dispatch({ ...signedIn, payload: { ...signedIn.payload, hash: 'private digest', atg: { atgAccount } } });
   await persistor.flush();
-  expect(store.getState().atg.session.hash).toBe('digest');
-  expect(await AsyncStorage.getItem('root')).not.toContain('digest');
+  expect(store.getState().user.account).toEqual(atgAccount);
+  expect(await AsyncStorage.getItem('root')).not.toContain('private');
+
+  const { atg, user } = (await startApp()).store.getState();
+  expect(atg.session).toMatchObject({ pId: 'u1', hash: null });
+  expect(user.account).toEqual({ atgUserId: 'u1', addressList: [], giftCards: [] });
 });
 
 test.each(['{"user":', '{"user":7,"widgets":null}', '[]'])('a damaged copy (%s) costs only itself', async (copy) => {

@@ -21,16 +21,11 @@ import { onboardingReducer } from '#/onboarding/onboardingState';
 import { accountOrders } from '#/orders/accountOrdersSlice';
 import { inspectReducers } from '#/shell/debug/inspectReducers';
 import { widgetsReducer } from '#/shell/modals/widgetsSlice';
-import { bopisReducer } from '#/stores/bopisSlice';
-import { storeGatewayReducer } from '#/stores/storeGatewaySlice';
-import { storeListingsReducer } from '#/stores/storeListings';
-import { storesReducer } from '#/stores/storesSlice';
 
 /** The one store, with a slice for each feature. The debug screen lists them in this order. */
 export const store = createAppStore(
   inspectReducers({
     atg: combineReducers({ api: atgApiReducer, session: atgSessionStateReducer }),
-    bopis: bopisReducer,
     cafe: cafeReducer,
     books: booksReducer,
     _legacybooks,
@@ -43,7 +38,6 @@ export const store = createAppStore(
       communityLists: communityListsReducer,
       bookLists: bookListsReducer,
       users: userListsReducer,
-      store: storeListingsReducer,
     }),
     yarnix: yarnixReducer,
     nodeJs: nodeJsReducer,
@@ -52,8 +46,6 @@ export const store = createAppStore(
     users: _users,
     widgets: widgetsReducer,
     shop: shopReducer,
-    stores: storesReducer,
-    storeGateway: storeGatewayReducer,
     accountOrders,
   }),
 );

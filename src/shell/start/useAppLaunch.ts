@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useBiometricsContext } from '#/auth/session/BiometricsContext';
-import { atgFetchGuestSession } from '#/auth/session/guestSession';
+import { openGuestSessionAtLaunch } from '#/auth/session/firstSession';
 import { setAppLaunchHasEnded, setAppLaunchInProgress } from '#/auth/session/launchGate';
 import { sessionState } from '#/auth/session/sessionState';
 import { openSignInAnew } from '#/auth/session/startAnew';
@@ -45,7 +45,7 @@ async function launch() {
 
 /** Lets the catalogue be read before anybody has signed in or chosen to be a guest. */
 function openSessionForVisitor({ stackName }: AppLaunchResult) {
-  if (stackName !== HOME_AREA) atgFetchGuestSession(false);
+  if (stackName !== HOME_AREA) openGuestSessionAtLaunch();
 }
 
 /** The app begins without waiting for it, and just the same when it fails. */

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
+import { Params, Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
 import type { DELIVERY_OPTIONS } from '#/product/constants';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { RopisConfirmation } from './RopisConfirmation';
-import { RopisHeader } from './RopisHeader';
 import { RopisScreen } from './RopisScreen';
 import { RopisStoreLocator } from './RopisStoreLocator';
 import { type ChangeVisit, newVisit } from './visit';
@@ -49,28 +50,36 @@ export function RopisModal(props: RopisModalProps) {
     change({ page: 'reservation' });
   }
 
+  function openStore({ id, name }: StoreDetails) {
+    close();
+    navigate(Routes.STORE_DETAILS, { [Params.STORE_ID]: id, [Params.STORE_NAME]: name });
+  }
+
   return (
     <ModalControl
       fullContent
       header={
-        visit.page === 'stores' ? (
-          <RopisHeader onPressBack={() => change({ page: 'reservation' })} />
-        ) : (
-          <Text accessibilityRole="header" style={styles.title}>
-            {visit.page === 'confirmation' ? 'Thank you for \nyour reservation.' : 'Store Pickup'}
-          </Text>
-        )
+        <Text accessibilityRole="header" style={styles.title}>
+          {visit.page === 'confirmation' ? 'Thank you for \nyour reservation.' : 'Store Pickup'}
+        </Text>
       }
       hideHandleBar
       isOpen={props.shouldOpenModal}
       onDismiss={close}
       onModalHide={() => setVisit({ ...newVisit, number: number + 1 })}
     >
-      {visit.page === 'reservation' && <RopisScreen {...props} change={change} visit={visit} />}
-      {visit.page === 'stores' && <RopisStoreLocator ean={pdpDetails.ean} setRopisStore={selectStore} />}
-      {visit.page === 'confirmation' && (
+      {visit.page === 'confirmation' ? (
         <RopisConfirmation holdTime={holdTime} onClose={close} product={pdpDetails} store={store} />
+      ) : (
+        <RopisScreen {...props} change={change} visit={visit} />
       )}
+      <RopisStoreLocator
+        ean={pdpDetails.ean}
+        isOpen={visit.page === 'stores'}
+        onClose={() => change({ page: 'reservation' })}
+        onOpenStore={openStore}
+        setRopisStore={selectStore}
+      />
     </ModalControl>
   );
 }

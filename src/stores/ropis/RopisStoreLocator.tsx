@@ -1,36 +1,33 @@
-import { StyleSheet, View } from 'react-native';
-import { NoStores } from '#/stores/NoStores';
-import { StoreListItem } from '#/stores/StoreListItem';
-import { StoreSearchField } from '#/stores/StoreSearchField';
+import { StyleSheet } from 'react-native';
+import { StorePicker } from '#/stores/picker/StorePicker';
 import type { StoreDetails } from '#/stores/storeDetails';
-import { useStoreSearch } from '#/stores/useStoreSearch';
-import { useSheetTop } from '#/ui/overlays/useSheetTop';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { ModalHost } from '#/ui/overlays/ModalHost';
 import { theme } from '#/ui/theme/theme';
+import { RopisHeader } from './RopisHeader';
 
-type RopisStoreLocatorProps = { ean: string; setRopisStore: (store: StoreDetails) => void };
+type RopisStoreLocatorProps = {
+  isOpen: boolean;
+  ean: string;
+  onClose: () => void;
+  onOpenStore: (store: StoreDetails) => void;
+  setRopisStore: (store: StoreDetails) => void;
+};
 
-/** The stores to choose from, within the sheet. */
-export function RopisStoreLocator({ ean, setRopisStore }: RopisStoreLocatorProps) {
-  const { stores, isSearching, hasFailed, searchFor, searchAgain } = useStoreSearch();
-  useSheetTop();
-  return (
-    <View style={styles.page}>
-      <StoreSearchField onSearch={searchFor} />
-      <LoadingIndicator isLoading={isSearching} />
-      {hasFailed && <LoadFailure onRetry={searchAgain} title="The stores couldn't be loaded." />}
-      {stores?.length === 0 && <NoStores />}
-      {stores?.map((store) => (
-        <View key={store.id} style={styles.row}>
-          <StoreListItem ean={ean} onPressViewStore={setRopisStore} storeItem={store} />
-        </View>
-      ))}
-    </View>
-  );
-}
+/** The stores to choose from. They have a sheet of their own over the reservation, which no pull on the map moves. */
+export const RopisStoreLocator = ({ isOpen, ean, onClose, onOpenStore, setRopisStore }: RopisStoreLocatorProps) => (
+  <ModalHost
+    accessibilityLabel="Choose a store"
+    contentStyle={styles.sheet}
+    isVisible={isOpen}
+    onRequestClose={onClose}
+    style={styles.screen}
+  >
+    <RopisHeader onPressBack={onClose} />
+    <StorePicker ean={ean} isForRopis onOpenStore={onOpenStore} onSelect={setRopisStore} />
+  </ModalHost>
+);
 
 const styles = StyleSheet.create({
-  page: { paddingVertical: theme.spacing(1) },
-  row: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: theme.palette.grey4 },
+  screen: { justifyContent: 'flex-end' },
+  sheet: { height: '95%', borderRadius: 12, overflow: 'hidden', backgroundColor: theme.palette.white },
 });

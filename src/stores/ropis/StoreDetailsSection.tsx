@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { hoursRows } from '#/stores/hours';
 import { StorePhone } from '#/stores/StorePhone';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { Button } from '#/ui/buttons/Button';
@@ -38,9 +39,9 @@ export function StoreDetailsSection({ store, isAvailable = true, onPressChangeSt
         {store.hours ? (
           <View style={styles.column}>
             <Text style={[styles.text, styles.bold]}>Store Hours:</Text>
-            {hoursOf(store.hours).map((line) => (
-              <Text key={line} style={styles.text}>
-                {line}
+            {hoursRows(store.hours).map((row) => (
+              <Text key={row.join()} style={styles.text}>
+                {row.join(': ')}
               </Text>
             ))}
           </View>
@@ -54,13 +55,6 @@ export function StoreDetailsSection({ store, isAvailable = true, onPressChangeSt
     </View>
   );
 }
-
-/** "Mon-Sat 9AM-9PM" as "Mon-Sat: 9AM-9PM"; what has more words stays as it is. */
-const hoursOf = (hours: string) =>
-  hours.split(',').map((entry) => {
-    const words = entry.trim().split(' ');
-    return words.length > 2 ? entry.trim() : words.join(': ');
-  });
 
 const { palette, spacing, typography } = theme;
 

@@ -4,7 +4,7 @@ import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import type { ContactDetails } from './contactDetails';
 
 type Reservation = {
-  product: Pick<BookModel, 'ean' | 'name' | 'salePrice'>;
+  product: Pick<BookModel, 'ean' | 'name' | 'salePrice' | 'listPrice'>;
   storeId: string;
   contact: ContactDetails;
 };
@@ -27,7 +27,8 @@ export async function reserve({ product, storeId, contact }: Reservation): Promi
       storeId: Number(storeId),
       ean: product.ean,
       title: product.name,
-      price: String(product.salePrice),
+      // The sale price is 0 while there is no sale.
+      price: String(product.salePrice || product.listPrice),
       sms: wantsTextAlert,
       clientId: null,
     },

@@ -2,6 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { createStackNavigator } from '@react-navigation/stack';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Routes } from '#/navigation/routes';
+import { StoreSearchStore } from '#/stores/finder/StoreSearchStore';
 import { theme } from '#/ui/theme/theme';
 import { backHeader, cardOptions } from '../headers';
 import { later } from '../LaterScreen';
@@ -17,7 +18,7 @@ export function MyQfStack() {
     >
       <Stack.Screen
         name={Routes.MY_QF__SEARCH_STORE}
-        getComponent={later('Stores')}
+        getComponent={() => StoreSearchStore}
         options={{ title: 'Stores', ...backHeader('Stores', { hideBackButton: true }) }}
       />
       <Stack.Screen name={Routes.MY_QF_TAB} component={MyQfTabs} options={{ headerShown: false }} />

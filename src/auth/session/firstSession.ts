@@ -1,0 +1,30 @@
+import { doesDeviceHaveCredentials } from './credentials';
+import { atgFetchGuestSession } from './guestSession';
+import { prepareHandshake } from './handshake';
+import type { GuestSessionResult } from './sessionPayloads';
+
+/** Null for a customer, whose sign-in comes later. */
+let begun: Promise<GuestSessionResult | null> | undefined;
+
+/**
+ * Begins the session while the app still learns whether it may run. For a customer that is no more than the handshake:
+ * a refused sign-in would already cost them what the phone has stored.
+ */
+export function beginFirstSession() {
+  begun = begin();
+}
+
+async function begin() {
+  if (!(await doesDeviceHaveCredentials())) return atgFetchGuestSession(false);
+  prepareHandshake();
+  return null;
+}
+
+/** A session for whoever hasn't signed in: once the one that was begun early, otherwise a new one. Never fails. */
+export async function openGuestSessionAtLaunch(): Promise<GuestSessionResult> {
+  const session = await begun;
+  begun = undefined;
+  // A refusal may have been due to the configuration, which is up to date by now.
+  const isRefused = session?.succes === false && !session.isUnanswered;
+  return session && !isRefused ? session : atgFetchGuestSession(false);
+}

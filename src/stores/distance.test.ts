@@ -1,0 +1,28 @@
+import { distanceText, getCoordinatesForStoresNearestToPoint, orderStoresByDistance } from './distance';
+import type { StoreDetails } from './storeDetails';
+
+const here = { latitude: 40.795339949990506, longitude: -73.92642156104975 };
+const storeAt = (id: string, latitude?: number): StoreDetails => ({
+  id,
+  name: id,
+  latitude,
+  longitude: here.longitude,
+});
+
+test.each([
+  ['a mile', 40.80981, '1.0 miles away'],
+  ['as far as anybody drives', 42.2353, '99.5 miles away'],
+  ['too far', 42.2553, ''],
+  ['right here', here.latitude, ''],
+  ['a place that nobody knows', undefined, ''],
+])('%s', (_, latitude, text) => {
+  expect(distanceText(storeAt('1', latitude), here)).toBe(text);
+  expect(distanceText(storeAt('1', latitude))).toBe('');
+});
+
+test('the nearest stores come first, at equal distance in the order of the search', () => {
+  const stores = [storeAt('far', 45), storeAt('lost'), storeAt('b', 41), storeAt('c', 41), storeAt('near', 40.8)];
+  expect(orderStoresByDistance(stores, here).map(({ id }) => id)).toEqual(['near', 'b', 'c', 'far']);
+  expect(orderStoresByDistance(stores)).toEqual(stores);
+  expect(getCoordinatesForStoresNearestToPoint([...stores, ...stores], here)).toHaveLength(7);
+});

@@ -1,0 +1,51 @@
+import { addEventToBoth } from '#/core/analytics/addEvent';
+import { LL_STORE_DETAILS_VIEWED } from '#/core/analytics/events';
+import { Params, Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
+import { StoreExplorer } from '#/stores/search/StoreExplorer';
+import { StoresSearchContextProvider } from '#/stores/search/StoresSearchContext';
+import type { StoreDetails } from '#/stores/storeDetails';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { chooseStore } from './chooseStore';
+import { StoreListItem } from './StoreListItem';
+
+const open = (id: string, name: string) =>
+  navigate(Routes.MY_QF__STORE_DETAILS, { [Params.STORE_ID]: id, [Params.STORE_NAME]: name });
+
+function openStore({ id, name, city, state }: StoreDetails) {
+  open(id, name);
+  addEventToBoth(LL_STORE_DETAILS_VIEWED, { city, state });
+}
+
+/** The Stores tab: where the shops are, and which of them is the customer's own. */
+export function StoreSearchStore() {
+  const { busyWith, isBusy, run } = useBusy();
+  return (
+    <ScreenContainer>
+      <StoresSearchContextProvider>
+        <StoreExplorer
+          onOpenStore={openStore}
+          onPressStoreSuggestion={({ bopisQuery, term }) => open(bopisQuery, term)}
+          renderStore={(store, isOwn, show) => (
+            <StoreListItem
+              isBusy={isBusy}
+              isOwn={isOwn}
+              isSelecting={busyWith === store.id}
+              onOpen={() => openStore(store)}
+              onPress={show}
+              onSelect={() =>
+                run(async () => {
+                  const choosing = chooseStore(store);
+                  show();
+                  await choosing;
+                }, store.id)
+              }
+              store={store}
+            />
+          )}
+        />
+      </StoresSearchContextProvider>
+    </ScreenContainer>
+  );
+}

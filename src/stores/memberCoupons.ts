@@ -1,0 +1,75 @@
+import { whileCustomerStays } from '#/core/customer';
+import { getCancelledAPIResponse } from '#/core/http/apiResponse';
+import { axiosStore } from '#/core/http/clients';
+import { makeApiRequest } from '#/core/http/makeApiRequest';
+import { Logger } from '#/core/log/logger';
+
+/** What a member may have cheaper. */
+export type Coupon = {
+  id: string;
+  /** Shown, typed and scanned. */
+  code: string;
+  description: string;
+  startDate: string;
+  endDate: string;
+  inStore: boolean;
+  online: boolean;
+};
+
+type Promotion = {
+  promoId: string | number;
+  couponCode: string;
+  promoDesc: string;
+  couponStartDate: string;
+  couponEndDate: string;
+  storeAvailableInd?: string | null;
+  webEnabledInd?: string | null;
+};
+
+type CouponsReply = {
+  data?: { customer?: { couponAllocation?: { edges?: { node?: { promoHeader?: Promotion | null } }[] } } | null };
+};
+
+export const COUPONS_PER_PAGE = 10;
+
+const LOGGED_LENGTH = 500;
+
+/** The coupons that follow the first `skip` ones; null when they can't be had, or the customer has left meanwhile. */
+export async function storeGetCoupons(customerKey = '', skip = 0): Promise<Coupon[] | null> {
+  // The key becomes part of the query's text.
+  const query = `query { customer(customerKey: ${JSON.stringify(customerKey)}) {
+    customerKey
+    couponAllocation(first: ${COUPONS_PER_PAGE}, after: "${Math.ceil(skip / COUPONS_PER_PAGE)}") {
+      edges { node { promoHeader {
+        couponCode couponStartDate couponEndDate promoId promoDesc storeAvailableInd webEnabledInd
+      } } }
+    }
+  } }`;
+  const asked = makeApiRequest<CouponsReply>(axiosStore, {
+    method: 'POST',
+    endpoint: '/coupon/graphql',
+    data: { query },
+  });
+  const { ok, data } = await whileCustomerStays(asked, getCancelledAPIResponse);
+  return ok ? normalizeCouponsFromResponseData(data) : null;
+}
+
+export function normalizeCouponsFromResponseData(reply: CouponsReply | null): Coupon[] {
+  const edges = reply?.data?.customer?.couponAllocation?.edges;
+  if (!edges) {
+    const text = JSON.stringify(reply, (name, value) => (name === 'customerKey' ? undefined : value));
+    Logger.getInstance().warn(`There are no coupons in the reply ${text.slice(0, LOGGED_LENGTH)}`);
+    return [];
+  }
+  return edges.flatMap(({ node }) => (node?.promoHeader ? [couponOf(node.promoHeader)] : []));
+}
+
+const couponOf = (promotion: Promotion): Coupon => ({
+  id: String(promotion.promoId),
+  code: promotion.couponCode,
+  description: promotion.promoDesc,
+  startDate: promotion.couponStartDate,
+  endDate: promotion.couponEndDate,
+  inStore: Boolean(promotion.storeAvailableInd),
+  online: promotion.webEnabledInd === 'Y',
+});

@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react';
+import { logDanger } from '#/core/log/console';
+import { fetchFavoriteStoreAction } from '#/stores/favoriteStore';
+import { StoreExplorer } from '#/stores/search/StoreExplorer';
+import { StoresSearchContextProvider } from '#/stores/search/StoresSearchContext';
+import type { StoreDetails } from '#/stores/storeDetails';
+import { StoreListItem } from './StoreListItem';
+import { stockReader } from './stock';
+
+type StorePickerProps = {
+  /** The product that the customer wants to fetch. */
+  ean: string;
+  onSelect: (store: StoreDetails) => void;
+  onOpenStore: (store: StoreDetails) => void;
+  /** The store shall put the product aside: it must have it and hand it out. */
+  isForRopis?: boolean;
+};
+
+/** Lets the customer choose the store to fetch a product from, among those that have it. */
+export function StorePicker({ ean, onSelect, onOpenStore, isForRopis = false }: StorePickerProps) {
+  const [readStock] = useState(() => stockReader(ean));
+  useEffect(() => {
+    fetchFavoriteStoreAction().catch((error) => logDanger(`The pickup store can't be set: ${error}`));
+  }, []);
+  return (
+    <StoresSearchContextProvider>
+      <StoreExplorer
+        isForPickup
+        onOpenStore={onOpenStore}
+        renderStore={(store, _, show) => (
+          <StoreListItem
+            isForRopis={isForRopis}
+            onPress={show}
+            onSelect={() => onSelect(store)}
+            readStock={readStock}
+            store={store}
+          />
+        )}
+        suggests={isForRopis}
+      />
+    </StoresSearchContextProvider>
+  );
+}

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import type { Position } from '#/platform/location';
+import { milesBetween } from '#/stores/distance';
+import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { theme } from '#/ui/theme/theme';
+import { useStoresSearchContext } from './StoresSearchContext';
+
+/** The search covers what lies nearer. */
+const COVERED_MILES = 100;
+
+/** Offers to search where the customer has moved the map to. */
+export function ReloadButton({ place }: { place: Position }) {
+  const userLocation = useStoresSearchContext((search) => search.userLocation);
+  const searchNearby = useStoresSearchContext((search) => search.searchNearby);
+  const { isBusy, run } = useBusy();
+  const isFar = userLocation !== null && milesBetween(place, userLocation) > COVERED_MILES;
+  if (!isFar && !isBusy) return null;
+  return (
+    <View pointerEvents="box-none" style={styles.row}>
+      <Button
+        linkGreen
+        onPress={() => run(() => searchNearby(place))}
+        showSpinner={isBusy}
+        style={styles.button}
+        testID="storeSearchScreen_redoSearchButton"
+        textStyle={styles.text}
+        textTransform
+        variant="outlined"
+      >
+        Reload Stores in Area
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { position: 'absolute', top: theme.spacing(1.5), left: 0, right: 0, alignItems: 'center' },
+  button: { borderRadius: 20, ...theme.boxShadow.button },
+  text: { letterSpacing: 0.14 },
+});

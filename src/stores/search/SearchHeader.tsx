@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { currentPosition, type Position } from '#/platform/location';
+import { icons } from '#/ui/assets/icons';
+import { nav } from '#/ui/assets/nav';
+import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { TextField } from '#/ui/fields/TextField';
+import { Icon } from '#/ui/Icon';
+import type { TextInput } from '#/ui/text/TextInput';
+import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
+import { theme } from '#/ui/theme/theme';
+import { CancelSearchButton } from './CancelSearchButton';
+
+type SearchHeaderProps = {
+  value: string;
+  onValueChange: (text: string) => void;
+  onReturnPress: () => void;
+  /** The text goes, and what was found stays. */
+  onReset: () => void;
+  /** With the place where the customer is; null when nobody says. */
+  onPressCurrentLocation: (position: Position | null) => void;
+};
+
+/** Asks around where the customer wants to look for stores. */
+export function SearchHeader({ value, onValueChange, onReturnPress, onReset, ...props }: SearchHeaderProps) {
+  const { width } = useResponsiveDimensions();
+  const [isFocused, setIsFocused] = useState(false);
+  const field = useRef<TextInput>(null);
+  const { isBusy, run } = useBusy();
+
+  const clearButton = (
+    <Button accessibilityLabel="Clear text" icon onPress={onReset} testID="searchStores_textField_searchCloseButton">
+      <Icon source={icons.searchClose} />
+    </Button>
+  );
+  const locateButton = (
+    <Button
+      accessibilityLabel="center on your location"
+      icon
+      onPress={() => run(async () => props.onPressCurrentLocation(await currentPosition()))}
+      showSpinner={isBusy}
+      testID="searchStores_textField_centerLocationButton"
+    >
+      <Icon source={icons.myLocation} />
+    </Button>
+  );
+  return (
+    <View style={[styles.row, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
+      <TextField
+        autoCapitalize="none"
+        autoCorrect={false}
+        endAdornment={value ? clearButton : locateButton}
+        inputRef={field}
+        isAndroidPlaceholder
+        onBlur={() => setIsFocused(false)}
+        onChange={onValueChange}
+        onFocus={() => setIsFocused(true)}
+        onSubmitEditing={onReturnPress}
+        placeholder="Search by city, state, or zip code"
+        returnKeyType="search"
+        startAdornment={<Icon source={nav.topBar.loupe} testID="searchStores_textField_startAdornmentIcon" />}
+        style={styles.field}
+        testID="searchStores_SearchBar"
+        value={value}
+      />
+      {isFocused && (
+        <CancelSearchButton
+          cancelPressed={() => {
+            onReset();
+            field.current?.blur();
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingVertical: theme.spacing(1), backgroundColor: theme.palette.white },
+  field: { flex: 1 },
+});

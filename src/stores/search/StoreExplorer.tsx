@@ -1,0 +1,115 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { RequestStatus } from '#/core/store/requestStatus';
+import { permissionDeniedAction } from '#/navigation/globalModals';
+import type { Position } from '#/platform/location';
+import type { Size } from '#/platform/mapProjection';
+import type { StoreSuggestion } from '#/stores/pickupService';
+import { imageAssets } from '#/ui/assets/imageAssets';
+import { NothingToShow } from '#/ui/screens/NothingToShow';
+import { theme } from '#/ui/theme/theme';
+import { SearchHeader } from './SearchHeader';
+import { SearchSuggestions } from './SearchSuggestions';
+import { StoreSearchResult, type StoreSearchResultProps } from './StoreSearchResult';
+import { useSearchStore, useStoresSearchContext } from './StoresSearchContext';
+import { useFirstSearch } from './useFirstSearch';
+import { SEARCH_DEBOUNCE_DELAY, useSuggestions } from './useSuggestions';
+
+type StoreExplorerProps = StoreSearchResultProps & {
+  /** Guesses what the customer is typing. */
+  suggests?: boolean;
+  /** Without it, a suggested store is what the search finds. */
+  onPressStoreSuggestion?: (suggestion: StoreSuggestion) => void;
+  /** Also finds stores of which nothing is known but that orders can be picked up there. */
+  isForPickup?: boolean;
+};
+
+/** Finds stores around the customer, or around the place that they type or move the map to. */
+export function StoreExplorer(props: StoreExplorerProps) {
+  const { suggests = true, onPressStoreSuggestion, isForPickup = false, ...result } = props;
+  const search = useSearchStore();
+  const [{ text, isTyping }, setField] = useState({ text: '', isTyping: false });
+  const [size, setSize] = useState<Size | null>(null);
+  const suggestions = useSuggestions(suggests && isTyping ? text : '');
+  const hasFoundNothing = useStoresSearchContext(
+    ({ status, stores, around }) => status === RequestStatus.SUCCESS && stores.length === 0 && !around,
+  );
+  useFirstSearch();
+  useReturnToCustomer(isTyping && text === '');
+
+  /** The customer has typed enough. */
+  function settle(shownText: string) {
+    setField({ text: shownText, isTyping: false });
+    Keyboard.dismiss();
+  }
+
+  function searchFor(query: string, shownText = query) {
+    settle(shownText);
+    const { searchStoreWithQuery, searchStoreWithQueryBOPIS } = search.getState();
+    (isForPickup ? searchStoreWithQueryBOPIS : searchStoreWithQuery)(query);
+  }
+
+  function openSuggestedStore(suggestion: StoreSuggestion) {
+    settle(onPressStoreSuggestion ? text : suggestion.term);
+    if (onPressStoreSuggestion) onPressStoreSuggestion(suggestion);
+    else search.getState().searchSingleStoreWithQuery(suggestion.bopisQuery);
+  }
+
+  function onPressCurrentLocation(position: Position | null) {
+    settle('');
+    if (!position) return storeBackDoor.dispatch(permissionDeniedAction('locationStore'));
+    search.setState({ position });
+    search.getState().searchNearby(position);
+  }
+
+  return (
+    <>
+      <SearchHeader
+        onPressCurrentLocation={onPressCurrentLocation}
+        onReset={() => setField({ text: '', isTyping: false })}
+        onReturnPress={() => searchFor(text)}
+        onValueChange={(typed) => setField({ text: typed, isTyping: true })}
+        value={text}
+      />
+      <View onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) => setSize(layout)} style={styles.result}>
+        {hasFoundNothing && !isTyping ? (
+          <NothingToShow
+            description="Double check your search or try allowing geolocation"
+            picture={imageAssets.search}
+            style={styles.nothing}
+            testID="emptyResults"
+            title="No Stores Found"
+          />
+        ) : (
+          size && <StoreSearchResult {...result} size={size} />
+        )}
+        {suggestions && (
+          <SearchSuggestions
+            onPressStoreSuggestion={openSuggestedStore}
+            onSearch={({ term, bopisQuery }) => searchFor(bopisQuery, term)}
+            searchSuggestions={suggestions}
+          />
+        )}
+      </View>
+    </>
+  );
+}
+
+/** Who deletes the name of another place wants to see the stores around them again. */
+function useReturnToCustomer(isTextDeleted: boolean) {
+  const search = useSearchStore();
+  useEffect(() => {
+    if (!isTextDeleted) return;
+    const timer = setTimeout(() => {
+      const { around, userLocation, searchNearby } = search.getState();
+      if (userLocation && around !== userLocation) searchNearby(userLocation);
+    }, SEARCH_DEBOUNCE_DELAY);
+    return () => clearTimeout(timer);
+  }, [isTextDeleted, search]);
+}
+
+const styles = StyleSheet.create({
+  result: { flex: 1, overflow: 'hidden' },
+  nothing: { justifyContent: 'center', paddingHorizontal: theme.spacing(4) },
+});

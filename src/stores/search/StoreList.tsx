@@ -1,0 +1,104 @@
+import { FlashList, type FlashListRef, type ViewToken } from '@shopify/flash-list';
+import { type ReactElement, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { StoreDetails } from '#/stores/storeDetails';
+import { icons } from '#/ui/assets/icons';
+import { Icon } from '#/ui/Icon';
+import { Text } from '#/ui/text/Text';
+import { testIdOf } from '#/ui/text/testId';
+import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
+import { theme } from '#/ui/theme/theme';
+import type { StoreRow } from './storeRows';
+
+type StoreListProps = {
+  rows: StoreRow[];
+  /** The list moves to this store each time that this is another record. */
+  shown?: { storeId: string };
+  renderStore: (store: StoreDetails, isOwn: boolean) => ReactElement;
+  /** The store that has come to stand at the top. */
+  onReachStore: (storeId: string) => void;
+};
+
+const TITLE_HEIGHT = 40;
+
+const unspoken = {
+  'aria-hidden': true,
+  accessibilityElementsHidden: true,
+  importantForAccessibility: 'no-hide-descendants',
+} as const;
+
+export function StoreList({ rows, shown, renderStore, onReachStore }: StoreListProps) {
+  const { width } = useResponsiveDimensions();
+  const list = useRef<FlashListRef<StoreRow>>(null);
+
+  const scrollToStore = useEffectEvent((storeId: string) => {
+    const index = rows.findIndex(({ key }) => key === storeId);
+    // Below the title, which stays in view.
+    if (index >= 0) list.current?.scrollToIndex({ index, animated: true, viewOffset: -TITLE_HEIGHT });
+  });
+  useEffect(() => {
+    if (shown) scrollToStore(shown.storeId);
+  }, [shown]);
+
+  function reach({ viewableItems }: { viewableItems: ViewToken<StoreRow>[] }) {
+    const first = viewableItems.find(({ item }) => item.kind === 'store');
+    if (first) onReachStore(first.item.key);
+  }
+
+  return (
+    <FlashList
+      contentContainerStyle={styles.content}
+      data={rows}
+      getItemType={({ kind }) => kind}
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={({ key }) => key}
+      maintainVisibleContentPosition={{ disabled: true }}
+      onViewableItemsChanged={reach}
+      ref={list}
+      renderItem={({ item, target }) => (
+        // A title that stays in view is a second one, without the padding of the list; a screen reader says the first.
+        <View
+          {...(target === 'StickyHeader' && unspoken)}
+          style={[styles.row, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}
+        >
+          {item.kind === 'title' && <Title isOwn={item.isOwn} text={item.text} />}
+          {item.kind === 'store' && renderStore(item.store, item.isOwn)}
+          {item.kind === 'noStores' && <NoStores />}
+        </View>
+      )}
+      stickyHeaderIndices={rows.flatMap(({ kind }, index) => (kind === 'title' ? [index] : []))}
+      viewabilityConfig={{ itemVisiblePercentThreshold: 60 }}
+    />
+  );
+}
+
+const Title = ({ text, isOwn }: { text: string; isOwn?: boolean }) => (
+  <View style={styles.title}>
+    {isOwn && <Icon source={icons.favoriteStore} />}
+    <Text headingLevel={2} style={styles.titleText} testID={`storeSearch_sectionTitle_${testIdOf(text)}`}>
+      {text}
+    </Text>
+  </View>
+);
+
+const NoStores = () => (
+  <Text style={styles.noStores} testID="storeSearch_noStoreNearbyText">
+    Unfortunately there is no store nearby. Instead, We're happy to ship your order to you door!
+  </Text>
+);
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  // Lets a store at the end come up to its title.
+  content: { paddingBottom: spacing(8) },
+  row: { backgroundColor: palette.white },
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1),
+    height: TITLE_HEIGHT,
+  },
+  titleText: { ...typography.heading3, color: palette.grey1 },
+  noStores: { ...typography.body2, lineHeight: 20, color: palette.grey2, paddingBottom: spacing(2) },
+});

@@ -1,0 +1,87 @@
+import { axiosBopis, axiosEvent, axiosStore } from '#/core/http/clients';
+import { answerRequests, plugInPhone } from '#/core/http/fakeBackend';
+import { storeGetCoupons } from './memberCoupons';
+import { useStoresContext } from './StoresContext';
+import { storeGetStoreEvents } from './storeEvents';
+import { fetchStores } from './storeGateway';
+
+beforeEach(() => void plugInPhone());
+
+const record = (id: number, more = {}) => ({
+  id,
+  name: `Store ${id}`,
+  location: [-73.9, 40.7],
+  cafeInd: 'true',
+  ...more,
+});
+
+/** Answers for every store that a query names. */
+const answerStores = (unknown: string[] = []) =>
+  answerRequests(axiosStore, ({ body }) => {
+    const ids = [...(body as { query: string }).query.matchAll(/store\(id: (\d+)\)/g)].map(([, id = '']) => id);
+    return {
+      data: { data: Object.fromEntries(ids.map((id) => [id, unknown.includes(id) ? null : record(Number(id))])) },
+    };
+  });
+
+const _locate = (ids: number[]) =>
+  answerRequests(axiosBopis, ({ url }) =>
+    url?.includes('user/locate')
+      ? { data: { geo_key: 'here' } }
+      : { data: { locations: ids.map((store_num) => ({ location: { store_num, store_name: `Row ${store_num}` } })) } },
+  );
+
+test('a store of which the gateway knows next to nothing is a store all the same', async () => {
+  answerRequests(axiosStore, () => ({
+    data: {
+      data: { store7: { id: 7, name: 'Bare', phone: null, hours: null, location: null, events: null }, store9: null },
+    },
+  }));
+  expect(await fetchStores(['7', '9'])).toEqual({
+    7: expect.objectContaining({ id: '7', name: 'Bare', phone: '', hours: '', hasCafe: false }),
+  });
+});
+
+test('what is no number never becomes part of a query', async () => {
+  const requests = answerStores();
+  expect(await fetchStores(['7) { id } evil: store(id: 8', ''])).toEqual({});
+  expect(requests).toHaveLength(0);
+});
+
+test('a coupon query holds the key as text, whatever is in it, and counts pages', async () => {
+  const requests = answerRequests(axiosStore, () => ({ data: { data: {} } }));
+  expect(await storeGetCoupons('k"1', 15)).toEqual([]);
+  const text = JSON.stringify(requests[0]?.body);
+  expect(text).toContain(JSON.stringify('customerKey: "k\\"1"').slice(1, -1));
+  expect(text).toContain(JSON.stringify('after: "2"').slice(1, -1));
+});
+
+test('events come with the time as read at the store, and without those that have none', async () => {
+  const at = (eventId: number, date?: string) => ({ eventId, name: 'Reading', date, time24: '19:30', eans: null });
+  answerRequests(axiosEvent, () => ({ data: { content: [at(1, '2024-05-01'), at(2), at(3, 'soon')] } }));
+  expect(await storeGetStoreEvents('7')).toEqual([
+    expect.objectContaining({ id: '1', date: new Date(2024, 4, 1, 19, 30), eans: [], storeId: '7' }),
+  ]);
+});
+
+test('the events of a store fill page by page, and a failure keeps them', async () => {
+  const { fetchStoreEventsAction, fetchMoreStoreEventsAction } = useStoresContext.getState();
+  const pages = () => useStoresContext.getState().eventsIds;
+  let count = 20;
+  const requests = answerRequests(axiosEvent, () =>
+    count
+      ? { data: { content: Array.from({ length: count }, (_, eventId) => ({ eventId, date: '2024-05-01' })) } }
+      : { status: 500 },
+  );
+  await fetchMoreStoreEventsAction('7');
+  expect(requests).toHaveLength(0);
+
+  await fetchStoreEventsAction('7');
+  await fetchMoreStoreEventsAction('7');
+  expect(pages()['7']).toMatchObject({ skip: 40, canLoadMore: true });
+  expect(pages()['7']?.ids).toHaveLength(20);
+
+  count = 0;
+  await fetchStoreEventsAction('7');
+  expect(pages()['7']).toMatchObject({ skip: 40, hasFailed: true });
+});
