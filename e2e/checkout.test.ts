@@ -114,10 +114,12 @@ async function enterAddress(page: Page) {
   await page.getByText('Use As Entered').last().click();
 }
 
-async function enterCard(page: Page, number = '4111111111111111') {
+const CARD_NUMBER = '4111111111111111';
+
+async function enterCard(page: Page) {
   const fields = 'checkoutScreen_paymentDetails_guest';
   await input(page, `${fields}CardNameField`).fill('Ada Reader');
-  await input(page, `${fields}CardNumberField`).fill(number);
+  await input(page, `${fields}CardNumberField`).fill(CARD_NUMBER);
   await input(page, `${fields}CardExpirationField`).fill('1230');
   await input(page, `${fields}CardCvvField`).fill('123');
 }
@@ -136,8 +138,12 @@ async function confirmation(page: Page) {
 
 const commits = () => requestsTo('/commitOrder');
 
-test('a guest ships a book and pays with a new card', async () => {
+test('a guest ships a book and pays with a new card, of which only the card processor hears', async () => {
   const page = await goToCheckout();
+  const hearing = new Set<string>();
+  page.on('request', (request) => {
+    if (request.postData()?.includes(CARD_NUMBER)) hearing.add(new URL(request.url()).pathname);
+  });
   await enterAddress(page);
   await enterCard(page);
   await enterEmail(page);
@@ -148,6 +154,9 @@ test('a guest ships a book and pays with a new card', async () => {
   const { number, total } = await confirmation(page);
   assert.equal(total, '$15.25');
   assert.equal((await commits()).length, 1);
+  assert.deepEqual([...hearing], ['/card-processor/pay-page']);
+  const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }, history.state]));
+  assert.ok(!kept.includes(CARD_NUMBER));
   const [mail] = await outbox('mail');
   assert.deepEqual([mail?.to, mail?.subject], ['ada@example.com', `Your order ${number}`]);
 
