@@ -11,7 +11,7 @@ const EMMA = '9780000110206';
 const E_READER = '2100000610105';
 const HOUND_E_BOOK = '9780000120410';
 const GIFT_CARDS = { of25: '6006491234567890123' };
-const UNION_SQUARE = '2675';
+const UNION_SQUARE = '2671';
 
 /** Presses that follow one another faster count as one. */
 const DEBOUNCE_MS = 1100;
@@ -79,7 +79,7 @@ function gatewayFor(page: Page): Gateway {
   return async (path, data) => {
     while (!root) await page.waitForTimeout(50);
     const reply = await page.request.post(`${root}/cart-checkout${path}`, { data, headers: session });
-    assert.equal(reply.status(), 200, `${path}: ${await reply.text()}`);
+    assert.doesNotMatch(await reply.text(), /"success":false|"message"/, path);
   };
 }
 
@@ -193,7 +193,7 @@ test('a gift card pays for a part, and a new card for the rest', async () => {
 });
 
 test('a guest picks up in a store, sends somebody else and gets a text message', async () => {
-  const page = await goToCheckout({ eans: [], pickedUp: [HOUND] });
+  const page = await goToCheckout({ eans: [], pickedUp: [HOUND], os: 'ios' });
   await press(page, 'checkoutScreen_deliveryOptions_editButton');
   await page.getByText('Receive a text when your order is ready').click();
   await page.getByText('Will someone else pick up your order?').click();
@@ -221,15 +221,39 @@ test('a guest picks up in a store, sends somebody else and gets a text message',
   await confirmation(page);
 });
 
+async function addCard(page: Page) {
+  const card = { 'Cardholder Name': 'Nora Newcomer', 'Card Number': '5555555555554444', CVV: '123', EXP: '1230' };
+  for (const [field, text] of Object.entries(card)) await page.getByLabel(field).last().fill(text);
+  await page.getByText('Apply in checkout').click();
+}
+
+test('a customer sends the order to another address than usual, and pays with another card', async () => {
+  const page = await goToCheckout({ email: 'reader@example.com' });
+  await press(page, 'checkoutScreen_shippingAddressSection_editButton');
+  await page.getByText('Add new shipping address').click();
+  await enterAddress(page);
+  await page.getByTestId('checkoutScreen_shippingAddressSection_addressText').getByText('1 Main St').waitFor();
+
+  await press(page, 'checkoutScreen_paymentDetails_editButton');
+  await page.getByText('Add NEW', { exact: true }).click();
+  await addCard(page);
+  await page.getByText('*4444').last().waitFor();
+
+  // The bank has just seen the card's code, so nobody asks for it.
+  const reply = page.waitForResponse(/commitOrder/);
+  await placeOrder(page);
+  await confirmation(page);
+  const { order } = await (await reply).json();
+  assert.equal(order.shippingGroups[0].shippingAddress.address1, '1 Main St');
+  assert.equal(order.paymentGroups[0].creditCardNumber, '4444');
+});
+
 test('a new customer adds their first address and their first card', async () => {
   const page = await goToCheckout({ email: 'newcomer@example.com', eans: [HOUND, HOUND_E_BOOK], pickedUp: [EMMA] });
   await page.getByText('+ add shipping address').click();
   await enterAddress(page);
   await press(page, 'checkoutScreen_paymentDetails_addCreditDebitButton');
-  const card = { 'Cardholder Name': 'Nora Newcomer', 'Card Number': '5555555555554444', CVV: '123' };
-  for (const [field, text] of Object.entries(card)) await page.getByLabel(field).last().fill(text);
-  await page.getByLabel('EXP').last().fill('1230');
-  await page.getByText('Apply in checkout').click();
+  await addCard(page);
   for (const part of [
     '1 item to be delivered',
     '1 item to be delivered electronically',

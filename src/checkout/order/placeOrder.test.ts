@@ -31,6 +31,12 @@ let replies: Record<string, object | Promise<object>>;
 let sent: [path: string, body: unknown][];
 
 const sentTo = (path: string) => sent.filter(([endpoint]) => endpoint.endsWith(path)).map(([, body]) => body);
+const configuration = (qfConfiguration: object) => ({
+  ok: true,
+  status: 200,
+  headers: {},
+  data: { response: { success: true, qfConfiguration } },
+});
 const told = { onBankRefusal: jest.fn() };
 
 beforeAll(linkHolders);
@@ -50,10 +56,9 @@ beforeEach(() => {
     const ok = body !== null && !('response' in body && (body.response as { success: boolean }).success === false);
     return { ok, status: body ? 200 : 0, data: body as never, headers: {} };
   });
-  const qfConfiguration = { enableWPPGPhase2: true, reportGroup: 'g', paypageId: 'p', eProtectJSUrl: 'https://pay' };
   sessionState.setState({
     atgProfile: { atgUserId: '1001', email: 'ada@example.com' } as never,
-    atgConfig: { ok: true, status: 200, headers: {}, data: { response: { success: true, qfConfiguration } } } as never,
+    atgConfig: configuration({ enableWPPGPhase2: true }),
     user: { ...sessionState.getState().user, pId: '1001', loggedIn: true },
   });
   useCartContext.setState({
@@ -89,6 +94,14 @@ test('the card processor turns the security code into a token for the gateway', 
   visit.setState({ cvv: '123', isCvvAsked: true });
   await confirmCvv(visit, told);
   expect(sentTo('commitOrder')).toEqual([{ cvv: 'chk-1', eProtectId: 'tx-1', cvvRequired: true }]);
+});
+
+test('without a pay page the gateway gets the code itself', async () => {
+  sessionState.setState({ atgConfig: configuration({ enableWPPGPhase2: false }) });
+  const visit = createCheckoutVisit(false);
+  visit.setState({ cvv: '123' });
+  await placeOrder(visit, told);
+  expect(sentTo('commitOrder')).toEqual([expect.objectContaining({ cvv: '123', cvvRequired: true, orderId: 'o1' })]);
 });
 
 test('two presses in one moment are one order', async () => {
