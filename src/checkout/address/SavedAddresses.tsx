@@ -99,7 +99,7 @@ function FirstAddress({ addressBook, onAdd, onRetry }: FirstAddressProps) {
 }
 
 /** The default address comes first, then the newest. */
-export const forChoosing = (addresses: SavedAddress[]) =>
+const forChoosing = (addresses: SavedAddress[]) =>
   [...addresses].sort((one, other) => Number(isDefault(one)) - Number(isDefault(other))).reverse();
 
 const isDefault = ({ defaultAddress }: SavedAddress) => defaultAddress === true;

@@ -37,7 +37,6 @@ const configuration = (qfConfiguration: object) => ({
   headers: {},
   data: { response: { success: true, qfConfiguration } },
 });
-const told = { onBankRefusal: jest.fn() };
 
 beforeAll(linkHolders);
 
@@ -71,7 +70,7 @@ test('an order is placed and confirmed, whatever becomes of the marketing e-mail
   const visit = createCheckoutVisit(false);
   visit.setState({ isOptedIn: true });
   replies.signUpForQFEmails = new Promise(() => {});
-  await placeOrder(visit, told);
+  await placeOrder(visit);
   expect(sentTo('commitOrder')).toEqual([
     {
       cvvRequired: false,
@@ -92,7 +91,7 @@ test('the card processor turns the security code into a token for the gateway', 
   jest.mocked(postPayPage).mockResolvedValue({ response: '870', checkoutId: 'chk-1' });
   const visit = createCheckoutVisit(false);
   visit.setState({ cvv: '123', isCvvAsked: true });
-  await confirmCvv(visit, told);
+  await confirmCvv(visit);
   expect(sentTo('commitOrder')).toEqual([{ cvv: 'chk-1', eProtectId: 'tx-1', cvvRequired: true }]);
 });
 
@@ -100,13 +99,13 @@ test('without a pay page the gateway gets the code itself', async () => {
   sessionState.setState({ atgConfig: configuration({ enableWPPGPhase2: false }) });
   const visit = createCheckoutVisit(false);
   visit.setState({ cvv: '123' });
-  await placeOrder(visit, told);
+  await placeOrder(visit);
   expect(sentTo('commitOrder')).toEqual([expect.objectContaining({ cvv: '123', cvvRequired: true, orderId: 'o1' })]);
 });
 
 test('two presses in one moment are one order', async () => {
   const visit = createCheckoutVisit(false);
-  await Promise.all([placeOrder(visit, told), placeOrder(visit, told)]);
+  await Promise.all([placeOrder(visit), placeOrder(visit)]);
   expect(sentTo('commitOrder')).toHaveLength(1);
 });
 
@@ -128,10 +127,19 @@ test.each<[string, Record<string, object>, string]>([
   jest.mocked(postPayPage).mockResolvedValue({ response: '1', message: 'Wrong code' });
   const visit = createCheckoutVisit(false);
   visit.setState({ cvv: '123' });
-  await placeOrder(visit, told);
+  await placeOrder(visit);
   expect(sentTo('commitOrder')).toEqual([]);
   expect(visit.getState().orderError).toContain(problem);
   expect(useOrderAttempt.getState().running).toBeNull();
+});
+
+test('who has left checkout learns of a refusal all the same', async () => {
+  const visit = createCheckoutVisit(false);
+  replies.commitOrder = Promise.resolve({ response: { success: false, code: 'QF1', message: 'Declined' } });
+  const placing = placeOrder(visit);
+  jest.mocked(atgApiRequest).mock.results[0]?.value.then(() => setTimeout(() => visit.setState({ isOpen: false })));
+  await placing;
+  expect(visit.getState().orderError || jest.mocked(showError).mock.lastCall?.[1]?.body).toBe('Declined');
 });
 
 test('who signs out before the order has left places none', async () => {
@@ -142,7 +150,7 @@ test('who signs out before the order has left places none', async () => {
     return { response: '870', checkoutId: 'chk-1' };
   });
   visit.setState({ cvv: '123' });
-  await placeOrder(visit, told);
+  await placeOrder(visit);
   expect(sentTo('commitOrder')).toEqual([]);
   expect(showError).toHaveBeenCalledWith(
     'cart',

@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { EnterDiscounts } from '#/cart/discounts/EnterDiscounts';
 import type { SelectedCartCard } from '#/cart/order/cartData';
-import { nodeConfig } from '#/core/config/remoteConfig';
 import { AddCardModal } from '#/payment/cards/AddCardModal';
 import { CreditCardBox } from '#/payment/cards/CreditCardBox';
 import { EmailOptIn } from '#/payment/cards/EmailOptIn';
 import { GuestAddCardForm, type GuestCardHandle } from '#/payment/cards/GuestAddCardForm';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
-import { randomDelay } from '../randomDelay';
+import { guestDelay } from '../randomDelay';
 import { CheckoutStep } from '../steps';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { isCovered, tileCardOf } from './payment';
@@ -34,11 +33,7 @@ export function GuestPayment({ card }: { card?: SelectedCartCard }) {
   const goOn = () =>
     run(async () => {
       if (needsCard && !(await form.current?.addNewCard())) return;
-      const { guestCheckoutDelayMin = 0, guestCheckoutDelayMax = 1 } = nodeConfig();
-      await Promise.all([
-        useCartContext.getState().refreshCart(),
-        randomDelay(guestCheckoutDelayMin, guestCheckoutDelayMax),
-      ]);
+      await Promise.all([useCartContext.getState().refreshCart(), guestDelay()]);
       goOnFrom(CheckoutStep.PAYMENT);
     });
 

@@ -21,7 +21,11 @@ export function CartCheckoutScreen() {
   const { shouldGotoThirdStep = false } = useParams(Routes.CART__CHECKOUT);
   const [visit] = useState(() => createCheckoutVisit(useCartContext.getState().cartData.bopisOnlyOrder));
 
-  useEffect(() => crashReporter.event('Cart_VIEWED'), []);
+  useEffect(() => {
+    crashReporter.event('Cart_VIEWED');
+    visit.setState({ isOpen: true });
+    return () => visit.setState({ isOpen: false });
+  }, [visit]);
 
   return (
     <CheckoutVisitProvider value={visit}>

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { doesMatchAmericanExpressCard } from '#/payment/processor/cardTypes';
@@ -14,6 +15,11 @@ export function CvvDialog({ onConfirm }: { onConfirm: () => void }) {
   const isAsked = useVisitState(({ isCvvAsked }) => isCvvAsked);
   const cvv = useVisitState((state) => state.cvv);
   const cardType = useCartContext(({ cartData }) => cartData.selectedCard?.creditCardType);
+  const cardNumber = useCartContext(({ cartData }) => cartData.selectedCard?.displayNumber);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another card has another code
+  useEffect(() => visit.setState({ cvv: '' }), [visit, cardType, cardNumber]);
+
   return (
     <Alert
       buttons={[{ title: 'CONFIRM & CONTINUE', onPress: onConfirm, withoutDismiss: true }]}

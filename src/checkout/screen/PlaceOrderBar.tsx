@@ -1,7 +1,10 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useVerification } from '#/auth/account/useVerification';
+import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
+import { nodeConfig } from '#/core/config/remoteConfig';
 import { currencyFormatted } from '#/core/text/currency';
 import { ProblemAlert } from '#/payment/cards/ProblemAlert';
 import { Button } from '#/ui/buttons/Button';
@@ -11,13 +14,16 @@ import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showFailedToCompleteOrderToast, showGuestCheckoutErrorToast } from '#/ui/toasts/toasts';
 import { useOrderAttempt } from '../order/attempt';
-import { type BankRefusal, confirmCvv, isBlocked, placeOrder } from '../order/placeOrder';
+import { confirmCvv, placeOrder } from '../order/placeOrder';
 import { isBillingMissing } from '../payment/payment';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { CvvDialog } from './CvvDialog';
 
 /** From this sum on, a good score alone doesn't let an order through. */
 const HIGH_TOTAL = 500;
+
+/** A guest whose card the bank has refused that often may be trying stolen ones. */
+const MOST_REFUSALS = 3;
 
 type PlaceOrderBarProps = { isReviewed: boolean; onBillingMissing: () => void };
 
@@ -27,14 +33,22 @@ export function PlaceOrderBar({ isReviewed, onBillingMissing }: PlaceOrderBarPro
   const orderError = useVisitState((state) => state.orderError);
   const refusals = useVisitState((state) => state.refusals);
   const total = useCartContext(({ cartOrderSummary }) => cartOrderSummary?.total);
+  const isGuest = useAuthContext(({ atgProfile }) => !atgProfile);
   const isRunning = useOrderAttempt(({ running }) => running !== null);
   const verification = useVerification();
   const { isBusy, run } = useBusy();
   const toast = useToast();
   const { bottom } = useSafeAreaInsets();
 
-  const onBankRefusal = (refusal: BankRefusal) =>
-    refusal === 'last' ? showGuestCheckoutErrorToast(toast) : showFailedToCompleteOrderToast(toast);
+  const isBlocked = isGuest && refusals >= (nodeConfig().guestCheckoutFailureAttempts ?? MOST_REFUSALS);
+
+  const tellRefusal = useEffectEvent(() => {
+    if (isBlocked) showGuestCheckoutErrorToast(toast);
+    else showFailedToCompleteOrderToast(toast);
+  });
+  useEffect(() => {
+    if (refusals > 0) tellRefusal();
+  }, [refusals]);
 
   const press = () =>
     run(async () => {
@@ -42,7 +56,7 @@ export function PlaceOrderBar({ isReviewed, onBillingMissing }: PlaceOrderBarPro
       if (isBillingMissing(cart)) return onBillingMissing();
       const alwaysWantsCode = cart.cartData.priceInfo.total >= HIGH_TOTAL;
       if (!(await verification.verify({ trustsRecentCode: true, alwaysWantsCode }))) return;
-      await placeOrder(visit, { onBankRefusal });
+      await placeOrder(visit);
     });
 
   return (
@@ -57,7 +71,7 @@ export function PlaceOrderBar({ isReviewed, onBillingMissing }: PlaceOrderBarPro
       </View>
       <View style={styles.button}>
         <Button
-          disabled={!isReviewed || isBlocked(refusals)}
+          disabled={!isReviewed || isBlocked}
           large
           onPress={press}
           showSpinner={isBusy || isRunning}
@@ -67,7 +81,7 @@ export function PlaceOrderBar({ isReviewed, onBillingMissing }: PlaceOrderBarPro
           Place order
         </Button>
       </View>
-      <CvvDialog onConfirm={() => confirmCvv(visit, { onBankRefusal })} />
+      <CvvDialog onConfirm={() => confirmCvv(visit)} />
       <ProblemAlert
         onDismiss={() => visit.setState({ orderError: '' })}
         problem={orderError}

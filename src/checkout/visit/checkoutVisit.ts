@@ -6,6 +6,8 @@ import { beginProgress, type Progress, type WorkStep, withState } from './progre
 
 /** What one visit to checkout knows, beside the order itself. Every visit begins anew. */
 export type CheckoutVisitState = {
+  /** The customer hasn't left checkout yet. */
+  isOpen: boolean;
   progress: Progress;
   setStepState(step: WorkStep, state: CheckoutStepState): void;
   /** Completes a step at the customer's wish. */
@@ -43,6 +45,7 @@ export type CheckoutVisit = StoreApi<CheckoutVisitState>;
 
 export const createCheckoutVisit = (isPickupOnly: boolean): CheckoutVisit =>
   createStore<CheckoutVisitState>()((set) => ({
+    isOpen: true,
     progress: beginProgress(isPickupOnly),
     setStepState: (step, state) => set(({ progress }) => ({ progress: withState(progress, step, state) })),
     goOnFrom: (step) =>
