@@ -42,9 +42,9 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
     if (isGuest) readAddressBack(visit);
   }, [visit, isAddressNew, isGuest]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the order may go to the address that has come or gone
+  // It may go to the address that has come, or to the one that is gone.
   useEffect(() => {
-    if (!isGuest && visit.getState().address) readAddressBack(visit);
+    if (!isGuest && addresses.length > 0 && visit.getState().address) readAddressBack(visit);
   }, [visit, isGuest, addresses.length]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of these may set them apart

@@ -6,6 +6,7 @@ import { cartItem } from '#/cart/testing/cartItem';
 import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { linkHolders } from '#/core/holders/createHolder';
+import { pause } from '#/core/pause';
 import { Routes } from '#/navigation/routes';
 import { reset } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
@@ -135,11 +136,16 @@ test.each<[string, Record<string, object>, string]>([
 
 test('who has left checkout learns of a refusal all the same', async () => {
   const visit = createCheckoutVisit(false);
-  replies.commitOrder = Promise.resolve({ response: { success: false, code: 'QF1', message: 'Declined' } });
+  let answer = (_reply: object) => {};
+  replies.commitOrder = new Promise((resolve) => {
+    answer = resolve;
+  });
   const placing = placeOrder(visit);
-  jest.mocked(atgApiRequest).mock.results[0]?.value.then(() => setTimeout(() => visit.setState({ isOpen: false })));
+  while (sentTo('commitOrder').length === 0) await pause(0);
+  visit.setState({ isOpen: false });
+  answer({ response: { success: false, code: 'QF1', message: 'Declined' } });
   await placing;
-  expect(visit.getState().orderError || jest.mocked(showError).mock.lastCall?.[1]?.body).toBe('Declined');
+  expect(showError).toHaveBeenCalledWith('cart', expect.objectContaining({ body: 'Declined' }));
 });
 
 test('who signs out before the order has left places none', async () => {
