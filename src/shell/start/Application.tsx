@@ -20,6 +20,7 @@ import { getAppSingleton } from './AppContext';
 import { ApplicationInner } from './ApplicationInner';
 import { type ApplicationState, resolveApplicationState } from './applicationState';
 import { LoadingComponent } from './LoadingComponent';
+import { outOfPatience } from './patience';
 import { lookUpPublicAddress } from './publicAddress';
 import { ComingSoon, Maintenance, UntrustedDevice, VersionCheck } from './stateScreens';
 import { store } from './store';
@@ -50,7 +51,12 @@ export function Application() {
 
   useEffect(() => {
     const resolving = forgetFormerInstallation().then(resolveApplicationState);
-    Promise.all([resolving, persistor.restored]).then(([resolved]) => setState(resolved));
+    const resolvedInTime = Promise.race([resolving, outOfPatience().then(() => 'good' as const)]);
+    Promise.all([resolvedInTime, persistor.restored])
+      .then(([resolved]) => setState(resolved))
+      // An answer that comes late may still shut the app.
+      .then(() => resolving)
+      .then(setState);
     setTopLevelNavigator(navigationRef);
     lookUpPublicAddress();
     crashReporter.event('app_opened');
