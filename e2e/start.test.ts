@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, enterAsGuest, signIn } from './app';
+import { appInBrowser, control, enterAsGuest, followLink, signIn } from './app';
 
 const app = appInBrowser();
+
+const BOOK = '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -23,15 +25,25 @@ for (const [who, enter] of Object.entries({ guest: enterAsGuest, customer: signI
     'is slow': { delayMs: 1000 },
     'answers errors': { status: 500 },
     'is away': { status: 0 },
+    'never answers': { delayMs: 60_000 },
   })) {
     test(`a returning ${who} gets in while every service ${trouble}`, async () => {
       const page = await app.open();
       await enter(page);
       await control('faults', { path: '/', ...fault });
       await page.reload();
-      await tab(page, 'Stores').waitFor();
+      await tab(page, 'Stores').waitFor({ timeout: 10_000 });
     });
   }
+
+  test(`a link leads a returning ${who} to its page although the first try at a session fails`, async () => {
+    const page = await app.open();
+    await enter(page);
+    for (const path of ['/generateToken', '/profiles/login']) await control('faults', { path, status: 500, times: 1 });
+    await followLink(page, BOOK);
+    await page.getByRole('heading', { name: 'The Hound of the Baskervilles' }).last().waitFor();
+    await tab(page, 'Home').waitFor();
+  });
 }
 
 test('a customer whose password is refused is welcomed anew', async () => {
@@ -43,7 +55,7 @@ test('a customer whose password is refused is welcomed anew', async () => {
 });
 
 test('a link opens its page each time, also for somebody who never enters', async () => {
-  const page = await app.open({ path: '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403' });
+  const page = await app.open({ path: BOOK });
   const title = page.getByRole('heading', { name: 'The Hound of the Baskervilles' }).last();
   await title.waitFor();
   await page.reload();
