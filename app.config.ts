@@ -80,6 +80,14 @@ const config: ExpoConfig = {
     ],
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_KEY }],
     [
+      'expo-camera',
+      {
+        cameraPermission: 'The camera reads the barcode of a book, so that you need not type its number.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
+    [
       'expo-splash-screen',
       {
         // Looks like the loading view that follows it.

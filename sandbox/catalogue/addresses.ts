@@ -39,4 +39,6 @@ export const pictureAddress = (ean: string, number = 1) =>
 
 export const portraitAddress = (name: string) => `${pictureHost}/people/${slug(name)}.jpg`;
 
+export const promotionAddress = (name: string) => `${pictureHost}/promotions/${name}.jpg`;
+
 export const contentAddress = (path: string) => `http://localhost:${ports.content}/content/ccr/h/${path}.use.html`;

@@ -24,7 +24,7 @@ test('every article has a number of its own that a scanner accepts', () => {
 });
 
 test('the app can show every article, with its picture, its texts and its formats', () => {
-  for (const product of everything) {
+  for (const product of everything.filter(({ copyOf }) => !copyOf)) {
     const book = normalizeAtgBookDetailsToBookModel(productRecord(product));
     expect(book).toMatchObject({ ean: product.ean, name: product.work.title, workId: product.work.id });
     expect(coverOf(product, 1).shapes).not.toMatch(/NaN|undefined/);

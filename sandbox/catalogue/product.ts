@@ -81,6 +81,8 @@ export type Edition = {
   details?: Details;
   /** How many pictures it has; one unless it says otherwise. */
   pictures?: number;
+  /** The EAN of the article that it looks like. */
+  copyOf?: string;
   isUsed?: boolean;
   /** Comes only as a gift with something else. */
   isNeverForSale?: boolean;

@@ -1,5 +1,6 @@
 import { type Format, formats } from './formats';
 import type { Product, Size, Title } from './product';
+import { remaindersOf } from './remainders';
 import { adventures } from './shelves/adventures';
 import { detectives } from './shelves/detectives';
 import { eReaders } from './shelves/eReaders';
@@ -59,9 +60,12 @@ function articlesOf({ editions, ...work }: Title): Product[] {
 
 const articlesByTitle = shelves.flat().map(articlesOf);
 
+/** What lies in the warehouse: five thousand articles that no search for a title finds. */
+export const remainders = remaindersOf(articlesByTitle.flatMap(([first]) => (first?.skuType === 'book' ? first : [])));
+
 /** Every article of the shop by its EAN. */
 export const products: Record<string, Product> = Object.fromEntries(
-  articlesByTitle.flat().map((product) => [product.ean, product]),
+  [...articlesByTitle.flat(), ...remainders].map((product) => [product.ean, product]),
 );
 
 /** All formats and editions of a title, the one that stands in front first. */

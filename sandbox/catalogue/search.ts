@@ -1,6 +1,7 @@
 import { code, plain } from './addresses';
+import type { SkuType } from './formats';
 import type { Product } from './product';
-import { products, titles } from './products';
+import { products, remainders, titles } from './products';
 
 const namesIn = (product: Product) => Object.values({ ...product.work.credits, ...product.credits }).flat();
 
@@ -20,14 +21,46 @@ export const sortings: Record<string, (a: Product, b: Product) => number> = {
   'Title - A to Z': (a, b) => a.work.title.localeCompare(b.work.title),
 };
 
+const productTypes: Partial<Record<SkuType, string>> = {
+  book: 'Books',
+  eBook: 'Digital Reading',
+  digitalAudiobook: 'Listening',
+  eMagazine: 'Magazines & Newspapers',
+  magazine: 'Magazines & Newspapers',
+  music: 'Music',
+  movie: 'Films',
+  device: 'Devices',
+};
+
+const prices: [below: number, label: string][] = [
+  [10, 'Under $10'],
+  [20, '$10 to $20'],
+  [50, '$20 to $50'],
+  [Number.POSITIVE_INFINITY, '$50 and above'],
+];
+
+function agesOf({ work }: Product) {
+  const age = Number.parseInt(work.details?.ageFrom ?? '', 10);
+  if (Number.isNaN(age)) return [];
+  return [age < 6 ? 'Up to 5 years' : '6 years and older'];
+}
+
 /** The ways to narrow a list down, each with its choices. */
 export const groupings: Record<string, (product: Product) => string[]> = {
-  Format: ({ format }) => [format],
+  'Product Type': ({ skuType }) => [productTypes[skuType] ?? 'Toys & Gifts'],
   Subjects: ({ work }) => work.subjects,
+  Formats: ({ format }) => [format],
+  Prices: ({ salePrice }) =>
+    prices
+      .filter(([below]) => salePrice < below)
+      .map(([, label]) => label)
+      .slice(0, 1),
+  Ages: agesOf,
 };
 
 /** Narrows a list down to the products that have a choice with each of these codes. */
 export function refine(found: Product[], codes: string[]) {
+  if (codes.length === 0) return found;
   const choicesOf = (product: Product) => Object.values(groupings).flatMap((choices) => choices(product).map(code));
   return found.filter((product) => codes.every((wanted) => choicesOf(product).includes(wanted)));
 }
@@ -42,6 +75,7 @@ export function search(query: string): Product[] {
   const wanted = plain(query.replace(/"\?.*$/, '').replaceAll('"', ' ')).trim();
   const words = wanted.split(/\s+/).filter(Boolean);
   if (words.length === 0) return [];
+  if (wanted === 'half price') return remainders;
   return searchIndex
     .filter((entry) => words.every((word) => entry.words.includes(word)))
     .sort((a, b) => Number(b.title.startsWith(wanted)) - Number(a.title.startsWith(wanted)))

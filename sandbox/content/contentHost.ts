@@ -5,6 +5,7 @@ import { readHtml } from '../html';
 import { moorWeekend } from '../pictures/moorWeekend';
 import { render } from '../pictures/render';
 import { ports } from '../ports';
+import { addCategoryContent } from './categories';
 import { sweepstakes } from './sweepstakes';
 import { upsell } from './upsell';
 
@@ -15,6 +16,7 @@ const fragments: Record<string, string> = {
   '/content/ccr/h/gifts/walking-notebook.use.html': 'walkingNotebook',
   '/content/ccr/h/sweepstakes/moor-weekend.use.html': 'moorWeekend',
   '/content/ccr/h/events/signing-evening.use.html': 'signingEvening',
+  '/content/ccr/h/browse/reading-hour.use.html': 'readingHour',
 };
 
 const SWEEPSTAKES_PATHS = [
@@ -33,6 +35,7 @@ export function addContent(host: FastifyInstance) {
       return reply.type('text/html; charset=utf-8').send(isOpenedAsPage ? asPage(fragment) : fragment);
     });
   }
+  addCategoryContent(host);
   for (const path of SWEEPSTAKES_PATHS) host.get(path, sweepstakes);
   host.get('/content/ccr/zarer/zarer-upsell-data/2025/1/zarer-upsell-data-cq.caas.json', upsell);
   host.get('/content/dam/sweepstakes/moor-weekend.jpg', async (_, reply) =>

@@ -11,6 +11,8 @@ import { addOrderCalls } from './order/orderCalls';
 import { addPlacedOrderCalls } from './order/placedOrderCalls';
 import { addSavedItemCalls } from './order/savedItemCalls';
 import { addGuestSession, requireSession } from './session';
+import { addBrowseCalls } from './shop/browseCalls';
+import { addHomeCalls } from './shop/homeCalls';
 import { addInventoryCalls } from './shop/inventoryCalls';
 import { addProductCalls } from './shop/productCalls';
 import { addRecentlyViewedCalls } from './shop/recentlyViewedCalls';
@@ -41,6 +43,8 @@ export function addGateway(app: FastifyInstance) {
         addProductCalls(withSession);
         addRecentlyViewedCalls(withSession);
         addSearchCalls(withSession);
+        addBrowseCalls(withSession);
+        addHomeCalls(withSession);
         addInventoryCalls(withSession);
       });
     },

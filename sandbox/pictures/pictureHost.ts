@@ -5,6 +5,7 @@ import { products, titles } from '../catalogue/products';
 import { coverOf } from './covers/coverOf';
 import { missingCover } from './missingCover';
 import { portraitOf } from './portraits';
+import { addPromotions } from './promotions/promotions';
 import { render, type Size, sizes } from './render';
 
 const ADDRESS = /^(\d{13})(?:_p(\d))?(?:_(s\d+x\d+)\.jpg)?$/;
@@ -13,7 +14,7 @@ const ADDRESS = /^(\d{13})(?:_p(\d))?(?:_(s\d+x\d+)\.jpg)?$/;
 export function addPictures(host: FastifyInstance) {
   host.get<{ Params: { name: string } }>('/pimages/:name', async ({ params }, reply) => {
     const [, ean = '', number = '1', size = 's550x406'] = params.name.match(ADDRESS) ?? [];
-    const product = products[ean];
+    const product = products[products[ean]?.copyOf ?? ean];
     if (!product || !isSize(size)) return reply.code(404).send();
     return sendPicture(reply, await pictureOf(product, size, Number(number)));
   });
@@ -24,6 +25,7 @@ export function addPictures(host: FastifyInstance) {
     const draw = portraitOf(params.name);
     return draw ? sendPicture(reply, await render(params.name, 's192x300', draw)) : reply.code(404).send();
   });
+  addPromotions(host);
   host.addHook('onListen', drawAhead);
 }
 

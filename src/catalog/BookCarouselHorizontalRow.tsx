@@ -96,7 +96,11 @@ export function BookCarouselHorizontalRow(props: BookCarouselHorizontalRowProps)
             onPress={props.disableNavigation && !eansAndTitle ? undefined : () => openProduct(book.ean)}
             position={index}
             size={size}
-            style={props.overlap && { transform: [{ translateX: `${-0.07 * (width - 32) * index}%` }] }}
+            style={
+              props.overlap && {
+                transform: [{ translateX: `${-0.07 * (Math.min(width, WIDEST_PHONE) - 32) * index}%` }],
+              }
+            }
           />
         )}
         // Covers beyond the row's edges are still in sight.
@@ -109,6 +113,9 @@ export function BookCarouselHorizontalRow(props: BookCarouselHorizontalRowProps)
     </View>
   );
 }
+
+/** Wider windows have the room: the covers overlap no more than there. */
+const WIDEST_PHONE = 430;
 
 const uniqueBooks = (eans: BookCarouselHorizontalRowProps['eans']) =>
   [...new Set(eans)].map((book): RowBook => (typeof book === 'string' ? { ean: book } : book));

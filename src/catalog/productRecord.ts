@@ -42,6 +42,8 @@ export type ProductRecord = {
   imageUrlList?: string[];
   cartPageImageUrl?: string;
   listPrice?: number;
+  /** What the maker suggests that it costs. */
+  msrp?: number;
   salePrice?: number;
   percentageSave?: number | string;
   usedListPrice?: number;

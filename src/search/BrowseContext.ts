@@ -1,7 +1,18 @@
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { createHolder } from '#/core/holders/createHolder';
+import {
+  fetchBrowseTopNavDetails,
+  normalizeBrowseTopNavDetailsResponseData,
+  type TopNavItem,
+} from './replies/topNavigation';
 
-/** The entries at the top of the browse pages. */
-export type BrowseContextValue = { topNavigation: object[] };
+/** The shop's departments. */
+export type BrowseContextValue = {
+  /** Empty until they have been loaded. */
+  topNavDetails: TopNavItem[];
+  /** Loads them anew. When that fails, those of before stay. */
+  getBrowseTopNavDetails(awaitedBy?: Awaiter): Promise<void>;
+};
 
 declare module '#/core/holders/createHolder' {
   interface Holders {
@@ -11,6 +22,14 @@ declare module '#/core/holders/createHolder' {
 
 export const { Provider: BrowseContextProvider, useHolder: useBrowseContext } = createHolder(
   'browse',
-  () => ({ topNavigation: [] }),
+  (set) => ({
+    topNavDetails: [],
+
+    async getBrowseTopNavDetails(awaitedBy) {
+      const { ok, data } = await fetchBrowseTopNavDetails(awaitedBy);
+      const details = data?.response?.topNavDetails;
+      if (ok && details) set({ topNavDetails: normalizeBrowseTopNavDetailsResponseData(details) });
+    },
+  }),
   { outlastsCustomer: true },
 );

@@ -45,13 +45,18 @@ onCustomerLeaving(() => useRecentSearches.getState().clearTerms());
 
 function useStoredTerms() {
   useEffect(() => {
-    loadTerms().then((terms) => useRecentSearches.setState({ terms }));
+    const { terms: termsAtStart } = useRecentSearches.getState();
+    loadTerms().then((terms) => {
+      // Whoever searches before the device has answered keeps that.
+      if (useRecentSearches.getState().terms === termsAtStart) useRecentSearches.setState({ terms });
+    });
   }, []);
 }
 
 async function loadTerms(): Promise<RecentSearch[]> {
   try {
-    return JSON.parse((await keyValue.get(STORAGE_KEY)) || '[]');
+    const stored: unknown = JSON.parse((await keyValue.get(STORAGE_KEY)) || '[]');
+    return Array.isArray(stored) ? stored : [];
   } catch {
     return [];
   }

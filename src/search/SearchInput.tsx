@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
@@ -6,6 +7,7 @@ import { nav } from '#/ui/assets/nav';
 import { Button } from '#/ui/buttons/Button';
 import { TextField } from '#/ui/fields/TextField';
 import { Icon } from '#/ui/Icon';
+import type { TextInput } from '#/ui/text/TextInput';
 
 /** The parameter in which the barcode scanner gets what to call with the product's number. */
 export const ON_SCAN_SUCCESS_CALLBACK_PARAM = '_onScanSuccessCallback';
@@ -13,15 +15,18 @@ export const ON_SCAN_SUCCESS_CALLBACK_PARAM = '_onScanSuccessCallback';
 export type SearchInputProps = {
   value: string;
   onChange: (text: string) => void;
+  /** The customer has pressed the keyboard's search key. */
   onSubmit: () => void;
   /** The customer has pressed the clear button. */
-  onReset: () => void;
+  onReset?: () => void;
+  onFocus?: () => void;
   /** Called with the number that the barcode scanner has read. */
   onBarcodeScannedSuccess?: (ean: string) => void;
   /** Offers no barcode scanner. */
   noScanner?: boolean;
   placeholder?: string;
   autoFocus?: boolean;
+  inputRef?: Ref<TextInput>;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -54,8 +59,10 @@ export function SearchInput(props: SearchInputProps) {
         autoCorrect={false}
         autoFocus={props.autoFocus}
         endAdornment={value ? clearButton : !props.noScanner && scanButton}
+        inputRef={props.inputRef}
         isAndroidPlaceholder
         onChange={onChange}
+        onFocus={props.onFocus}
         onSubmitEditing={onSubmit}
         placeholder={placeholder}
         returnKeyType="search"

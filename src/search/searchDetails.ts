@@ -2,15 +2,16 @@ import { config } from '#/core/config/config';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import type { CommerceReply } from '#/core/gateway/commercePost';
+import type { ContentEntry } from './replies/listReply';
+import type { SearchDetails } from './replies/searchResults';
 
-type Block = {
-  records?: { attributes?: { salesRank?: string } }[];
-  /** The product that the search is about, when it fits one alone. */
-  pdpTemplate?: { ean?: string };
-};
-export type SearchDetailsReply = CommerceReply<unknown, { searchDetails: { primaryMainContent?: Block[] } }>;
+/** A search may lead to a page of the site in place of a list. */
+export type SearchDetailsReply = CommerceReply<
+  unknown,
+  { searchDetails: SearchDetails; browseDetails: { canonicalRequestUri?: string }; redirectUrl: string }
+>;
 
-type SearchRequest = {
+export type SearchRequest = {
   searchTerm: string;
   /** Counts from 1. */
   page?: number | string;
@@ -44,8 +45,8 @@ function askSearch(search: Record<string, unknown>, awaitedBy?: Awaiter) {
 
 /** The sales rank of the first product found: empty when the reply can't be read, absent when it names none. */
 export function normalizeSalesRank(body: SearchDetailsReply | null) {
-  const blocks = body?.response?.searchDetails?.primaryMainContent;
-  if (!blocks) return '';
-  const rankIn = (block?: Block) => block?.records?.[0]?.attributes?.salesRank;
-  return rankIn(blocks[1]) ?? rankIn(blocks[2]);
+  const content = body?.response?.searchDetails?.primaryMainContent;
+  if (!content) return '';
+  const rankIn = (entry?: ContentEntry) => entry?.records?.[0]?.attributes?.salesRank;
+  return rankIn(content[1]) ?? rankIn(content[2]);
 }

@@ -8,14 +8,20 @@ const PAGE_SIZE = 20;
 type ListRequest = {
   /** The codes of the refinements chosen. */
   chosen: string[];
-  /** The address of the same list under other refinements. */
-  addressWith: (codes: string[]) => string;
+  /** The address of the same list under other refinements, or in another order. */
+  addressWith: (codes: string[], sort: string) => string;
+  /** The label of an order. */
   sort?: string;
   page: number;
+  /** A list of the best is neither narrowed down nor sorted. */
+  type?: 'ResultsList' | 'TopXList';
 };
 
 /** A list of products as search and browse pages show it: one page of it, with its filters and its order. */
-export function resultList(found: Product[], { chosen, addressWith, sort = '', page }: ListRequest) {
+export function resultList(
+  found: Product[],
+  { chosen, addressWith, sort = '', page, type = 'ResultsList' }: ListRequest,
+) {
   const refined = refine(found, chosen);
   const order = sortings[sort];
   const sorted = order ? refined.toSorted(order) : refined;
@@ -32,27 +38,37 @@ export function resultList(found: Product[], { chosen, addressWith, sort = '', p
     breadcrumbs: {
       type: 'Breadcrumbs',
       breadcrumbs: true,
-      navState: addressWith(chosen),
+      navState: chosen.length > 0 ? addressWith(chosen, sort) : '',
       refinementCrumbs: choices.flatMap(({ labels }) =>
         labels.filter(isChosen).map((label) => ({
           label,
-          removeAction: { navigationState: addressWith(chosen.filter((other) => other !== code(label))) },
+          removeAction: {
+            navigationState: addressWith(
+              chosen.filter((other) => other !== code(label)),
+              sort,
+            ),
+          },
         })),
       ),
     },
     results: {
-      type: 'ResultsList',
+      type,
       totalNumRecs: sorted.length,
       records: sorted.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE).map(listRecord),
-      sortOptions: Object.keys(sortings).map((label) => ({
-        label,
-        selected: String(label === sort),
-        navigationState: addressWith(chosen),
-      })),
+      sortOptions:
+        type === 'TopXList'
+          ? []
+          : Object.keys(sortings).map((label) => ({
+              label,
+              selected: String(label === sort),
+              navigationState: addressWith(chosen, label),
+            })),
       pagination: {
         // The page that is shown has no address.
-        pages: Object.fromEntries(pageNumbers.map((number) => [number, number === page ? '' : addressWith(chosen)])),
-        nextPage: { link: page < pageNumbers.length ? addressWith(chosen) : '' },
+        pages: Object.fromEntries(
+          pageNumbers.map((number) => [number, number === page ? '' : addressWith(chosen, sort)]),
+        ),
+        nextPage: { link: page < pageNumbers.length ? addressWith(chosen, sort) : '' },
       },
     },
     navigation: choices.map(({ name, labels }) => ({
@@ -60,7 +76,7 @@ export function resultList(found: Product[], { chosen, addressWith, sort = '', p
       dimensionName: name,
       refinements: labels
         .filter((label) => !isChosen(label))
-        .map((label) => ({ label, navigationState: addressWith([...chosen, code(label)]) })),
+        .map((label) => ({ label, navigationState: addressWith([...chosen, code(label)], sort) })),
     })),
   };
 }

@@ -50,7 +50,7 @@ export function RowHeader(props: RowHeaderProps) {
           >
             {title}
           </Text>
-          {seeAllLinkUrl && (
+          {seeAllLinkUrl ? (
             <HeaderLink
               accessibilityLabel={`See All (${title})`}
               isOnColor={coloredBackground}
@@ -59,7 +59,7 @@ export function RowHeader(props: RowHeaderProps) {
               text={props.seeAllText || 'See all'}
               top={props.seeAllPT}
             />
-          )}
+          ) : null}
           {props.showClearAllButton && (
             <HeaderLink
               isOnColor={coloredBackground}

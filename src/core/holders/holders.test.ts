@@ -50,7 +50,13 @@ test('a field has one message, and a form without messages is gone', () => {
 });
 
 test('what a holder keeps goes with the customer, unless it outlasts them', () => {
-  const init = () => ({ debugMode: false, setDebugMode() {} });
+  const init = () => ({
+    homeDetails: null,
+    lastResults: [],
+    async getHomeDetails() {},
+    debugMode: false,
+    setDebugMode() {},
+  });
   const ofCustomer = createHolder('home', init).useHolder;
   const ofDevice = createHolder('home', init, { outlastsCustomer: true }).useHolder;
   for (const holder of [ofCustomer, ofDevice]) holder.setState({ debugMode: true });

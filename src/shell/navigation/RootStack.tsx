@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Routes } from '#/navigation/routes';
+import { BarcodeScannerScreen } from '#/search/scanner/BarcodeScannerScreen';
 import { AppNavigation } from './AppNavigation';
-import { later } from './LaterScreen';
 
 const Stack = createNativeStackNavigator();
 
@@ -12,7 +12,7 @@ export function RootStack() {
       <Stack.Screen name={Routes.ROOT} getComponent={() => AppNavigation} options={{ headerShown: false }} />
       <Stack.Screen
         name={Routes.SEARCH__BARCODE_SCAN}
-        getComponent={later('Barcode Scanner')}
+        getComponent={() => BarcodeScannerScreen}
         options={{ headerShown: false, animation: 'slide_from_bottom' }}
       />
     </Stack.Navigator>

@@ -6,18 +6,8 @@ declare module '#/navigation/routes' {
     [Routes.CART__CHECKOUT]: { orderId?: string; shouldGotoThirdStep?: boolean };
     [Routes.CART__GIFT_OPTIONS]: { orderId?: string; shouldGotoThirdStep?: boolean };
     [Routes.COMMUNITY__QUESTION]: { questionId: string };
-    [Routes.HOME__BROWSE]: { browseUrl: string; title?: string };
-    [Routes.PDP__AUTHOR_SEARCH_RESULTS]: {
-      author_name: string;
-      author_key_search?: string;
-      source_screen?: string;
-      /** A product's number, to search for when the name finds nothing. */
-      current_result?: string;
-    };
     /** Another member's number; without it the customer sees their own account. */
     [Routes.PROFILE__MAIN]: { yarnix_member_uid?: string };
-    [Routes.SEARCH__BARCODE_SCAN]: { _onScanSuccessCallback?: (ean: string) => void };
-    [Routes.SEARCH__SEARCH]: { searchQuery: string; hide_search_field?: boolean };
     /** Without a store it shows the customer's own, or the nearest. */
     [Routes.MY_QF__STORE_DETAILS]: { store_id?: string; store_name?: string };
     [Routes.CART__STORE_DETAILS]: { store_id?: string; store_name?: string };

@@ -28,6 +28,9 @@ import { OverviewScreen } from '#/product/screens/texts/OverviewScreen';
 import { ProductDetailsScreen } from '#/product/screens/texts/ProductDetailsScreen';
 import { TOCScreen } from '#/product/screens/texts/TOCScreen';
 import { TracksScreen } from '#/product/screens/texts/TracksScreen';
+import { Browse } from '#/search/browse/Browse';
+import { AuthorSearchResults } from '#/search/results/AuthorSearchResults';
+import { SearchScreen } from '#/search/tab/SearchScreen';
 import { VersionInfoScreen } from '#/shell/debug/VersionInfoScreen';
 import { SelectStore } from '#/stores/SelectStore';
 import {
@@ -149,7 +152,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.PDP__SELECT_STORE]: { screen: () => SelectStore, navigationOptions: productNameHeader },
   [Routes.PDP__AUTHOR_DETAILS]: { screen: () => AuthorDetailsScreen, navigationOptions: productNameHeader },
   [Routes.PDP__AUTHOR_SEARCH_RESULTS]: {
-    screen: later('Books by the Author'),
+    screen: () => AuthorSearchResults,
     navigationOptions: backHeader(fromParams(Params.AUTHOR_NAME)),
   },
   [Routes.MY_BOOKS__COLLECTIONS_LIST]: { screen: later('Reading Lists') },
@@ -168,10 +171,10 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.WISHLIST__EDIT_MY_LISTS]: { screen: later('Edit List'), navigationOptions: backHeader('Done') },
   [Routes.WISHLIST__DETAILS]: { screen: later('List'), navigationOptions: backHeader('My Lists') },
   [Routes.HOME__BROWSE]: {
-    screen: later('Browse'),
+    screen: () => Browse,
     navigationOptions: backHeader(({ title }) => (title ? String(title) : 'Categories')),
   },
-  [Routes.SEARCH__SEARCH]: { screen: later('Search Results'), navigationOptions: backHeader() },
+  [Routes.SEARCH__SEARCH]: { screen: () => SearchScreen, navigationOptions: backHeader() },
   [Routes.ACCOUNT__ORDER_HISTORY]: { screen: later('Order History'), navigationOptions: backHeader('Account') },
 };
 

@@ -14,6 +14,7 @@ import { MembershipContextProvider } from '#/membership/MembershipContext';
 import { OrderProvider } from '#/orders/OrderContext';
 import { BrowseContextProvider } from '#/search/BrowseContext';
 import { RecentSearchContextProvider } from '#/search/RecentSearchContext';
+import { SearchContextProvider } from '#/search/SearchContext';
 import { MockAdapterContextProvider } from '#/shell/debug/MockAdapterContext';
 import { GlobalModalHandler } from '#/shell/modals/GlobalModalHandler';
 import { BopisContextProvider } from '#/stores/BopisContext';
@@ -54,6 +55,7 @@ const providers = (): ComponentType<PropsWithChildren>[] => [
   BrowseContextProvider,
   HomeContextProvider,
   MembershipContextProvider,
+  SearchContextProvider,
   SaveForLaterContextProvider,
   BopisContextProvider,
   ReduxLinkLayer,

@@ -1,7 +1,7 @@
 import type { AtgProfile } from '#/account/atgProfile';
 import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
-import type { CartLine } from '#/cart/cartLines';
+import { type CartItemData, initialCartState } from '#/cart/order/cartData';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useBopisContext } from '#/stores/BopisContext';
 import { useStoresContext } from '#/stores/StoresContext';
@@ -31,7 +31,9 @@ test.each<[string, Customer, string[], StoreDetails, StoreDetails]>([
     sessionState.setState({ atgProfile });
     useStoresContext.setState({ favoriteStore: former });
     useBopisContext.setState({ bopisStore: former });
-    useCartContext.setState({ cartData: { items: hasPickup ? [{ shipItem: false } as CartLine] : [], itemCount: 0 } });
+    useCartContext.setState({
+      cartData: { ...initialCartState(), items: hasPickup ? [{ shipItem: false } as CartItemData] : [], itemCount: 0 },
+    });
 
     await chooseStore(store);
     expect(jest.mocked(atgApiRequest).mock.calls.map(([{ endpoint }]) => endpoint)).toEqual(calls);

@@ -4,14 +4,7 @@ import { phoneSystem } from '#/platform/os';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { testIdOf } from '#/ui/text/testId';
-import {
-  asBookModel,
-  asEan,
-  type ImageQuality,
-  makeBookImageURL,
-  noImageUrl,
-  normalizeImageUrl,
-} from './bookAddresses';
+import { asBookModel, asEan, coverAddress, type ImageQuality, noImageUrl } from './bookAddresses';
 import { type CoverFrame, coverLayout } from './coverLayout';
 import { FastImage } from './FastImage';
 
@@ -105,12 +98,8 @@ export function BookImage(props: BookImageProps) {
 function coverSource({ bookOrEan, imageUrl, quality, skuType }: BookImageProps) {
   const kinds = [skuType, asBookModel(bookOrEan)?.skuType];
   if (kinds.includes('audiobook') || skuType === 'digitalAudiobook') return imageAssets.audioBook;
-  const isUsable = imageUrl && !imageUrl.includes(NO_IMAGE);
-  return { uri: isUsable ? normalizeImageUrl(imageUrl) : makeBookImageURL(bookOrEan, quality) };
+  return { uri: coverAddress(bookOrEan, imageUrl, quality) };
 }
-
-/** Part of every address that leads to the picture host's "no image" picture. */
-const NO_IMAGE = '0000000000000_';
 
 const contentFits = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'none' } as const;
 

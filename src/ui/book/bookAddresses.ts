@@ -31,6 +31,13 @@ export function makeBookImageURL(bookOrEan?: Numbered | string | null, quality: 
 
 const pictureOf = (ean: string) => prodImageUrl.replace('<ean>', () => ean);
 
+/** The address of a product's cover: the one that a backend gives, unless that is the "no image" picture. */
+export const coverAddress = (bookOrEan?: Numbered | string | null, imageUrl?: string | null, quality?: ImageQuality) =>
+  imageUrl && !imageUrl.includes(NO_IMAGE) ? normalizeImageUrl(imageUrl) : makeBookImageURL(bookOrEan, quality);
+
+/** Part of every address that leads to the picture host's "no image" picture. */
+const NO_IMAGE = '0000000000000_';
+
 /** What a backend gives for a picture, an address of the picture host in any shape or a bare number, as an address. */
 export function normalizeImageUrl(addressOrEan: string) {
   const [, path] = addressOrEan.split(`${pictureHost}/`);
@@ -42,3 +49,6 @@ const ownSites = [pictureSite, deployment.contentHostUrl, deployment.testContent
 /** No picture loads over plain http, but for those of a host of ours that is set up with http itself. */
 export const withHttps = (address: string) =>
   ownSites.some((site) => address.startsWith(`${site}/`)) ? address : address.replace(/^http:\/\//, 'https://');
+
+/** The same for an address that comes without its scheme, as in "//pictures.example/a.png". */
+export const withScheme = (address: string) => withHttps(`http:${address}`);

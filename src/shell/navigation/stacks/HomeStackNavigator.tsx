@@ -1,6 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { Discovery } from '#/home/Discovery';
 import { MainHeader } from '#/home/MainHeader';
 import { Routes } from '#/navigation/routes';
+import { Categories } from '#/search/browse/Categories';
 import { backHeader, plainHeader } from '../headers';
 import { later } from '../LaterScreen';
 import { sharedScreens } from '../sharedScreens';
@@ -12,10 +14,10 @@ export function HomeStackNavigator() {
     <Stack.Navigator initialRouteName={Routes.HOME__MAIN} screenOptions={plainHeader}>
       <Stack.Screen
         name={Routes.HOME__MAIN}
-        getComponent={later('Home')}
+        getComponent={() => Discovery}
         options={{ header: (props) => <MainHeader headerProps={props} home /> }}
       />
-      <Stack.Screen name={Routes.HOME__CATEGORIES} getComponent={later('Categories')} options={backHeader('Home')} />
+      <Stack.Screen name={Routes.HOME__CATEGORIES} getComponent={() => Categories} options={backHeader('Home')} />
       <Stack.Screen name={Routes.HOME__STORE_DETAILS} getComponent={later('Store Details')} />
       <Stack.Screen
         name={Routes.JOIN_QF_REWARDS}

@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { Routes } from '#/navigation/routes';
+import { SearchTabScreen } from '#/search/tab/SearchScreen';
 import { cardOptions } from '../headers';
-import { later } from '../LaterScreen';
 import { sharedScreens } from '../sharedScreens';
 
 const Stack = createStackNavigator();
@@ -9,7 +9,11 @@ const Stack = createStackNavigator();
 export function SearchStackNavigator() {
   return (
     <Stack.Navigator screenOptions={{ headerMode: 'screen', ...cardOptions }}>
-      <Stack.Screen name={Routes.SEARCH__MAIN} getComponent={later('Search')} options={{ title: '' }} />
+      <Stack.Screen
+        name={Routes.SEARCH__MAIN}
+        getComponent={() => SearchTabScreen}
+        options={{ title: '', headerShown: false }}
+      />
       {sharedScreens()}
     </Stack.Navigator>
   );

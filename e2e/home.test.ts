@@ -1,0 +1,103 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { appInBrowser, control, outbox, requestsTo } from './app';
+
+const app = appInBrowser();
+
+const HOME_PAGE = '/getZARerHomePageDetails';
+
+async function openShopWindow() {
+  const page = await app.open();
+  await page.getByTestId('welcome_EnterAsGuest').last().click();
+  return page;
+}
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
+const back = (page: Page) =>
+  page
+    .getByRole('button', { name: /^back to/i })
+    .filter({ visible: true })
+    .last()
+    .click();
+const isInView = (page: Page, name: string) =>
+  heading(page, name).evaluate((element) => {
+    const { top, bottom } = element.getBoundingClientRect();
+    return top >= 0 && bottom <= window.innerHeight;
+  });
+
+test('from the shop window to a book, a list and a genre, and each time back to where one was', async () => {
+  const page = await openShopWindow();
+
+  await heading(page, 'This week’s bestsellers').scrollIntoViewIfNeeded();
+  await page
+    .getByTestId(/^homecardFifteen_bookImageButton_/)
+    .first()
+    .click();
+  await page.getByTestId(/^pdpScreen_title_/).waitFor();
+  const reported = await outbox('engagement');
+  assert.ok(JSON.stringify(reported).includes('Home Ranked Lists'));
+  await back(page);
+  assert.ok(await isInView(page, 'This week’s bestsellers'));
+
+  await page.getByRole('button', { name: 'See All (This week’s bestsellers)' }).click();
+  await page
+    .getByTestId(/^pdpListItem_/)
+    .first()
+    .waitFor();
+  await back(page);
+  assert.ok(await isInView(page, 'This week’s bestsellers'));
+
+  await page.getByTestId('homeTab_footerSection_Adventure').click();
+  await page.getByText('Treasure Island').filter({ visible: true }).first().waitFor();
+  await back(page);
+  await heading(page, 'Shop By Genre').waitFor();
+});
+
+test('a search begins on the home page, goes on in its own tab, and leaves the shop window as it was', async () => {
+  const page = await openShopWindow();
+  await heading(page, 'Staff Picks').waitFor();
+  const field = page.getByRole('textbox').filter({ visible: true });
+
+  await field.click();
+  assert.equal(await heading(page, 'Staff Picks').count(), 0);
+  await page.keyboard.type('moonst');
+  await page.getByTestId('searchAutocompleteResult_The_Moonstone').click();
+  await page.getByRole('button', { name: '1 of 1, The Moonstone' }).waitFor();
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await heading(page, 'Staff Picks').waitFor();
+  assert.equal(await field.inputValue(), '');
+
+  await field.click();
+  await page.getByTestId('homepage_searchFieldHeader').getByRole('button', { name: 'cancel' }).click();
+  await heading(page, 'Staff Picks').waitFor();
+});
+
+test('when the shop window can’t be had, there are books to look at, and a way to try again', async () => {
+  await control('faults', { path: HOME_PAGE, times: 1, status: 500 });
+  const page = await openShopWindow();
+  await heading(page, 'Books').waitFor();
+  await back(page);
+  await page.getByText('Page Not Loading').waitFor();
+  await page.getByRole('button', { name: 'REFRESH' }).click();
+  await heading(page, 'Staff Picks').waitFor();
+  assert.equal((await requestsTo(HOME_PAGE)).length, 2);
+});
+
+test('covers come in without moving what is there already', async () => {
+  await control('faults', { path: '/pimages/', delayMs: 600 });
+  const page = await openShopWindow();
+  await heading(page, 'Staff Picks').waitFor();
+  const moved = page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        let sum = 0;
+        new PerformanceObserver((list) => {
+          for (const entry of list.getEntries()) sum += (entry as PerformanceEntry & { value: number }).value;
+        }).observe({ type: 'layout-shift' });
+        setTimeout(() => resolve(sum), 3000);
+      }),
+  );
+  assert.equal(await moved, 0);
+});

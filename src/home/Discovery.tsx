@@ -1,0 +1,95 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { crashReporter } from '#/platform/crashReporter';
+import { engagement } from '#/platform/engagement';
+import { useBrowseContext } from '#/search/BrowseContext';
+import { SearchFieldHeader } from '#/search/SearchFieldHeader';
+import type { ChosenSearch } from '#/search/tab/searchVisit';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
+import { DiscoveryHomeDetails } from './cards/HomeCardList';
+import { DiscoverySubheader } from './DiscoverySubheader';
+import { createHomeSearch } from './homeSearch';
+import { SearchPanel } from './SearchPanel';
+
+/** The first screen of the app: the shop window, below a search field that takes over the screen when it is touched. */
+export function Discovery() {
+  const [search] = useState(createHomeSearch);
+  const isSearching = useStore(search.mode, (mode) => mode.isSearching);
+  const words = useStore(search.words);
+  const { width } = useResponsiveDimensions();
+  const userId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const page = useRef<ScrollView>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer begins at the top
+  useEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [userId]);
+
+  useEffect(() => {
+    crashReporter.event('Discovery_VIEWED');
+    engagement.registerPush();
+    // The departments' page then opens at once.
+    useBrowseContext.getState().getBrowseTopNavDetails('nobody');
+    const keyboard = Keyboard.addListener('keyboardDidHide', search.clear);
+    return () => {
+      keyboard.remove();
+      search.end();
+    };
+  }, [search]);
+
+  function choose(choice: ChosenSearch) {
+    search.search(choice);
+    Keyboard.dismiss();
+  }
+
+  function cancel() {
+    search.leave();
+    page.current?.scrollTo({ y: 0, animated: false });
+  }
+
+  // The field keeps its place in the tree, and with it the focus and the keyboard.
+  return (
+    <ScreenContainer>
+      <ScrollContainer
+        autoScroll={false}
+        contentContainerStyle={isSearching && styles.still}
+        scrollRef={(scrollView) => {
+          page.current = scrollView;
+        }}
+        withoutHorizontalPadding
+        withoutVerticalPadding
+      >
+        <View style={{ paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }} testID="homepage_searchFieldHeader">
+          <SearchFieldHeader
+            autoFocus={false}
+            closeKeyboardOnCancel
+            onBarcodeScannedSuccess={(searchTerm) => choose({ searchTerm })}
+            onChange={search.type}
+            onFocus={search.enter}
+            onPressCancelButton={cancel}
+            onReset={() => search.type('')}
+            onSubmit={search.submit}
+            showBackButton={isSearching}
+            value={words.text}
+          />
+        </View>
+        {isSearching ? (
+          <SearchPanel onChoose={choose} words={words} />
+        ) : (
+          <View style={[styles.window, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
+            <DiscoverySubheader />
+            <DiscoveryHomeDetails />
+          </View>
+        )}
+      </ScrollContainer>
+    </ScreenContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flexGrow: 1 },
+  // What stands below the field scrolls by itself.
+  still: { flexShrink: 1, flexBasis: 0 },
+});

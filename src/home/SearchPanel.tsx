@@ -1,0 +1,23 @@
+import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
+import { LL_HOME_SOURCE } from '#/core/analytics/events';
+import { RecentSearches } from '#/search/tab/RecentSearches';
+import { SearchAutocomplete } from '#/search/tab/SearchAutocomplete';
+import { type ChosenSearch, SearchContentType, type SearchVisit } from '#/search/tab/searchVisit';
+import { suggestionRows } from '#/search/tab/suggestionRows';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+
+type SearchPanelProps = {
+  words: Pick<SearchVisit, 'contentType' | 'suggestions' | 'text'>;
+  onChoose: (choice: ChosenSearch) => void;
+};
+
+/** What stands below the search field while it is in use. */
+export const SearchPanel = ({ words, onChoose }: SearchPanelProps) =>
+  words.contentType === SearchContentType.AUTOCOMPLETE ? (
+    <SearchAutocomplete onSelectAutocomplete={onChoose} rows={suggestionRows(words)} />
+  ) : (
+    <ScrollContainer withoutVerticalPadding>
+      <RecentSearches onPressItem={(searchTerm) => onChoose({ searchTerm })} />
+      <RecentlyViewedItems sourcePage={LL_HOME_SOURCE} />
+    </ScrollContainer>
+  );

@@ -1,0 +1,88 @@
+import { type ComponentType, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useApi } from '#/core/holders/api';
+import { RequestStatus } from '#/core/store/requestStatus';
+import { isHomeOpen, useHomeContext } from '#/home/HomeContext';
+import type { HomeCardContent } from '#/home/slots';
+import { Params, Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
+import { imageAssets } from '#/ui/assets/imageAssets';
+import { Button } from '#/ui/buttons/Button';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { NothingToShow } from '#/ui/screens/NothingToShow';
+import { theme } from '#/ui/theme/theme';
+import { HomeCardEleven } from './HomeCardEleven';
+import { HomeCardFifteen } from './HomeCardFifteen';
+import { HomeCardFour } from './HomeCardFour';
+import { HomeCardNine } from './HomeCardNine';
+import { HomeCardOne } from './HomeCardOne';
+import { HomeCardTen } from './HomeCardTen';
+import { HomeCardThirteen } from './HomeCardThirteen';
+import { HomeCardThree } from './HomeCardThree';
+import { HomeCardTwelve } from './HomeCardTwelve';
+import { HomeCardTwo } from './HomeCardTwo';
+import type { CardProps } from './records';
+
+type HomeCardType = HomeCardContent['type'];
+
+/** The cards of the home page by type. */
+const HomeCards: { readonly [Type in HomeCardType]: ComponentType<CardProps<Type>> } = {
+  TypeOne: HomeCardOne,
+  TypeTwo: HomeCardTwo,
+  TypeThree: HomeCardThree,
+  TypeFour: HomeCardFour,
+  TypeNine: HomeCardNine,
+  TypeTen: HomeCardTen,
+  TypeEleven: HomeCardEleven,
+  TypeTwelve: HomeCardTwelve,
+  TypeThirteen: HomeCardThirteen,
+  TypeFifteen: HomeCardFifteen,
+};
+
+/** Opens over a home page that couldn't be loaded, so that there is something to buy. */
+const BOOKS_PAGE = '/b/books/_/N-29Z8q8';
+
+/** What the shop's editors show on the home page. */
+export function DiscoveryHomeDetails() {
+  const results = useHomeContext(({ homeDetails, lastResults }) => homeDetails?.results ?? lastResults);
+  const status = useApi(({ apiState }) => apiState.home.requestStatus);
+  const getHomeDetails = useHomeContext((home) => home.getHomeDetails);
+  const hasFailed = status === RequestStatus.FAILED;
+
+  useEffect(() => {
+    if (hasFailed && isHomeOpen()) push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: BOOKS_PAGE });
+  }, [hasFailed]);
+
+  useEffect(() => {
+    getHomeDetails();
+  }, [getHomeDetails]);
+
+  if (hasFailed) {
+    return (
+      <NothingToShow
+        description="Try refreshing the page to see content"
+        picture={imageAssets.bookStack}
+        style={styles.failure}
+        testID="homeFailure"
+        title="Page Not Loading"
+      >
+        <Button linkGreen onPress={getHomeDetails} testID="discoveryHomeDetails_refreshButton">
+          REFRESH
+        </Button>
+      </NothingToShow>
+    );
+  }
+  if (results.length === 0) return <LoadingIndicator isLoading style={styles.loading} />;
+  // biome-ignore lint/suspicious/noArrayIndexKey: the same kind of card may stand in several places
+  return results.map((content, position) => <HomeCard content={content} key={`${content.type}${position}`} />);
+}
+
+function HomeCard<Type extends HomeCardType>({ content }: CardProps<Type>) {
+  const Card: ComponentType<CardProps<Type>> | undefined = HomeCards[content.type];
+  return Card && <Card content={content} />;
+}
+
+const styles = StyleSheet.create({
+  failure: { justifyContent: 'center', paddingVertical: theme.spacing(4) },
+  loading: { flexGrow: 1, justifyContent: 'center' },
+});

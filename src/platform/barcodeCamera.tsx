@@ -1,0 +1,50 @@
+import { type BarcodeScanningResult, CameraView, useCameraPermissions } from 'expo-camera';
+import { useEffect, useEffectEvent } from 'react';
+import { AppState, StyleSheet } from 'react-native';
+
+export type ReadBarcode = { type?: string; data?: string };
+
+type BarcodeCameraProps = {
+  /** Called for each picture with a barcode in it: the same code comes many times a second. */
+  onRead: (code: ReadBarcode) => void;
+  /** The customer doesn't let the app use the camera. */
+  onDenied: () => void;
+};
+
+/**
+ * Fills its parent with what the back camera sees, and reads the barcodes of products. Asks for the camera first. Null
+ * where there is none to read with.
+ */
+export const BarcodeCamera: typeof PhoneCamera | null = PhoneCamera;
+
+function PhoneCamera({ onRead, onDenied }: BarcodeCameraProps) {
+  const [permission, request, lookAgain] = useCameraPermissions();
+  const isGranted = permission?.granted;
+  const canAsk = permission?.canAskAgain && permission.status === 'undetermined';
+
+  const ask = useEffectEvent(async () => {
+    const answer = canAsk ? await request() : permission;
+    if (!answer?.granted) onDenied();
+  });
+  useEffect(() => {
+    if (isGranted === false) ask();
+  }, [isGranted]);
+
+  // The way to the permission may lead through the phone's settings.
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => state === 'active' && lookAgain());
+    return () => subscription.remove();
+  }, [lookAgain]);
+
+  if (!isGranted) return null;
+  return (
+    <CameraView
+      barcodeScannerSettings={{ barcodeTypes: ['ean13'] }}
+      facing="back"
+      flash="on"
+      mute
+      onBarcodeScanned={({ type, data }: BarcodeScanningResult) => onRead({ type, data })}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { LeftContentSection } from '#/home/cards/LeftContentSection';
+import { type ChipGroup, chipsOf } from '#/search/filters/chips';
+import { FilterBar } from '#/search/filters/FilterBar';
+import { SearchFilterModal } from '#/search/filters/SearchFilterModal';
+import { SearchSortModal } from '#/search/filters/SearchSortModal';
+import { SortLine } from '#/search/filters/SortLine';
+import { PdpList } from '#/search/list/PdpList';
+import type { BrowsePageData } from '#/search/replies/browsePage';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
+import { theme } from '#/ui/theme/theme';
+import type { createBrowseVisit } from './browseVisit';
+import { PageHeading } from './PageHeading';
+import { PageNotFound } from './PageNotFound';
+import { SectionCard } from './SectionCard';
+
+type BrowsePageProps = { page: BrowsePageData; visit: ReturnType<typeof createBrowseVisit> };
+
+type OpenSheet = { kind: 'sort' } | { kind: 'filters'; group?: ChipGroup };
+
+const NO_RESULTS_PAGE = 'QF No Results Page';
+
+/** A page of the shop with the ways to narrow its products down and to sort them. */
+export function BrowsePage({ page, visit }: BrowsePageProps) {
+  const { pageNumber, sortLabel, isLoading, isLoadingMore, hasMoreFailed, ...operations } = useStore(visit);
+  const [sheet, setSheet] = useState<OpenSheet>();
+  const { width } = useResponsiveDimensions();
+  const closeSheet = () => setSheet(undefined);
+
+  const { browseSections: sections, filterResults } = page;
+  const rows = filterResults.results ?? [];
+  if (rows.length === 0 && sections.length === 0) return <PageNotFound name={page.name} />;
+
+  const appliedFilters = chipsOf(page.appliedFilters, true);
+  const filterGroups = page.filterGroups.map(({ name, filters }) => ({
+    name,
+    // A protection plan comes with what it protects.
+    chips: chipsOf(filters).filter((chip) => name !== 'Formats' || chip.name !== 'Warranty'),
+  }));
+  const isRanking = filterResults.type === 'TopXList';
+  const isNamed = page.name !== NO_RESULTS_PAGE;
+  const canBeFiltered = isNamed && !isRanking && filterGroups.length + appliedFilters.length > 0;
+  const canBeSorted = page.sort.length > 0 && rows.length > 1;
+
+  const head = () => (
+    <View style={{ paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}>
+      {isNamed && <PageHeading {...page} />}
+      {sections.map((section, position) => (
+        <SectionCard
+          isLatestItem={rows.length === 0 && position === sections.length - 1}
+          // biome-ignore lint/suspicious/noArrayIndexKey: the editors may use a name twice
+          key={`${section.type} ${position}`}
+          page={page}
+          section={section}
+        />
+      ))}
+      {page.leftContent && sections.length > 1 && <LeftContentSection data={page.leftContent} />}
+      {isNamed && !isRanking && rows.length > 0 && (
+        <View style={sections.length > 0 && styles.belowSections}>
+          <SortLine
+            count={page.totalResults}
+            onOpen={canBeSorted ? () => setSheet({ kind: 'sort' }) : undefined}
+            sortLabel={sortLabel}
+            testIDs={{
+              button: 'browseResultsWithFilter_optionsButton',
+              icon: 'browseResultsWithFilter_optionsButtonIcon',
+              count: 'browseResultsWithFilter_totalResultsText',
+            }}
+          />
+        </View>
+      )}
+    </View>
+  );
+
+  return (
+    <>
+      {canBeFiltered && (
+        <FilterBar
+          appliedFilters={appliedFilters}
+          filterGroups={filterGroups}
+          onApplyFilterTerm={operations.follow}
+          onOpen={(group) => setSheet({ kind: 'filters', group })}
+          testIDs={{
+            button: 'browseResultsWithFilter_filtersButton',
+            icon: 'browseResultsWithFilter_filtersButtonIcon',
+            count: 'browseResultsWithFilter_filterCountText',
+          }}
+        />
+      )}
+      <View key={pageNumber} style={styles.fill}>
+        {rows.length > 0 ? (
+          <PdpList
+            footerElement={head}
+            hasFailed={hasMoreFailed}
+            hasReachedEnd={page.page === page.totalPages}
+            isLoading={isLoadingMore}
+            onEndReached={operations.loadMore}
+            results={rows}
+          />
+        ) : (
+          <ScrollContainer withoutHorizontalPadding withoutVerticalPadding>
+            {head()}
+          </ScrollContainer>
+        )}
+      </View>
+      <SearchFilterModal
+        appliedFilterChipGroup={{ chips: appliedFilters }}
+        filterChipGroups={filterGroups}
+        isLoading={isLoading}
+        isOpen={canBeFiltered && sheet?.kind === 'filters'}
+        onApplyFilterTerm={operations.follow}
+        onDismiss={closeSheet}
+        resetCallback={operations.reset}
+        specifiedFilterChipGroup={sheet?.kind === 'filters' ? sheet.group : undefined}
+      />
+      <SearchSortModal
+        isOpen={sheet?.kind === 'sort'}
+        onApplySortTerm={(address, label) => {
+          closeSheet();
+          operations.sort(address, label);
+        }}
+        onDismiss={closeSheet}
+        onReset={operations.resetSort}
+        sortChipGroup={{ chips: chipsOf(page.sort) }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, belowSections: { marginTop: theme.spacing(2) } });

@@ -1,0 +1,65 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { TRY_AGAIN_LATER } from '#/core/validation/constant';
+import { navigateToUrl } from '#/navigation/navigateToUrl';
+import { pop } from '#/navigation/service';
+import type { Elsewhere } from '#/search/elsewhere';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showErrorToast } from '#/ui/toasts/toasts';
+import { BrowsePage } from './BrowsePage';
+import { createBrowseVisit } from './browseVisit';
+import { PageNotFound } from './PageNotFound';
+
+type BrowseResultsWithFilterProps = {
+  /** A path of the site. */
+  browseUrl: string;
+  /** The address leads to another screen, so that nothing is left to show here. */
+  openInstead: (screen: Elsewhere) => void;
+};
+
+/** A page of the shop: what its editors have put there, and its products. */
+export function BrowseResultsWithFilter({ browseUrl, openInstead }: BrowseResultsWithFilterProps) {
+  const toast = useToast();
+  const navigation = useContext(NavigationContext);
+  const [visit] = useState(() =>
+    createBrowseVisit({
+      openInstead,
+      openLink: navigateToUrl,
+      leave() {
+        const hasScreenBeneath = (navigation?.getState().index ?? 0) > 0;
+        if (hasScreenBeneath) pop();
+        return hasScreenBeneath;
+      },
+      onFailure: () => showErrorToast(TRY_AGAIN_LATER, toast),
+    }),
+  );
+  const { page, isLoading, hasFailed, start } = useStore(visit);
+
+  useEffect(() => {
+    start(browseUrl);
+    return visit.getState().drop;
+  }, [browseUrl, start, visit]);
+
+  return (
+    <View style={styles.fill}>
+      {page && (page.errorMessage ? <PageNotFound name={page.name} /> : <BrowsePage page={page} visit={visit} />)}
+      {hasFailed && <LoadFailure onRetry={() => start(browseUrl)} title="This page couldn't be loaded." />}
+      {isLoading && (
+        <View style={[styles.overlay, page && styles.translucent]}>
+          <LoadingIndicator isLoading />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  translucent: { backgroundColor: theme.palette.white, opacity: 0.7 },
+});

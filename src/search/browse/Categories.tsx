@@ -1,0 +1,71 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { crashReporter } from '#/platform/crashReporter';
+import { useBrowseContext } from '#/search/BrowseContext';
+import type { TopNavItem } from '#/search/replies/topNavigation';
+import { useStoresContext } from '#/stores/StoresContext';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { Text } from '#/ui/text/Text';
+import { testIdOf } from '#/ui/text/testId';
+import { theme } from '#/ui/theme/theme';
+import { CategoryRow } from './CategoryRow';
+import { fetchHighlights, type Highlights } from './highlights';
+
+/** The departments of the shop. */
+export function Categories() {
+  const { topNavDetails: departments, getBrowseTopNavDetails } = useBrowseContext();
+  const [isLoading, setIsLoading] = useState(departments.length === 0);
+  const highlights = useHighlights();
+
+  const load = () => {
+    setIsLoading(true);
+    return getBrowseTopNavDetails().finally(() => setIsLoading(false));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(() => {
+    crashReporter.event('Categories_VIEWED');
+    useStoresContext.getState().getFavoriteStore();
+    // As a rule, the home screen has loaded them.
+    if (departments.length === 0) load();
+  }, []);
+
+  return (
+    <ScreenContainer>
+      <ScrollContainer>
+        {highlights && <CategoryGroup categories={highlights.categories} title={highlights.title} />}
+        <CategoryGroup categories={departments} title="Categories" />
+        <LoadingIndicator isLoading={isLoading} />
+        {!isLoading && departments.length === 0 && (
+          <LoadFailure isSection onRetry={load} title="The categories couldn't be loaded." />
+        )}
+      </ScrollContainer>
+    </ScreenContainer>
+  );
+}
+
+function useHighlights() {
+  const [highlights, setHighlights] = useState<Highlights | null>(null);
+  useEffect(() => {
+    fetchHighlights().then(setHighlights);
+  }, []);
+  return highlights;
+}
+
+const CategoryGroup = ({ title, categories }: { title: string; categories: readonly TopNavItem[] }) => (
+  <View style={styles.group}>
+    <Text headingLevel={2} style={styles.title} testID={`browsePage_categorySectionHeader_${testIdOf(title)}`}>
+      {title}
+    </Text>
+    {categories.map((category, position) => (
+      <CategoryRow category={category} isFirst={position === 0} key={category.name} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  group: { marginBottom: theme.spacing(3) },
+  title: { ...theme.typography.heading2, color: theme.palette.grey1, marginBottom: theme.spacing(1) },
+});

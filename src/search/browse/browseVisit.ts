@@ -1,0 +1,174 @@
+import { createStore } from 'zustand';
+import { LL_ATT_PAGE_TITLE, LL_ATT_URL, LL_BROWSE_PAGE_VIEWED } from '#/core/analytics/events';
+import { report } from '#/core/analytics/report';
+import { WebRoutes } from '#/core/links/webRoutes';
+import { type Elsewhere, openElsewhere, productPage, webPage } from '#/search/elsewhere';
+import { makeLatest } from '#/search/latestOnly';
+import { getBrowseDetailsData, getNoResultsData } from '#/search/loaders';
+import { joinedRows } from '#/search/productRow';
+import type { BrowsePageData } from '#/search/replies/browsePage';
+import { isOnSiteOnly, placeOf } from './placeOf';
+
+/** What one visit to a page of the shop knows and does. */
+export type BrowseVisit = {
+  page: BrowsePageData | null;
+  isLoading: boolean;
+  /** There is no page to show, because it couldn't be loaded. */
+  hasFailed: boolean;
+  isLoadingMore: boolean;
+  hasMoreFailed: boolean;
+  /** Counts the pages loaded: each begins at its top. */
+  pageNumber: number;
+  /** The order that the customer has chosen. */
+  sortLabel: string;
+  /** Shows the page at an address, in place of all others. */
+  start(browseUrl: string): Promise<void>;
+  /** Whoever still waits does so no more: nothing opens afterwards. */
+  drop(): void;
+  /** Follows the address of a filter, to be added or taken away. */
+  follow(address: string): Promise<void>;
+  /** Shows the page without any filter that has been added to it. */
+  reset(): Promise<void>;
+  sort(address: string, label: string): Promise<void>;
+  resetSort(): Promise<void>;
+  loadMore(): Promise<void>;
+};
+
+type Owner = {
+  /** The address leads to another screen, so that nothing is left to show here. */
+  openInstead(screen: Elsewhere): void;
+  /** Opens a link on the screen that shows the same. */
+  openLink(address: string): void;
+  /** Leaves for the screen beneath; false where there is none. */
+  leave(): boolean;
+  /** The page stays as it is, because the next one couldn't be loaded. */
+  onFailure(): void;
+};
+
+const fresh = { isLoading: false, hasFailed: false, isLoadingMore: false, hasMoreFailed: false, sortLabel: '' };
+
+export const createBrowseVisit = (owner: Owner) =>
+  createStore<BrowseVisit>()((set, get) => {
+    const loads = makeLatest();
+    let startUrl = '';
+    /** The page as it is before it has been sorted. */
+    let unsortedUrl = '';
+
+    /** Null when the page couldn't be loaded, undefined when nobody wants it any more. */
+    async function load(asked: () => Promise<BrowsePageData | null>) {
+      const isWanted = loads.begin();
+      set({ isLoading: true });
+      const page = await asked();
+      return isWanted() ? page : undefined;
+    }
+
+    function show(page: BrowsePageData) {
+      set({ ...fresh, page, pageNumber: get().pageNumber + 1 });
+      if (page.name) report(LL_BROWSE_PAGE_VIEWED, { [LL_ATT_PAGE_TITLE]: page.name, [LL_ATT_URL]: page.url });
+    }
+
+    /** Loads another form of the page that shows. One that can't be had leaves it as it is. */
+    async function replace(asked: () => Promise<BrowsePageData | null>, put = show) {
+      const page = await load(asked);
+      if (page) put(page);
+      if (page === null) {
+        set({ isLoading: false });
+        owner.onFailure();
+      }
+      return page;
+    }
+
+    /** The products change their order below the customer's eyes, and nothing above them moves. */
+    async function reorder(url: string, sortLabel: string) {
+      const { page: former, isLoading } = get();
+      if (isLoading || !former) return;
+      await replace(
+        () => getBrowseDetailsData({ url }),
+        (page) => set({ ...fresh, sortLabel, page: withHeadOf(former, page) }),
+      );
+    }
+
+    return {
+      ...fresh,
+      page: null,
+      pageNumber: 0,
+
+      async start(browseUrl) {
+        startUrl = browseUrl;
+        unsortedUrl = browseUrl;
+        set({ ...fresh, page: null });
+        const place = placeOf(browseUrl);
+        if (place.kind === 'product') return owner.openInstead(productPage(place.ean));
+        if (place.kind === 'webPage') return owner.openInstead(webPage(place.address));
+        if (place.kind === 'link') return owner.openLink(place.address);
+
+        const { kind, path: url } = place;
+        const page = await load(() => (kind === 'page' ? getBrowseDetailsData({ url }) : getNoResultsData({ url })));
+        if (page === undefined) return;
+        if (page === null) return set({ isLoading: false, hasFailed: true });
+        const screen = screenInstead(page, browseUrl);
+        if (screen) owner.openInstead(screen);
+        else show(page);
+      },
+
+      drop: loads.drop,
+
+      async follow(address) {
+        if (!address) return;
+        const place = placeOf(address);
+        if (place.kind === 'link') return owner.openLink(place.address);
+        if (get().isLoading) return;
+        if (place.kind === 'product') return openElsewhere(productPage(place.ean));
+        if (place.kind === 'webPage') return openElsewhere(webPage(place.address));
+        if (place.kind === 'missing') return void (await replace(() => getNoResultsData({ url: place.path })));
+
+        const isWholeShop = place.path.split('/').length === 4;
+        if (isWholeShop && isLastFilter(get().page, address) && owner.leave()) return;
+        const url = place.path.length < 2 ? startUrl : place.path;
+        const page = await replace(() => getBrowseDetailsData({ url }));
+        if (page) unsortedUrl = page.url ?? url;
+      },
+
+      reset: () => get().follow(startUrl),
+
+      sort: reorder,
+      resetSort: () => reorder(unsortedUrl, ''),
+
+      async loadMore() {
+        const { page, isLoading, isLoadingMore } = get();
+        if (!page || isLoading || isLoadingMore || page.page === page.totalPages) return;
+        set({ isLoadingMore: true, hasMoreFailed: false });
+        const next = await getBrowseDetailsData({ url: page.nextPageUrl, pageNumber: page.page + 1 });
+        // Another page has taken the place of the one that this continues.
+        if (get().page !== page) return;
+        set({ isLoadingMore: false, hasMoreFailed: !next });
+        if (!next) return;
+        const rows = page.filterResults.results ?? [];
+        const results = joinedRows(rows, next.filterResults.results ?? []);
+        set({ page: { ...withHeadOf(page, next), filterResults: { ...next.filterResults, results } } });
+        // A page of products that are listed already is none to the customer.
+        if (results.length === rows.length) await get().loadMore();
+      },
+    };
+  });
+
+/** Another part or order of the same products, below the same heading and sections. */
+function withHeadOf(
+  { name, subheader, hasStoreTitle, browseSections, leftContent }: BrowsePageData,
+  page: BrowsePageData,
+) {
+  return { ...page, name, subheader, hasStoreTitle, browseSections, leftContent };
+}
+
+/** Some pages stand for a product, others only the site can show. */
+function screenInstead({ url = '', filterResults, browseSections, pdpEan }: BrowsePageData, browseUrl: string) {
+  if (filterResults.results?.length) return null;
+  if (pdpEan) return productPage(pdpEan);
+  const isEmpty = browseSections.length === 0 || isOnSiteOnly(url);
+  // The site would send the customer back to where they are.
+  const isSamePage = url.split('?')[0] === browseUrl.split('?')[0];
+  return isEmpty && !filterResults.type && url && !isSamePage ? webPage(WebRoutes.WEB_BASE + url) : null;
+}
+
+const isLastFilter = (page: BrowsePageData | null, address: string) =>
+  page?.appliedFilters.length === 1 && page.appliedFilters[0]?.term === address;

@@ -1,0 +1,111 @@
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { PdpListEntry } from '#/search/productRow';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { Text } from '#/ui/text/Text';
+import { CONTENT_HORIZONTAL_PADDING, CONTENT_VERTICAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
+import { theme } from '#/ui/theme/theme';
+import { BasicPdfItem } from './BasicPdfItem';
+import { PdpListItem } from './PdpListItem';
+import { UndoItem } from './UndoItem';
+
+export type PdpListProps = {
+  results: readonly PdpListEntry[];
+  /** The next page is on its way. */
+  isLoading: boolean;
+  /** The next page couldn't be loaded: the list offers to try again. */
+  hasFailed?: boolean;
+  /** The last page is in the list. */
+  hasReachedEnd?: boolean;
+  /** Called while the end of the rows is less than half a screen away, more than once for the same end. */
+  onEndReached?: () => void;
+  /** Two covers side by side. */
+  isGrid?: boolean;
+  /** Rows to be looked at or ticked, in place of those to buy from. */
+  isBasicItem?: boolean;
+  onPressedItem?: (result: PdpListEntry) => void;
+  /** A press on the tick of a basic row. */
+  onPressed?: (result: PdpListEntry) => void;
+  isSelectStyle?: boolean;
+  /** With `onUndo`: these have just been taken out of the list, and may come back. */
+  deletedEans?: readonly string[];
+  onUndo?: (ean: string) => void;
+  /** Offers to take a product out of the list. */
+  onSwipe?: (ean: string) => void;
+  isShowReviews?: boolean;
+  isFromWishList?: boolean;
+  itemStyle?: StyleProp<ViewStyle>;
+  /** Stands above the first row, from edge to edge. */
+  footerElement?: () => ReactElement | null;
+  withoutHorizontalPadding?: boolean;
+};
+
+/** A list of products without an end. Only the rows around those in sight exist. */
+export function PdpList(props: PdpListProps) {
+  const { results, isGrid = false, onUndo, deletedEans, footerElement } = props;
+  const { width } = useResponsiveDimensions();
+  const sidePadding = props.withoutHorizontalPadding ? 0 : CONTENT_HORIZONTAL_PADDING(width);
+  const isDeleted = ({ ean }: PdpListEntry) => onUndo !== undefined && (deletedEans ?? []).includes(ean);
+
+  function rowOf(result: PdpListEntry, index: number) {
+    const { itemStyle } = props;
+    const row = { result, index, itemStyle, totalItems: results.length };
+    if (onUndo && isDeleted(result)) return <UndoItem key={result.ean} onUndo={onUndo} result={result} />;
+    if (!props.isBasicItem) {
+      const { isShowReviews, onSwipe, isFromWishList } = props;
+      return <PdpListItem {...row} isFromWishList={isFromWishList} isShowReviews={isShowReviews} onSwipe={onSwipe} />;
+    }
+    const { isSelectStyle, onPressed, onPressedItem } = props;
+    return (
+      <BasicPdfItem {...row} {...{ isGrid, isSelectStyle, onPressed, onPressedItem }} isChecked={result.checked} />
+    );
+  }
+
+  return (
+    <FlashList
+      contentContainerStyle={{ paddingHorizontal: sidePadding, paddingVertical: CONTENT_VERTICAL_PADDING }}
+      data={results}
+      extraData={deletedEans}
+      getItemType={(result) => (isDeleted(result) ? 'undo' : 'product')}
+      // Another shape is another list.
+      key={isGrid ? 'grid' : 'list'}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={({ ean }) => ean}
+      ListFooterComponent={<ListEnd {...props} />}
+      ListHeaderComponent={footerElement && <View style={{ marginHorizontal: -sidePadding }}>{footerElement()}</View>}
+      // Sorted anew, the list stays where it is instead of following a product.
+      maintainVisibleContentPosition={{ disabled: true }}
+      numColumns={isGrid ? 2 : 1}
+      onEndReached={props.hasFailed ? undefined : props.onEndReached}
+      onEndReachedThreshold={0.5}
+      renderItem={({ item, index }) => rowOf(item, index)}
+    />
+  );
+}
+
+const ListEnd = ({ hasReachedEnd, hasFailed, isLoading, onEndReached }: PdpListProps) => (
+  <View style={styles.end}>
+    {hasReachedEnd && (
+      <Text style={styles.noMore} testID="pdpList_noMoreResultsText">
+        No more results.
+      </Text>
+    )}
+    {hasFailed && onEndReached && (
+      <LoadFailure isSection onRetry={onEndReached} title="More products couldn't be loaded." />
+    )}
+    <LoadingIndicator color={theme.palette.disabledGrey} isLoading={isLoading} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  end: { minHeight: theme.spacing(8) },
+  noMore: {
+    ...theme.typography.body2,
+    color: theme.palette.grey3,
+    paddingVertical: theme.spacing(2),
+    textAlign: 'center',
+  },
+});

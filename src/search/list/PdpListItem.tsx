@@ -1,0 +1,132 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isAnyGiftCardType, isMembership } from '#/catalog/vocabulary';
+import { WebRoutes } from '#/core/links/webRoutes';
+import { convertForeignLanguageString } from '#/core/text/text';
+import { Params, Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
+import type { PdpListEntry } from '#/search/productRow';
+import { BookImage } from '#/ui/book/BookImage';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { StarRow } from '#/ui/rating/StarRow';
+import { Text } from '#/ui/text/Text';
+import { testIdOf } from '#/ui/text/testId';
+import { theme } from '#/ui/theme/theme';
+import { AddToCartButton } from './AddToCartButton';
+import { AddToListPanel } from './AddToListPanel';
+import { PriceAndType } from './PriceAndType';
+import { RemovePanel } from './RemovePanel';
+import { canBeAddedFromList, getNarrators, isAvailable } from './rowRules';
+import { SwipeableRow } from './SwipeableRow';
+
+type PdpListItemProps = {
+  result: PdpListEntry;
+  /** Counts from 0. */
+  index: number;
+  totalItems: number;
+  /** Tells how many reviews stand behind the stars. */
+  isShowReviews?: boolean;
+  /** The row also slides to the left and then offers to be removed. */
+  onSwipe?: (ean: string) => void;
+  itemStyle?: StyleProp<ViewStyle>;
+  /** What can't be had is offered all the same: the list is about wishes. */
+  isFromWishList?: boolean;
+};
+
+/** A product in a list, with what it takes to choose and to buy it. */
+export function PdpListItem({ result, index, totalItems, onSwipe, itemStyle, ...props }: PdpListItemProps) {
+  const { ean, skuType } = result;
+  const title = convertForeignLanguageString(result.name);
+  const id = testIdOf(title);
+  const isOffered = canBeAddedFromList(result) && (props.isFromWishList || isAvailable(result));
+  const open = () => openProduct(result);
+
+  return (
+    <SwipeableRow
+      id={ean}
+      leftPanel={!isAnyGiftCardType(skuType) && <AddToListPanel ean={ean} key={ean} />}
+      rightPanel={onSwipe && <RemovePanel ean={ean} onPress={() => onSwipe(ean)} />}
+    >
+      <View style={[styles.row, itemStyle]} testID={`pdpListItem_${id}`}>
+        {/* The texts beside it lead to the same page: for a screen reader and a keyboard, one way is enough. */}
+        <Touchable aria-hidden importantForAccessibility="no" onPress={open} focusable={false}>
+          <BookImage bookOrEan={ean} imageUrl={result.imageUrl} resizeMode="contain" size="medium" />
+        </Touchable>
+        <View style={styles.column}>
+          <Touchable
+            accessibilityLabel={`${index + 1} of ${totalItems}, ${result.name}`}
+            onPress={open}
+            style={styles.texts}
+            testID={`pdpList_item_bookImageButton_${id}`}
+          >
+            <Text numberOfLines={3} style={styles.title} testID={`pdpList_item_bookTitleText_${id}`}>
+              {title}
+            </Text>
+            <People {...result} />
+            {!result.isHideCustomerReview && <Rating {...result} id={id} isCounted={props.isShowReviews} />}
+            <PriceAndType id={id} result={result} />
+          </Touchable>
+          {isOffered && <AddToCartButton id={id} key={ean} onOpen={open} result={result} />}
+        </View>
+      </View>
+    </SwipeableRow>
+  );
+}
+
+function openProduct({ ean, skuType }: PdpListEntry) {
+  if (isMembership(skuType)) push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_MAIN });
+  else push(Routes.PDP__MAIN, { [Params.EAN]: ean });
+}
+
+function People({ contributor, contributors }: PdpListEntry) {
+  const name = convertForeignLanguageString(contributor);
+  const narrators = getNarrators(contributors);
+  return (
+    <>
+      {name !== '' && (
+        <Text numberOfLines={2} style={styles.person} testID={`pdpList_item_bookContributorText_${testIdOf(name)}`}>
+          {name}
+        </Text>
+      )}
+      {narrators !== '' && (
+        <Text numberOfLines={1} style={styles.person} testID={`pdpList_item_bookNarratorText_${testIdOf(narrators)}`}>
+          {narrators}
+        </Text>
+      )}
+    </>
+  );
+}
+
+type RatingProps = PdpListEntry & { id: string; isCounted?: boolean };
+
+const Rating = ({ rating = 0, reviewCount, id, isCounted }: RatingProps) => (
+  <View
+    accessibilityLabel={rating > 0 ? `${rating} out of 5-star rating` : 'Not Rated'}
+    accessibilityRole="image"
+    style={styles.rating}
+    testID={`pdpList_item_ratingsContainer_${id}`}
+  >
+    <StarRow rating={rating} size={14} />
+    {isCounted && reviewCount ? (
+      <Text style={styles.count} testID={`pdpList_item_reviewsText_${id}`}>
+        {reviewCount} reviews
+      </Text>
+    ) : null}
+  </View>
+);
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: spacing(2),
+    paddingVertical: spacing(2),
+    backgroundColor: palette.white,
+  },
+  column: { flex: 1, alignItems: 'flex-start', gap: spacing(1.5) },
+  texts: { alignSelf: 'stretch', gap: spacing(0.5) },
+  title: { ...typography.subTitle1, lineHeight: 21, color: palette.grey1 },
+  person: { ...typography.body2, color: palette.grey2 },
+  rating: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), marginVertical: spacing(0.25) },
+  count: { ...typography.caption, color: palette.grey3 },
+});

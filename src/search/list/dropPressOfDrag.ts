@@ -1,0 +1,2 @@
+/** On a phone, what is dragged isn't pressed. */
+export const dropPressOfDrag = () => {};

@@ -1,0 +1,91 @@
+import { getAvailabilityStatus } from '#/catalog/availability';
+import { extractProductDetails } from '#/catalog/bookModel';
+import { getBooksDetails } from '#/catalog/productDetails';
+import { getStatictics } from '#/catalog/reviews/client';
+import { LL_SEARCHED } from '#/core/analytics/events';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { engagement } from '#/platform/engagement';
+import { fetchBrowseDetails, fetchCookiesUrlQueryString, getNoResultsPage } from './browseCalls';
+import { completedRows, ratingsIn } from './completeRows';
+import type { PdpListEntry } from './productRow';
+import {
+  type BrowsePageData,
+  type BrowseReply,
+  normalizeBrowseDetailsResponseData,
+  pageProductIn,
+} from './replies/browsePage';
+import { normalizeSearchResultsResponseData, type SearchResultsData } from './replies/searchResults';
+import { fetchSearchResults, getSearchDetails, type SearchRequest } from './searchDetails';
+
+/** Where a search leads in place of a list of products. `term` is a path or an address, or the number of a product. */
+export type SearchRedirect = { type: 'browse' | 'w_redirect' | 'general_redirect' | 'pdp_redirect'; term: string };
+
+export type SearchOutcome =
+  { type: 'results'; results: SearchResultsData } | { type: 'nothingFound' } | { type: 'failed' } | SearchRedirect;
+
+/** One page of a search. Opening what it redirects to is left to whoever still wants it. */
+export async function getSearchResultsData(search: SearchRequest): Promise<SearchOutcome> {
+  const reply = await fetchSearchResults({ page: 1, ...search }).catch(getStandardFailureAPIResponse);
+  const { browseDetails, redirectUrl, searchDetails } = reply.data?.response ?? {};
+  if (reply.status !== 200) return { type: 'failed' };
+  if (browseDetails) return { type: 'browse', term: browseDetails.canonicalRequestUri ?? '' };
+  if (redirectUrl) return { type: redirectUrl.startsWith('/w') ? 'w_redirect' : 'general_redirect', term: redirectUrl };
+  if (!searchDetails) return { type: 'failed' };
+  const ean = searchDetails.primaryMainContent?.[0]?.pdpTemplate?.ean;
+  if (ean) return { type: 'pdp_redirect', term: ean };
+
+  const found = normalizeSearchResultsResponseData(searchDetails);
+  if (!found) return { type: 'nothingFound' };
+  const results = { ...found, results: await completedRows(found.results) };
+  engagement.tagEvent({
+    name: LL_SEARCHED,
+    attributes: { term: search.searchTerm, resultNumber: results.totalResults },
+  });
+  return { type: 'results', results };
+}
+
+/** A page of the web store; null when it couldn't be loaded. */
+export async function getBrowseDetailsData(page: { url: string; pageNumber?: number }): Promise<BrowsePageData | null> {
+  const { ok, status, data } = await fetchBrowseDetails(page);
+  return (ok || status === 200) && data ? pageIn(data) : null;
+}
+
+/** What the site shows in place of a page that it doesn't have; null when it couldn't be loaded. */
+export async function getNoResultsData({ url }: { url: string }): Promise<BrowsePageData | null> {
+  const { ok, status, data } = await getNoResultsPage(url);
+  return (ok || status === 200) && data ? pageIn(data) : null;
+}
+
+async function pageIn(reply: BrowseReply): Promise<BrowsePageData | null> {
+  const ean = pageProductIn(reply);
+  const search = ean ? await getSearchDetails(ean).catch(getStandardFailureAPIResponse) : undefined;
+  // Without it nobody knows whether the page has a list.
+  if (search && search.status !== 200) return null;
+  const page = normalizeBrowseDetailsResponseData(reply, {
+    productContent: search?.data?.response?.searchDetails?.primaryMainContent,
+    cookieQuery: await fetchCookiesUrlQueryString(),
+  });
+  const { type, results } = page.filterResults;
+  return { ...page, filterResults: { type, results: results && (await completedRows(results)) } };
+}
+
+/** Rows for products of which only the numbers are known. None when their records can't be had. */
+export async function getPdpDetailsData(eans: readonly string[]): Promise<PdpListEntry[]> {
+  if (eans.length === 0) return [];
+  const [details, statistics] = await Promise.all([getBooksDetails([...eans]), getStatictics([...eans])]);
+  if (!details.ok) return [];
+  const ratings = ratingsIn(statistics);
+  return extractProductDetails(details.data).map((record) => ({
+    ean: record.qfSKUId ?? record.eanChar,
+    name: record.displayName ?? '',
+    skuType: record.skuType,
+    contributor: record.contributors?.[0]?.name ?? '',
+    format: record.parentFormat,
+    listPrice: record.salePrice,
+    originalPrice: record.msrp,
+    availabilityStatus: getAvailabilityStatus(record.availabilityStatus),
+    isHideCustomerReview: record.disableReview,
+    imageUrl: record.imageUrlList?.[0] ?? '',
+    ...ratings.get(record.qfSKUId ?? record.eanChar),
+  }));
+}

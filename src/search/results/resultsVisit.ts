@@ -1,0 +1,119 @@
+import { createStore } from 'zustand';
+import { makeLatest } from '#/search/latestOnly';
+import { getSearchResultsData, type SearchOutcome } from '#/search/loaders';
+import { joinedRows } from '#/search/productRow';
+import type { SearchResultsData } from '#/search/replies/searchResults';
+
+/** A search as it begins. A new record is a new search, also for the same words. */
+export type ResultsSearch = {
+  searchTerm: string;
+  filterTerm?: string;
+  sortTerm?: string;
+  searchMode?: string;
+  /** Looked for when the words find nothing. */
+  curResult?: string;
+};
+
+/** What a search has led to, and the ways on from there. */
+export type ResultsVisit = {
+  /** Null while the first reply is awaited. */
+  shown: SearchOutcome | null;
+  /** A list that will replace the one shown is on its way. */
+  isReloading: boolean;
+  isLoadingMore: boolean;
+  hasMoreFailed: boolean;
+  /** Counts the lists: each begins at its top. */
+  listNumber: number;
+  /** The order that the customer has chosen. */
+  sortLabel: string;
+  start(search: ResultsSearch): Promise<void>;
+  /** Whoever still waits does so no more: nothing opens afterwards. */
+  drop(): void;
+  loadMore(): Promise<void>;
+  applyFilter(term: string): Promise<void>;
+  applySort(term: string): Promise<void>;
+};
+
+type Owner = {
+  /** The list stays as it is, because the next one couldn't be loaded. */
+  onFailure(): void;
+};
+
+const fresh = { shown: null, isReloading: false, isLoadingMore: false, hasMoreFailed: false, sortLabel: '' };
+
+export const createResultsVisit = (owner: Owner) =>
+  createStore<ResultsVisit>()((set, get) => {
+    const loads = makeLatest();
+    let search: ResultsSearch = { searchTerm: '' };
+
+    const shownResults = () => {
+      const { shown } = get();
+      return shown?.type === 'results' ? shown.results : null;
+    };
+
+    /** Loads the same search in another form. */
+    async function reload(form: { filterTerm?: string; sortTerm?: string }, sortLabel = get().sortLabel) {
+      if (!shownResults() || get().isReloading) return;
+      const isWanted = loads.begin();
+      set({ isReloading: true });
+      const { searchTerm, searchMode } = search;
+      const outcome = await getSearchResultsData({ searchTerm, searchMode, ...form });
+      if (!isWanted()) return;
+      if (outcome.type === 'results') {
+        set({ ...fresh, shown: outcome, sortLabel, listNumber: get().listNumber + 1 });
+      } else {
+        set({ isReloading: false });
+        owner.onFailure();
+      }
+    }
+
+    return {
+      ...fresh,
+      listNumber: 0,
+
+      async start(newSearch) {
+        search = newSearch;
+        const isWanted = loads.begin();
+        set({ ...fresh, listNumber: get().listNumber + 1 });
+        const { curResult, ...request } = newSearch;
+        let outcome = await getSearchResultsData(request);
+        if (outcome.type === 'nothingFound' && curResult && isWanted()) {
+          outcome = await getSearchResultsData({ ...request, searchTerm: curResult });
+        }
+        if (isWanted()) set({ shown: outcome });
+      },
+
+      drop: loads.drop,
+
+      async loadMore() {
+        const results = shownResults();
+        const { isReloading, isLoadingMore } = get();
+        if (!results || isReloading || isLoadingMore || results.page === results.totalPages) return;
+        set({ isLoadingMore: true, hasMoreFailed: false });
+        const { searchTerm, searchMode } = search;
+        const outcome = await getSearchResultsData({
+          searchTerm,
+          searchMode,
+          filterTerm: results.currentFilterTerm,
+          sortTerm: results.currentSortTerm,
+          page: results.page + 1,
+        });
+        // Another list has taken the place of the one that this page continues.
+        if (shownResults() !== results) return;
+        set({ isLoadingMore: false, hasMoreFailed: outcome.type !== 'results' });
+        if (outcome.type !== 'results') return;
+        const joined = continued(results, outcome.results);
+        set({ shown: { type: 'results', results: joined } });
+        // A page of products that are listed already is none to the customer.
+        if (joined.results.length === results.results.length) await get().loadMore();
+      },
+
+      applyFilter: (filterTerm) => reload({ filterTerm, sortTerm: shownResults()?.currentSortTerm }),
+      applySort: (sortTerm) => reload({ sortTerm, filterTerm: shownResults()?.currentFilterTerm }, sortTerm),
+    };
+  });
+
+function continued(results: SearchResultsData, next: SearchResultsData): SearchResultsData {
+  const rows = joinedRows(results.results, next.results);
+  return { ...next, results: rows, totalResults: rows.length };
+}

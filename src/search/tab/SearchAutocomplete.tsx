@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { Text } from '#/ui/text/Text';
+import { testIdOf } from '#/ui/text/testId';
+import { theme } from '#/ui/theme/theme';
+import type { ChosenSearch } from './searchVisit';
+import type { SuggestionRow } from './suggestionRows';
+
+type SearchAutocompleteProps = { rows: SuggestionRow[]; onSelectAutocomplete: (choice: ChosenSearch) => void };
+
+/** What the typed words may mean. */
+export const SearchAutocomplete = ({ rows, onSelectAutocomplete }: SearchAutocompleteProps) => (
+  <ScrollContainer withoutVerticalPadding>
+    {rows.map(({ label, look, choice }) => (
+      <Touchable
+        key={`${look} ${label}`}
+        onPress={() => onSelectAutocomplete(choice)}
+        style={[styles.row, look === 'department' && styles.indented]}
+        testID={`searchAutocompleteResult_${testIdOf(label)}`}
+      >
+        <Text numberOfLines={2} style={look === 'page' ? styles.page : styles.words}>
+          {look === 'department' && <Text style={styles.in}>in </Text>}
+          {label}
+        </Text>
+      </Touchable>
+    ))}
+  </ScrollContainer>
+);
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  row: { justifyContent: 'center', minHeight: 48, paddingVertical: spacing(1) },
+  indented: { minHeight: 40, paddingLeft: spacing(2) },
+  page: { ...typography.subTitle1, color: palette.grey1 },
+  words: { ...typography.body1, color: palette.grey1 },
+  in: { color: palette.grey3 },
+});
