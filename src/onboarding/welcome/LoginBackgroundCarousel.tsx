@@ -30,12 +30,20 @@ const pages = [
 
 const STAY_MS = 3000;
 const SLIDE_MS = 500;
+/** The pages behind the first one, pictures and animations, load when the customer has seen that. */
+const FIRST_LOOK_MS = 1000;
 
 /** Pages that follow one another round and round. The customer can't move them. */
 export function LoginBackgroundCarousel({ logoYPosition }: { logoYPosition: number }) {
   const [step, setStep] = useState(0);
   const position = useSharedValue(0);
   const isFocused = useIsFocused();
+  const [loadedPages, setLoadedPages] = useState(1);
+
+  useEffect(() => {
+    const timer = setTimeout(setLoadedPages, FIRST_LOOK_MS, pages.length);
+    return () => clearTimeout(timer);
+  }, []);
 
   useEffect(() => {
     if (!isFocused) return;
@@ -46,7 +54,7 @@ export function LoginBackgroundCarousel({ logoYPosition }: { logoYPosition: numb
 
   return (
     <View testID="Carousel" style={StyleSheet.absoluteFill}>
-      {pages.map((page, index) => (
+      {pages.slice(0, loadedPages).map((page, index) => (
         <LoginBackgroundLottiePage
           key={page.title}
           {...page}
