@@ -7,6 +7,15 @@ const app = appInBrowser();
 
 const BOOK = '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403';
 
+async function glanceAtAnotherApp(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
+
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
 for (const os of ['ios', 'android'] as const) {
@@ -82,14 +91,18 @@ test('a customer who is refused on returning to the app leaves nothing open for 
   await signIn(page);
   await tab(page, 'Cart').click();
   await control('faults', { path: '/profiles/login', status: 401, body: { response: { friendlyError: 'Refused' } } });
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  }
+  await glanceAtAnotherApp(page);
   await page.getByTestId('header_backButtonLoginSignup').last().click();
   await page.getByTestId('welcome_Signin').last().waitFor();
+});
+
+test('a customer who returns to the app goes on with their session while the new sign-in hangs', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await control('faults', { path: '/profiles/login', delayMs: 60_000 });
+  await glanceAtAnotherApp(page);
+  await page.evaluate((link) => window.dispatchEvent(new CustomEvent('applink', { detail: link })), BOOK);
+  await page.getByRole('heading', { name: 'The Hound of the Baskervilles' }).last().waitFor();
 });
 
 for (const [config, heading] of [

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useBiometricsContext } from '#/auth/session/BiometricsContext';
 import { openGuestSessionAtLaunch } from '#/auth/session/firstSession';
 import { setAppLaunchHasEnded, setAppLaunchInProgress } from '#/auth/session/launchGate';
+import { isLoginInProgress } from '#/auth/session/loginGate';
 import { abandonPosts } from '#/auth/session/plainPost';
 import { sessionState } from '#/auth/session/sessionState';
 import { openSignInAnew } from '#/auth/session/startAnew';
@@ -71,10 +72,12 @@ function fetchFromCommunity() {
 
 async function relaunch() {
   logInfo('[Application Active]: start login requests');
-  const hasSession = sessionState.getState().isAuthenticated;
+  const { isAuthenticated } = sessionState.getState();
+  // What changes the session already, such as a sign-in by hand, takes its time.
+  const canDoWithout = isAuthenticated && !isLoginInProgress();
   const launching = runLaunch();
   // All requests wait for the new session. When it doesn't come, the former one has to do.
-  const timer = hasSession ? setTimeout(abandonPosts, PATIENCE_MS, async () => {}) : undefined;
+  const timer = canDoWithout ? setTimeout(abandonPosts, PATIENCE_MS, async () => {}) : undefined;
   const result = await launching;
   clearTimeout(timer);
   if (result) goOnWith(result);
