@@ -8,8 +8,6 @@ const app = appInBrowser();
 async function openSearchTab() {
   const page = await app.openAsGuest();
   await page.getByRole('tab', { name: 'Search' }).click();
-  // The home page has a field, too.
-  await page.getByRole('tab', { name: 'Search', selected: true }).waitFor();
   return page;
 }
 
@@ -43,14 +41,10 @@ test('three letters lead a guest to a book, and the book into the cart', async (
 
   await row(page, 'Dracula').click();
   await page.getByTestId(/^pdpScreen_title_.*Dracula$/).waitFor();
-<<<<<<< HEAD
   await page
     .getByRole('button', { name: /^back to/i })
     .last()
     .click();
-=======
-  await page.getByRole('button', { name: /^back/i }).last().click();
->>>>>>> main
   await row(page, 'Dracula').waitFor();
   assert.equal(await field(page).inputValue(), 'Dracula');
 });
@@ -119,7 +113,6 @@ test('an endless list grows without losing the place, and goes on after a lost p
   const place = await book.boundingBox();
   await book.click();
   await page.getByTestId(/^pdpScreen_title_/).waitFor();
-<<<<<<< HEAD
   await page.waitForTimeout(500);
   await page
     .getByRole('button', { name: /^back to/i })
@@ -127,10 +120,6 @@ test('an endless list grows without losing the place, and goes on after a lost p
     .click();
   await page.getByTestId(/^pdpScreen_title_/).waitFor({ state: 'detached' });
   assert.deepEqual(await book.boundingBox(), place);
-=======
-  await page.getByRole('button', { name: /^back/i }).last().click();
-  await row(page, '.*copy 61$').waitFor();
->>>>>>> main
 
   const pages = (await requestsTo('/getSearchDetails')).map(({ body }) => (body as { pageNumber: number }).pageNumber);
   assert.deepEqual(pages.slice(0, 4), [1, 2, 2, 3]);
@@ -152,14 +141,10 @@ test('the number of a book opens it, and the name of a department leads through 
   await page.getByLabel('Number with 13 digits, ', { exact: true }).fill('9780000120403');
   await page.getByRole('button', { name: 'Find' }).click();
   await page.getByTestId(/^pdpScreen_title_.*Hound/).waitFor();
-<<<<<<< HEAD
   await page
     .getByRole('button', { name: /^back to/i })
     .last()
     .click();
-=======
-  await page.getByRole('button', { name: /^back/i }).last().click();
->>>>>>> main
 
   await search(page, 'toys & games');
   await page.getByTestId('browseResultsWithFilter_nameText').getByText('Toys & Games').waitFor();
