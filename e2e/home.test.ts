@@ -77,7 +77,7 @@ test('a search begins on the home page, goes on in its own tab, and leaves the s
 test('when the shop window can’t be had, there are books to look at, and a way to try again', async () => {
   await control('faults', { path: HOME_PAGE, times: 1, status: 500 });
   const page = await openShopWindow();
-  await heading(page, 'Books').waitFor();
+  await page.getByRole('heading', { name: 'Books', exact: true }).waitFor();
   await back(page);
   await page.getByText('Page Not Loading').waitFor();
   await page.getByRole('button', { name: 'REFRESH' }).click();

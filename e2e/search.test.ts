@@ -9,6 +9,8 @@ async function openSearchTab() {
   const page = await app.open();
   await page.getByTestId('welcome_EnterAsGuest').last().click();
   await page.getByRole('tab', { name: 'Search' }).click();
+  // The home page has a field, too.
+  await page.getByRole('tab', { name: 'Search', selected: true }).waitFor();
   return page;
 }
 
@@ -42,7 +44,7 @@ test('three letters lead a guest to a book, and the book into the cart', async (
 
   await row(page, 'Dracula').click();
   await page.getByTestId(/^pdpScreen_title_.*Dracula$/).waitFor();
-  await page.getByRole('button', { name: /back/i }).last().click();
+  await page.getByRole('button', { name: /^back/i }).last().click();
   await row(page, 'Dracula').waitFor();
   assert.equal(await field(page).inputValue(), 'Dracula');
 });
@@ -106,7 +108,7 @@ test('an endless list grows without losing the place, and goes on after a lost p
 
   await row(page, '.*copy 61$').click();
   await page.getByTestId(/^pdpScreen_title_/).waitFor();
-  await page.getByRole('button', { name: /back/i }).last().click();
+  await page.getByRole('button', { name: /^back/i }).last().click();
   await row(page, '.*copy 61$').waitFor();
 
   const pages = (await requestsTo('/getSearchDetails')).map(({ body }) => (body as { pageNumber: number }).pageNumber);
@@ -129,7 +131,7 @@ test('the number of a book opens it, and the name of a department leads through 
   await page.getByLabel('Number with 13 digits, ', { exact: true }).fill('9780000120403');
   await page.getByRole('button', { name: 'Find' }).click();
   await page.getByTestId(/^pdpScreen_title_.*Hound/).waitFor();
-  await page.getByRole('button', { name: /back/i }).last().click();
+  await page.getByRole('button', { name: /^back/i }).last().click();
 
   await search(page, 'toys & games');
   await page.getByTestId('browseResultsWithFilter_nameText').getByText('Toys & Games').waitFor();
