@@ -2,9 +2,12 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { createStackNavigator } from '@react-navigation/stack';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Routes } from '#/navigation/routes';
+import { MyQfStores } from '#/stores/details/MyQfStores';
+import { EventDetailsScreen } from '#/stores/events/EventDetailsScreen';
+import { StoreEvents } from '#/stores/events/StoreEvents';
 import { StoreSearchStore } from '#/stores/finder/StoreSearchStore';
 import { theme } from '#/ui/theme/theme';
-import { backHeader, cardOptions } from '../headers';
+import { backHeader, cardOptions, eventHeader } from '../headers';
 import { later } from '../LaterScreen';
 import { sharedScreens } from '../sharedScreens';
 
@@ -22,13 +25,9 @@ export function MyQfStack() {
         options={{ title: 'Stores', ...backHeader('Stores', { hideBackButton: true }) }}
       />
       <Stack.Screen name={Routes.MY_QF_TAB} component={MyQfTabs} options={{ headerShown: false }} />
-      <Stack.Screen
-        name={Routes.MY_QF__STORE_DETAILS}
-        getComponent={later('Store Details')}
-        options={backHeader('Stores')}
-      />
-      <Stack.Screen name={Routes.MY_QF__EVENTS} getComponent={later('Store Events')} />
-      <Stack.Screen name={Routes.MY_QF__EVENT_DETAILS} getComponent={later('Event Details')} />
+      <Stack.Screen name={Routes.MY_QF__STORE_DETAILS} getComponent={() => MyQfStores} options={backHeader('Stores')} />
+      <Stack.Screen name={Routes.MY_QF__EVENTS} getComponent={() => StoreEvents} />
+      <Stack.Screen name={Routes.MY_QF__EVENT_DETAILS} getComponent={() => EventDetailsScreen} options={eventHeader} />
       {sharedScreens()}
     </Stack.Navigator>
   );
@@ -50,7 +49,7 @@ function MyQfTabs() {
     >
       <TopTabs.Screen
         name={Routes.MY_QF__STORE_DETAILS}
-        getComponent={later('Store Details')}
+        getComponent={() => MyQfStores}
         options={{ title: 'My Store' }}
       />
       <TopTabs.Screen name={Routes.MY_QF__COUPONS} getComponent={later('Coupons')} options={{ title: 'Coupons' }} />
