@@ -8,7 +8,7 @@ import { Icon } from '#/ui/Icon';
 import { Alert } from '#/ui/overlays/Alert';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { appleMapsAddress, googleMapsAddress } from './directions';
+import { appleMapsAddress, googleMapsAddress } from './mapsAddresses';
 
 /** Hands the way to a store over to a maps app. Who has two may choose. */
 export function Directions({ store }: { store: StoreDetails }) {

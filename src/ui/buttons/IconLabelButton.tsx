@@ -15,7 +15,7 @@ type IconLabelButtonProps = {
 
 /** An entry of a menu in a sheet. */
 export const IconLabelButton = ({ icon, label, onPress, warning, disabled }: IconLabelButtonProps) => (
-  <Button accessibilityLabel={label} disabled={disabled} icon maxWidth onPress={onPress}>
+  <Button accessibilityLabel={label} disabled={disabled} icon maxWidth onPress={onPress} style={styles.area}>
     <View style={styles.row}>
       <Icon color={warning ? palette.supportingError : undefined} source={icon} />
       <Text style={[styles.label, warning && styles.warning]}>{label}</Text>
@@ -26,7 +26,8 @@ export const IconLabelButton = ({ icon, label, onPress, warning, disabled }: Ico
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row', alignItems: 'center', gap: spacing(2), minHeight: 48 },
-  label: { ...typography.body1, flex: 1, color: palette.grey1 },
+  area: { justifyContent: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(2), minHeight: 48 },
+  label: { ...typography.body1, color: palette.grey1 },
   warning: { color: palette.supportingError },
 });

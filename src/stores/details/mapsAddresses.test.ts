@@ -1,4 +1,4 @@
-import { googleMapsAddress } from './directions';
+import { googleMapsAddress } from './mapsAddresses';
 
 test('the whole address reaches the maps app', () => {
   const store = { id: '1', name: 'A', address: '10 Main & 2nd St #4', city: 'New York', state: 'NY', zip: '10003' };
