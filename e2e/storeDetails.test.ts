@@ -59,7 +59,7 @@ test('a store and its events that can’t be loaded come on request', async () =
 
 test('a member has coupons for the till and for the cart', async () => {
   const page = await app.open();
-  await signIn(page);
+  await signIn(page, 'rewards@example.com');
   await page.getByRole('tab', { name: 'Stores' }).click();
   await button(page, 'Coupons').click();
   await button(page, /20% off one item/).click();

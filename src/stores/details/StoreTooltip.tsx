@@ -16,7 +16,13 @@ export function StoreTooltip() {
         Find out what's happening at your favorite store or place a pickup order from the café.
       </Text>
       <View style={styles.buttons}>
-        <Button onPress={() => push(Routes.MY_QF__SEARCH_STORE)} size="small" textTransform="none" variant="contained">
+        <Button
+          onPress={() => push(Routes.MY_QF__SEARCH_STORE)}
+          size="small"
+          style={styles.find}
+          textTransform="none"
+          variant="contained"
+        >
           Find My Q&F
         </Button>
         <Button linkGreen onPress={() => setIsDismissed(true)} size="small" textTransform="none">
@@ -32,5 +38,6 @@ const { palette, spacing, typography } = theme;
 const styles = StyleSheet.create({
   panel: { gap: spacing(2), padding: spacing(2), borderRadius: 4, backgroundColor: palette.lightYellow },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
+  find: { paddingVertical: spacing(1), paddingHorizontal: spacing(2) },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
 });
