@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { linkMembership } from '../../customers/memberships';
+import { joinRewards, linkMembership } from '../../customers/memberships';
 import { membershipRecord, userRecord } from '../../customers/records';
 import { done, refusal } from '../replies';
 
@@ -9,6 +9,10 @@ export function addMembershipCalls(account: FastifyInstance) {
     // This one code is a number.
     return membership ? done({ membership }) : refusal(600, 'No membership was found for this customer.');
   });
+
+  account.post('/ecom/memberships/memberInstantPurchase', ({ customer }) =>
+    joinRewards(customer) ? done() : refusal('QF066', 'You already have a membership.'),
+  );
 
   account.post<{ Body: { cardNumber?: string } }>('/ecom/memberships/addMembershipToProfile', ({ body, customer }) => {
     if (!linkMembership(customer, body.cardNumber ?? '')) {
