@@ -26,6 +26,10 @@ export function placeOrder(order: Order, totals: Totals, email: string) {
 
 export const placedOrderByNumber = (number: string) => placedOrders.current.find((one) => one.number === number);
 
+/** Some calls know a placed order by the number that the customer knows, others by the shop's own id. */
+export const placedOrderByAnyId = (id: string) =>
+  placedOrders.current.find(({ number, order }) => number === id || order.id === id);
+
 export const placedOrdersOf = (email: string) =>
   placedOrders.current.filter((one) => one.email.toLowerCase() === email.toLowerCase());
 

@@ -54,6 +54,7 @@ export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderD
             facts={facts ?? {}}
             group={group}
             key={group.shippingGroupID ?? position}
+            onChanged={onRefresh}
             onPressCancelItem={begin}
             order={order}
           />

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { isEGiftCardType } from '#/catalog/vocabulary';
+import { isEGiftCardType, isWarrantyType } from '#/catalog/vocabulary';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { ChangeSpeedButton } from '../changes/ChangeSpeedButton';
 import type { OrderDetailsRecord, OrderItem, OrderShippingGroup } from '../placedOrder';
-import { hasPayment } from '../rules';
+import { hasPayment, isCanceledStatus, isEditWindowOpen } from '../rules';
 import { OrderDetailsProgressBar } from './OrderDetailsProgressBar';
 import { type Cancelling, OrderLine } from './OrderLine';
 import type { ProductFacts } from './productFacts';
@@ -18,12 +19,15 @@ type OrderDetailsGroupProps = {
   /** While the customer chooses what to cancel. */
   cancelling: Cancelling | null;
   onPressCancelItem: () => void;
+  /** The order has to be loaded anew. */
+  onChanged: () => void;
 };
 
 const isDelivery = ({ bopis, electronic }: OrderShippingGroup) => !bopis && !electronic;
 
 /** What reaches the customer together, and how far each thing is. */
-export function OrderDetailsGroup({ order, group, facts, cancelling, onPressCancelItem }: OrderDetailsGroupProps) {
+export function OrderDetailsGroup(props: OrderDetailsGroupProps) {
+  const { order, group, facts, cancelling, onPressCancelItem, onChanged } = props;
   const { busyWith, openTrackingPage } = useTracking(order.orderNumber);
   const [title, count] = headingOf(order.groups, group);
   return (
@@ -31,6 +35,9 @@ export function OrderDetailsGroup({ order, group, facts, cancelling, onPressCanc
       <Text headingLevel={2} style={styles.title}>
         {title} <Text style={styles.count}>({count})</Text>
       </Text>
+      {!cancelling && canChangeSpeed(order, group) && (
+        <ChangeSpeedButton group={group} onChanged={onChanged} order={order} />
+      )}
       {group.items.map((item, position) => {
         const progress = progressOf(item, group.bopis);
         // A line can be split over two parcels.
@@ -71,6 +78,12 @@ function headingOf(groups: OrderShippingGroup[], group: OrderShippingGroup) {
   if (isDelivery(group)) return ['Delivery', `${deliveries.indexOf(group) + 1} of ${deliveries.length}`];
   return [group.electronic ? 'Electronic' : 'Pick Up', `${group.items.length} items`];
 }
+
+/** A shipment travels as a whole, as long as there is something of it to travel. */
+const canChangeSpeed = (order: OrderDetailsRecord, group: OrderShippingGroup) =>
+  isDelivery(group) &&
+  isEditWindowOpen(order) &&
+  group.items.some(({ orderStatus, skuType }) => !isCanceledStatus(orderStatus) && !isWarrantyType(skuType));
 
 const isTracked = (group: OrderShippingGroup, { trackingNumber, isElectronic, isMembership, skuType }: OrderItem) =>
   isDelivery(group) && trackingNumber && !isElectronic && !isMembership && !isEGiftCardType(skuType);
