@@ -1,20 +1,18 @@
 import { useState } from 'react';
 import { isPrintMagazineType } from '#/catalog/vocabulary';
 import type { DeliveryOption } from '#/checkout/deliveryOptions';
-import { useShopContext } from '#/checkout/ShopContext';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
-import { useToast } from '#/ui/toasts/ToastHost';
-import { showToast, ToastStyle, ToastTypes } from '#/ui/toasts/toasts';
 import type { OrderDetailsRecord, OrderShippingGroup } from '../placedOrder';
 import { DeliveryOptionsModel } from './DeliveryOptionsModel';
-import { speedsOf } from './speeds';
+import { loadSpeeds } from './speeds';
+import { REFUSED, useOrderToast } from './useOrderToast';
 
 type ChangeSpeedButtonProps = { order: OrderDetailsRecord; group: OrderShippingGroup; onChanged: () => void };
 
 /** Offers the speeds that a shipment of a placed order can still have. They are asked for at each press. */
 export function ChangeSpeedButton({ order, group, onChanged }: ChangeSpeedButtonProps) {
-  const toast = useToast();
+  const { tellProblem } = useOrderToast();
   const { isBusy, run } = useBusy();
   const [sheet, setSheet] = useState<{ speeds: DeliveryOption[] | null } | null>(null);
   const isMagazineOnly = group.items.length === 1 && isPrintMagazineType(group.items[0]?.skuType);
@@ -22,15 +20,9 @@ export function ChangeSpeedButton({ order, group, onChanged }: ChangeSpeedButton
   const open = () =>
     run(async () => {
       if (isMagazineOnly) return setSheet({ speeds: null });
-      const choice = { isPostOrder: true, orderNumber: order.orderNumber };
-      const options = await useShopContext
-        .getState()
-        .getPostOrderDeliveryOptionsAction(choice)
-        .catch(() => undefined);
-      const speeds = speedsOf(group, options ?? {});
-      if (speeds.length > 0) return setSheet({ speeds });
-      const primary = 'Order cannot be updated at this time.';
-      showToast({ toast, primary, type: ToastTypes.NoAction, style: ToastStyle.Error });
+      const speeds = await loadSpeeds(order, group);
+      if (speeds.length > 0) setSheet({ speeds });
+      else tellProblem(REFUSED);
     });
 
   return (

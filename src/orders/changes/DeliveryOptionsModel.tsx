@@ -9,13 +9,12 @@ import { ModalControl } from '#/ui/overlays/ModalControl';
 import { MarkupText } from '#/ui/text/MarkupText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { useToast } from '#/ui/toasts/ToastHost';
-import { showToast, ToastStyle, ToastTypes } from '#/ui/toasts/toasts';
 import type { OrderDetailsRecord } from '../placedOrder';
 import { orderEmail } from '../rules';
 import { CvvDialog } from './CvvDialog';
 import { confirmCvv, isCvvNeeded } from './confirmCvv';
 import { likelySpeed, speedLabelOf } from './speeds';
+import { REFUSED, useOrderToast } from './useOrderToast';
 
 type DeliveryOptionsModelProps = {
   order: OrderDetailsRecord;
@@ -26,21 +25,14 @@ type DeliveryOptionsModelProps = {
   onChanged: () => void;
 };
 
-const UPDATED = 'Shipping method updated.';
-const REFUSED = 'Order cannot be updated at this time.';
 const FAILED = 'Error updating shipping method. Please try again later.';
 
 /** Lets the customer choose how fast a shipment of a placed order travels. */
 export function DeliveryOptionsModel({ order, speeds, onClose, onChanged }: DeliveryOptionsModelProps) {
-  const toast = useToast();
+  const { tellSuccess, tellProblem } = useOrderToast();
   const { isBusy, run } = useBusy();
   const [chosen, setChosen] = useState(speeds ? likelySpeed(speeds, order) : undefined);
   const [isCvvAsked, setIsCvvAsked] = useState(false);
-
-  const tell = (primary: string) => {
-    const style = primary === UPDATED ? ToastStyle.Success : ToastStyle.Error;
-    showToast({ toast, primary, type: ToastTypes.NoAction, style });
-  };
 
   async function update(speed: DeliveryOption, cvv: string) {
     const change = {
@@ -53,18 +45,18 @@ export function DeliveryOptionsModel({ order, speeds, onClose, onChanged }: Deli
       .getState()
       .updateDeliveryOptionsPostOrder(change)
       .catch(() => null);
-    if (isAccepted === null) return tell(FAILED);
+    if (isAccepted === null) return tellProblem(FAILED);
     const isConfirmed = isAccepted && (!cvv || (await confirmCvv(order, cvv)));
     onClose();
     if (isAccepted) onChanged();
-    if (isConfirmed) tell(UPDATED);
-    else tell(isAccepted ? FAILED : REFUSED);
+    if (isConfirmed) tellSuccess('Shipping method updated.');
+    else tellProblem(isAccepted ? FAILED : REFUSED);
   }
 
   const submit = () =>
     run(async () => {
       const isNeeded = await isCvvNeeded(order);
-      if (isNeeded === null) return tell(FAILED);
+      if (isNeeded === null) return tellProblem(FAILED);
       if (isNeeded) setIsCvvAsked(true);
       else if (chosen) await update(chosen, '');
     });

@@ -1,14 +1,28 @@
+import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { useAuthContext } from '#/auth/session/AuthContext';
 import { paymentCardIconParser, paymentCardType } from '#/payment/processor/cardTypes';
 import { formatStorePhoneNumber } from '#/stores/phone';
+import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { EditBillingInfo } from '../changes/EditBillingInfo';
+import { PostOrderEditShippingAddress } from '../changes/PostOrderEditShippingAddress';
 import type { OrderDetailsRecord } from '../placedOrder';
 import type { OrderAddress } from '../placedOrderReply';
 
+type InformationProps = {
+  order: OrderDetailsRecord;
+  /** For some minutes after the purchase. */
+  canChange: boolean;
+  /** The order has to be loaded anew. */
+  onChanged: () => void;
+};
+
 /** Where an order goes. What is sent electronically goes to an e-mail address. */
-export function ShippingInformation({ order }: { order: OrderDetailsRecord }) {
+export function ShippingInformation({ order, canChange, onChanged }: InformationProps) {
   const { shippingAddress, groups } = order;
+  const [isChanging, setIsChanging] = useState(false);
   if (!shippingAddress) return null;
   const [first] = groups;
   const isElectronicOnly = groups.length === 1 && first?.items.length === 1 && first.items[0]?.isElectronic;
@@ -22,13 +36,23 @@ export function ShippingInformation({ order }: { order: OrderDetailsRecord }) {
           <Text style={styles.text}>{shippingAddress.email}</Text>
         </View>
       )}
+      {canChange && !isElectronicOnly && (
+        <Button linkGreen onPress={() => setIsChanging(true)} size="small">
+          CHANGE SHIPPING ADDRESS
+        </Button>
+      )}
+      {isChanging && (
+        <PostOrderEditShippingAddress onChanged={onChanged} onClose={() => setIsChanging(false)} order={order} />
+      )}
     </View>
   );
 }
 
 /** Who pays for an order, and by which card. */
-export function BillingInformation({ order }: { order: OrderDetailsRecord }) {
+export function BillingInformation({ order, canChange, onChanged }: InformationProps) {
   const { billingAddress, cardLastDigits } = order;
+  const isCustomer = useAuthContext(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
+  const [isChanging, setIsChanging] = useState(false);
   if (!billingAddress) return null;
   const cardType = order.cardType?.replaceAll(' ', '');
   return (
@@ -42,6 +66,12 @@ export function BillingInformation({ order }: { order: OrderDetailsRecord }) {
       </View>
       <AddressLines address={billingAddress} />
       <Text style={styles.text}>{billingAddress.email}</Text>
+      {canChange && isCustomer && (
+        <Button linkGreen onPress={() => setIsChanging(true)} size="small">
+          CHANGE BILLING INFORMATION{' '}
+        </Button>
+      )}
+      {isChanging && <EditBillingInfo onChanged={onChanged} onClose={() => setIsChanging(false)} order={order} />}
     </View>
   );
 }

@@ -34,12 +34,13 @@ export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderD
     onRefresh();
     useOrder.getState().getUserOrderHistory(true);
   });
+  const canChange = !cancelling && isEditWindowOpen(order);
   return (
     <ScreenContainer bottom>
       <ScrollContainer contentContainerStyle={styles.content} onRefresh={onRefresh} refreshing={isRefreshing}>
         {heading}
         <StatusLine status={order.orderStatus} />
-        {!cancelling && isEditWindowOpen(order) && (
+        {canChange && (
           <View style={styles.notice}>
             <Icon source={icons.timer} />
             <Text style={styles.noticeText}>
@@ -59,9 +60,9 @@ export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderD
             order={order}
           />
         ))}
-        <ShippingInformation order={order} />
+        <ShippingInformation canChange={canChange} onChanged={onRefresh} order={order} />
         <View style={styles.divider} />
-        <BillingInformation order={order} />
+        <BillingInformation canChange={canChange} onChanged={onRefresh} order={order} />
         <View style={styles.divider} />
         <SubmittedOrderSummary
           giftCardAmount={order.giftCardAmount}

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { pop } from '#/navigation/service';
 import { useBusy } from '#/ui/buttons/useBusy';
-import { useToast } from '#/ui/toasts/ToastHost';
-import { showToast, ToastStyle, ToastTypes } from '#/ui/toasts/toasts';
+import { useOrderToast } from '../changes/useOrderToast';
 import { getOrderCancellationReasons, submitOrderToCancel } from '../orderCalls';
 import type { OrderDetailsRecord } from '../placedOrder';
 import { type CancellationEntry, cancellationOf, giveReason, problemOf, toggleItem } from './cancellation';
@@ -10,7 +9,7 @@ import type { Cancelling } from './OrderLine';
 
 /** Lets the customer choose what to cancel. Afterwards they are back where they came from. */
 export function useCancellation(order: OrderDetailsRecord, onCancelled: () => void) {
-  const toast = useToast();
+  const { tellSuccess, tellProblem } = useOrderToast();
   const { isBusy, run } = useBusy();
   const [isCancelling, setIsCancelling] = useState(false);
   const [isConfirming, setIsConfirming] = useState(false);
@@ -22,20 +21,18 @@ export function useCancellation(order: OrderDetailsRecord, onCancelled: () => vo
     if (isCancelling) getOrderCancellationReasons().then(setReasons);
   }, [isCancelling]);
 
-  const tell = (primary: string, style: ToastStyle) => showToast({ toast, primary, type: ToastTypes.NoAction, style });
-
   const submit = () => {
     const problem = problemOf(selected);
-    if (problem) tell(problem, ToastStyle.Error);
+    if (problem) tellProblem(problem);
     else setIsConfirming(true);
   };
 
   const confirm = () =>
     run(async () => {
       if (!(await submitOrderToCancel(cancellationOf(order.orderNumber, order.atgOrderId, selected)))) {
-        return void tell('Something went wrong Please try again later', ToastStyle.Error);
+        return tellProblem('Something went wrong Please try again later');
       }
-      tell('Item(s) canceled successfully', ToastStyle.Success);
+      tellSuccess('Item(s) canceled successfully');
       onCancelled();
       pop();
     });
