@@ -1,4 +1,4 @@
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { sessionState } from '#/auth/session/sessionState';
 import * as readingLists from '#/catalog/readingListSelectors';
 import { version } from '#/core/config/config';
 import * as sessions from '#/core/selectors/userTips';
@@ -15,7 +15,7 @@ type Facts = { signedIn?: boolean; sessions?: number; firstLoginDaysAgo?: number
 
 /** What the app would know of a customer. */
 function given({ signedIn = false, sessions: count = 0, firstLoginDaysAgo, finishedDaysAgo = [] }: Facts) {
-  useAuthContext.setState(({ user }) => ({ user: { ...user, loggedIn: signedIn } }));
+  sessionState.setState(({ user }) => ({ user: { ...user, loggedIn: signedIn } }));
   jest.spyOn(sessions, 'countSessionsSelector').mockReturnValue(count);
   const firstLogin = firstLoginDaysAgo === undefined ? null : NOW - firstLoginDaysAgo * DAY;
   jest.spyOn(sessions, 'firstLoginDateSelector').mockReturnValue(firstLogin);

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { sessionState } from '#/auth/session/sessionState';
 import {
   getMostRecentReadingBookDateSelector,
   getReadBooksAfterDate,
@@ -81,7 +81,7 @@ const tipRules: Record<TipType, Rules> = {
   },
 };
 
-const isSignedIn = () => useAuthContext.getState().user.loggedIn;
+const isSignedIn = () => sessionState.getState().user.loggedIn;
 
 const isDaysBack = (days: number, date: number | null) => date !== null && dayjs().diff(date, 'day') >= days;
 
