@@ -1,3 +1,9 @@
+import { StyleSheet, View } from 'react-native';
+import { theme } from '#/ui/theme/theme';
+import { CouponSection } from './CouponSection';
+import { GiftCardSection } from './GiftCardSection';
+import { OtherDiscountSection } from './OtherDiscountSection';
+
 export type EnterDiscountsProps = {
   /** Opens the membership drawer at once. */
   isMemberShipOpen?: boolean;
@@ -7,4 +13,12 @@ export type EnterDiscountsProps = {
 };
 
 /** Coupons, memberships, gift cards and all else that makes the order cheaper. */
-export const EnterDiscounts = (_props: EnterDiscountsProps) => null;
+export const EnterDiscounts = ({ otherDiscountsVisible, giftCardVisible }: EnterDiscountsProps) => (
+  <View style={styles.panel}>
+    {giftCardVisible && <GiftCardSection />}
+    <CouponSection />
+    {otherDiscountsVisible && <OtherDiscountSection />}
+  </View>
+);
+
+const styles = StyleSheet.create({ panel: { gap: theme.spacing(2) } });
