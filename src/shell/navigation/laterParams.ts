@@ -4,7 +4,6 @@ import type { Routes } from '#/navigation/routes';
 declare module '#/navigation/routes' {
   interface RouteParams {
     [Routes.CART__CHECKOUT]: { orderId?: string; shouldGotoThirdStep?: boolean };
-    [Routes.CART__GIFT_OPTIONS]: { orderId?: string; shouldGotoThirdStep?: boolean };
     [Routes.COMMUNITY__QUESTION]: { questionId: string };
     /** Another member's number; without it the customer sees their own account. */
     [Routes.PROFILE__MAIN]: { yarnix_member_uid?: string };

@@ -1,4 +1,5 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { CartGiftOptions } from '#/cart/gifts/CartGiftOptions';
 import { CartScreen } from '#/cart/screen/CartScreen';
 import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { MainHeader } from '#/home/MainHeader';
@@ -34,7 +35,7 @@ export function CartStackNavigator() {
       <Stack.Screen name={Routes.CART__PDP_MAIN} getComponent={() => PdpScreen} options={backHeader('Cart')} />
       <Stack.Screen
         name={Routes.CART__GIFT_OPTIONS}
-        getComponent={later('Gift Options')}
+        getComponent={() => CartGiftOptions}
         options={backHeader('Cart')}
       />
       <Stack.Screen
