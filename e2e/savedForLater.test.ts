@@ -27,6 +27,14 @@ test('a customer sets a book aside, and takes it back into the cart', async () =
   await buy(page, HOUND);
   await openCart(page);
 
+  await saveButton(page).click();
+  await page.getByText('Your Cart is Empty!').waitFor();
+  await savedCount(page).getByText('1 item').waitFor();
+
+  await page.getByRole('button', { name: 'Move To Cart' }).click();
+  await saveButton(page).waitFor();
+  await savedCount(page).waitFor({ state: 'detached' });
+
   await control('faults', {
     path: '/moveItemsFromCart',
     times: 1,
@@ -35,23 +43,16 @@ test('a customer sets a book aside, and takes it back into the cart', async () =
   });
   await saveButton(page).click();
   await page.getByText('Unable to save The Hound of the Baskervilles').waitFor();
-  await page.getByTestId('cartScreen_checkoutButton').last().waitFor();
-
-  await saveButton(page).click();
-  await page.getByText('Your Cart is Empty!').waitFor();
-  await savedCount(page).getByText('1 item').waitFor();
-
-  await page.getByRole('button', { name: 'Move To Cart' }).click();
   await saveButton(page).waitFor();
-  await savedCount(page).waitFor({ state: 'detached' });
 });
 
 test('what a guest wants to set aside is, once they have signed in', async () => {
   const page = await app.openAsGuest();
   await buy(page, E_READER);
-  await page.getByRole('radio', { name: '2-Year Plan' }).click();
-  await page.getByRole('button', { name: /^Add/ }).last().click();
+  await page.getByText('Continue without PAGELYN Protect').click();
   await openCart(page);
+  await page.getByRole('radio', { name: '3-Year Plan' }).click();
+  await page.getByRole('button', { name: 'Switch Plan' }).waitFor();
 
   await saveButton(page).click();
   await page.getByRole('button', { name: 'Sign in' }).click();
