@@ -59,10 +59,14 @@ export async function enterAsGuest(page: Page) {
 /** Signs in as the sandbox's ordinary customer. */
 export async function signIn(page: Page) {
   await page.getByTestId('welcome_Signin').last().click();
+  await fillSignInForm(page);
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+}
+
+export async function fillSignInForm(page: Page) {
   await page.getByLabel('Your email address').fill('reader@example.com');
   await page.getByLabel('Password, edix box').first().fill('Passw0rd1');
   await page.getByTestId('loginForm_continueButton').last().click();
-  await page.getByRole('tab', { name: 'Home' }).waitFor();
 }
 
 /** Talks to the sandbox behind the app's back: `reset`, or `faults` with a fault. */

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, requestsTo } from './app';
+import { appInBrowser, control, fillSignInForm, followLink, requestsTo, signIn } from './app';
 
 const app = appInBrowser();
 
@@ -17,29 +17,12 @@ async function buy(page: Page) {
 }
 
 async function openCart(page: Page) {
-  await tab(page, 'Cart').click();
+  await page.getByRole('tab', { name: 'Cart' }).click();
   await page.getByTestId('cartScreen_Delivery_Header').waitFor();
 }
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-
-/** A new phone with a product's page open. */
-async function visit({ ean, path }: typeof HOUND, email?: string) {
-  const page = await app.open();
-  if (email) {
-    await page.getByTestId('welcome_Signin').last().click();
-    await signIn(page, email);
-  } else await page.getByTestId('welcome_EnterAsGuest').last().click();
-  await tab(page, 'Cart').waitFor();
-  await page.goto(new URL(`${path}?ean=${ean}&os=android`, page.url()).href);
-  return page;
-}
-
-async function signIn(page: Page, email: string) {
-  await page.getByLabel('Your email address, edit box').fill(email);
-  await page.getByLabel('Password, edix box').fill('Passw0rd1');
-  await page.keyboard.press('Enter');
-}
+const linkTo = ({ ean, path }: typeof HOUND) => `${path}?ean=${ean}`;
+const visit = (product: typeof HOUND) => app.openAsGuest({ path: linkTo(product) });
 
 const lineOf = (page: Page, { ean }: typeof HOUND) => page.getByTestId(`cartScreen_line_${ean}`);
 const quantity = (page: Page) => page.getByTestId('cartScreen_quantityCounterTextField');
@@ -79,13 +62,16 @@ test('a guest changes how many they take, and the receipt adds up each time', as
 });
 
 test('a guest signs in on the way to checkout and finds both carts joined', async () => {
-  await buy(await visit(PRIDE_AND_PREJUDICE, 'reader@example.com'));
+  const firstPhone = await app.open();
+  await signIn(firstPhone);
+  await followLink(firstPhone, linkTo(PRIDE_AND_PREJUDICE));
+  await buy(firstPhone);
 
   const page = await visit(HOUND);
   await buy(page);
   await page.getByTestId('cartScreen_checkoutButton').last().click();
   await page.getByRole('button', { name: 'Sign in' }).click();
-  await signIn(page, 'reader@example.com');
+  await fillSignInForm(page);
 
   await lineOf(page, PRIDE_AND_PREJUDICE).waitFor();
   await lineOf(page, HOUND).waitFor();

@@ -64,7 +64,7 @@ test('a guest buys two copies of a reduced book, and a used one from another sel
 
   await followLink(page, '/w/on-the-origin-of-species/1504?ean=9780000150400');
   await price(page).getByText('$29.95').waitFor();
-  await page.getByRole('button', { name: 'Buy Used' }).click();
+  await page.getByRole('radio', { name: 'Buy Used' }).click();
   await price(page).getByText('$17.50').waitFor();
   await addButton(page).click();
   await cartTab(page).getByText('3').waitFor();
@@ -100,6 +100,52 @@ test('a customer who looks at another book finds the first one as it was', async
 
   await price(page).getByText('$25.00').waitFor();
   assert.match(await page.getByTestId('pdpScreen_reviewsContainer').last().innerText(), /Reviews/);
+});
+
+for (const [title, ean] of [
+  ['The Hound of the Baskervilles', '9780000120403'],
+  ['Great Expectations, also sold used', '9780000110503'],
+]) {
+  test(`nothing moves on the page of ${title} while the rest arrives`, async () => {
+    const page = await app.openAsGuest({ ...NEAR_UNION_SQUARE });
+    await control('faults', { path: '/', delayMs: 150 });
+    await page.addInitScript(watchHeadings);
+    await followLink(page, `/w/any/1?ean=${ean}`);
+    await page.getByRole('heading', { name: 'Recently Viewed' }).waitFor();
+    assert.deepEqual(await page.evaluate('movedHeadings'), {});
+  });
+}
+
+/** Runs in the page: notes the sections' headings that leave the place where they first stood, and how far they go. */
+function watchHeadings() {
+  const places: Record<string, number> = {};
+  const movedHeadings: Record<string, number> = {};
+  Object.assign(window, { movedHeadings });
+  const look = () => {
+    const cover = document.querySelector('[data-testid=pdpScreen_bookImage]');
+    for (const heading of document.querySelectorAll('h2')) {
+      // The home page beneath has headings, too.
+      if (!cover || !(cover.compareDocumentPosition(heading) & Node.DOCUMENT_POSITION_FOLLOWING)) continue;
+      const name = heading.textContent;
+      let top = 0;
+      for (let box: Element | null = heading; box instanceof HTMLElement; box = box.offsetParent) top += box.offsetTop;
+      places[name] ??= top;
+      if (Math.abs(top - places[name]) > 1) movedHeadings[name] = top - places[name];
+    }
+    requestAnimationFrame(look);
+  };
+  look();
+}
+
+test('an add whose reply is lost counts once', async () => {
+  const page = await openBookAsGuest();
+  await addButton(page).click();
+  await cartTab(page).getByText('1').waitFor();
+  await page.waitForTimeout(BUTTON_DEBOUNCE_DELAY);
+  await control('faults', { path: '/addItemToOrder', times: 1, status: 0, after: true });
+  await addButton(page).click();
+  await cartTab(page).getByText('2').waitFor();
+  assert.equal(await page.getByText('The connection was lost').count(), 0);
 });
 
 test('a guest has a store put a book aside, to pay for it there', async () => {

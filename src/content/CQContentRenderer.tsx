@@ -11,6 +11,7 @@ import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
 import type { PlatformWebViewHandle } from '#/platform/PlatformWebView';
+import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { CQContentLoading } from './CQContentLoading';
 import { WebView } from './WebView';
 
@@ -23,6 +24,7 @@ export function CQContentRenderer({ content, isBottomPaddingForCta, onPressLink 
   const webView = useRef<PlatformWebViewHandle>(null);
   const [height, setHeight] = useState(0);
   const [isLoading, setIsLoading] = useState(true);
+  const leaveSheets = useLeaveSheets();
 
   const onLoadEnd = () => {
     setIsLoading(false);
@@ -33,6 +35,15 @@ export function CQContentRenderer({ content, isBottomPaddingForCta, onPressLink 
     const contentHeight = contentHeightIn(text);
     if (contentHeight !== undefined) setHeight(contentHeight);
   };
+
+  /** Shows elsewhere in the app where a link leads. */
+  function followLink(address: string) {
+    if (address === Constant.linkFreeShippingClickHere) {
+      onPressLink?.();
+      leaveSheets(() => push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_TERMS }));
+    } else if (isContactLink(address)) navigateToUrl(address);
+    else if (isWebAddress(address)) leaveSheets(() => navigateToUrl(readable(address)));
+  }
 
   return (
     <ScrollView contentContainerStyle={isBottomPaddingForCta && styles.roomForButton} style={styles.box}>
@@ -45,7 +56,7 @@ export function CQContentRenderer({ content, isBottomPaddingForCta, onPressLink 
           isEmbedded
           mayOpen={({ address }) => {
             const isOwnAddress = address === BASE_URL;
-            if (!isOwnAddress) followLink(address, onPressLink);
+            if (!isOwnAddress) followLink(address);
             return isOwnAddress;
           }}
           onCrash={() => warn('render process gone')}
@@ -62,22 +73,11 @@ export function CQContentRenderer({ content, isBottomPaddingForCta, onPressLink 
 
 const warn = (text: string) => Logger.getInstance().warn(`CQContent WebView ${text}`);
 
-/** How long a sheet around the content takes to make room for the next screen, in milliseconds. */
-const CLOSING_TIME = 300;
-
-/** Shows elsewhere in the app where a link leads. */
-function followLink(address: string, onPressLink?: () => void) {
-  if (address === Constant.linkFreeShippingClickHere) {
-    onPressLink?.();
-    const page = { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_TERMS };
-    setTimeout(() => push(Routes.WEBVIEW__WITH_SESSION, page), CLOSING_TIME);
-  } else if (phoneSystem === 'android' && address.endsWith('.pdf')) navigateToUrl(documentViewerPage(address));
-  else if (isWebAddress(address) || isContactLink(address)) navigateToUrl(address);
-}
-
 /** Android's web view can't show a PDF; a page that can takes its address at the end of its own. */
-const documentViewerPage = (address: string) =>
-  deployment.documentViewerUrl + address.replace(/[&#+]/g, encodeURIComponent);
+const readable = (address: string) =>
+  phoneSystem === 'android' && address.endsWith('.pdf')
+    ? deployment.documentViewerUrl + address.replace(/[&#+]/g, encodeURIComponent)
+    : address;
 
 /** The height that a message of the document tells, if it does. */
 function contentHeightIn(text: string) {

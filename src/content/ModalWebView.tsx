@@ -23,6 +23,7 @@ type ModalWebViewProps = {
 export function ModalWebView({ modalWebview, webviewUrl, setModalWebview, onClose }: ModalWebViewProps) {
   return (
     <ModalHost
+      accessibilityLabel="Web page"
       animationType="fade"
       backdropOpacity={0.4}
       contentStyle={styles.sheet}

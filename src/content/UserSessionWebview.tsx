@@ -7,6 +7,7 @@ import { Params, Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import type { PageRequest } from '#/platform/PlatformWebView';
+import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { type CookieParam, getCookieQueryStringParam, getGotoURL } from './handOff';
 import { destinationOf } from './linkDestination';
 import { membershipDrawer } from './membershipDrawer';
@@ -43,6 +44,7 @@ export function UserSessionWebview({ url, closeModal, onPressBack }: UserSession
   useWebPageHeader(isScreen, onPressBack ?? params.onPressBack);
   const cookieParam = useCookieParam();
   const [isDrawerShown, setIsDrawerShown] = useState(false);
+  const leaveSheets = useLeaveSheets();
   const MembershipDrawer = isDrawerShown ? membershipDrawer() : undefined;
 
   useEffect(() => crashReporter.event('WithUserSession_VIEWED'), []);
@@ -55,8 +57,8 @@ export function UserSessionWebview({ url, closeModal, onPressBack }: UserSession
         setIsDrawerShown(true);
         break;
       case 'screen':
-        navigateToUrl(address);
         closeModal?.();
+        leaveSheets(() => navigateToUrl(address));
         break;
       case 'browser':
         openURLDeepLink(address);

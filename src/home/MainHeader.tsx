@@ -7,9 +7,8 @@ import { icons } from '#/ui/assets/icons';
 import { nav } from '#/ui/assets/nav';
 import { Button } from '#/ui/buttons/Button';
 import { HeaderContainer, HeaderRow } from '#/ui/header/HeaderContainer';
+import { HeaderHeading } from '#/ui/header/HeaderHeading';
 import { QFLogoSVG } from '#/ui/header/QFLogoSVG';
-import { Text } from '#/ui/text/Text';
-import { theme } from '#/ui/theme/theme';
 
 type MainHeaderProps = {
   headerProps: { options: { title?: string } };
@@ -33,9 +32,7 @@ export function MainHeader({ headerProps, home, showProfileButton = true, rightC
         </HeaderRow>
       ) : (
         <HeaderRow>
-          <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
-            {headerProps.options.title}
-          </Text>
+          <HeaderHeading>{headerProps.options.title}</HeaderHeading>
           {showProfileButton && <HeaderProfileButton />}
           {rightComp}
         </HeaderRow>
@@ -67,7 +64,6 @@ function HeaderProfileButton() {
 const navToProfileMain = () => push(Routes.PROFILE__MAIN);
 
 const styles = StyleSheet.create({
-  title: { ...theme.typography.title, flex: 1 },
   profileWidth: { width: 40 },
   profileButton: { marginLeft: 8 },
   picture: { width: 32, height: 32 },

@@ -11,6 +11,7 @@ import { handleDeveloperFlag, logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
 import { redact } from '#/core/log/redact';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { backButton } from '#/platform/backButton';
 import { checkIsUserLoggedOutToBreakAction } from './globalModals';
 import { focusedNavigators, openingAction, resettingAction } from './openingActions';
 import { setRouteToRedirectPostLoginAction } from './postLoginRedirect';
@@ -23,6 +24,7 @@ import {
   Routes,
 } from './routes';
 import { reportScreenView } from './screenViews';
+import { stepsBack } from './stepsBack';
 
 type Container = NavigationContainerRefWithCurrent<ParamListBase>;
 
@@ -39,6 +41,7 @@ let startTime = new Date();
 
 export function setTopLevelNavigator(reference: Container) {
   container = reference;
+  backButton.followScreens(0, goBack);
 }
 
 const rootState = () => (container?.isReady() ? container.getRootState() : undefined);
@@ -140,6 +143,7 @@ export function onNavigationStateChange(state: NavigationState | undefined) {
   const entered = activeRoute(state);
   lastState = state;
   lastChange = Date.now();
+  backButton.followScreens(stepsBack(state), goBack);
   if (routeChangeWillRequirePopToTop(left.name, entered.name)) popToTop();
   if (entered.name === currentRoute) return;
 

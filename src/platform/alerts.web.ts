@@ -1,4 +1,5 @@
 import type { AlertButton, Prompt, Typed } from './alerts';
+import { backButton } from './backButton';
 import { phoneSystem } from './os';
 
 export type { AlertButton, Prompt, Typed };
@@ -48,6 +49,7 @@ function open({ title, message, buttons, inputs }: Dialog) {
   dialog.setAttribute('role', 'alertdialog');
   dialog.setAttribute('aria-label', title);
   // Like the phone's, it goes away by one of its buttons only.
+  const uncover = backButton.cover(() => {});
   dialog.addEventListener('cancel', (event) => event.preventDefault());
   const footer = element('footer', buttons.length > 2 ? 'stacked' : '');
   footer.append(
@@ -55,6 +57,7 @@ function open({ title, message, buttons, inputs }: Dialog) {
       const button = element('button', style, text);
       button.addEventListener('click', () => {
         dialog.remove();
+        uncover();
         onPress?.();
       });
       return button;

@@ -3,11 +3,9 @@ import { addItemToCart } from '#/cart/cartCalls';
 import { FORMAT_TYPES } from '#/catalog/vocabulary';
 import { LL_ADD_TO_CART } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { validateAddItemToOrder } from '#/core/validation/validators';
-import { showError } from '#/navigation/showError';
 import { vibrateOnce } from '#/platform/vibration';
 import { showAddedToCartToast, type ToastHandle } from '#/ui/toasts/toasts';
+import { sendToCart } from './sendToCart';
 
 type Piece = {
   ean: string;
@@ -24,17 +22,14 @@ type Piece = {
 
 /**
  * Puts one piece into the cart from a screen beside the product's page, and says so when the cart holds it. False when
- * the gateway refuses it.
+ * the gateway refuses it, and only then: what failed in another way may be tried again.
  */
 export async function addPiece({ ean, format, reported }: Piece, toast: ToastHandle | null, toastOffset?: number) {
   const item = { catalogRefIds: ean, quantity: 1, productId: `prd${ean}` };
   const isSubscription = format === FORMAT_TYPES.PRINT_MAGAZINE_SUBSCRIPTION;
-  const reply = await addItemToCart(item, isSubscription).catch(getStandardFailureAPIResponse);
-  const { success, errorMessage } = validateAddItemToOrder(reply);
-  if (!success) {
-    if (errorMessage) showError('product', { body: errorMessage });
-    return false;
-  }
+  const outcome = await sendToCart(ean, () => addItemToCart(item, isSubscription));
+  if (!outcome.isAdded) return !outcome.isRefused;
+
   await useCartContext.getState().refreshCart();
   vibrateOnce();
   showAddedToCartToast(toast, toastOffset);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeOut, LinearTransition } from 'react-native-reanimated';
+import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useCartContext } from '#/cart/CartContext';
 import { CartItem } from '#/cart/line/CartItem';
 import { cartListsOf, containsWarranty, getChildPdpFrom } from '#/cart/line/companions';
@@ -31,7 +31,7 @@ const ItemList = ({ title, note, items, testID }: ItemListProps) => (
       {note && <Text style={styles.note}>{note}</Text>}
     </View>
     {items.map((item, position) => (
-      <Animated.View exiting={FadeOut} key={item.id} layout={LinearTransition}>
+      <Animated.View key={item.id} layout={LinearTransition}>
         <CartItem item={item} items={items} />
         {/* What belongs to a product isn't cut off from it. */}
         {position < items.length - 1 && !containsWarranty(item) && !getChildPdpFrom(item, items) && (

@@ -4,6 +4,7 @@ import { convertForeignLanguageString } from '#/core/text/text';
 import { nav } from '#/ui/assets/nav';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { HeaderContainer, HeaderRow } from '#/ui/header/HeaderContainer';
+import { HeaderHeading } from '#/ui/header/HeaderHeading';
 import { QFLogoSVG } from '#/ui/header/QFLogoSVG';
 import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
@@ -38,9 +39,7 @@ export function Header(props: HeaderProps) {
     <HeaderContainer>
       <HeaderRow>
         {hideBackButton ? (
-          <Text accessibilityRole="header" numberOfLines={1} style={styles.heading}>
-            {props.title}
-          </Text>
+          <HeaderHeading>{props.title}</HeaderHeading>
         ) : (
           <BackButton
             backTitle={backTitle}
@@ -93,7 +92,6 @@ function popScreen({ navigation }: StackData) {
 }
 
 const styles = StyleSheet.create({
-  heading: { ...theme.typography.title, fontFamily: 'PoynterOSDisp-Bold', letterSpacing: 0.93, flexShrink: 1 },
   back: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   label: { ...theme.typography.subTitle1, flexShrink: 1, marginLeft: 8 },
   spacer: { width: 32 },

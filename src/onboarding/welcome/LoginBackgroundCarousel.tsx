@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useReducedMotion } from '#/platform/reducedMotion';
 import { logInImages } from '#/ui/assets/logInImages';
 import { LoginBackgroundLottiePage } from './LoginBackgroundLottiePage';
 
@@ -31,18 +32,19 @@ const pages = [
 const STAY_MS = 3000;
 const SLIDE_MS = 500;
 
-/** Pages that follow one another round and round. The customer can't move them. */
+/** Pages that follow one another round and round, while they are seen by somebody who likes that. */
 export function LoginBackgroundCarousel({ logoYPosition }: { logoYPosition: number }) {
   const [step, setStep] = useState(0);
   const position = useSharedValue(0);
   const isFocused = useIsFocused();
+  const isMoving = !useReducedMotion() && isFocused;
 
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isMoving) return;
     position.set(withTiming(step, { duration: SLIDE_MS, easing: Easing.inOut(Easing.cubic) }));
     const timer = setTimeout(setStep, STAY_MS, step + 1);
     return () => clearTimeout(timer);
-  }, [step, position, isFocused]);
+  }, [step, position, isMoving]);
 
   return (
     <View testID="Carousel" style={StyleSheet.absoluteFill}>
@@ -51,6 +53,7 @@ export function LoginBackgroundCarousel({ logoYPosition }: { logoYPosition: numb
           key={page.title}
           {...page}
           place={{ index, count: pages.length, position }}
+          isMoving={isMoving}
           isShown={index === step % pages.length}
           logoYPosition={logoYPosition}
         />

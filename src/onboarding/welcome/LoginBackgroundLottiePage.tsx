@@ -21,6 +21,7 @@ type PageProps = {
   background: ImageRequireSource;
   place: PlaceInCarousel;
   isShown: boolean;
+  isMoving: boolean;
   /** Where the text begins, from the top of the screen. */
   logoYPosition: number;
 };
@@ -35,7 +36,7 @@ export function LoginBackgroundLottiePage(props: PageProps) {
   return (
     <Animated.View aria-hidden={!props.isShown} style={[StyleSheet.absoluteFill, styles.page, movingStyle]}>
       <FastImage source={props.background} contentFit="cover" style={StyleSheet.absoluteFill} />
-      <LoopingAnimation animation={props.animation} />
+      <LoopingAnimation animation={props.animation} isPlaying={props.isShown && props.isMoving} />
       <Mist textTop={props.logoYPosition} />
       <Animated.View style={[styles.text, { top: props.logoYPosition }, fadingStyle]}>
         <Text accessibilityRole="header" style={styles.title}>

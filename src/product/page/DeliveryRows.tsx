@@ -10,8 +10,9 @@ import { Availability } from '#/product/sections/availability/Availability';
 import { DigitalGiftCardForm } from '#/product/sections/giftCard/DigitalGiftCardForm';
 import { MembershipBenefits } from '#/product/sections/notices/MembershipBenefits';
 import { PdpWarrantyOptions } from '#/product/sections/protectionPlans/PdpWarrantyOptions';
+import { isStoreChosen } from '#/stores/storeDetails';
 import { SectionContainer } from '#/ui/sections/SectionContainer';
-import { chosenPlanOf, isElectronic, isOfferAwaited, offerOf, statusOf } from './derived';
+import { chosenPlanOf, isElectronic, isOfferAwaited, offerOf, pickupAnswerOf, statusOf } from './derived';
 import { usePdpContext, useProductPage } from './PdpContext';
 import { usePickupStore } from './pickupStore';
 import { AvailabilityPlaceholder } from './placeholders';
@@ -93,6 +94,7 @@ export function AvailabilityRow() {
         bopisStore={bopisStore}
         editionDescription={productDetails?.bookTabs.productDetails?.editionDescription}
         hasProtectionPlan={page.protectionPlans.length > 0}
+        hasRoomForStore={page.mayHaveStore || isStoreChosen(bopisStore)}
         hideBopisOption={offer?.format === 'BUY USED'}
         inStock={isInStock(product, offer)}
         isBopisAvailable={page.isBopisAvailable}
@@ -100,7 +102,7 @@ export function AvailabilityRow() {
         isElectronic={isElectronic(page)}
         isGlobalBopisEligible={configuration.isBopisActive}
         isPrintMagazineSubscriptionInCart={isInCart}
-        isStockAwaited={page.isStockAwaited}
+        pickupAnswer={pickupAnswerOf(page)}
         onPressChangeStore={page.handleOnPressCheckAvailibility}
         onSelectOption={page.onSelectOption}
         pickUpInStorePressed={page.handlePickupButtonPress}

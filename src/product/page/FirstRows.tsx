@@ -49,16 +49,16 @@ export function HeaderRow() {
 
 export function FormatsRow() {
   const { availableFormats: formats, newUsedProducts: offers } = useProductPage(formatsOf) ?? {};
-  const isSettled = useProductPage((page) => page.isSettled);
+  const areSettled = useProductPage(({ settled }) => settled.includes('texts'));
   const selectedFormat = useProductPage(formatOf);
   const selectedOffer = useProductPage(offerOf);
   const selectFormat = useProductPage((page) => page.selectFormat);
   const selectOffer = useProductPage((page) => page.selectOffer);
 
-  if (!formats && !isSettled) return <FormatsPlaceholder />;
+  if (!formats && !areSettled) return <FormatsPlaceholder />;
   if (offers?.length) {
     return (
-      <SectionContainer last>
+      <SectionContainer last style={styles.offers}>
         <NewUsedProductFormat availableFormats={offers} onPress={selectOffer} selectedFormat={selectedOffer} />
       </SectionContainer>
     );
@@ -115,4 +115,8 @@ export function PriceRow() {
   );
 }
 
-const styles = StyleSheet.create({ formats: { gap: theme.spacing(1.5) } });
+const styles = StyleSheet.create({
+  formats: { gap: theme.spacing(1.5) },
+  // As high as the formats, whose place was kept until now: nothing below moves.
+  offers: { minHeight: 93, justifyContent: 'center' },
+});

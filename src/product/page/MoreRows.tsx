@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
 import { FORMAT_TYPES, isAnyGiftCardType, SKU_TYPES } from '#/catalog/vocabulary';
 import { addEvent } from '#/core/analytics/addEvent';
@@ -83,14 +82,9 @@ export function ContentTabs() {
   );
 }
 
-/** They come after the product's details, which nothing that they ask for shall hold up, and then stay. */
 export function OtherProducts() {
   const ean = useProductPage((page) => page.ean);
   const productEan = useProductPage(({ product }) => product?.ean);
-  const isSettled = useProductPage((page) => page.isSettled);
-  const [isDue, setIsDue] = useState(false);
-  if (isSettled && !isDue) setIsDue(true);
-  if (!isDue) return null;
   return (
     <>
       <RecommendedForYou ean={ean} />

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { ChangePickupStore } from '#/cart/ChangePickupStore';
 import type { ReviewsByEan } from '#/catalog/reviews/productReviews';
 import { SKU_TYPES } from '#/catalog/vocabulary';
-import { logDanger } from '#/core/log/console';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
@@ -27,22 +26,12 @@ import {
 } from './DeliveryRows';
 import { chosenPlanOf } from './derived';
 import { FormatsRow, HeaderRow, PriceRow } from './FirstRows';
-import { ContentTabs, DeviceTab, OtherProducts, ProductDetailsTab, RelatedSubjectsRow } from './MoreRows';
+import { LowerRows } from './LowerRows';
 import { PdpContextProvider, usePdpContext, useProductPage } from './PdpContext';
 import { handleChangeStore } from './pickup';
-import { locateNearestStore, usePickupStore, usePickupStoreUpkeep } from './pickupStore';
+import { usePickupStore, usePickupStoreUpkeep } from './pickupStore';
 import { createProductPage } from './productPage';
 import type { Visit } from './reports';
-import {
-  CollectionsRow,
-  CopyFactsRow,
-  EditorialReviewsRow,
-  NoticeRows,
-  OverviewRow,
-  ReviewsRow,
-  SeriesRow,
-  SweepstakesRow,
-} from './StoryRows';
 
 export { CheckType, DELIVERY_OPTIONS, skeletonContentSpeed } from '#/product/constants';
 
@@ -86,6 +75,7 @@ function ProductVisit({ visit }: { visit: Visit }) {
 function Upkeep() {
   const ean = useProductPage((page) => page.ean);
   const loadProduct = useProductPage((page) => page.loadProduct);
+  const findStore = useProductPage((page) => page.findStore);
   const lookUpStoreInventory = useProductPage((page) => page.lookUpStoreInventory);
   const { id: storeId } = usePickupStore();
   const isFocused = useIsFocused();
@@ -94,7 +84,7 @@ function Upkeep() {
   const begin = useEffectEvent(() => {
     crashReporter.event(`PDP_${ean}_VIEWED`, { ean });
     loadProduct();
-    locateNearestStore().catch((error) => logDanger(`The nearest store can't be found: ${error}`));
+    findStore();
   });
   useEffect(() => begin(), []);
 
@@ -137,19 +127,7 @@ function Rows() {
         <AvailabilityRow />
         <BenefitsRow />
         <WishListRow />
-        <CopyFactsRow />
-        <NoticeRows />
-        <OverviewRow />
-        <SweepstakesRow />
-        <EditorialReviewsRow />
-        <SeriesRow />
-        <CollectionsRow />
-        <ReviewsRow />
-        <ProductDetailsTab />
-        <RelatedSubjectsRow />
-        <DeviceTab />
-        <ContentTabs />
-        <OtherProducts />
+        <LowerRows />
       </ScrollContainer>
       {isAudiobook && (
         <Button isAnchor maxWidth onPress={listen} testID="pdpScreen_PagelynButton" variant="contained">

@@ -1,17 +1,17 @@
 import { useCartContext } from '#/cart/CartContext';
 import { addItemAsBopis, addItemToCart, addMarketPlaceItemToCart, addProtectionPlanToOrder } from '#/cart/cartCalls';
-import type { OrderReply } from '#/cart/order/orderReply';
 import type { BookModel } from '#/catalog/bookModel';
 import { isGiftCardType } from '#/catalog/vocabulary';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_ADD_TO_CART } from '#/core/analytics/events';
-import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { validateAddItemToOrder, validateAddProtectionPlan } from '#/core/validation/validators';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { validateAddProtectionPlan } from '#/core/validation/validators';
 import { showError } from '#/navigation/showError';
 import { crashReporter } from '#/platform/crashReporter';
 import { vibrateOnce } from '#/platform/vibration';
 import { DELIVERY_OPTIONS } from '#/product/constants';
 import type { ProtectionPlan } from '#/product/records';
+import { isUnanswered, sendToCart } from '#/product/sendToCart';
 import { showAddedToCartToast, showSimpleToastMessage, type ToastHandle } from '#/ui/toasts/toasts';
 import { chosenPlanOf, isPrintMagazineSubscription, offerOf } from './derived';
 import type { PagePart, ProductPageState } from './productPage';
@@ -64,11 +64,10 @@ export const addRoad: PagePart<AddRoad> = (set, get) => ({
 
     set({ [progress]: true, shouldOpenModal: false });
     try {
-      const reply = await send().catch(getStandardFailureAPIResponse);
-      const { success, errorMessage } = validateAddItemToOrder(reply);
-      if (!success) return showError('product', { body: errorMessage });
+      const outcome = await sendToCart(ean, send);
+      if (!outcome.isAdded) return;
       report?.();
-      if (plan) await addPlan(plan, ean, reply);
+      if (plan) await addPlan(plan, outcome.lineId);
     } finally {
       set({ [progress]: false });
     }
@@ -81,7 +80,7 @@ export const addRoad: PagePart<AddRoad> = (set, get) => ({
 
 type Road = {
   progress: 'addToCartProgress' | 'addToCartPickupProgress';
-  send(): Promise<ApiResponse<OrderReply>>;
+  send(): ReturnType<typeof addItemToCart>;
   report?(): void;
 };
 
@@ -135,18 +134,20 @@ const addedProduct = (product: BookModel, hasRewards?: boolean) => ({
 });
 
 /** Puts the plan to the line that the product has just got. The product stays in the cart without it, too. */
-async function addPlan(plan: ProtectionPlan, ean: string, { data }: ApiResponse<OrderReply>) {
-  const line = data?.order?.commerceItems?.findLast(({ catalogRefId }) => catalogRefId === ean);
-  if (!line)
-    return showError('product', { body: `The ${plan.planTerm}-Year Protection Plan could not be added to your cart.` });
+async function addPlan(plan: ProtectionPlan, lineId?: string) {
+  const name = `${plan.planTerm}-Year Protection Plan`;
+  const failure = `The ${name} could not be added to your cart.`;
+  if (!lineId) return showError('product', { body: failure });
   const reply = await addProtectionPlanToOrder({
     quantity: '1',
-    protectionPlanLinkToCommerceItemID: line.id,
+    protectionPlanLinkToCommerceItemID: lineId,
     selectedPlan: plan.ean,
   }).catch(getStandardFailureAPIResponse);
   const { success, errorMessage } = validateAddProtectionPlan(reply);
   if (success) vibrateOnce();
-  else showError('product', { body: errorMessage });
+  else if (isUnanswered(reply)) {
+    showError('product', { body: `The connection was lost. Please see whether your cart holds the ${name}.` });
+  } else showError('product', { body: errorMessage || failure });
 }
 
 /** Ends when the cart holds what the gateway has. */

@@ -1,8 +1,11 @@
 import { fetchAtgConfig } from '#/auth/session/twoStepCheck';
 import { nodeConfig } from '#/core/config/remoteConfig';
+import type { Answer } from '#/product/rules/pickup';
 
 /** What the shop has switched on, as far as it concerns product pages. */
 export type PageConfiguration = {
+  /** Without one, what follows isn't known. */
+  answer: Answer;
   isBopisActive: boolean;
   canReserve: boolean;
   /** How long a store keeps what was reserved. */
@@ -14,6 +17,7 @@ export type PageConfiguration = {
 };
 
 export const noConfiguration: PageConfiguration = {
+  answer: 'awaited',
   isBopisActive: false,
   canReserve: false,
   holdTime: '',
@@ -23,12 +27,13 @@ export const noConfiguration: PageConfiguration = {
 };
 
 /** The configuration that a page keeps. Where it is still missing, the gateway is asked for it. Never fails. */
-export async function loadConfiguration(): Promise<PageConfiguration> {
+export async function fetchConfiguration(): Promise<PageConfiguration> {
   const atgConfig = await fetchAtgConfig();
-  if (!atgConfig?.ok) return noConfiguration;
+  if (!atgConfig?.ok) return { ...noConfiguration, answer: 'missing' };
   const gateway = atgConfig.data?.response?.qfConfiguration ?? {};
   const { stampMultiMsgEligibleTermIds: eligible = [], stampMultiplierPdpMsg: messages = {} } = gateway;
   return {
+    answer: 'given',
     isBopisActive: Boolean(gateway.enableBopis),
     canReserve: Boolean(gateway.enableRopis),
     holdTime: gateway.ropisItemHeldTime ?? '',

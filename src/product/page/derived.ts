@@ -17,8 +17,8 @@ export const offerOf = (state: ProductPageState) =>
   currentOffer(formatsOf(state)?.newUsedProducts ?? [], state.ean, state.selectedOfferEan);
 
 /** What others sell has no price and no stock of its own before their offers are there. */
-export const isOfferAwaited = ({ product, productDetails, isSettled }: ProductPageState) =>
-  Boolean(product?.isOutSourceEan) && !isSettled && !productDetails;
+export const isOfferAwaited = ({ product, settled }: ProductPageState) =>
+  Boolean(product?.isOutSourceEan) && !settled.includes('texts');
 
 export const statusOf = (state: ProductPageState) => effectiveStatus(state.product, offerOf(state));
 
@@ -44,6 +44,10 @@ export function isPrintMagazineSubscription(state: ProductPageState) {
 /** The chosen protection plan, as far as it is one of this product's. */
 export const chosenPlanOf = ({ protectionPlans, selectedProtectionPlan }: ProductPageState) =>
   protectionPlans.find(({ ean }) => ean === selectedProtectionPlan?.ean);
+
+/** Whether it is known if the product can be picked up: while the shop does that at all, the store decides. */
+export const pickupAnswerOf = ({ configuration: { answer, isBopisActive }, stockAnswer }: ProductPageState) =>
+  answer === 'given' && isBopisActive ? stockAnswer : answer;
 
 /** Whether the sheet may open in which the customer picks up and reserves. */
 export const ropisEnabled = (state: ProductPageState) =>

@@ -1,10 +1,8 @@
 import { addGiftCardToCart } from '#/cart/cartCalls';
 import { isEGiftCardType } from '#/catalog/vocabulary';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { validateClaimGiftCard } from '#/core/validation/validators';
-import { showError } from '#/navigation/showError';
 import { CheckType } from '#/product/constants';
 import type { GiftCardValues } from '#/product/rules/giftCardChecks';
+import { sendToCart } from '#/product/sendToCart';
 import { celebrateAdd } from './addRoad';
 import type { PagePart } from './productPage';
 
@@ -47,7 +45,7 @@ export const giftCardRoad: PagePart<GiftCardRoad> = (set, get) => ({
     set({ isChecking: CheckType.Checked });
     const { ean, product, giftCard, toast } = get();
     const { giftCardValue, reciepientEmailAddress, confirmEmailAddress, ...texts } = giftCard;
-    const reply = await addGiftCardToCart({
+    const card = {
       catalogRefIds: ean,
       quantity: 1,
       productId: `prd${ean}`,
@@ -55,10 +53,9 @@ export const giftCardRoad: PagePart<GiftCardRoad> = (set, get) => ({
       giftCardType: product?.skuType ?? '',
       ...texts,
       ...(isEGiftCardType(product?.skuType) && { reciepientEmailAddress, confirmEmailAddress }),
-    }).catch(getStandardFailureAPIResponse);
+    };
+    const { isAdded } = await sendToCart(ean, () => addGiftCardToCart(card));
     set({ addToCartProgress: false, isChecking: CheckType.None });
-    const { success, errorMessage } = validateClaimGiftCard(reply);
-    if (success) await celebrateAdd(toast);
-    else showError('product', { body: errorMessage });
+    if (isAdded) await celebrateAdd(toast);
   },
 });

@@ -13,19 +13,21 @@ import type { BookData, MoreInThisSeriesItem, NewUsedOffer, ProtectionPlan } fro
 import { protectionPlansOf } from '#/product/rules/protectionPlans';
 import { largestPicture } from '#/product/sections/header/productPictures';
 import { fetchPicturesAhead } from '#/ui/book/FastImage';
-import { loadConfiguration } from './configuration';
 import { formatsOf, titleOf } from './derived';
 import { unknownStock } from './pickup';
 import type { PagePart } from './productPage';
 import { reportCarouselSource, reportProductViewed, type Visit } from './reports';
+
+/** What comes by itself after the product's record, each on its own road. */
+export type Part = 'texts' | 'details' | 'series' | 'sweepstakes' | 'reviews';
 
 /** What has arrived about one product. */
 type ProductFacts = {
   product?: BookModel;
   protectionPlans: ProtectionPlan[];
   productDetails?: BookData;
-  /** The details have arrived, or never will. */
-  isSettled: boolean;
+  /** The parts that have arrived, or never will. */
+  settled: readonly Part[];
   seriesItems: MoreInThisSeriesItem[];
   sweepstakes?: SweepstakesEntry;
 };
@@ -34,7 +36,7 @@ const nothingKnown: ProductFacts = {
   product: undefined,
   protectionPlans: [],
   productDetails: undefined,
-  isSettled: false,
+  settled: [],
   seriesItems: [],
   sweepstakes: undefined,
 };
@@ -68,6 +70,10 @@ export const loadedProduct =
       if (get().ean === ean) set(facts);
     }
 
+    function settle(ean: string, ...parts: Part[]) {
+      learn(ean, { settled: [...new Set([...(known.get(ean)?.settled ?? []), ...parts])] });
+    }
+
     function learnRecord(record: ProductRecord) {
       const product = normalizeAtgBookDetailsToBookModel(record);
       learn(product.ean, { product, protectionPlans: protectionPlansOf(record) });
@@ -76,7 +82,7 @@ export const loadedProduct =
 
     function pick(ean: string) {
       const former = { product: titleOf(get()), productDetails: formatsOf(get()) };
-      set({ ean, former, selectedOfferEan: '', ...unknownStock(), ...nothingKnown, ...known.get(ean) });
+      set({ ean, former, selectedOfferEan: '', ...unknownStock, ...nothingKnown, ...known.get(ean) });
       const { product, productDetails } = get();
       if (!product) get().loadProduct();
       else loadFacts(product, productDetails ? [loadReviews] : undefined);
@@ -95,15 +101,18 @@ export const loadedProduct =
     }
 
     async function loadReviews(product: BookModel) {
-      await useProductReviews.getState().getReviewsData(product.ean);
+      await useProductReviews.getState().getReviewsData(product.ean).catch(logFailure);
+      settle(product.ean, 'reviews');
       const { reviews } = useProductReviews.getState();
       if (get().ean === product.ean) reportProductViewed(product, reviews[product.ean]?.ratings);
     }
 
     async function loadSweepstakes({ ean, workId }: BookModel) {
-      if (!workId || !(await loadConfiguration()).hasSweepstakes) return;
-      const [sweepstakes] = (await getSweepstakes(workId, await fetchVersionInfo())) ?? [];
-      if (sweepstakes) learn(ean, { sweepstakes });
+      await get().loadConfiguration();
+      const isWanted = workId && get().configuration.hasSweepstakes;
+      const found = isWanted && (await fetchSweepstakes(workId).catch(logFailure));
+      if (found) learn(ean, { sweepstakes: found });
+      settle(ean, 'sweepstakes');
     }
 
     async function loadDetails(product: BookModel) {
@@ -111,12 +120,15 @@ export const loadedProduct =
       const details = await fetchBookDetails(ean, skuType, (early) => {
         // After a pull-down, what the customer is reading stays until there is all of the new.
         if (!known.get(ean)?.productDetails) learn(ean, { productDetails: early });
+        settle(ean, 'texts');
       }).catch(logFailure);
-      learn(ean, { isSettled: true, ...(details && { productDetails: details }) });
-      if (!details) return;
+      if (details) learn(ean, { productDetails: details });
+      settle(ean, 'texts', 'details');
+      if (!details) return settle(ean, 'series');
 
-      const series = details.seriesLink && workId && skuType ? await getMits(product, details) : null;
+      const series = details.seriesLink && workId && skuType && (await getMits(product, details).catch(logFailure));
       if (series) learn(ean, { seriesItems: series });
+      settle(ean, 'series');
 
       const offers = isOutSourceEan ? [] : (details.newUsedProducts ?? []);
       const others = [...(details.availableFormats ?? []), ...offers].map((other) => other.ean);
@@ -141,7 +153,7 @@ export const loadedProduct =
         }
 
         const isFirst = known.size === 0;
-        if (isFirst) loadConfiguration().then((configuration) => set({ configuration }));
+        get().loadConfiguration();
         const product = learnRecord(record);
         if (isFirst) reportCarouselSource(visit, product);
         loadFacts(product);
@@ -157,6 +169,11 @@ export const loadedProduct =
   };
 
 const logFailure = (error: unknown) => logDanger(`A part of the product page is missing: ${error}`);
+
+async function fetchSweepstakes(workId: string) {
+  const [sweepstakes] = (await getSweepstakes(workId, await fetchVersionInfo())) ?? [];
+  return sweepstakes;
+}
 
 const fetchCoversAhead = (products: BookModel[]) =>
   fetchPicturesAhead(products.flatMap(({ imageList = [] }) => imageList.slice(0, 1).map(largestPicture)));

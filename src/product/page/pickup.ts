@@ -1,29 +1,36 @@
 import { useCartContext } from '#/cart/CartContext';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { logDanger } from '#/core/log/console';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
 import { DELIVERY_OPTIONS } from '#/product/constants';
+import type { Answer } from '#/product/rules/pickup';
 import { useBopisContext } from '#/stores/BopisContext';
 import { bopisInventoryLookupInStore } from '#/stores/pickupService';
 import { useStoresContext } from '#/stores/StoresContext';
 import { isStoreChosen, type StoreDetails } from '#/stores/storeDetails';
-import { noConfiguration, type PageConfiguration } from './configuration';
-import { ropisEnabled, statusOf } from './derived';
-import { pickupStore } from './pickupStore';
+import { fetchConfiguration, noConfiguration, type PageConfiguration } from './configuration';
+import { pickupAnswerOf, ropisEnabled, statusOf } from './derived';
+import { locateNearestStore, pickupStore } from './pickupStore';
 import type { PagePart } from './productPage';
 
 export type Pickup = {
   configuration: PageConfiguration;
+  /** There is a pickup store, or one may still be found. */
+  mayHaveStore: boolean;
   /** The pickup store has the product, and may hand it out. */
   isBopisAvailable: boolean;
   isBopisEligible: boolean;
-  /** Another product has been picked, and the store hasn't said yet whether it has that one. */
-  isStockAwaited: boolean;
+  /** Without one from the store, the two above aren't known. */
+  stockAnswer: Answer;
   /** The sheet in which the customer picks up or reserves. */
   shouldOpenModal: boolean;
   /** Another store would hold for everything in the cart: the customer is asked first. */
   isStoreChangeAsked: boolean;
+  /** Sees to it that the page has a configuration. */
+  loadConfiguration(): Promise<void>;
+  findStore(): Promise<void>;
   lookUpStoreInventory(): Promise<void>;
   handlePickupButtonPress(): Promise<void>;
   /** Leads to the choice of a store. */
@@ -32,45 +39,54 @@ export type Pickup = {
   closePickup(): void;
 };
 
-/** What is known about the stock of a product that has just been picked. */
-export const unknownStock = () => ({
-  isBopisAvailable: false,
-  isBopisEligible: false,
-  isStockAwaited: isStoreChosen(pickupStore()),
-});
+/** What is known about the stock before the store has answered. */
+export const unknownStock = { isBopisAvailable: false, isBopisEligible: false, stockAnswer: 'awaited' } as const;
 
 export const pickup: PagePart<Pickup> = (set, get) => {
   /** Which product in which store the stock speaks of. */
-  let answered = '';
+  let subject = '';
 
   return {
     configuration: noConfiguration,
-    isBopisAvailable: false,
-    isBopisEligible: false,
-    isStockAwaited: false,
+    mayHaveStore: true,
+    ...unknownStock,
     shouldOpenModal: false,
     isStoreChangeAsked: false,
 
+    async loadConfiguration() {
+      if (get().configuration.answer !== 'given') set({ configuration: await fetchConfiguration() });
+    },
+
+    async findStore() {
+      const mayHaveStore = await locateNearestStore().catch((error) => {
+        logDanger(`The nearest store can't be found: ${error}`);
+        return false;
+      });
+      set({ mayHaveStore });
+    },
+
     async lookUpStoreInventory() {
-      const { ean } = get();
+      const { ean, stockAnswer } = get();
       const store = pickupStore();
+      const asked = `${ean} in ${store.id}`;
+      // What the store has said about this very product holds until it says something else.
+      if (stockAnswer !== 'given' || subject !== asked) set(unknownStock);
+      subject = asked;
+      if (!isStoreChosen(store)) return;
+
       const reply = await bopisInventoryLookupInStore(store.id, ean).catch(getStandardFailureAPIResponse);
       if (get().ean !== ean || pickupStore().id !== store.id) return;
-
-      set({ isStockAwaited: false });
-      const asked = `${ean} in ${store.id}`;
-      const item = reply.ok && isStoreChosen(store) ? reply.data?.item : undefined;
-      // A store that doesn't answer leaves only what it has said before about this very product.
-      if (!item && answered === asked) return;
-      answered = asked;
-      set({ isBopisAvailable: item?.available === 1, isBopisEligible: item?.eligible === 1 });
+      const item = reply.ok ? reply.data?.item : undefined;
+      if (item) {
+        set({ isBopisAvailable: item.available === 1, isBopisEligible: item.eligible === 1, stockAnswer: 'given' });
+      } else if (get().stockAnswer !== 'given') set({ stockAnswer: 'missing' });
     },
 
     async handlePickupButtonPress() {
-      if (get().isStockAwaited) {
+      if (isStoreChosen(pickupStore()) && pickupAnswerOf(get()) !== 'given') {
         const { ean } = get();
         set({ addToCartPickupProgress: true });
-        await get().lookUpStoreInventory();
+        await Promise.all([get().loadConfiguration(), get().lookUpStoreInventory()]);
         set({ addToCartPickupProgress: false });
         if (get().ean !== ean) return;
       }

@@ -36,15 +36,16 @@ const logFailure = (error: unknown) => logDanger(`The pickup store can't be set:
 
 /**
  * Chooses the nearest store that hands out orders for a customer who has none. Nobody is asked for their position when it
- * wouldn't matter.
+ * wouldn't matter. Gives whether there is a store now, or will be the favourite in a moment.
  */
 export async function locateNearestStore() {
   const hasStore = () => isStoreChosen(pickupStore()) || Boolean(useAuthContext.getState().atgProfile?.favoriteStoreId);
-  if (hasStore()) return;
+  if (hasStore()) return true;
   const position = await currentPosition();
-  if (!position) return;
+  if (!position) return false;
   const nearest = await fetchNearestStore(position);
   const store = nearest && (await fetchStore(nearest.id));
   // Meanwhile the customer may have chosen one.
   if (store && !hasStore()) await useBopisContext.getState().setBopisStoreAction(store);
+  return hasStore();
 }

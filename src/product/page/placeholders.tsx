@@ -51,6 +51,16 @@ export const AvailabilityPlaceholder = () => (
   </Placeholder>
 );
 
+/** A heading and the beginning of a text. */
+export const LowerRowPlaceholder = () => (
+  <Placeholder speed={skeletonContentSpeed} style={styles.column}>
+    <PlaceholderBlock width={163} height={24} />
+    <PlaceholderBlock width={311} height={16} />
+    <PlaceholderBlock width={311} height={16} />
+    <PlaceholderBlock width={211} height={16} />
+  </Placeholder>
+);
+
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: theme.spacing(1.5) },
   column: { gap: theme.spacing(1.5) },

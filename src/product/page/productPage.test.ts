@@ -1,13 +1,15 @@
+import { sessionState } from '#/auth/session/sessionState';
 import type { ProductRecord } from '#/catalog/productRecord';
 import { atgApiRequest, atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import type { ApiRequestOptions } from '#/core/http/apiResponse';
+import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { navigate } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
 import { vibrateOnce } from '#/platform/vibration';
 import { CheckType, DELIVERY_OPTIONS } from '#/product/constants';
 import { useBopisContext } from '#/stores/BopisContext';
 import { fetchPicturesAhead } from '#/ui/book/FastImage';
-import { formatsOf, titleOf } from './derived';
+import { formatsOf, pickupAnswerOf, titleOf } from './derived';
 import { createProductPage, type ProductPage } from './productPage';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn(), atgBopisApiRequest: jest.fn() }));
@@ -118,7 +120,7 @@ test("a used copy without a number of its own is never replaced by the seller's 
 
 test.each([
   ['refuses', () => ({ formExceptions: [{ localizedMessage: '<p>Sold out</p>' }] }), 'Sold out'],
-  ['is out of reach', () => Promise.reject(new Error('DID NOT LOGIN')), undefined],
+  ['opens no session', () => Promise.reject(new Error('DID NOT LOGIN')), TRY_AGAIN_LATER],
 ])('when the gateway %s, the customer is told and nothing counts as added', async (_, answer, message) => {
   const page = await openPage(withPlans);
   replies.addItemToOrder = answer;
@@ -272,6 +274,16 @@ test('a product that nobody knows leaves a reason instead of a page', async () =
   expect(page.getState().loadError).toBe('No longer available');
 });
 
+test('a configuration that was lost at the start is asked for again', async () => {
+  const fromShop = { qfConfiguration: { enableBopis: true } };
+  sessionState.setState({ atgConfig: undefined });
+  replies.getConfigurationDetails = () => null;
+  const page = await openPage();
+  expect(pickupAnswerOf(page.getState())).toBe('missing');
+  replies.getConfigurationDetails = () => fromShop;
+  expect((await openPage()).getState().configuration).toMatchObject({ answer: 'given', isBopisActive: true });
+});
+
 describe('the pickup store', () => {
   const answerStock = (stock: object) =>
     jest
@@ -295,16 +307,16 @@ describe('the pickup store', () => {
     await page.getState().lookUpStoreInventory();
     expect(page.getState().isBopisAvailable).toBe(true);
     page.getState().selectFormat('hardcover');
-    expect(page.getState()).toMatchObject({ isBopisAvailable: false, isStockAwaited: true });
+    expect(page.getState()).toMatchObject({ isBopisAvailable: false, stockAnswer: 'awaited' });
     await page.getState().lookUpStoreInventory();
-    expect(page.getState()).toMatchObject({ isBopisAvailable: false, isStockAwaited: false });
+    expect(page.getState()).toMatchObject({ isBopisAvailable: false, stockAnswer: 'missing' });
   });
 
   test('has its word about another format before the pickup button does anything', async () => {
     const page = await openPage({}, formats('paperback', 'hardcover'));
     choosePickupStore('1');
     page.setState(({ configuration }) => ({
-      configuration: { ...configuration, isBopisActive: true, canReserve: true },
+      configuration: { ...configuration, answer: 'given', isBopisActive: true, canReserve: true },
     }));
     page.getState().selectFormat('hardcover');
     answerStock({ eligible: 1, available: 0 });
@@ -325,7 +337,8 @@ describe('the pickup store', () => {
     choosePickupStore(storeId);
     page.setState((state) => ({
       ...stock,
-      configuration: { ...state.configuration, isBopisActive: true, ...configuration },
+      stockAnswer: 'given',
+      configuration: { ...state.configuration, answer: 'given', isBopisActive: true, ...configuration },
     }));
     page.getState().handlePickupButtonPress();
     await settle();

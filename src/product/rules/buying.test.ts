@@ -4,7 +4,7 @@ import { DELIVERY_OPTIONS } from '#/product/constants';
 import type { NewUsedOffer } from '#/product/records';
 import { getIsDisabledAddtoCard } from './addToCart';
 import { currentOffer, effectiveStatus, isInStock, isOfferAvailable, sortOffers } from './offers';
-import { canBePickedUp, pickupButtonLabel, pickupHeading } from './pickup';
+import { canBePickedUp, isPickupKnown, type PickupFacts, pickupButtonLabel, pickupHeading } from './pickup';
 import { protectionPlansOf } from './protectionPlans';
 
 const { BOPIS, ONLINE } = DELIVERY_OPTIONS;
@@ -87,7 +87,9 @@ test.each([
 
 describe('pickup', () => {
   const store = { id: '7', name: 'Union Square' };
-  const facts = { bopisStore: store, isGlobalBopisEligible: true, isBopisEligible: true, isBopisAvailable: true };
+  const yes = { isGlobalBopisEligible: true, isBopisEligible: true, isBopisAvailable: true };
+  const facts: PickupFacts = { bopisStore: store, pickupAnswer: 'given', ...yes };
+  const unknown = { isGlobalBopisEligible: false, isBopisEligible: false, isBopisAvailable: false };
 
   test.each([
     ['at a store that has it', {}, 'Get it at Union Square', 'PICK UP IN STORE'],
@@ -105,10 +107,30 @@ describe('pickup', () => {
       'is currently unavailable',
       'UNAVAILABLE FOR PICKUP',
     ],
-  ])('%s', (_, change, text, label) => {
+    [
+      'before the store has answered',
+      { ...unknown, pickupAnswer: 'awaited' },
+      'Checking the stock at Union Square',
+      'FIND IN STORES',
+    ],
+    [
+      'when nobody answers',
+      { ...unknown, pickupAnswer: 'missing' },
+      "The stock at Union Square can't be checked",
+      'FIND IN STORES',
+    ],
+  ] satisfies [string, Partial<PickupFacts>, string, string][])('%s', (_, change, text, label) => {
     const { before, name = '', after = '' } = pickupHeading({ ...facts, ...change });
     expect(before + name + after).toContain(text);
     expect(pickupButtonLabel({ ...facts, ...change })).toBe(label);
+  });
+
+  test.each([
+    ['a store that has answered', {}, true],
+    ['a store that is silent', { pickupAnswer: 'missing' }, false],
+    ['no store', { bopisStore: undefined }, false],
+  ] satisfies [string, Partial<PickupFacts>, boolean][])('with %s is a yes or no, or neither', (_, change, isKnown) => {
+    expect(isPickupKnown({ ...facts, ...change })).toBe(isKnown);
   });
 
   test('is possible somewhere for a product that stores hand out', () => {

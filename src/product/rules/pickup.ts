@@ -1,8 +1,13 @@
 import { isStoreChosen, type StoreDetails } from '#/stores/storeDetails';
 
+/** Whether somebody has answered: not yet, not to be had, or yes. */
+export type Answer = 'awaited' | 'missing' | 'given';
+
 /** How the customer's store stands to a product. */
 export type PickupFacts = {
   bopisStore?: Pick<StoreDetails, 'id' | 'name'>;
+  /** Without one, the rest isn't known. */
+  pickupAnswer: Answer;
   /** Stores hand out orders at all. */
   isGlobalBopisEligible: boolean;
   /** They hand out this product. */
@@ -15,6 +20,10 @@ export type PickupFacts = {
 export const canBePickedUp = ({ bopisStore, ...facts }: PickupFacts) =>
   facts.isGlobalBopisEligible && facts.isBopisEligible && (facts.isBopisAvailable || !isStoreChosen(bopisStore));
 
+/** Whether there is a yes or a no: no store, or one that hasn't answered, is neither. */
+export const isPickupKnown = ({ bopisStore, pickupAnswer }: PickupFacts) =>
+  isStoreChosen(bopisStore) && pickupAnswer === 'given';
+
 /** What to tell about the store, whose name stands between `before` and `after`. */
 export function pickupHeading({ bopisStore, ...facts }: PickupFacts): {
   before: string;
@@ -23,6 +32,8 @@ export function pickupHeading({ bopisStore, ...facts }: PickupFacts): {
 } {
   const name = bopisStore?.name;
   if (!name) return { before: 'Your local store may have stock of this item.' };
+  if (facts.pickupAnswer === 'awaited') return { before: 'Checking the stock at ', name, after: '…' };
+  if (facts.pickupAnswer === 'missing') return { before: 'The stock at ', name, after: " can't be checked right now." };
   if (!facts.isGlobalBopisEligible) {
     return {
       before: 'Pick up in Store is currently unavailable, but this item may be available for in-store purchase.',
@@ -36,6 +47,6 @@ export function pickupHeading({ bopisStore, ...facts }: PickupFacts): {
 }
 
 export function pickupButtonLabel(facts: PickupFacts) {
-  if (!facts.isGlobalBopisEligible) return 'UNAVAILABLE FOR PICKUP';
+  if (facts.pickupAnswer === 'given' && !facts.isGlobalBopisEligible) return 'UNAVAILABLE FOR PICKUP';
   return isStoreChosen(facts.bopisStore) && canBePickedUp(facts) ? 'PICK UP IN STORE' : 'FIND IN STORES';
 }

@@ -9,7 +9,7 @@ type GreenLinkProps = { title: string; onPress: () => void; testID?: string };
 
 /** A short link to another screen, with its arrow right behind it. */
 export const GreenLink = ({ title, onPress, testID }: GreenLinkProps) => (
-  <Touchable accessibilityRole="link" hitSlop={4} onPress={onPress} style={styles.link} testID={testID}>
+  <Touchable accessibilityRole="link" hitSlop={8} onPress={onPress} style={styles.link} testID={testID}>
     <Text style={styles.text}>{title}</Text>
     <Icon size={20} source={icons.chevronRightGreen} />
   </Touchable>

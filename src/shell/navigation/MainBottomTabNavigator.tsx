@@ -54,7 +54,7 @@ export function MainBottomTabNavigator() {
         ...(!getIsTabBarShown(route) && { tabBarStyle: { display: 'none' } }),
       })}
       screenListeners={({ navigation, route }) => ({
-        tabPress: () => returnToFirstScreen(navigation, route.key),
+        tabPress: () => route.name === Routes.CART_TAB && returnToFirstScreen(navigation, route.key),
       })}
     >
       <Tabs.Screen name={Routes.HOME_TAB} getComponent={() => HomeStackNavigator} options={tab('Home', HomeIcon)} />
@@ -88,7 +88,7 @@ export function MainBottomTabNavigator() {
   );
 }
 
-/** A tab that the customer comes back to shows its first screen. */
+/** Whoever comes back to the cart finds the cart itself. Every other tab is as it was left. */
 function returnToFirstScreen({ getState, dispatch }: BottomTabNavigationProp<ParamListBase>, pressedKey: string) {
   const { routes, index } = getState();
   const pressed = routes.findIndex(({ key }) => key === pressedKey);

@@ -8,6 +8,7 @@ import { openBackDoor, type StoreBackDoor } from '#/core/store/backDoor';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { CART_ROUTES, type Destination, HOME_AREA, type RouteName, Routes } from '#/navigation/routes';
 import * as service from '#/navigation/service';
+import { stepsBack } from '#/navigation/stepsBack';
 import { engagement } from '#/platform/engagement';
 import { coordinateFromUrl } from '#/search/coordinateFromUrl';
 import { fetchSearchResults } from '#/search/searchDetails';
@@ -129,7 +130,29 @@ test('products pile up in the current tab, and the way back leads through them',
   );
   expect(container.getCurrentRoute()).toMatchObject({ name: Routes.PDP__MAIN, params: { ean: '1' } });
   expect(after(goBack)).toBe(Routes.MY_QF__EVENTS);
-  expect(after(pressTab('Home'), pressTab('Stores'))).toBe(Routes.MY_QF__SEARCH_STORE);
+});
+
+test('a tab comes back as it was left, but for the cart', () => {
+  start(HOME_AREA);
+  const openProduct = () => push(Routes.PDP__MAIN, { ean: '1' });
+  after(pressTab('Stores'), openProduct, pressTab('Cart'), openProduct);
+  expect(after(pressTab('Home'), pressTab('Stores'))).toBe(Routes.PDP__MAIN);
+  expect(after(pressTab('Cart'))).toBe(Routes.CART__MAIN);
+});
+
+test('the Back button of a browser knows how far the way back is', () => {
+  start(HOME_AREA);
+  const countSteps = () => stepsBack(container.getRootState());
+  expect(countSteps()).toBe(0);
+  const openProduct = () => push(Routes.PDP__MAIN, { ean: '1' });
+  after(openProduct, pressTab('Stores'), openProduct, () => navigate(Routes.SEARCH__BARCODE_SCAN));
+  for (let steps = countSteps(); steps > 0; steps--) {
+    expect(countSteps()).toBe(steps);
+    expect(container.canGoBack()).toBe(true);
+    after(goBack);
+  }
+  expect(container.canGoBack()).toBe(false);
+  expect(service.getCurrentRoute()).toBe(Routes.HOME__MAIN);
 });
 
 test('the customer returns to a screen as it was left', () => {

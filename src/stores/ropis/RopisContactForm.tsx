@@ -15,10 +15,10 @@ import { reserve } from './reserve';
 import { TextAlertTerms } from './TextAlertTerms';
 import type { ChangeVisit, Visit } from './visit';
 
-type RopisContactFormProps = Pick<
-  RopisModalProps,
-  'pdpDetails' | 'store' | 'isAvailable' | 'holdTime' | 'closeRopisModalFunction'
-> & { visit: Visit; change: ChangeVisit };
+type RopisContactFormProps = Pick<RopisModalProps, 'pdpDetails' | 'store' | 'isAvailable' | 'holdTime'> & {
+  visit: Visit;
+  change: ChangeVisit;
+};
 
 const FORM = 'ropisContactForm';
 const FIELDS = ['firstName', 'lastName', 'emailAddress', 'phoneNumber'] as const;
@@ -72,7 +72,7 @@ export function RopisContactForm(props: RopisContactFormProps) {
       {contact.wantsTextAlert && (
         <>
           <TextField {...form.field('phoneNumber')} keyboardType="phone-pad" label="Phone Number*" maxLength={10} />
-          <TextAlertTerms closeSheet={props.closeRopisModalFunction} />
+          <TextAlertTerms />
         </>
       )}
       <FormError>{form.message}</FormError>

@@ -6,23 +6,18 @@ import { Constant } from '#/core/validation/constant';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { RopisHeader } from './RopisHeader';
 
-/** So that the page opens only when the sheet has gone. */
-const CLOSING_MS = 500;
-
 /** What text messages cost and under which terms they come. */
-export function TextAlertTerms({ closeSheet }: { closeSheet: () => void }) {
+export function TextAlertTerms() {
   const [areTermsOpen, setAreTermsOpen] = useState(false);
+  const leaveSheets = useLeaveSheets();
   const closeTerms = () => setAreTermsOpen(false);
-
-  function openPrivacyPolicy() {
-    closeSheet();
-    const page = { [Params.WEB_ROUTE]: WebRoutes.PRIVACY_POLICY };
-    setTimeout(() => navigate(Routes.WEBVIEW__WITH_SESSION, page), CLOSING_MS);
-  }
+  const openPrivacyPolicy = () =>
+    leaveSheets(() => navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.PRIVACY_POLICY }));
 
   return (
     <>
@@ -37,6 +32,7 @@ export function TextAlertTerms({ closeSheet }: { closeSheet: () => void }) {
         </Text>
       </Text>
       <ModalControl
+        accessibilityLabel="Terms and Conditions"
         fullContent
         header={<RopisHeader onPressBack={closeTerms} />}
         hideHandleBar

@@ -6,9 +6,15 @@ export type FastImageProps = Omit<ImageProps, 'source'> & {
   source: number | ImageSource;
 };
 
-/** A picture that shows at once, and that the phone keeps after it has loaded. */
-export function FastImage({ source, ...props }: FastImageProps) {
-  return <Image cachePolicy="memory-disk" loading="eager" {...props} source={overHttps(source)} />;
+/**
+ * A picture that shows at once, and that the phone keeps after it has loaded. One without a text beside it needs an `alt`;
+ * a screen reader skips the others.
+ */
+export function FastImage({ source, alt = '', ...props }: FastImageProps) {
+  // In a browser the picture takes its `alt` from here alone.
+  return (
+    <Image accessibilityLabel={alt} cachePolicy="memory-disk" loading="eager" {...props} source={overHttps(source)} />
+  );
 }
 
 /** Has the phone fetch pictures that may be wanted next. Whether it can is no matter yet. */

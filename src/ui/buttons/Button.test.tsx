@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { Button } from './Button';
 
 beforeEach(() => {
@@ -50,4 +51,20 @@ test.each([
   await userEvent.press(screen.getByRole('button'));
   expect(onPress).not.toHaveBeenCalled();
   expect(screen.queryByRole('button', { disabled: true }) !== null).toBe(isToldDisabled);
+});
+
+test.each([
+  ['a bare label', {}, 44],
+  ['a padded one', { style: { padding: 12 } }, 44],
+  ['one that is large enough', { variant: 'contained', large: true }, 0],
+])('%s takes presses on the height of a fingertip', (_, look, least) => {
+  render(
+    <Button size="small" {...look}>
+      See all
+    </Button>,
+  );
+  const { hitSlop, style } = screen.getByRole('button').props;
+  const { paddingTop = 0, paddingBottom = 0 } = StyleSheet.flatten(style);
+  const labelHeight = 14;
+  expect(hitSlop.top + hitSlop.bottom + paddingTop + paddingBottom + labelHeight).toBeGreaterThanOrEqual(least);
 });

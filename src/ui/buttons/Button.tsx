@@ -17,6 +17,7 @@ import { AboveKeyboard } from './AboveKeyboard';
 import { ButtonSpinner } from './ButtonSpinner';
 import { areaStyle, type ButtonLook, labelColor } from './buttonLook';
 import { Touchable } from './Touchable';
+import { touchAreaOf } from './touchArea';
 import { useLeadingEdge } from './useLeadingEdge';
 
 /** Presses that follow one another faster than this (in milliseconds) count as one. */
@@ -53,7 +54,9 @@ export function Button(props: ButtonProps) {
 
   const isContained = variant === 'contained';
   const isFullWidth = props.maxWidth || isAnchor || props.large;
-  const textStyle = props.overrideTextStyle ?? [theme.typography.button[props.size ?? 'regular'], props.textStyle];
+  const typography = theme.typography.button[props.size ?? 'regular'];
+  const textStyle = props.overrideTextStyle ?? [typography, props.textStyle];
+  const area = settlePaddings([areaStyle(props), props.style]);
 
   const button = (
     <View
@@ -76,13 +79,12 @@ export function Button(props: ButtonProps) {
         accessibilityRole={props.accessibilityRole}
         accessibilityState={props.accessibilityState}
         disabled={props.disabled}
-        hitSlop={8}
+        hitSlop={props.icon ? 8 : touchAreaOf(typography.fontSize, area)}
         onPress={onPress && !props.showSpinner ? press : undefined}
         style={[
-          areaStyle(props),
           isFullWidth && styles.fullWidth,
           isFullWidth && device.isTablet && { maxWidth: TABLET_BUTTON_MAXWIDTH(width) },
-          settlePaddings(props.style),
+          area,
         ]}
         testID={testID}
       >

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { boxKeys } from '#/ui/pressKeys';
 import { imageButton } from './imageButton';
+import { TouchMargin } from './TouchMargin';
 
 export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity'> & { ref?: Ref<View> };
 
@@ -18,6 +19,7 @@ export function Touchable({
   disabled = false,
   onPress,
   style,
+  children,
   ...props
 }: TouchableProps) {
   const pressHandler = disabled ? undefined : onPress;
@@ -32,7 +34,10 @@ export function Touchable({
       activeOpacity={pressHandler ? 0.5 : 1}
       onPress={pressHandler}
       style={[styles.area, !pressHandler && styles.resting, style]}
-    />
+    >
+      {pressHandler && <TouchMargin around={props.hitSlop} />}
+      {children}
+    </TouchableOpacity>
   );
 }
 

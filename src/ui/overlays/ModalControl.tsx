@@ -16,6 +16,8 @@ import { useComingKeyboard } from './useComingKeyboard';
 
 export type ModalControlProps = PropsWithChildren<{
   isOpen: boolean;
+  /** What a screen reader calls the sheet; needed where it has no heading. */
+  accessibilityLabel?: string;
   /** Called once when the customer closes the sheet: by a swipe, the close button or a press beside it. */
   onDismiss: () => void;
   /** Stands above the scrolling body. */
@@ -50,6 +52,7 @@ export function ModalControl(props: ModalControlProps) {
 
   return (
     <ModalHost
+      accessibilityLabel={props.accessibilityLabel}
       contentStyle={[
         styles.sheet,
         { maxHeight: height, height: fullContent ? height : undefined },

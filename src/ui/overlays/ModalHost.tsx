@@ -1,17 +1,29 @@
-import { memo, type PropsWithChildren, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  memo,
+  type PropsWithChildren,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
+import { Modal, Pressable, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { backButton } from '#/platform/backButton';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { createModalLine, ModalLine } from './modalLine';
 import { SheetBody, useSheetDrag } from './sheetDrag';
+import { SheetsAround } from './sheetsAround';
 import { useModalStage } from './useModalStage';
+import { useSheetName } from './useSheetName';
 
 export type ModalHostProps = PropsWithChildren<{
   isVisible: boolean;
-  /** A press beside the content, the back key of an Android phone, Escape in a browser. */
+  /** A press beside the content, the Back button of an Android phone or a browser, Escape. */
   onRequestClose: () => void;
   /** A press beside the content does nothing. */
   staysOnPressBeside?: boolean;
@@ -21,7 +33,7 @@ export type ModalHostProps = PropsWithChildren<{
   backdropOpacity?: number;
   /** The modal is gone from the screen: the moment to open another one. */
   onModalHide?: () => void;
-  /** What a screen reader calls the modal. */
+  /** What a screen reader calls the modal; needed where it has no heading. */
   accessibilityLabel?: string;
   /** Where the content stands on the screen. */
   style?: StyleProp<ViewStyle>;
@@ -50,6 +62,9 @@ function ModalLayer(props: ModalLayerProps) {
   const { isVisible, onRequestClose, animationType = 'slide', backdropOpacity = 0.5, onLeft } = props;
   const { shift, sheetGesture, body } = useSheetDrag(props.onSwipeDown);
   const [innerLine] = useState(createModalLine);
+  const closeSheetsAround = useContext(SheetsAround);
+  const backdrop = useRef<View>(null);
+  useSheetName(backdrop, props.accessibilityLabel);
   const { height } = useResponsiveDimensions();
 
   /** From 0 to 1 while the content comes in, and back while it leaves. */
@@ -58,6 +73,7 @@ function ModalLayer(props: ModalLayerProps) {
   const way = useSharedValue(height);
 
   const leave = useEffectEvent(onLeft);
+  const close = useEffectEvent(onRequestClose);
   useEffect(() => {
     const [duration, easing] = isVisible ? [280, Easing.out(Easing.cubic)] : [200, Easing.in(Easing.quad)];
     const move = withTiming(
@@ -69,6 +85,14 @@ function ModalLayer(props: ModalLayerProps) {
     );
     presence.set(move);
   }, [isVisible, animationType, presence]);
+
+  useEffect(() => (isVisible ? backButton.cover(() => close()) : undefined), [isVisible]);
+
+  function closeAll() {
+    const closeThis = props.onSwipeDown ?? onRequestClose;
+    closeThis();
+    closeSheetsAround?.();
+  }
 
   const backdropStyle = useAnimatedStyle(() => ({
     opacity: backdropOpacity * presence.get() * (1 - Math.min(1, shift.get() / way.get())),
@@ -97,6 +121,7 @@ function ModalLayer(props: ModalLayerProps) {
           <Animated.View style={[styles.backdrop, backdropStyle]} />
           <Pressable
             accessible={false}
+            ref={backdrop}
             onPress={props.staysOnPressBeside ? undefined : onRequestClose}
             style={StyleSheet.absoluteFill}
             tabIndex={-1}
@@ -110,7 +135,9 @@ function ModalLayer(props: ModalLayerProps) {
                 style={[props.contentStyle, movingStyle]}
               >
                 <SheetBody value={body}>
-                  <Content isVisible={isVisible}>{props.children}</Content>
+                  <SheetsAround value={closeAll}>
+                    <Content isVisible={isVisible}>{props.children}</Content>
+                  </SheetsAround>
                 </SheetBody>
               </Animated.View>
             </GestureDetector>

@@ -17,5 +17,5 @@ export function RefreshControl({ children, onRefresh, refreshing, style }: Refre
 }
 
 const styles = StyleSheet.create({
-  bar: { alignItems: 'flex-end', paddingHorizontal: 16, paddingTop: 8 },
+  bar: { height: 44, alignItems: 'flex-end', justifyContent: 'center', paddingHorizontal: 16 },
 });

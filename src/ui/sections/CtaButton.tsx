@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { touchAreaOf } from '#/ui/buttons/touchArea';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
@@ -22,7 +23,7 @@ export function CtaButton({ title, onPress, details, disabled, customAccessibili
         <Touchable
           accessibilityLabel={customAccessibilityLabel ?? title}
           disabled={disabled}
-          hitSlop={8}
+          hitSlop={touchAreaOf(theme.typography.button.small.fontSize)}
           onPress={onPress}
           style={styles.button}
         >

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { openURLDeepLink } from '#/core/links/links';
 import { isContactLink } from '#/core/links/siteLinks';
 import { navigation } from '#/core/ports';
+import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { theme } from '#/ui/theme/theme';
 import { type TagStyles, type TextRun, textBlocks } from './markup/textBlocks';
 import { Text } from './Text';
@@ -18,12 +19,16 @@ export type MarkupTextProps = {
   testID?: string;
 };
 
-const openLink = (address: string) => navigation().openLink(address);
-
 /** Markup as native text: paragraphs, headings, lists and links. */
-export function MarkupText({ markup, style, tagStyles, onLinkPress = openLink, testID }: MarkupTextProps) {
+export function MarkupText({ markup, style, tagStyles, onLinkPress, testID }: MarkupTextProps) {
+  const leaveSheets = useLeaveSheets();
   const blocks = textBlocks(markup ?? '', tagStyles);
-  const open = (address: string) => (isContactLink(address) ? openURLDeepLink(address) : onLinkPress(address));
+
+  function open(address: string) {
+    if (isContactLink(address)) openURLDeepLink(address);
+    else if (onLinkPress) onLinkPress(address);
+    else leaveSheets(() => navigation().openLink(address));
+  }
 
   return (
     <View style={styles.blocks} testID={testID}>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { BookModel } from '#/catalog/bookModel';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { safeOpenURL } from '#/core/links/links';
 import { showError } from '#/navigation/showError';
 import { AllFormatsItem } from './AllFormatsItem';
@@ -35,6 +36,14 @@ test('a refused edition says why and cannot be tried again', async () => {
   await press();
   expect(showError).toHaveBeenCalledWith('product', { body: 'Sold out.' });
   expect(button()).toBeDisabled();
+});
+
+test('an edition whose reply was lost can be tried again', async () => {
+  jest.mocked(atgApiRequest).mockResolvedValue(getStandardFailureAPIResponse());
+  render(<AllFormatsItem edition={edition} isLast position={1} />);
+  await press();
+  expect(showError).toHaveBeenCalledWith('product', { body: expect.stringContaining('The connection was lost') });
+  expect(button()).toBeEnabled();
 });
 
 test('an edition that is out of stock has no way into the cart', () => {

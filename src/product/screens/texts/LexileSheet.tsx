@@ -3,20 +3,13 @@ import { WebRoutes } from '#/core/links/webRoutes';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { blackDot, lexileCode, lexileCodes, lexileMeasure, lexileSite } from './lexileTexts';
 
-/** How long the sheet takes to make room for the next screen, in milliseconds. */
-const CLOSING_TIME = 300;
-
 /** Explains how the difficulty of texts is measured. */
 export function LexileSheet({ isOpen, onDismiss }: { isOpen: boolean; onDismiss: () => void }) {
-  function openSite() {
-    onDismiss();
-    const page = { [Params.WEB_ROUTE]: WebRoutes.LEXILE_WEBSITE };
-    setTimeout(() => push(Routes.WEBVIEW__WITH_SESSION, page), CLOSING_TIME);
-  }
   return (
     <ModalControl
       fullContent
@@ -33,9 +26,7 @@ export function LexileSheet({ isOpen, onDismiss }: { isOpen: boolean; onDismiss:
           <View key={title} style={styles.block}>
             <Title>{title}</Title>
             {paragraphs.map((paragraph) => (
-              <Paragraph key={paragraph} onPressSite={openSite}>
-                {paragraph}
-              </Paragraph>
+              <Paragraph key={paragraph}>{paragraph}</Paragraph>
             ))}
           </View>
         ))}
@@ -60,13 +51,16 @@ const Title = ({ children }: { children: string }) => (
 );
 
 /** A paragraph that names the site links to it. */
-function Paragraph({ children, onPressSite }: { children: string; onPressSite: () => void }) {
+function Paragraph({ children }: { children: string }) {
+  const leaveSheets = useLeaveSheets();
+  const openSite = () =>
+    leaveSheets(() => push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.LEXILE_WEBSITE }));
   const [before, after] = children.split(lexileSite);
   return (
     <Text style={styles.text}>
       {before}
       {after !== undefined && (
-        <Text accessibilityRole="link" onPress={onPressSite} style={styles.link}>
+        <Text accessibilityRole="link" onPress={openSite} style={styles.link}>
           {lexileSite}
         </Text>
       )}

@@ -20,6 +20,7 @@ function show(isSellers: boolean, status: AvailabilityStatus) {
       addToCartProgress={false}
       availabilityStatus={effectiveStatus(product, offer)}
       hasProtectionPlan={false}
+      hasRoomForStore={false}
       hideBopisOption={false}
       inStock={isInStock(product, offer)}
       isBopisAvailable={false}
@@ -27,7 +28,7 @@ function show(isSellers: boolean, status: AvailabilityStatus) {
       isElectronic={false}
       isGlobalBopisEligible={false}
       isPrintMagazineSubscriptionInCart={false}
-      isStockAwaited={false}
+      pickupAnswer="given"
       onPressChangeStore={press}
       onSelectOption={press}
       pickUpInStorePressed={press}

@@ -6,7 +6,6 @@ import { DELIVERY_OPTIONS } from '#/product/constants';
 import { shipButtonLabel } from '#/product/rules/addToCart';
 import { canBePickedUp, type PickupFacts, pickupButtonLabel } from '#/product/rules/pickup';
 import { FilledButton } from '#/product/sections/FilledButton';
-import { isStoreChosen } from '#/stores/storeDetails';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { BopisOption } from './BopisOption';
@@ -32,8 +31,8 @@ export type AvailabilityProps = PickupFacts & {
   addToCartPickupProgress: boolean;
 
   hideBopisOption: boolean;
-  /** The customer's store hasn't said yet whether it has the product. */
-  isStockAwaited: boolean;
+  /** Keeps room for what a store answers, so that neither the button nor what follows moves then. */
+  hasRoomForStore: boolean;
   storePickupMessage: string;
 
   onSelectOption: (option: DELIVERY_OPTIONS) => void;
@@ -105,13 +104,10 @@ function ShipButton(props: AvailabilityProps & { testID?: string }) {
 }
 
 function Pickup(props: AvailabilityProps) {
-  const isAnswerAwaited = isStoreChosen(props.bopisStore);
   return (
-    <View style={[styles.option, isAnswerAwaited && styles.pickup]}>
-      <View style={isAnswerAwaited && styles.pickupTexts}>
-        {!props.isStockAwaited && (
-          <BopisOption {...props} shouldShowCheckAvailability={props.inStock && props.isBopisAvailable} />
-        )}
+    <View style={[styles.option, props.hasRoomForStore && styles.pickup]}>
+      <View style={props.hasRoomForStore && styles.pickupTexts}>
+        <BopisOption {...props} shouldShowCheckAvailability={props.inStock && props.isBopisAvailable} />
       </View>
       <FilledButton
         color="secondaryBlue"
@@ -133,7 +129,6 @@ function Pickup(props: AvailabilityProps) {
 const styles = StyleSheet.create({
   options: { gap: theme.spacing(4) },
   option: { gap: theme.spacing(1.5) },
-  // Room for what a store answers, so that neither the button nor what follows moves then.
   pickupTexts: { minHeight: 68 },
   pickup: { minHeight: 160 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { canBePickedUp, type PickupFacts, pickupHeading } from '#/product/rules/pickup';
+import { canBePickedUp, isPickupKnown, type PickupFacts, pickupHeading } from '#/product/rules/pickup';
+import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -12,6 +13,7 @@ export function BopisOption({ shouldShowCheckAvailability, onPressChangeStore, .
   const { before, name, after } = pickupHeading(facts);
   return (
     <DeliveryRow
+      icon={isPickupKnown(facts) ? undefined : icons.store}
       isPossible={canBePickedUp(facts)}
       testID="pdpScreen_availibilitySection_bopisItemText"
       title="Pick Up in Store"

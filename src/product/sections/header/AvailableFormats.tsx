@@ -25,6 +25,7 @@ export function AvailableFormats({ availableFormats, selectedFormat, onPress }: 
 
   return (
     <ScrollView
+      accessibilityRole="radiogroup"
       contentContainerStyle={styles.row}
       horizontal
       ref={strip}
@@ -56,7 +57,8 @@ function FormatPill({ option: { format, salePrice }, isSelected, onPress, onLayo
   return (
     <Touchable
       accessibilityHint={isSelected ? `selected,  ${format}` : format}
-      accessibilityState={{ selected: isSelected }}
+      accessibilityRole="radio"
+      accessibilityState={{ checked: isSelected }}
       onLayout={onLayout && (({ nativeEvent }) => onLayout(nativeEvent.layout))}
       onPress={onPress}
       style={[styles.pill, isSelected && styles.selected]}

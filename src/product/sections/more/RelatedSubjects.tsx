@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import type { RelatedCategory } from '#/product/records';
 import { ArrowRow } from '#/product/sections/ArrowRow';
 import { SectionHeading } from '#/product/sections/SectionHeading';
 import { Button } from '#/ui/buttons/Button';
 import { testIdOf } from '#/ui/text/testId';
+import { theme } from '#/ui/theme/theme';
 
 export type RelatedSubjectsProps = { relatedCategories: readonly RelatedCategory[] };
 
@@ -20,7 +21,13 @@ export function RelatedSubjects({ relatedCategories }: RelatedSubjectsProps) {
         <RelatedSubjectItem key={`${category.name} ${category.url}`} relatedCategory={category} />
       ))}
       {isCollapsed && (
-        <Button linkGreen onPress={() => setIsCollapsed(false)} size="small" testID="seeAll_RelatedCategoriesButton">
+        <Button
+          linkGreen
+          onPress={() => setIsCollapsed(false)}
+          size="small"
+          style={styles.seeAll}
+          testID="seeAll_RelatedCategoriesButton"
+        >
           SEE ALL RELATED SUBJECTS
         </Button>
       )}
@@ -35,3 +42,6 @@ const RelatedSubjectItem = ({ relatedCategory: { name, url } }: { relatedCategor
     title={name}
   />
 );
+
+// Away from the last subject: a press beside the label counts as well.
+const styles = StyleSheet.create({ seeAll: { marginTop: theme.spacing(2) } });

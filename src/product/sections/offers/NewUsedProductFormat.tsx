@@ -14,12 +14,19 @@ export type NewUsedProductFormatProps = {
 
 /** New and used copies of the product, to choose from. */
 export const NewUsedProductFormat = ({ availableFormats, selectedFormat, onPress }: NewUsedProductFormatProps) => (
-  <ScrollView contentContainerStyle={styles.row} horizontal showsHorizontalScrollIndicator={false} style={beyondEdges}>
+  <ScrollView
+    accessibilityRole="radiogroup"
+    contentContainerStyle={styles.row}
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={[styles.strip, beyondEdges]}
+  >
     {availableFormats.map((offer) => {
       const isSelected = offer.ean === selectedFormat?.ean;
       return (
         <Touchable
-          accessibilityState={{ selected: isSelected }}
+          accessibilityRole="radio"
+          accessibilityState={{ checked: isSelected }}
           key={offer.ean}
           onPress={() => onPress(offer)}
           style={[styles.chip, isSelected && styles.selected]}
@@ -34,6 +41,7 @@ export const NewUsedProductFormat = ({ availableFormats, selectedFormat, onPress
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
+  strip: { flexGrow: 0 },
   row: { flexGrow: 1, justifyContent: 'center', gap: spacing(1) },
   chip: {
     height: 40,

@@ -3,6 +3,7 @@ import { WebRoutes } from '#/core/links/webRoutes';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { imageAssets } from '#/ui/assets/imageAssets';
+import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
@@ -19,12 +20,13 @@ export const CoveredBy = () => (
   </View>
 );
 
-/** Leads to the terms of the plans, when the sheet that it stands on has closed. */
-export function PlanTerms({ closeSheet }: { closeSheet: () => void }) {
-  function openTerms() {
-    closeSheet();
-    push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.PAGELYN_PROTECTION_PLAN_TCS });
-  }
+/** Leads to the terms of the plans. */
+export function PlanTerms() {
+  const leaveSheets = useLeaveSheets();
+  const openTerms = () =>
+    leaveSheets(() =>
+      push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.PAGELYN_PROTECTION_PLAN_TCS }),
+    );
   return (
     <Text style={styles.text}>
       Exclusions and limitations apply. For full coverage details and provider information, see{' '}

@@ -76,7 +76,7 @@ export function ProtectionPlanDetails(props: ProtectionPlanDetailsProps) {
           Continue without PAGELYN Protect
         </Button>
       </View>
-      <PlanTerms closeSheet={closeWarrantyModal} />
+      <PlanTerms />
     </PlanSheet>
   );
 }

@@ -14,7 +14,7 @@ export type ProtectionPlanMoreInfoProps = { shouldOpenModal: boolean; closeWarra
 export const ProtectionPlanMoreInfo = ({ shouldOpenModal, closeWarrantyModal }: ProtectionPlanMoreInfoProps) => (
   <PlanSheet height="90%" isOpen={shouldOpenModal} onDismiss={closeWarrantyModal}>
     <CoveredBy />
-    <PlanTerms closeSheet={closeWarrantyModal} />
+    <PlanTerms />
     <View>
       <Row isHeader feature={<Text style={styles.bold}>Features</Text>}>
         <PlanName name="Standard Warranty" term="(1 Year)" />

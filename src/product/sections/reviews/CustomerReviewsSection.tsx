@@ -59,6 +59,6 @@ export function CustomerReviewsSection({ book, reviews, productDetails }: Custom
 }
 
 const styles = StyleSheet.create({
-  section: { gap: theme.spacing(1.5) },
+  section: { gap: theme.spacing(2) },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -29,6 +29,13 @@ test.each([
   expect(run).toEqual({ text: 'Go', address, style: address ? { color: '#347d56' } : {} });
 });
 
+test.each([
+  ['20px', 20],
+  ['48px', 28],
+])('a text that a server wants %s high is %d high', (size, fontSize) => {
+  expect(textBlocks(`<p style="font-size: ${size}">x</p>`)[0]?.style).toMatchObject({ fontSize });
+});
+
 test("styles add up, a server's own ones only as far as a text has them", () => {
   const markup = '<p style="color: #abc; position: fixed; font-size: 20px"><b><u>x</u></b></p>';
   expect(textBlocks(markup)[0]?.runs[0]?.style).toEqual({
