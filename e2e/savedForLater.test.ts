@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, followLink, requestsTo, signIn } from './app';
+import { appInBrowser, control, fillSignInForm, followLink, requestsTo, signIn } from './app';
 
 const app = appInBrowser();
 
@@ -56,9 +56,7 @@ test('what a guest wants to set aside is, once they have signed in', async () =>
 
   await saveButton(page).click();
   await page.getByRole('button', { name: 'Sign in' }).click();
-  await page.getByLabel('Your email address, edit box').fill('reader@example.com');
-  await page.getByLabel('Password, edix box').fill('Passw0rd1');
-  await page.keyboard.press('Enter');
+  await fillSignInForm(page);
 
   await savedCount(page).getByText('1 item').waitFor();
   await page.getByText('Your Cart is Empty!').waitFor();

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeOut, LinearTransition } from 'react-native-reanimated';
+import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
 import { icons } from '#/ui/assets/icons';
@@ -46,7 +46,7 @@ export function SaveForLater({ hideTopBorder = false }: SaveForLaterProps) {
         </Text>
       </View>
       {items.slice(0, isExpanded ? undefined : FIRST_ITEMS).map((item) => (
-        <Animated.View exiting={FadeOut} key={item.id} layout={LinearTransition}>
+        <Animated.View key={item.id} layout={LinearTransition}>
           <SavedItem item={item} />
         </Animated.View>
       ))}
