@@ -13,7 +13,8 @@ async function openShopWindow() {
   return page;
 }
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
+const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true }).filter({ visible: true });
 const back = (page: Page) =>
   page
     .getByRole('button', { name: /^back to/i })
@@ -77,7 +78,7 @@ test('a search begins on the home page, goes on in its own tab, and leaves the s
 test('when the shop window can’t be had, there are books to look at, and a way to try again', async () => {
   await control('faults', { path: HOME_PAGE, times: 1, status: 500 });
   const page = await openShopWindow();
-  await heading(page, 'Books').waitFor();
+  await page.getByRole('heading', { name: 'Books', exact: true }).waitFor();
   await back(page);
   await page.getByText('Page Not Loading').waitFor();
   await page.getByRole('button', { name: 'REFRESH' }).click();

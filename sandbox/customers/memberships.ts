@@ -31,3 +31,10 @@ export function linkMembership(customer: Customer, number: string) {
   customer.membership = premiumMembership(number);
   return true;
 }
+
+/** The free programme takes everybody who isn't a member yet. */
+export function joinRewards(customer: Customer) {
+  if (customer.membership) return false;
+  customer.membership = rewardsMembership();
+  return true;
+}

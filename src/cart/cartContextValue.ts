@@ -102,7 +102,8 @@ export type AddressState = {
 export type AddressOperations = {
   getAllCountriesData(): Promise<void>;
   getStates(countryCode: string): Promise<void>;
-  fetchAddressDetails(profileId: string): Promise<void>;
+  /** False when the address book couldn't be loaded. */
+  fetchAddressDetails(profileId: string): Promise<boolean>;
   verifyUserAddress(address: AddressToVerify): Promise<void>;
 
   /** Sends the open order to a new address. */

@@ -24,9 +24,14 @@ export async function checkout(quantitiesByEan: Record<string, number>) {
   }
 }
 
-type PlacedOrderReply = CommerceReply<{
+export type PlacedOrderReply = CommerceReply<{
   QFOrderId: string;
-  order: { paymentGroups: { amount: number; giftCardNumber?: string }[] };
+  order: {
+    commerceItemCount?: number;
+    priceInfo?: { total: number };
+    commerceItems?: { giftItem?: boolean }[];
+    paymentGroups?: { amount: number; giftCardNumber?: string }[];
+  };
 }>;
 
 export const commitOrder = (order: object) =>

@@ -1,3 +1,4 @@
+import type { SavedAddress } from '#/cart/addressCalls';
 import type { OrderReply } from '#/cart/order/orderReply';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
@@ -69,4 +70,6 @@ export const selectShippingAddress = (choice: AddressChoice) =>
   commercePost<AddressReply & { shippingGroupId?: string }>(CommerceEndpoints.SELECT_SHIPPING_ADDRESS, choice);
 
 export const getCurrentOrderShippingInfo = () =>
-  commercePost<CommerceReply<{ hardGoodShippingAddress: object }>>(CommerceEndpoints.GET_CURRENT_ORDER_SHIPPING_INFO);
+  commercePost<CommerceReply<{ hardGoodShippingAddress: SavedAddress | null }>>(
+    CommerceEndpoints.GET_CURRENT_ORDER_SHIPPING_INFO,
+  );

@@ -1,3 +1,4 @@
+import { nodeConfig } from '#/core/config/remoteConfig';
 import { logInfo } from '#/core/log/console';
 import { pause } from '#/core/pause';
 
@@ -10,4 +11,10 @@ export function randomDelay(min = 0, max = 0) {
   const seconds = generateRandomNumber(min, max) || 0;
   logInfo(`RANDOM DELAY - FOR ${seconds}`);
   return pause(seconds * 1000);
+}
+
+/** The wait that operators have set for what a guest submits at present. */
+export function guestDelay() {
+  const { guestCheckoutDelayMin = 0, guestCheckoutDelayMax = 1 } = nodeConfig();
+  return randomDelay(guestCheckoutDelayMin, guestCheckoutDelayMax);
 }

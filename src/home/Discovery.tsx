@@ -2,11 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { useAuthContext } from '#/auth/session/AuthContext';
+import { logDanger } from '#/core/log/console';
 import { crashReporter } from '#/platform/crashReporter';
 import { engagement } from '#/platform/engagement';
 import { useBrowseContext } from '#/search/BrowseContext';
 import { SearchFieldHeader } from '#/search/SearchFieldHeader';
 import type { ChosenSearch } from '#/search/tab/searchVisit';
+import { fetchFavoriteStoreAction } from '#/stores/favoriteStore';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -24,8 +26,11 @@ export function Discovery() {
   const userId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
   const page = useRef<ScrollView>(null);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer begins at the top
-  useEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [userId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer begins at the top, with a store of their own
+  useEffect(() => {
+    page.current?.scrollTo({ y: 0, animated: false });
+    fetchFavoriteStoreAction().catch((error) => logDanger(`The pickup store can't be set: ${error}`));
+  }, [userId]);
 
   useEffect(() => {
     crashReporter.event('Discovery_VIEWED');

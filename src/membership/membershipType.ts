@@ -33,3 +33,19 @@ export const useSeesMemberOffers = () =>
     (membership) =>
       nodeConfig().enableNewMembership === true || !['guest', 'legacy'].includes(membershipTypeOf(membership)),
   );
+
+const EXPIRED: Record<string, string> = {
+  '14': 'expiredLegacy',
+  '16': 'expiredPremium',
+  '17': 'expiredLegacyRewards',
+  '18': 'expiredPremium',
+};
+
+/** How the analytics services name the customer's membership. */
+export function getMemberType(membership: MembershipFacts, isSignedIn: boolean) {
+  const { rawMembershipType, expirationDate } = membership;
+  const type = membershipTypeOf(membership);
+  const hasExpired = type !== 'employee' && expirationDate && !isAhead(expirationDate);
+  const expired = hasExpired ? EXPIRED[rawMembershipType?.id ?? ''] : undefined;
+  return expired ?? (isSignedIn && type === 'guest' ? 'non-member' : type);
+}

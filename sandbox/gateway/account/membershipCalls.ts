@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import { linkMembership } from '../../customers/memberships';
+import { joinRewards, linkMembership } from '../../customers/memberships';
 import { membershipRecord, userRecord } from '../../customers/records';
 import { putInOutbox } from '../../outbox';
 import { done, refusal } from '../replies';
@@ -19,6 +19,10 @@ export function addMembershipCalls(account: FastifyInstance) {
     });
     return done();
   });
+
+  account.post('/ecom/memberships/memberInstantPurchase', ({ customer }) =>
+    joinRewards(customer) ? done() : refusal('QF066', 'You already have a membership.'),
+  );
 
   account.post<{ Body: { cardNumber?: string } }>('/ecom/memberships/addMembershipToProfile', ({ body, customer }) => {
     if (!linkMembership(customer, body.cardNumber ?? '')) {

@@ -55,7 +55,9 @@ export const addressOperations = (store: CartStore): AddressOperations => {
     async fetchAddressDetails(profileId) {
       const reply = await settle(getAddressDetails(profileId));
       const addresses = reply.data?.response?.addressList;
-      if (isAnswered(reply) && addresses) setState({ addressDetails: defaultFirst(addresses) });
+      if (!isAnswered(reply) || !addresses) return false;
+      setState({ addressDetails: defaultFirst(addresses) });
+      return true;
     },
 
     async addAddressAction(address) {

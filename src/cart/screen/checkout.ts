@@ -2,10 +2,9 @@ import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import type { CartItemData } from '#/cart/order/cartData';
 import { SKU_TYPES } from '#/catalog/vocabulary';
+import { guestDelay } from '#/checkout/randomDelay';
 import { LL_CHECKOUT_STARTED } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
-import { nodeConfig } from '#/core/config/remoteConfig';
-import { randomDelay } from '#/core/pause';
 import { Routes } from '#/navigation/routes';
 import { getCurrentRoute, push } from '#/navigation/service';
 
@@ -24,8 +23,7 @@ export function soldOutItemOf(items: readonly CartItemData[]) {
 
 /** Has the gateway check the order and goes on with it: to the gift options first, if it holds a gift. */
 export async function goToCheckout(includesGift: boolean) {
-  const { guestCheckoutDelayMin = 0, guestCheckoutDelayMax = 1 } = nodeConfig();
-  if (!sessionState.getState().user.loggedIn) await randomDelay(guestCheckoutDelayMin, guestCheckoutDelayMax);
+  if (!sessionState.getState().user.loggedIn) await guestDelay();
 
   const isAccepted = await useCartContext.getState().getCheckout();
   reportCheckout();

@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useVerification } from '#/auth/account/useVerification';
 import { useCartContext } from '#/cart/CartContext';
-import { randomDelay } from '#/checkout/randomDelay';
-import { nodeConfig } from '#/core/config/remoteConfig';
+import { guestDelay } from '#/checkout/randomDelay';
 import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { useForm } from '#/ui/fields/useForm';
@@ -73,8 +72,7 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
 
     const { country, address1, address2, city, state, postalCode: postal } = entries;
     await cart.verifyUserAddress({ country, address1, address2, postal, city, state });
-    const { guestCheckoutDelayMin, guestCheckoutDelayMax } = nodeConfig();
-    await randomDelay(guestCheckoutDelayMin, guestCheckoutDelayMax);
+    await guestDelay();
     props.handleAddAddressContinueBtn();
   }
 

@@ -4,7 +4,7 @@ import { showErrorToast } from '#/ui/toasts/toasts';
 import { type VerifyShippingAddressProps, VerifyShippingAddressScreen } from './VerifyShippingAddressScreen';
 
 jest.mock('#/ui/toasts/toasts', () => ({ ...jest.requireActual('#/ui/toasts/toasts'), showErrorToast: jest.fn() }));
-jest.mock('#/checkout/randomDelay', () => ({ randomDelay: async () => {} }));
+jest.mock('#/checkout/randomDelay', () => ({ guestDelay: async () => {} }));
 
 const entered = {
   country: 'US',

@@ -67,6 +67,8 @@ export type DeploymentSettings = {
   loggerSalt: string;
   /** How texts name the web store's site, such as "quillfield.example". */
   siteName: string;
+  /** Where members write to. */
+  memberServicesEmail: string;
   testSiteUrl: string;
   contentHostUrl: string;
   testContentHostUrl: string;

@@ -48,6 +48,7 @@ export const production: Environment = {
     environmentHeaderName: setting(process.env.EXPO_PUBLIC_ENVIRONMENT_HEADER_NAME),
     loggerSalt: setting(process.env.EXPO_PUBLIC_LOGGER_SALT),
     siteName: setting(process.env.EXPO_PUBLIC_SITE_NAME),
+    memberServicesEmail: setting(process.env.EXPO_PUBLIC_MEMBER_SERVICES_EMAIL),
     testSiteUrl: setting(process.env.EXPO_PUBLIC_TEST_SITE_URL),
     contentHostUrl: setting(process.env.EXPO_PUBLIC_CONTENT_HOST_URL),
     testContentHostUrl: setting(process.env.EXPO_PUBLIC_TEST_CONTENT_HOST_URL),

@@ -46,6 +46,7 @@ export const sandbox: Environment = {
     environmentHeaderName: '00000000000000000000000000000001',
     loggerSalt: 'sandboxsalt',
     siteName: 'quillfield.example',
+    memberServicesEmail: 'members@quillfield.example',
     testSiteUrl: `http://test.${developmentHost}:${firstPort + 1}`,
     contentHostUrl: contentHost,
     testContentHostUrl: contentHost,

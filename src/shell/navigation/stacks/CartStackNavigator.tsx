@@ -1,6 +1,8 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
 import { CartGiftOptions } from '#/cart/gifts/CartGiftOptions';
 import { CartScreen } from '#/cart/screen/CartScreen';
+import { NewOrderSubmittedScreen } from '#/checkout/confirmation/NewOrderSubmittedScreen';
+import { CartCheckoutScreen } from '#/checkout/screen/CartCheckoutScreen';
 import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { MainHeader } from '#/home/MainHeader';
 import { Routes } from '#/navigation/routes';
@@ -40,13 +42,13 @@ export function CartStackNavigator() {
       />
       <Stack.Screen
         name={Routes.CART__CHECKOUT}
-        getComponent={later('Checkout')}
+        getComponent={() => CartCheckoutScreen}
         options={{ gestureEnabled: false, ...backHeader('Cart', { rightComp: <NavSummary /> }) }}
       />
       <Stack.Screen name={Routes.CART__WEBVIEW} getComponent={() => UserSessionWebview} />
       <Stack.Screen
         name={Routes.CART__ORDERS}
-        getComponent={later('Order Submitted')}
+        getComponent={() => NewOrderSubmittedScreen}
         options={{ title: 'Cart', gestureEnabled: false, headerShown: false }}
       />
       <Stack.Screen

@@ -1,0 +1,352 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { appInBrowser, control, outbox, requestsTo } from './app';
+
+const app = appInBrowser();
+
+const HOUND = '9780000120403';
+const PRIDE_AND_PREJUDICE = '9780000110107';
+const EMMA = '9780000110206';
+const E_READER = '2100000610105';
+const HOUND_E_BOOK = '9780000120410';
+const GIFT_CARDS = { of25: '6006491234567890123' };
+const UNION_SQUARE = '2671';
+
+/** Presses that follow one another faster count as one. */
+const DEBOUNCE_MS = 1100;
+
+type Shopping = {
+  /** A guest goes shopping without one. */
+  email?: string;
+  /** The numbers of the products. */
+  eans?: string[];
+  /** The gift cards that pay for them. */
+  giftCards?: string[];
+  /** These are picked up in a store. */
+  pickedUp?: string[];
+  os?: 'ios' | 'android';
+  /** Sees the debug screens, from where one can sign out. */
+  isDeveloper?: boolean;
+};
+
+/** Goes to checkout with some products in the cart. */
+async function goToCheckout({ email, os, isDeveloper, ...cart }: Shopping = {}) {
+  const page = await app.open({ os });
+  const gateway = gatewayFor(page);
+  if (email) {
+    await page.getByTestId('welcome_Signin').last().click();
+    if (isDeveloper) await openDebugMode(page);
+    await signIn(page, email);
+  } else await page.getByTestId('welcome_EnterAsGuest').last().click();
+  await page.getByRole('tab', { name: 'Cart' }).waitFor();
+  // Until then, the session may still be replaced.
+  await page.waitForLoadState('networkidle');
+  await fillCart(gateway, cart);
+
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await page.getByTestId('cartScreen_checkoutButton').last().click();
+  if (!email) await page.getByText('Continue as a Guest').click();
+  await page.getByTestId('checkoutScreen_checkoutHeader').waitFor();
+  return page;
+}
+
+async function openDebugMode(page: Page) {
+  await page.getByLabel('Your email address, edit box').fill('OPENSESAME42');
+  await press(page, 'loginForm_continueButton');
+  await page.getByRole('button', { name: 'OK' }).click();
+}
+
+async function signIn(page: Page, email: string) {
+  await page.getByLabel('Your email address, edit box').fill(email);
+  await page.getByLabel('Password, edix box').fill('Passw0rd1');
+  await page.keyboard.press('Enter');
+}
+
+type Gateway = (path: string, body: object) => Promise<unknown>;
+
+/** Talks to the commerce gateway as the person who uses the page. */
+function gatewayFor(page: Page): Gateway {
+  let root = '';
+  let session: Record<string, string> = {};
+  page.on('request', (request) => {
+    const [, ecom] = /^(.*\/ecom)\/(order-details|cart-checkout|my-account)/.exec(request.url()) ?? [];
+    const { authorization, 'ocp-apim-subscription-key': key } = request.headers();
+    if (!ecom || !authorization || !key) return;
+    root = ecom;
+    session = { authorization, 'ocp-apim-subscription-key': key };
+  });
+  return async (path, data) => {
+    while (!root) await page.waitForTimeout(50);
+    const reply = await page.request.post(`${root}/cart-checkout${path}`, { data, headers: session });
+    assert.doesNotMatch(await reply.text(), /"success":false|"message"/, path);
+  };
+}
+
+async function fillCart(gateway: Gateway, { eans = [HOUND], giftCards = [], pickedUp = [] }: Shopping) {
+  for (const ean of eans) {
+    await gateway('/addItemToOrder', { catalogRefIds: ean, productId: `prd${ean}`, quantity: 1 });
+  }
+  for (const ean of pickedUp) {
+    await gateway('/addBOPISItemToOrder', { catalogRefIds: ean, productId: `prd${ean}`, quantity: 1 });
+    await gateway('/changeBopisStoreInOrder', { storeId: UNION_SQUARE });
+  }
+  for (const giftCardNumber of giftCards) await gateway('/applyGiftCard', { giftCardNumber, pin: '1234' });
+}
+
+const input = (page: Page, testId: string) => page.getByTestId(testId).locator('input').last();
+const press = (page: Page, testId: string) => page.getByTestId(testId).last().click();
+const placeOrder = (page: Page) => press(page, 'checkoutScreen_placeOrderButton');
+
+async function enterAddress(page: Page) {
+  const entries = {
+    FirstName: 'Ada',
+    LastName: 'Reader',
+    AddressLine1: '1 Main St',
+    City: 'Hoboken',
+    ZipCode: '07030',
+    PhoneNumber: '2125550142',
+  };
+  for (const [field, text] of Object.entries(entries)) await input(page, `addressForm_${field}`).fill(text);
+  await press(page, 'addressForm_State');
+  await page.getByText('NJ', { exact: true }).last().click();
+  await press(page, 'checkoutScreen_guestAddShippingAddressForm_continueButton');
+  await page.getByText('Use As Entered').last().click();
+}
+
+const CARD_NUMBER = '4111111111111111';
+
+async function enterCard(page: Page) {
+  const fields = 'checkoutScreen_paymentDetails_guest';
+  await input(page, `${fields}CardNameField`).fill('Ada Reader');
+  await input(page, `${fields}CardNumberField`).fill(CARD_NUMBER);
+  await input(page, `${fields}CardExpirationField`).fill('1230');
+  await input(page, `${fields}CardCvvField`).fill('123');
+}
+
+const enterEmail = (page: Page) =>
+  input(page, 'checkoutScreen_paymentDetails_emailOptIn_emailField').fill('ada@example.com');
+const goOnFromPayment = (page: Page) => press(page, 'checkoutScreen_paymentDetails_continueButton');
+
+/** The confirmation's number and total. */
+async function confirmation(page: Page) {
+  const number = page.getByText('Order Number:').locator('..');
+  await number.waitFor();
+  const total = page.getByText('Order Total:').locator('..').last();
+  return { number: (await number.innerText()).split('\n')[1] ?? '', total: (await total.innerText()).split('\n')[1] };
+}
+
+const commits = () => requestsTo('/commitOrder');
+
+test('a guest ships a book and pays with a new card, of which only the card processor hears', async () => {
+  const page = await goToCheckout();
+  const hearing = new Set<string>();
+  page.on('request', (request) => {
+    if (request.postData()?.includes(CARD_NUMBER)) hearing.add(new URL(request.url()).pathname);
+  });
+  await enterAddress(page);
+  await enterCard(page);
+  await enterEmail(page);
+  await goOnFromPayment(page);
+  await page.getByText('1 item to be delivered').waitFor();
+  await placeOrder(page);
+
+  const { number, total } = await confirmation(page);
+  assert.equal(total, '$15.25');
+  assert.equal((await commits()).length, 1);
+  assert.deepEqual([...hearing], ['/card-processor/pay-page']);
+  const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }, history.state]));
+  assert.ok(!kept.includes(CARD_NUMBER));
+  const [mail] = await outbox('mail');
+  assert.deepEqual([mail?.to, mail?.subject], ['ada@example.com', `Your order ${number}`]);
+
+  await page.getByText('CONTINUE SHOPPING').last().click();
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await page.getByText('Your Cart is Empty!').waitFor();
+});
+
+test('a guest pays by gift cards alone, and gives no card', async () => {
+  const page = await goToCheckout({ giftCards: [GIFT_CARDS.of25] });
+  await enterAddress(page);
+  await page.getByText('1 x Q&F Gift Card').waitFor();
+  await page.getByText('1 item to be delivered').waitFor();
+  // Nobody knows yet where the confirmation goes.
+  await placeOrder(page);
+  await enterEmail(page);
+  await goOnFromPayment(page);
+  await page.getByText('1 item to be delivered').waitFor();
+  await page.waitForTimeout(DEBOUNCE_MS);
+  await placeOrder(page);
+  assert.equal((await confirmation(page)).total, '$0.00');
+});
+
+test('a gift card pays for a part, and a new card for the rest', async () => {
+  const page = await goToCheckout({ eans: [HOUND, PRIDE_AND_PREJUDICE, E_READER], giftCards: [GIFT_CARDS.of25] });
+  await enterAddress(page);
+  await enterCard(page);
+  await enterEmail(page);
+  await goOnFromPayment(page);
+  await page.getByText('3 items to be delivered').waitFor();
+  const toPay = await page.getByTestId('checkoutScreen_orderTotal').innerText();
+  await placeOrder(page);
+  assert.equal((await confirmation(page)).total, toPay);
+});
+
+test('a guest picks up in a store, sends somebody else and gets a text message', async () => {
+  const page = await goToCheckout({ eans: [], pickedUp: [HOUND], os: 'ios' });
+  await press(page, 'checkoutScreen_deliveryOptions_editButton');
+  await page.getByText('Receive a text when your order is ready').click();
+  await page.getByText('Will someone else pick up your order?').click();
+  await press(page, 'checkoutScreen_deliveryOptions_continueButton');
+  for (const mistake of ['A valid phone number is required', 'Fist Name is required', 'Last Name is required']) {
+    await page.getByText(mistake).waitFor();
+  }
+  const form = 'checkoutScreen_changeDeliveryOptionList';
+  await input(page, `${form}_textNotificationPhoneField`).fill('2125550142');
+  await input(page, `${form}_proxyPickupFirstNameField`).fill('Grace');
+  await input(page, `${form}_proxyPickupLastNameField`).fill('Friend');
+  await input(page, `${form}_proxyPickupEmailField`).fill('grace@example.com');
+  await page.waitForTimeout(DEBOUNCE_MS);
+  await press(page, 'checkoutScreen_deliveryOptions_continueButton');
+  await page.getByText('Grace Friend').waitFor();
+
+  // What is picked up says nothing about where the customer lives.
+  await enterCard(page);
+  await page.getByText('ADD BILLING ADDRESS').click();
+  await enterAddress(page);
+  await enterEmail(page);
+  await goOnFromPayment(page);
+  await page.getByText('1 item to be picked up in store').waitFor();
+  await placeOrder(page);
+  await confirmation(page);
+});
+
+async function addCard(page: Page) {
+  const card = { 'Cardholder Name': 'Nora Newcomer', 'Card Number': '5555555555554444', CVV: '123', EXP: '1230' };
+  for (const [field, text] of Object.entries(card)) await page.getByLabel(field).last().fill(text);
+  await page.getByText('Apply in checkout').click();
+}
+
+test('a customer sends the order to another address than usual, and pays with another card', async () => {
+  const page = await goToCheckout({ email: 'reader@example.com' });
+  await press(page, 'checkoutScreen_shippingAddressSection_editButton');
+  await page.getByText('Add new shipping address').click();
+  await enterAddress(page);
+  await page.getByTestId('checkoutScreen_shippingAddressSection_addressText').getByText('1 Main St').waitFor();
+
+  await press(page, 'checkoutScreen_paymentDetails_editButton');
+  await page.getByText('Add NEW', { exact: true }).click();
+  await addCard(page);
+  await page.getByText('*4444').last().waitFor();
+
+  // The bank has just seen the card's code, so nobody asks for it.
+  const reply = page.waitForResponse(/commitOrder/);
+  await placeOrder(page);
+  await confirmation(page);
+  const { order } = await (await reply).json();
+  assert.equal(order.shippingGroups[0].shippingAddress.address1, '1 Main St');
+  assert.equal(order.paymentGroups[0].creditCardNumber, '4444');
+});
+
+test('a new customer adds their first address and their first card', async () => {
+  const page = await goToCheckout({ email: 'newcomer@example.com', eans: [HOUND, HOUND_E_BOOK], pickedUp: [EMMA] });
+  await page.getByText('+ add shipping address').click();
+  await enterAddress(page);
+  await press(page, 'checkoutScreen_paymentDetails_addCreditDebitButton');
+  await addCard(page);
+  for (const part of [
+    '1 item to be delivered',
+    '1 item to be delivered electronically',
+    '1 item to be picked up in store',
+  ]) {
+    await page.getByText(part, { exact: true }).waitFor();
+  }
+  await placeOrder(page);
+  await confirmation(page);
+});
+
+test('a customer confirms their card, and that is all', async () => {
+  const page = await goToCheckout({ email: 'reader@example.com' });
+  await placeOrder(page);
+  await page.getByText('CONFIRM & CONTINUE').last().click();
+  await page.getByText('Valid CVV is required').waitFor();
+  await confirmCvv(page);
+  await confirmation(page);
+
+  // The gateway gets a token in place of the code.
+  const [commit] = await commits();
+  assert.doesNotMatch(JSON.stringify(commit?.body), /"123"/);
+});
+
+async function confirmCvv(page: Page) {
+  await input(page, 'checkoutScreen_cvvField').fill('123');
+  await page.keyboard.press('Enter');
+}
+
+test('however often and slowly the button is pressed, there is one order', async () => {
+  const page = await goToCheckout({ email: 'reader@example.com' });
+  await control('faults', { path: '/isCvvRequired', delayMs: 2500 });
+  await control('faults', { path: '/commitOrder', delayMs: 2500 });
+  await placeOrder(page);
+  await page.waitForTimeout(DEBOUNCE_MS);
+  await placeOrder(page);
+  await confirmCvv(page);
+  await page.waitForTimeout(DEBOUNCE_MS);
+  await placeOrder(page);
+
+  // Not even in another visit to checkout.
+  await page
+    .getByLabel(/^back to/)
+    .last()
+    .click();
+  await press(page, 'cartScreen_checkoutButton');
+  await confirmation(page);
+  assert.equal((await requestsTo('/isCvvRequired')).length, 1);
+  assert.equal((await commits()).length, 1);
+});
+
+test('an order whose confirmation got lost is not placed again', async () => {
+  const page = await goToCheckout({ email: 'reader@example.com' });
+  await control('faults', { path: '/commitOrder', times: 1, status: 0, after: true });
+  await placeOrder(page);
+  await confirmCvv(page);
+  await page.getByText('We could not confirm your order. Check your e-mail or order history').waitFor();
+  await page.getByText('Dismiss').click();
+  await page.getByText('Your Cart is Empty!').waitFor();
+  assert.equal((await commits()).length, 1);
+});
+
+test('who signs out while their order is under way learns that it may have been placed', async () => {
+  const page = await goToCheckout({ email: 'reader@example.com', isDeveloper: true });
+  await control('faults', { path: '/commitOrder', delayMs: 6000, after: true });
+  await placeOrder(page);
+  await confirmCvv(page);
+  await page.waitForTimeout(DEBOUNCE_MS);
+  await page
+    .getByLabel(/^back to/)
+    .last()
+    .click();
+  await page.getByRole('tab', { name: 'Debug' }).click();
+  await page.getByText('Exit Debug Mode').click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await page.getByText('We could not confirm your order.').waitFor();
+  await page.getByTestId('welcome_Signin').last().waitFor();
+  assert.equal((await commits()).length, 1);
+});
+
+test("a refused order can be tried again, a guest's only so often", async () => {
+  const page = await goToCheckout();
+  await enterAddress(page);
+  await enterCard(page);
+  await enterEmail(page);
+  await goOnFromPayment(page);
+  const refusal = { success: false, code: 'QF844', message: 'Declined' };
+  await control('faults', { path: '/commitOrder', status: 200, body: { response: refusal }, times: 10 });
+  for (const told of ['Failed to complete order.', 'Failed to complete order.', 'A verification error occurred.']) {
+    await placeOrder(page);
+    await page.getByText(told).waitFor();
+    await page.waitForTimeout(DEBOUNCE_MS);
+  }
+  await placeOrder(page).catch(() => {});
+  assert.equal((await commits()).length, 3);
+});

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCartContext } from '#/cart/CartContext';
+import { htmlToText } from '#/core/validation/htmlToText';
+import { AddShippingAddressForm } from '#/payment/address/AddShippingAddressForm';
+import { addAddressTo, saveRecordOf } from '#/payment/address/saveAddress';
+import { VERIFY_ADDRESS, VerifyShippingAddressScreen } from '#/payment/address/VerifyShippingAddressScreen';
+import { FormError } from '#/ui/fields/FormError';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showErrorToast } from '#/ui/toasts/toasts';
+import { useCheckoutVisit } from '../visit/checkoutVisit';
+import { AddressHeading } from './AddressHeading';
+
+/** Where somebody without an address book has their order sent. */
+export function GuestAddress() {
+  const visit = useCheckoutVisit();
+  const [address] = useState(() => visit.getState().address);
+  const [isChecking, setIsChecking] = useState(false);
+  const error = useCartContext(({ selectShippingAddressError }) => selectShippingAddressError);
+  const toast = useToast();
+
+  /** Of some countries nobody can check the addresses. */
+  async function saveAsEntered() {
+    const cart = useCartContext.getState();
+    const { enteredShippingAddress: entered } = cart;
+    const outcome = await addAddressTo('order', {
+      record: saveRecordOf(entered, entered),
+      makeDefault: entered?.makeDefault,
+    });
+    if (outcome.isSaved) cart.setAddedNewAddress(true);
+    else showErrorToast(outcome.message || 'Error saving address. Please try again later.', toast);
+  }
+
+  return (
+    <View style={styles.column}>
+      <AddressHeading />
+      <FormError>{error ? htmlToText(error.message) : undefined}</FormError>
+      <AddShippingAddressForm
+        addressToEdit={address}
+        edit={address !== undefined}
+        handleAddAddressContinueBtn={() => setIsChecking(true)}
+        handleUseAsEnteredBtn={saveAsEntered}
+        isFromDelivery
+        isGuest
+      />
+      {isChecking && (
+        <VerifyShippingAddressScreen
+          handleModalClose={() => setIsChecking(false)}
+          isFromDelivery
+          isGuest
+          open
+          viewToDisplay={VERIFY_ADDRESS}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 16 } });

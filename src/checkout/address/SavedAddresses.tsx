@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SavedAddress } from '#/cart/addressCalls';
+import { useCartContext } from '#/cart/CartContext';
+import { htmlToText } from '#/core/validation/htmlToText';
+import { SelectShippingAddressCarousel } from '#/payment/address/SelectShippingAddressCarousel';
+import { ADD_ADDRESS, VerifyShippingAddressScreen } from '#/payment/address/VerifyShippingAddressScreen';
+import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { FormError } from '#/ui/fields/FormError';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
+import { AddressHeading } from './AddressHeading';
+import { chooseAddress, loadAddresses } from './orderAddress';
+
+/** Where a customer has their order sent: to one of their addresses, or to a new one. */
+export function SavedAddresses() {
+  const visit = useCheckoutVisit();
+  const { address, addressBook, isShippingInfoAvailable } = useVisitState((state) => state);
+  const addresses = forChoosing(useCartContext(({ addressDetails }) => addressDetails));
+  const [chosenId, setChosenId] = useState(address?.atgAddressId);
+  /** The address that is being changed, or a new one. */
+  const [open, setOpen] = useState<SavedAddress | 'new' | null>(null);
+  const { isBusy, run } = useBusy();
+
+  const byId = (id: string) => addresses.find(({ atgAddressId }) => atgAddressId === id);
+
+  async function choose(id: string) {
+    const chosen = byId(id);
+    if (chosen) await chooseAddress(visit, chosen);
+  }
+
+  function close(isSaved: boolean) {
+    setOpen(null);
+    if (isSaved) loadAddresses(visit);
+  }
+
+  return (
+    <View>
+      {addresses.length > 0 ? (
+        <SelectShippingAddressCarousel
+          addressList={addresses}
+          currentAtgAddressId={chosenId}
+          handleAddBtn={() => setOpen('new')}
+          handleCarouselSelection={(id) => run(() => choose(id))}
+          handleEditBtn={(id) => setOpen(byId(id) ?? null)}
+          isRefreshing={isBusy}
+          isShippingInfoAvailable={isShippingInfoAvailable}
+          selectedAddressAtg={address}
+          setCurrentAddress={({ atgAddressId }) => atgAddressId && setChosenId(atgAddressId)}
+        />
+      ) : (
+        <FirstAddress addressBook={addressBook} onAdd={() => setOpen('new')} onRetry={() => loadAddresses(visit)} />
+      )}
+      {open && (
+        <VerifyShippingAddressScreen
+          add={open === 'new'}
+          addressList={addresses}
+          addressToEdit={open === 'new' ? undefined : open}
+          edit={open !== 'new'}
+          handleModalClose={close}
+          isFromDelivery
+          open
+          setCurrentAddress={(entered, makeDefault) => visit.setState({ entered: { address: entered, makeDefault } })}
+          viewToDisplay={ADD_ADDRESS}
+        />
+      )}
+    </View>
+  );
+}
+
+type FirstAddressProps = { addressBook: 'loading' | 'loaded' | 'failed'; onAdd: () => void; onRetry: () => unknown };
+
+function FirstAddress({ addressBook, onAdd, onRetry }: FirstAddressProps) {
+  const error = useCartContext(({ selectShippingAddressError }) => selectShippingAddressError);
+  return (
+    <View style={styles.column}>
+      <AddressHeading />
+      <FormError>{error ? htmlToText(error.message) : undefined}</FormError>
+      <LoadingIndicator isLoading={addressBook === 'loading'} />
+      {addressBook === 'failed' && (
+        <LoadFailure isSection onRetry={onRetry} title="Your addresses couldn't be loaded." />
+      )}
+      {addressBook === 'loaded' && (
+        <Button
+          center
+          linkGreen
+          maxWidth
+          onPress={onAdd}
+          testID="checkoutScreen_addShippingAddressSection_addShippingAddressButton"
+          variant="outlined"
+        >
+          + add shipping address
+        </Button>
+      )}
+    </View>
+  );
+}
+
+/** The default address comes first, then the newest. */
+const forChoosing = (addresses: SavedAddress[]) =>
+  [...addresses].sort((one, other) => Number(isDefault(one)) - Number(isDefault(other))).reverse();
+
+const isDefault = ({ defaultAddress }: SavedAddress) => defaultAddress === true;
+
+const styles = StyleSheet.create({ column: { gap: 16 } });

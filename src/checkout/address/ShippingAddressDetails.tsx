@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import type { SavedAddress } from '#/cart/addressCalls';
+import { useCartContext } from '#/cart/CartContext';
+import { icons } from '#/ui/assets/icons';
+import { Icon } from '#/ui/Icon';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { DoneHeading } from '../DoneHeading';
+import { CheckoutStep, CheckoutStepState } from '../steps';
+import { useVisitState } from '../visit/checkoutVisit';
+
+const TEST_ID = 'checkoutScreen_shippingAddressSection';
+
+/** Where the order goes, and the way to change that. */
+export function ShippingAddressDetails({ address }: { address: SavedAddress }) {
+  const setStepState = useVisitState((visit) => visit.setStepState);
+  const isDoubtful = useCartContext(({ undeliverableFlag }) => undeliverableFlag);
+  const { firstName = '', lastName = '', address1 = '', address2, city = '', state = '', postalCode = '' } = address;
+  const lines = {
+    nameText: `${firstName} ${lastName}`,
+    addressText: address2 ? `${address1}, ${address2}` : address1,
+    cityStateText: `${city}, ${state}`,
+    postalCodeText: postalCode,
+  };
+  return (
+    <View style={styles.column}>
+      <DoneHeading
+        editLabel="Edit shipping address"
+        editTestID={`${TEST_ID}_editButton`}
+        iconTestID={`${TEST_ID}_stepCircleIcon`}
+        onEdit={() => setStepState(CheckoutStep.SHIPPING_ADDRESS, CheckoutStepState.EDIT)}
+        title="Shipping Address"
+        titleTestID={`${TEST_ID}_shippingAddressHeader`}
+      />
+      <View style={styles.lines}>
+        {Object.entries(lines).map(([name, line]) => (
+          <Text key={name} style={styles.line} testID={`${TEST_ID}_${name}`}>
+            {line}
+          </Text>
+        ))}
+      </View>
+      {isDoubtful && (
+        <View style={styles.warning}>
+          <Icon source={icons.warn} size={20} />
+          <Text style={styles.warningText}>Using an unrecognized address may result in delivery delays</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({
+  column: { gap: 8 },
+  lines: { marginLeft: 40 },
+  line: { ...typography.body2, lineHeight: 21, color: palette.grey2 },
+  warning: { flexDirection: 'row', alignItems: 'center', gap: 8, marginLeft: 40 },
+  warningText: { ...typography.body2, flex: 1, fontStyle: 'italic', color: palette.supportingError },
+});

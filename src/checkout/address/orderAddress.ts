@@ -1,0 +1,124 @@
+import { sessionState } from '#/auth/session/sessionState';
+import type { SavedAddress } from '#/cart/addressCalls';
+import { useCartContext } from '#/cart/CartContext';
+import { getGenericOrderDetails } from '#/cart/cartCalls';
+import { settle } from '#/cart/cartError';
+import type { CartData } from '#/cart/order/cartData';
+import type { AddressRecord } from '#/cart/order/orderReply';
+import { isObjectEqual } from '#/core/text/text';
+import { setDefaultAddressAction } from '#/payment/address/addressBook';
+import { findSavedAddress } from '#/payment/address/findSavedAddress';
+import { getCurrentOrderShippingInfo } from '../deliveryCalls';
+import { ShippingGroupType } from '../shippingGroups';
+import { CheckoutStep, CheckoutStepState } from '../steps';
+import type { CheckoutVisit } from '../visit/checkoutVisit';
+
+const { SHIPPING_ADDRESS } = CheckoutStep;
+const { EDIT, COMPLETE } = CheckoutStepState;
+
+const customerId = () => sessionState.getState().atgProfile?.atgUserId;
+const isGuest = () => !sessionState.getState().atgProfile;
+
+/** Loads the customer's address book, and the order with what it costs. */
+export async function loadAddresses(visit: CheckoutVisit) {
+  if (isGuest()) return visit.setState({ addressBook: 'loaded' });
+  const cart = useCartContext.getState();
+  visit.setState({ addressBook: 'loading' });
+  const isLoaded = await cart.fetchAddressDetails(customerId() ?? '');
+  visit.setState({ addressBook: isLoaded ? 'loaded' : 'failed' });
+  await cart.refreshCartWithNewPrice();
+}
+
+const withoutAddress: string[] = [
+  ShippingGroupType.PICKUP,
+  ShippingGroupType.ELECTRONIC,
+  ShippingGroupType.PROTECTION_PLANS,
+];
+
+/** Where the order goes by now. What is picked up or sent by e-mail says nothing about that. */
+function addressOfOrder({ shippingGroups }: CartData): AddressRecord | undefined {
+  const { userShippingAddress } = useCartContext.getState();
+  const parcel = shippingGroups.find(({ shippingGroupType }) => !withoutAddress.includes(shippingGroupType));
+  return userShippingAddress ?? (parcel?.shippingAddress?.address1 ? parcel.shippingAddress : undefined);
+}
+
+export function settleAddress(visit: CheckoutVisit, address: SavedAddress) {
+  visit.setState({ address });
+  visit.getState().setStepState(SHIPPING_ADDRESS, COMPLETE);
+}
+
+/** As long as the customer hasn't chosen an address, the likely one is taken for chosen. */
+export function proposeAddress(visit: CheckoutVisit) {
+  if (visit.getState().address) return;
+  const { addressDetails, cartData } = useCartContext.getState();
+  const known = isGuest() ? undefined : addressOfOrder(cartData);
+  const likely = findSavedAddress(addressDetails, known) ?? known ?? addressDetails[0];
+  if (likely) settleAddress(visit, likely);
+}
+
+/** The address that the customer has just entered is their choice, once it has been saved. */
+export function adoptEntered(visit: CheckoutVisit) {
+  const { entered } = visit.getState();
+  const saved = useCartContext.getState().addressDetails.find((address) => isSamePlace(address, entered?.address));
+  if (!entered || !saved) return;
+  visit.setState({ address: saved, entered: undefined });
+  if (entered.makeDefault) setDefaultAddressAction(customerId() ?? '', saved.addressNickname ?? '');
+}
+
+const isSamePlace = (one?: AddressRecord, other?: AddressRecord) =>
+  isObjectEqual(one, other) && (one?.address2 ?? '').trim() === (other?.address2 ?? '').trim();
+
+/** Sends the order to the chosen address, unless it goes there already. When that is refused, the step says why. */
+export async function sendOrderToAddress(visit: CheckoutVisit) {
+  const { address, addressAskedFor, progress, setStepState } = visit.getState();
+  const { cartData } = useCartContext.getState();
+  if (progress.states[SHIPPING_ADDRESS] !== COMPLETE || !address) return;
+  if (cartData.bopisOnlyOrder || cartData.items.length === 0) return;
+  // The gateway may spell it in its own way: it is asked once for each address.
+  if ([addressOfOrder(cartData), addressAskedFor].some((known) => isSamePlace(known, address))) return;
+
+  if (await askFor(visit, address)) return;
+  visit.setState({ address: undefined });
+  setStepState(SHIPPING_ADDRESS, EDIT);
+}
+
+/** Goes on with an address of the address book. Where the order can't go, the step stays open and says why. */
+export async function chooseAddress(visit: CheckoutVisit, address: SavedAddress) {
+  if (address.atgAddressId !== visit.getState().address?.atgAddressId) {
+    if (!(await askFor(visit, address))) return;
+    useCartContext.getState().clearWarningMessages();
+  }
+  settleAddress(visit, address);
+}
+
+async function askFor(visit: CheckoutVisit, address: SavedAddress) {
+  visit.setState({ addressAskedFor: address });
+  const choice = { isPostOrder: false, shippingNNameId: address.addressNickname ?? '' };
+  const isChosen = await useCartContext.getState().selectShippingAddressAction(choice, address);
+  if (!isChosen) visit.setState({ addressAskedFor: undefined });
+  return isChosen;
+}
+
+const BILLING_PROBLEM = 'Updates to your Billing Information are required to complete this order.';
+const ADDRESS_PROBLEM = 'Updates to your Shipping and Billing Information are required to complete this order.';
+
+/** Reads back from the gateway where the order goes. Never fails. */
+export async function readAddressBack(visit: CheckoutVisit, shouldGotoThirdStep = false) {
+  if (!sessionState.getState().isAuthenticated) return;
+  const { setSelectShippingAddressError } = useCartContext.getState();
+  const { status, data } = await settle(getGenericOrderDetails());
+  if (status !== 200 || !data?.order) return;
+
+  const problem = data.order.shippingBillingErrorCheckout;
+  if (problem !== null && problem !== BILLING_PROBLEM) {
+    const isAnnounced = shouldGotoThirdStep && problem === ADDRESS_PROBLEM;
+    if (problem && !isGuest() && !isAnnounced) setSelectShippingAddressError({ message: problem });
+    return;
+  }
+  const info = await settle(getCurrentOrderShippingInfo());
+  const address = info.data?.hardGoodShippingAddress;
+  if (info.status !== 200 || !address) return;
+  setSelectShippingAddressError('');
+  visit.setState({ isShippingInfoAvailable: true });
+  settleAddress(visit, findSavedAddress(useCartContext.getState().addressDetails, address) ?? address);
+}

@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCartContext } from '#/cart/CartContext';
+import { CheckoutStep, CheckoutStepState } from '../steps';
+import { type CheckoutVisit, useVisitState } from '../visit/checkoutVisit';
+import { adoptEntered, loadAddresses, proposeAddress, readAddressBack, sendOrderToAddress } from './orderAddress';
+
+/** Keeps the address that the customer has chosen and the one that the order goes to the same. */
+export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boolean) {
+  const isGuest = useAuthContext(({ atgProfile }) => !atgProfile);
+  const addresses = useCartContext(({ addressDetails }) => addressDetails);
+  const orderAddress = useCartContext(({ userShippingAddress }) => userShippingAddress);
+  const isAddressNew = useCartContext(({ addedNewAddress }) => addedNewAddress);
+  const shippingGroups = useCartContext(({ cartData }) => cartData.shippingGroups);
+  const isPickupOnly = useCartContext(({ cartData }) => cartData.bopisOnlyOrder);
+  const address = useVisitState((state) => state.address);
+  const entered = useVisitState((state) => state.entered);
+  const stepState = useVisitState(({ progress }) => progress.states[CheckoutStep.SHIPPING_ADDRESS]);
+
+  useEffect(() => {
+    useCartContext.getState().setSelectShippingAddressError('');
+    loadAddresses(visit).then(() => (shouldGotoThirdStep ? readAddressBack(visit, true) : undefined));
+  }, [visit, shouldGotoThirdStep]);
+
+  // The customer may go back to the cart and change their mind.
+  useEffect(() => {
+    const { address: known, setStepState } = visit.getState();
+    if (isPickupOnly || !known) {
+      setStepState(CheckoutStep.SHIPPING_ADDRESS, isPickupOnly ? CheckoutStepState.COMPLETE : CheckoutStepState.EDIT);
+    }
+  }, [visit, isPickupOnly]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may bring an address to propose
+  useEffect(() => proposeAddress(visit), [visit, addresses, orderAddress]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the address comes with the next list
+  useEffect(() => adoptEntered(visit), [visit, addresses, entered]);
+
+  useEffect(() => {
+    if (!isAddressNew) return;
+    useCartContext.getState().setAddedNewAddress(false);
+    if (isGuest) readAddressBack(visit);
+  }, [visit, isAddressNew, isGuest]);
+
+  // It may go to the address that has come, or to the one that is gone.
+  useEffect(() => {
+    if (!isGuest && addresses.length > 0 && visit.getState().address) readAddressBack(visit);
+  }, [visit, isGuest, addresses.length]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of these may set them apart
+  useEffect(() => {
+    sendOrderToAddress(visit);
+  }, [visit, address, shippingGroups, stepState]);
+}

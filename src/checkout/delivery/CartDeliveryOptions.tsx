@@ -1,0 +1,124 @@
+import { StyleSheet, View } from 'react-native';
+import { useCartContext } from '#/cart/CartContext';
+import { useApi } from '#/core/holders/api';
+import { RequestStatus } from '#/core/store/requestStatus';
+import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { testIdOf } from '#/ui/text/testId';
+import { DoneHeading } from '../DoneHeading';
+import { useShopContext } from '../ShopContext';
+import { StepHeading } from '../StepHeading';
+import { CheckoutStep, CheckoutStepState } from '../steps';
+import { useVisitState } from '../visit/checkoutVisit';
+import { determineStep } from '../visit/progress';
+import { ChangeDeliveryOptionList } from './ChangeDeliveryOptionList';
+import { DeliveryOptionList } from './DeliveryOptionList';
+import { canContinue, parcelsOf, stepTitleOf } from './parcels';
+import { useDeliverySpeeds } from './useDeliverySpeeds';
+import { usePickupWishes } from './usePickupWishes';
+
+const { DELIVERY_OPTIONS } = CheckoutStep;
+const { PENDING, EDIT, COMPLETE } = CheckoutStepState;
+const TEST_ID = 'checkoutScreen_deliveryOptions';
+
+/** The step of checkout in which the customer decides how fast everything travels, and who picks it up. */
+export function CartDeliveryOptions({ step }: { step: number }) {
+  const cart = useCartContext(({ cartData }) => cartData);
+  const options = useShopContext(({ cartDeliveryOptions }) => cartDeliveryOptions);
+  const state = useVisitState(({ progress }) => determineStep(progress, DELIVERY_OPTIONS));
+  const { setStepState, goOnFrom } = useVisitState((visit) => visit);
+  const isLoading = useDeliverySpeeds();
+  const { wishes, change, save } = usePickupWishes();
+  const { isBusy, run } = useBusy();
+  const title = stepTitleOf(cart);
+
+  if (state === PENDING) {
+    return (
+      <StepHeading
+        numberTestID={`${TEST_ID}_stepNumber`}
+        step={step}
+        title={title}
+        titleTestID={`${TEST_ID}_deliveryOptionsHeaderText`}
+      />
+    );
+  }
+
+  const isDone = state === COMPLETE;
+  const goOn = () =>
+    run(async () => {
+      if (await save()) goOnFrom(DELIVERY_OPTIONS);
+    });
+
+  return (
+    <View>
+      <View style={[styles.column, isLoading && styles.waiting]} pointerEvents={isLoading ? 'none' : 'auto'}>
+        {isDone ? (
+          <DoneHeading
+            editLabel={`edit ${title}`}
+            editTestID={`${TEST_ID}_editButton`}
+            iconTestID={`${TEST_ID}_checkboxCircleIcon`}
+            onEdit={() => setStepState(DELIVERY_OPTIONS, EDIT)}
+            title={title}
+            titleTestID={`${TEST_ID}_titleText_${testIdOf(title)}`}
+          />
+        ) : (
+          <StepHeading
+            numberTestID={`${TEST_ID}_stepNumber_${step}`}
+            step={step}
+            title={title}
+            titleTestID={`${TEST_ID}_titleText_${testIdOf(title)}`}
+          />
+        )}
+        {!isLoading && <SpeedsFailure />}
+        {isDone ? (
+          <DeliveryOptionList cart={cart} deliveryOptions={options} />
+        ) : (
+          <>
+            <ChangeDeliveryOptionList cart={cart} deliveryOptions={options} onChange={change} wishes={wishes} />
+            <Button
+              center
+              disabled={!canContinue(cart, options)}
+              large
+              onPress={goOn}
+              showSpinner={isBusy}
+              testID={`${TEST_ID}_continueButton`}
+              variant="contained"
+            >
+              Continue
+            </Button>
+          </>
+        )}
+      </View>
+      {isLoading && (
+        <View pointerEvents="none" style={styles.spinner}>
+          <LoadingIndicator isLoading />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** Without speeds, the customer could only wonder why they can't go on. */
+function SpeedsFailure() {
+  const hasFailed = useApi(({ apiState }) => apiState.deliveryOptions.requestStatus === RequestStatus.FAILED);
+  const hasNone = useShopContext(({ cartDeliveryOptions: options = {} }) => Object.keys(options).length === 0);
+  const isShipped = useCartContext(
+    ({ cartData }) => stepTitleOf(cartData) === 'Delivery Options' && parcelsOf(cartData).length > 0,
+  );
+  if (!hasFailed || !hasNone || !isShipped) return null;
+  return (
+    <LoadFailure
+      isSection
+      onRetry={useShopContext.getState().getCartDeliveryOptions}
+      title="The delivery options couldn't be loaded."
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 16 },
+  waiting: { opacity: 0.5 },
+  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import type { CartData, ShippingGroup } from '#/cart/order/cartData';
+import { MarkupText } from '#/ui/text/MarkupText';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import type { DeliveryOption, DeliveryOptionsByShippingGroup } from '../deliveryOptions';
+import { isPickupGroup, ShippingGroupType } from '../shippingGroups';
+import { PickupPlace } from './PickupPlace';
+import { chosenSpeedOf, headingOf, parcelsOf, speedTitleOf } from './parcels';
+
+type DeliveryOptionListProps = { cart: CartData; deliveryOptions?: DeliveryOptionsByShippingGroup };
+
+const TEST_ID = 'checkoutScreen_deliveryOptionList';
+
+/** How everything in the order reaches the customer. */
+export const DeliveryOptionList = ({ cart, deliveryOptions = {} }: DeliveryOptionListProps) => (
+  <View style={styles.list}>
+    {parcelsOf(cart).map((group) => {
+      const heading = headingOf(cart, group, false);
+      return (
+        <View key={group.id}>
+          {heading && (
+            <Text style={styles.heading} testID={`${TEST_ID}_${heading.testID}`}>
+              {heading.text}
+            </Text>
+          )}
+          <Delivery group={group} options={deliveryOptions[group.id]} />
+        </View>
+      );
+    })}
+  </View>
+);
+
+function Delivery({ group, options }: { group: ShippingGroup; options?: DeliveryOption[] }) {
+  if (group.shippingGroupType === ShippingGroupType.ELECTRONIC) {
+    return (
+      <Text style={styles.line} testID={`${TEST_ID}_electronicShippingDescription`}>
+        Will be sent electronically
+      </Text>
+    );
+  }
+  if (isPickupGroup(group)) return <PickupPlace group={group} testID={TEST_ID} withProxy />;
+  const speed = chosenSpeedOf(group, options);
+  if (!speed) return null;
+  return (
+    <>
+      <Text style={styles.line} testID={`${TEST_ID}_deliveryOptionPriceText`}>
+        {speedTitleOf(speed)}
+      </Text>
+      <MarkupText markup={speed.deliveryPromise} style={styles.promise} />
+    </>
+  );
+}
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({
+  list: { gap: 16, marginLeft: 40 },
+  heading: { ...typography.subTitle2, lineHeight: 22, color: palette.grey1 },
+  line: { ...typography.body2, lineHeight: 21, color: palette.grey2 },
+  promise: { color: palette.grey3 },
+});

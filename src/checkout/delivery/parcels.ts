@@ -1,0 +1,92 @@
+import type { CartData, CartItemData, ShippingGroup } from '#/cart/order/cartData';
+import { pluralizeCount } from '#/core/text/text';
+import type { DeliveryOption } from '../deliveryOptions';
+import { isPickupGroup, isPricedGroup, ShippingGroupType } from '../shippingGroups';
+
+const { HARD_GOODS, OVERSIZE, MAGAZINES, ELECTRONIC, PICKUP, PROTECTION_PLANS, GIFT_CARDS } = ShippingGroupType;
+
+const isFee = ({ skuType }: CartItemData) => skuType === 'caRecyclingFee';
+
+export const parcelsOf = ({ shippingGroups }: CartData) => shippingGroups.filter(isPricedGroup);
+
+/** What the parcel holds; a fee is no thing. */
+export function itemsOf(cart: CartData, { id }: ShippingGroup) {
+  const ids = cart.shippingRelationship
+    .filter(({ shippingGroupId }) => shippingGroupId === id)
+    .map(({ commerceItemId }) => commerceItemId);
+  return cart.items.filter((item) => ids.includes(item.id) && !isFee(item));
+}
+
+function countOf(cart: CartData, { id }: ShippingGroup) {
+  const fees = cart.items.filter(isFee).map((item) => item.id);
+  return cart.shippingRelationship
+    .filter(({ shippingGroupId, commerceItemId }) => shippingGroupId === id && !fees.includes(commerceItemId))
+    .reduce((sum, { quantity }) => sum + quantity, 0);
+}
+
+type Heading = { text: string; testID: string };
+
+const headings: Record<string, (count: number, isChoosing: boolean) => Heading> = {
+  [ELECTRONIC]: (count, isChoosing) => ({
+    text: `${items(count)} ${isChoosing ? 'Shipped from digitally' : 'shipped digitally'}`,
+    testID: 'electronicHeader',
+  }),
+  [PICKUP]: (count) => ({ text: `${items(count)} for Pick Up in Store`, testID: 'bopisHeader' }),
+  [MAGAZINES]: (count) => ({
+    text: pluralizeCount(count, 'Print Magazine Subscription', 'Print Magazine Subscriptions'),
+    testID: 'magazineHeader',
+  }),
+  [PROTECTION_PLANS]: (count) => ({
+    text: pluralizeCount(count, 'Protection Plan', 'Protection Plans'),
+    testID: 'protectionPlanHeader',
+  }),
+  [GIFT_CARDS]: (count) => ({
+    text: pluralizeCount(count, 'Quillfield Gift Card', 'Quillfield Gift Cards'),
+    testID: 'giftCardHeader',
+  }),
+};
+
+const items = (count: number) => pluralizeCount(count, 'item', 'items');
+
+/** How many things travel in which way; null for a parcel that holds nothing but fees. */
+export function headingOf(cart: CartData, group: ShippingGroup, isChoosing: boolean): Heading | null {
+  const count = countOf(cart, group);
+  if (count === 0) return null;
+  return (
+    headings[group.shippingGroupType]?.(count, isChoosing) ?? {
+      text: `${items(count)} Shipped from Quillfield`,
+      testID: 'shippedFromQFHeader',
+    }
+  );
+}
+
+/** What the step is about. */
+export const stepTitleOf = (cart: CartData) =>
+  parcelsOf(cart).some(({ shippingGroupType }) =>
+    [HARD_GOODS, MAGAZINES, OVERSIZE].some((type) => type === shippingGroupType),
+  )
+    ? 'Delivery Options'
+    : 'Pick up Options';
+
+export const cheapestFirst = (options: DeliveryOption[] = []) =>
+  [...options].sort((one, other) => one.shippingPrice - other.shippingPrice);
+
+export const chosenSpeedOf = ({ selectedShippingMethod }: ShippingGroup, options: DeliveryOption[] = []) =>
+  options.find(({ shippingMethodId }) => shippingMethodId === selectedShippingMethod);
+
+/** The speed that a parcel gets when the customer hasn't chosen any; none when it has one. */
+export function missingSpeedOf(group: ShippingGroup, options: DeliveryOption[] = []) {
+  if (isPickupGroup(group) || group.shippingGroupType === ELECTRONIC || chosenSpeedOf(group, options)) return undefined;
+  const offered = cheapestFirst(options);
+  const named = (name: string) => offered.find(({ displayName }) => displayName === name);
+  return named('Member Shipping') ?? named('Standard Shipping') ?? offered[0];
+}
+
+/** Whether everything that is shipped has a speed. */
+export const canContinue = (cart: CartData, options: Record<string, DeliveryOption[]> = {}) =>
+  parcelsOf(cart).length > 0 &&
+  parcelsOf(cart).every((group) => group.shippingGroupType !== HARD_GOODS || chosenSpeedOf(group, options[group.id]));
+
+/** "Member Shipping - FREE" */
+export const speedTitleOf = ({ displayName, shippingPrice }: DeliveryOption) =>
+  `${displayName} - ${shippingPrice ? `$${shippingPrice}` : 'FREE'}`;

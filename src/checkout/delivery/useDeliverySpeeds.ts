@@ -1,0 +1,40 @@
+import { useEffect, useRef, useState } from 'react';
+import { useCartContext } from '#/cart/CartContext';
+import { useShopContext } from '../ShopContext';
+import { missingSpeedOf, parcelsOf } from './parcels';
+
+/** Loads the speeds for where the order goes, and gives each parcel one. Tells whether that is under way. */
+export function useDeliverySpeeds() {
+  const address = useCartContext(({ userShippingAddress }) => userShippingAddress);
+  const shippingGroups = useCartContext(({ cartData }) => cartData.shippingGroups);
+  const options = useShopContext(({ cartDeliveryOptions }) => cartDeliveryOptions);
+  const [running, setRunning] = useState(0);
+  /** A speed that the gateway has taken without effect isn't sent for ever. */
+  const sent = useRef(new Set<string>());
+
+  const during = async (work: Promise<unknown>) => {
+    setRunning((count) => count + 1);
+    await work;
+    setRunning((count) => count - 1);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: elsewhere the speeds are others
+  useEffect(() => {
+    sent.current.clear();
+    during(useShopContext.getState().getCartDeliveryOptions());
+  }, [address]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a parcel may have come
+  useEffect(() => {
+    for (const group of parcelsOf(useCartContext.getState().cartData)) {
+      const speed = missingSpeedOf(group, options?.[group.id]);
+      const choice = speed && { shippingMethodId: speed.shippingMethodId, shippingGroupId: group.id };
+      const key = JSON.stringify(choice);
+      if (!choice || sent.current.has(key)) continue;
+      sent.current.add(key);
+      during(useShopContext.getState().setCartItemShippingMethods(choice));
+    }
+  }, [shippingGroups, options]);
+
+  return running > 0;
+}

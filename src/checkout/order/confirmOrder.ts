@@ -1,0 +1,34 @@
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import { sessionState } from '#/auth/session/sessionState';
+import { useCartContext } from '#/cart/CartContext';
+import { loadCart } from '#/cart/operations/loading';
+import { Routes } from '#/navigation/routes';
+import { reset } from '#/navigation/service';
+import type { CheckoutVisit } from '../visit/checkoutVisit';
+import { type CommitOutcome, chargedTotalOf } from './commitOutcome';
+import { type Purchase, reportPurchase } from './purchaseEvents';
+
+type PlacedOrder = Extract<CommitOutcome, { kind: 'placed' }>;
+
+/** Shows the customer that their order has been placed. Nothing that goes wrong afterwards stands in front of that. */
+export function confirmOrder(visit: CheckoutVisit, purchase: Purchase, { number, order }: PlacedOrder) {
+  const confirmation = {
+    orderId: number,
+    orderTotal: chargedTotalOf(order),
+    joinedRewards: visit.getState().joinsRewards,
+    joinRewardsStatus: purchase.hasJoinedRewards,
+    rewardStatus: purchase.cart.items.some(({ bookDetails }) => bookDetails?.rewardsEligible),
+  };
+  // First, so that nothing of checkout sees the next order.
+  reset(1, [{ name: Routes.CART__MAIN }, { name: Routes.CART__ORDERS, params: confirmation }]);
+  useCartContext.getState().clearCartData();
+  useCartContext.getState().clearAddress();
+  visit.setState({ cvv: '' });
+  loadCart(useCartContext, { isQuiet: true });
+
+  reportPurchase(purchase, order);
+  if (!sessionState.getState().atgProfile?.atgUserId) useGuestInfoContext.getState().setGuestEmailObj('');
+  // Gift cards, rewards and the membership may have changed.
+  useAuthContext.getState().fetchAtgAccountDetails();
+}

@@ -1,0 +1,165 @@
+import { sessionState } from '#/auth/session/sessionState';
+import { useCartContext } from '#/cart/CartContext';
+import { initialCartState } from '#/cart/order/cartData';
+import { normalizeShopOrderSummaryResponseData } from '#/cart/order/orderSummary';
+import { cartItem } from '#/cart/testing/cartItem';
+import { forgetCustomer } from '#/core/customer';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { linkHolders } from '#/core/holders/createHolder';
+import { pause } from '#/core/pause';
+import { Routes } from '#/navigation/routes';
+import { reset } from '#/navigation/service';
+import { showError } from '#/navigation/showError';
+import { postPayPage } from '#/payment/processor/payPage';
+import { createCheckoutVisit } from '../visit/checkoutVisit';
+import { useOrderAttempt } from './attempt';
+import { confirmCvv, placeOrder } from './placeOrder';
+
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+jest.mock('#/payment/processor/payPage', () => ({ PAYPAGE_SUCCESS_CODE: '870', postPayPage: jest.fn() }));
+jest.mock('#/navigation/showError', () => ({ showError: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ reset: jest.fn(), getCurrentRoute: () => 'Cart_Checkout' }));
+
+const order = { id: 'o1', commerceItems: [{ id: 'ci1', productId: 'prd1' }], paymentGroups: [] };
+const placed = {
+  response: { success: true },
+  QFOrderId: '9001',
+  order: { paymentGroups: [{ amount: 15.5 }, { amount: 20, giftCardNumber: '600' }] },
+};
+
+/** What the gateway answers, by the end of the path. A test changes what it is about. */
+let replies: Record<string, object | Promise<object>>;
+let sent: [path: string, body: unknown][];
+
+const sentTo = (path: string) => sent.filter(([endpoint]) => endpoint.endsWith(path)).map(([, body]) => body);
+const configuration = (qfConfiguration: object) => ({
+  ok: true,
+  status: 200,
+  headers: {},
+  data: { response: { success: true, qfConfiguration } },
+});
+
+beforeAll(linkHolders);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  sent = [];
+  replies = {
+    isCvvRequired: { response: { success: true }, cvvRequired: 'false' },
+    detailed: { order },
+    generatePaymentTransaction: { response: { success: true, paymentTransactionId: 'tx-1' } },
+    commitOrder: placed,
+  };
+  jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint, data }) => {
+    sent.push([endpoint, data]);
+    const body = (await replies[endpoint.split('/').at(-1) ?? '']) ?? null;
+    const ok = body !== null && !('response' in body && (body.response as { success: boolean }).success === false);
+    return { ok, status: body ? 200 : 0, data: body as never, headers: {} };
+  });
+  sessionState.setState({
+    atgProfile: { atgUserId: '1001', email: 'ada@example.com' } as never,
+    atgConfig: configuration({ enableWPPGPhase2: true }),
+    user: { ...sessionState.getState().user, pId: '1001', loggedIn: true },
+  });
+  useCartContext.setState({
+    cartData: { ...initialCartState(), id: 'o1', items: [cartItem()] },
+    cartOrderSummary: normalizeShopOrderSummaryResponseData(null),
+  });
+});
+
+test('an order is placed and confirmed, whatever becomes of the marketing e-mails', async () => {
+  const visit = createCheckoutVisit(false);
+  visit.setState({ isOptedIn: true });
+  replies.signUpForQFEmails = new Promise(() => {});
+  await placeOrder(visit);
+  expect(sentTo('commitOrder')).toEqual([
+    {
+      cvvRequired: false,
+      allowEmptyOrders: true,
+      rentalTerms: false,
+      cvv: '',
+      orderId: 'o1',
+      email: 'ada@example.com',
+    },
+  ]);
+  expect(reset).toHaveBeenCalledWith(1, [
+    { name: Routes.CART__MAIN },
+    { name: Routes.CART__ORDERS, params: expect.objectContaining({ orderId: '9001', orderTotal: 15.5 }) },
+  ]);
+});
+
+test('the card processor turns the security code into a token for the gateway', async () => {
+  jest.mocked(postPayPage).mockResolvedValue({ response: '870', checkoutId: 'chk-1' });
+  const visit = createCheckoutVisit(false);
+  visit.setState({ cvv: '123', isCvvAsked: true });
+  await confirmCvv(visit);
+  expect(sentTo('commitOrder')).toEqual([{ cvv: 'chk-1', eProtectId: 'tx-1', cvvRequired: true }]);
+});
+
+test('without a pay page the gateway gets the code itself', async () => {
+  sessionState.setState({ atgConfig: configuration({ enableWPPGPhase2: false }) });
+  const visit = createCheckoutVisit(false);
+  visit.setState({ cvv: '123' });
+  await placeOrder(visit);
+  expect(sentTo('commitOrder')).toEqual([expect.objectContaining({ cvv: '123', cvvRequired: true, orderId: 'o1' })]);
+});
+
+test('two presses in one moment are one order', async () => {
+  const visit = createCheckoutVisit(false);
+  await Promise.all([placeOrder(visit), placeOrder(visit)]);
+  expect(sentTo('commitOrder')).toHaveLength(1);
+});
+
+test.each<[string, Record<string, object>, string]>([
+  [
+    'the order is not found',
+    { detailed: { response: { success: false, code: 'QF1', message: 'No order' } } },
+    'No order',
+  ],
+  ['nothing is left of it', { detailed: { order: { ...order, commerceItems: [] } } }, 'There is nothing left to order'],
+  [
+    'there is no transaction',
+    { generatePaymentTransaction: { response: { success: false, code: 'QF1', message: 'Not now' } } },
+    'Not now',
+  ],
+  ['the processor refuses the code', {}, 'Wrong code'],
+])('nothing is ordered when %s', async (_, changed, problem) => {
+  Object.assign(replies, changed);
+  jest.mocked(postPayPage).mockResolvedValue({ response: '1', message: 'Wrong code' });
+  const visit = createCheckoutVisit(false);
+  visit.setState({ cvv: '123' });
+  await placeOrder(visit);
+  expect(sentTo('commitOrder')).toEqual([]);
+  expect(visit.getState().orderError).toContain(problem);
+  expect(useOrderAttempt.getState().running).toBeNull();
+});
+
+test('who has left checkout learns of a refusal all the same', async () => {
+  const visit = createCheckoutVisit(false);
+  let answer = (_reply: object) => {};
+  replies.commitOrder = new Promise((resolve) => {
+    answer = resolve;
+  });
+  const placing = placeOrder(visit);
+  while (sentTo('commitOrder').length === 0) await pause(0);
+  visit.setState({ isOpen: false });
+  answer({ response: { success: false, code: 'QF1', message: 'Declined' } });
+  await placing;
+  expect(showError).toHaveBeenCalledWith('cart', expect.objectContaining({ body: 'Declined' }));
+});
+
+test('who signs out before the order has left places none', async () => {
+  const visit = createCheckoutVisit(false);
+  jest.mocked(postPayPage).mockImplementation(async () => {
+    sessionState.setState({ user: { ...sessionState.getState().user, pId: '' }, atgProfile: undefined });
+    forgetCustomer();
+    return { response: '870', checkoutId: 'chk-1' };
+  });
+  visit.setState({ cvv: '123' });
+  await placeOrder(visit);
+  expect(sentTo('commitOrder')).toEqual([]);
+  expect(showError).toHaveBeenCalledWith(
+    'cart',
+    expect.objectContaining({ body: expect.stringContaining('not placed') }),
+  );
+});

@@ -1,0 +1,91 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCartContext } from '#/cart/CartContext';
+import { EnterDiscounts } from '#/cart/discounts/EnterDiscounts';
+import type { SelectedCartCard } from '#/cart/order/cartData';
+import { AddCardModal } from '#/payment/cards/AddCardModal';
+import { CreditCardBox } from '#/payment/cards/CreditCardBox';
+import { EmailOptIn } from '#/payment/cards/EmailOptIn';
+import { GuestAddCardForm, type GuestCardHandle } from '#/payment/cards/GuestAddCardForm';
+import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { guestDelay } from '../randomDelay';
+import { CheckoutStep } from '../steps';
+import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
+import { isCovered, tileCardOf } from './payment';
+import { useHasPickup } from './useHasPickup';
+
+/** How somebody without an account pays, and where they hear of their order. */
+export function GuestPayment({ card }: { card?: SelectedCartCard }) {
+  const visit = useCheckoutVisit();
+  const { address, isOptedIn, goOnFrom } = useVisitState((state) => state);
+  const isFree = useCartContext(isCovered);
+  const hasPickup = useHasPickup();
+  const form = useRef<GuestCardHandle>(null);
+  const [hasEmail, setHasEmail] = useState(false);
+  const [isCardComplete, setIsCardComplete] = useState(false);
+  const [isReplacing, setIsReplacing] = useState(false);
+  const { isBusy, run } = useBusy();
+  const needsCard = !card && !isFree;
+  // Guests have no usual card.
+  const cardHost = { hasBopisItem: hasPickup, selectedShippingAddress: address, updateCardDefault: () => {} };
+
+  const goOn = () =>
+    run(async () => {
+      if (needsCard && !(await form.current?.addNewCard())) return;
+      await Promise.all([useCartContext.getState().refreshCart(), guestDelay()]);
+      goOnFrom(CheckoutStep.PAYMENT);
+    });
+
+  return (
+    <View style={styles.column}>
+      {card && (
+        <>
+          <CreditCardBox
+            card={tileCardOf(card)}
+            editAction={() => setIsReplacing(true)}
+            fullWidth
+            guestMode
+            index={0}
+            selectAction={() => {}}
+            selectedIndex={0}
+            totalCreditCards={1}
+          />
+          <AddCardModal
+            {...cardHost}
+            addModal={isReplacing}
+            nameOnCard={card.nameOnCard}
+            toggleAddModal={() => setIsReplacing(!isReplacing)}
+          />
+        </>
+      )}
+      {needsCard && (
+        <GuestAddCardForm
+          {...cardHost}
+          ref={form}
+          setCreditCardDetailsValid={setIsCardComplete}
+          setWorking={() => {}}
+        />
+      )}
+      <EmailOptIn
+        isOptedIn={isOptedIn}
+        onToggle={() => visit.setState({ isOptedIn: !isOptedIn })}
+        setCanContinue={setHasEmail}
+      />
+      <EnterDiscounts giftCardVisible otherDiscountsVisible />
+      <Button
+        center
+        disabled={!hasEmail || (needsCard && !isCardComplete)}
+        large
+        onPress={goOn}
+        showSpinner={isBusy}
+        testID="checkoutScreen_paymentDetails_continueButton"
+        variant="contained"
+      >
+        Continue
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 20 } });

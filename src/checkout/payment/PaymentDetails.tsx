@@ -1,0 +1,84 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCartContext } from '#/cart/CartContext';
+import { ProblemAlert } from '#/payment/cards/ProblemAlert';
+import { FormError } from '#/ui/fields/FormError';
+import { DoneHeading } from '../DoneHeading';
+import { StepHeading } from '../StepHeading';
+import { CheckoutStep, CheckoutStepState } from '../steps';
+import { useVisitState } from '../visit/checkoutVisit';
+import { determineStep } from '../visit/progress';
+import { GuestPayment } from './GuestPayment';
+import { PaymentSummary } from './PaymentSummary';
+import { isBillingMissing, isCovered } from './payment';
+import { SavedCards } from './SavedCards';
+import { useGuestCard } from './useGuestCard';
+import { useOrderCard } from './useOrderCard';
+
+const { PENDING, EDIT, COMPLETE } = CheckoutStepState;
+const TEST_ID = 'checkoutScreen_paymentDetails';
+
+/** The step of checkout in which the customer says how they pay. */
+export function PaymentDetails({ step }: { step: number }) {
+  const isSignedIn = useAuthContext(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
+  const state = useVisitState(({ progress }) => determineStep(progress, CheckoutStep.PAYMENT));
+  const setStepState = useVisitState((visit) => visit.setStepState);
+  const isFree = useCartContext(isCovered);
+  const lacksCard = useCartContext(isBillingMissing);
+  const customerCard = useCartContext(({ cartData }) => cartData.selectedCard);
+  const guestCard = useGuestCard();
+  const orderCard = useOrderCard();
+  const card = isSignedIn ? customerCard : guestCard;
+  const isEditing = state === EDIT;
+
+  // Where there is nothing left to pay, there is nothing to ask, unless the customer is at it.
+  useEffect(() => {
+    if (isFree && !isEditing) setStepState(CheckoutStep.PAYMENT, COMPLETE);
+  }, [isFree, isEditing, setStepState]);
+
+  if (state === PENDING) {
+    return (
+      <StepHeading
+        numberTestID={`${TEST_ID}_stepNumberText`}
+        step={step}
+        title="Payment Details"
+        titleTestID={`${TEST_ID}_paymentDetailsText`}
+      />
+    );
+  }
+
+  return (
+    <View style={styles.column}>
+      {isEditing ? (
+        <StepHeading
+          numberTestID={`${TEST_ID}_stepNumberCircleText`}
+          step={step}
+          title="Payment Details"
+          titleTestID={`${TEST_ID}_paymentDetailsHeaderText`}
+        />
+      ) : (
+        <DoneHeading
+          editLabel="edit payment details"
+          editTestID={`${TEST_ID}_editButton`}
+          iconTestID={`${TEST_ID}_completedStepCircle`}
+          onEdit={() => setStepState(CheckoutStep.PAYMENT, EDIT)}
+          title="Payment Details"
+          titleTestID={`${TEST_ID}_paymentDetailsHeaderText`}
+        />
+      )}
+      <FormError testID={`${TEST_ID}_updateBillingInfoText`}>
+        {lacksCard ? 'Please update your Billing Information.' : undefined}
+      </FormError>
+      <PaymentSummary card={isEditing ? undefined : card} />
+      {isEditing && (isSignedIn ? <SavedCards orderCard={orderCard} /> : <GuestPayment card={guestCard} />)}
+      <ProblemAlert
+        onDismiss={orderCard.dismissProblem}
+        problem={orderCard.problem}
+        title="Something went wrong with the order"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 16 } });

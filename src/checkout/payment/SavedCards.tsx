@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCartContext } from '#/cart/CartContext';
+import { Scroll } from '#/payment/address/Scroll';
+import { AddCardModal } from '#/payment/cards/AddCardModal';
+import { CreditCardBox } from '#/payment/cards/CreditCardBox';
+import { EditCardModal } from '#/payment/cards/EditCardModal';
+import type { SavedCreditCard } from '#/payment/savedCards';
+import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { CtaButton } from '#/ui/sections/CtaButton';
+import { useShopContext } from '../ShopContext';
+import { CheckoutStep, CheckoutStepState } from '../steps';
+import { useVisitState } from '../visit/checkoutVisit';
+import { isCovered, orderCardFirst, savedCardOf } from './payment';
+import { useHasPickup } from './useHasPickup';
+import type { OrderCard } from './useOrderCard';
+
+const TEST_ID = 'checkoutScreen_paymentDetails';
+
+/** The customer's cards: one of them, or a new one, pays for the order. */
+export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
+  const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const creditCards = useShopContext((shop) => shop.creditCards);
+  const isMissing = useShopContext(({ areCreditCardsMissing }) => areCreditCardsMissing);
+  const present = useCartContext(({ cartData }) => cartData.selectedCard);
+  const isFree = useCartContext(isCovered);
+  const address = useVisitState((visit) => visit.address);
+  const { setStepState, goOnFrom } = useVisitState((visit) => visit);
+  const hasPickup = useHasPickup();
+  const [chosen, setChosen] = useState<string | null>(null);
+  const [isAdding, setIsAdding] = useState(false);
+  const [changing, setChanging] = useState<SavedCreditCard | null>(null);
+  const { isBusy, run } = useBusy();
+
+  const paying = savedCardOf(present, creditCards);
+  const cards = orderCardFirst(creditCards ?? [], paying);
+  const marked = cards.find(({ creditCardNickName }) => creditCardNickName === chosen) ?? paying;
+  const selectedIndex = marked ? cards.indexOf(marked) : -1;
+
+  const goOn = () =>
+    run(async () => {
+      // The order is never charged to another card than the one that is marked.
+      if (marked && marked !== paying && !(await orderCard.payBy(marked))) return;
+      goOnFrom(CheckoutStep.PAYMENT);
+    });
+
+  return (
+    <View style={styles.column}>
+      {cards.length > 0 && (
+        <>
+          <View style={styles.link} testID={`${TEST_ID}_addNewCardText`}>
+            <CtaButton onPress={() => setIsAdding(true)} title="Add NEW" />
+          </View>
+          <Scroll>
+            {cards.map((card, index) => (
+              <CreditCardBox
+                card={card}
+                editAction={setChanging}
+                index={index}
+                key={card.creditCardNickName}
+                loadingIndex={cards.findIndex(({ creditCardNickName }) => creditCardNickName === orderCard.busyWith)}
+                radioText={index === selectedIndex ? 'Selected' : 'Select'}
+                selectAction={setChosen}
+                selectedIndex={selectedIndex}
+                totalCreditCards={cards.length}
+              />
+            ))}
+          </Scroll>
+        </>
+      )}
+      {!creditCards && !isMissing && <LoadingIndicator isLoading />}
+      {!creditCards && isMissing && (
+        <LoadFailure
+          isSection
+          onRetry={() => useShopContext.getState().getCreditCards({ atgUserId })}
+          title="Your cards couldn't be loaded."
+        />
+      )}
+      {creditCards?.length === 0 && !isFree && (
+        <Button
+          center
+          linkGreen
+          maxWidth
+          onPress={() => setIsAdding(true)}
+          testID={`${TEST_ID}_addCreditDebitButton`}
+          variant="outlined"
+        >
+          + Add Credit/Debit
+        </Button>
+      )}
+      <Button
+        center
+        disabled={!marked && !present && !isFree}
+        large
+        onPress={goOn}
+        showSpinner={isBusy}
+        testID={`${TEST_ID}_continueButton`}
+        variant="contained"
+      >
+        Continue
+      </Button>
+      <AddCardModal
+        addModal={isAdding}
+        hasBopisItem={hasPickup}
+        selectedShippingAddress={address}
+        toggleAddModal={() => setIsAdding(!isAdding)}
+        updateCardDefault={orderCard.updateCardDefault}
+      />
+      {changing && (
+        <EditCardModal
+          editCard={changing}
+          editModal
+          onDeleteCard={() => setStepState(CheckoutStep.PAYMENT, CheckoutStepState.EDIT)}
+          selectedShippingAddress={hasPickup ? undefined : address}
+          toggleEditModal={() => setChanging(null)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 16 },
+  link: { alignSelf: 'flex-start', marginLeft: -8 },
+});

@@ -1,0 +1,77 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import { useCartContext } from '#/cart/CartContext';
+import { settle } from '#/cart/cartError';
+import { accountEmailSelector } from '#/core/selectors/profile';
+import { validateSelectCheckoutPayment } from '#/core/validation/validators';
+import type { UpdateCardDefault } from '#/payment/cards/addCardToOrder';
+import { selectCheckoutPayment } from '#/payment/paymentCalls';
+import type { SavedCreditCard } from '#/payment/savedCards';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { useShopContext } from '../ShopContext';
+import { CheckoutStep, CheckoutStepState } from '../steps';
+import { useVisitState } from '../visit/checkoutVisit';
+
+/** Sees to it that a customer's order has a card: the usual one, unless they choose another. */
+export function useOrderCard() {
+  const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const creditCards = useShopContext((shop) => shop.creditCards);
+  const isCardAdded = useShopContext(({ addedNewCC }) => addedNewCC);
+  const setStepState = useVisitState((visit) => visit.setStepState);
+  const [newUsual, setNewUsual] = useState<{ lastFour: string; type: string } | null>(null);
+  const [problem, setProblem] = useState('');
+  const { busyWith, run } = useBusy();
+  const complete = () => setStepState(CheckoutStep.PAYMENT, CheckoutStepState.COMPLETE);
+
+  /** Whether the order is now paid by that card. */
+  const payBy = ({ creditCardNickName }: SavedCreditCard) =>
+    run(async () => {
+      const email = accountEmailSelector();
+      const reply = await settle(
+        selectCheckoutPayment({ cardNickName: creditCardNickName, email, confirmEmail: email }),
+      );
+      const { success, errorMessage } = validateSelectCheckoutPayment(reply);
+      if (success) await useCartContext.getState().refreshCart();
+      else setProblem(errorMessage || 'Something went wrong, please try again.');
+      return success;
+    }, creditCardNickName);
+
+  useEffect(() => {
+    useShopContext.getState().getCreditCards({ atgUserId });
+  }, [atgUserId]);
+
+  // Whoever adds a card to the order loads the list, too.
+  useEffect(() => {
+    if (isCardAdded) useShopContext.getState().setAddedNewCC(false);
+  }, [isCardAdded]);
+
+  const begin = useEffectEvent(() => {
+    const isEmailNew = !atgUserId && useGuestInfoContext.getState().guestEmail.emailNeedsUpdate;
+    if (useCartContext.getState().cartData.selectedCard && !isEmailNew) complete();
+  });
+  useEffect(() => begin(), []);
+
+  const followList = useEffectEvent(async (cards: SavedCreditCard[]) => {
+    const added = cards.find(({ displayNumber }) => displayNumber === newUsual?.lastFour);
+    if (added && atgUserId) {
+      setNewUsual(null);
+      const { creditCardNickName, defaultPayment } = added;
+      if (!defaultPayment) useShopContext.getState().setCCAsDefaultCC({ atgUserId, creditCardNickName });
+    }
+    const hasCard = () => useCartContext.getState().cartData.selectedCard !== undefined;
+    // The card may just have been put on the order.
+    if (!hasCard()) await useCartContext.getState().refreshCart();
+    const usual = cards.find(({ defaultPayment }) => defaultPayment);
+    if (hasCard() || (usual && (await payBy(usual)))) complete();
+  });
+  useEffect(() => {
+    if (creditCards?.length) followList(creditCards);
+  }, [creditCards]);
+
+  const updateCardDefault: UpdateCardDefault = (lastFour, type) => setNewUsual({ lastFour, type });
+
+  return { payBy, busyWith, updateCardDefault, problem, dismissProblem: () => setProblem('') };
+}
+
+export type OrderCard = ReturnType<typeof useOrderCard>;

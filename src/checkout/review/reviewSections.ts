@@ -1,0 +1,78 @@
+import type { CartData, CartItemData } from '#/cart/order/cartData';
+import { parseDate, toDayCommaMonthDay } from '#/core/dates/dates';
+import { pluralizeCount } from '#/core/text/text';
+import { ShippingGroupType } from '../shippingGroups';
+
+const { HARD_GOODS, MAGAZINES, ELECTRONIC, PICKUP, PROTECTION_PLANS, GIFT_CARDS } = ShippingGroupType;
+
+type Heading = { one: string; many: string; after?: string; testID: string };
+
+const headings = {
+  [ELECTRONIC]: { one: 'item', many: 'items', after: ' to be delivered electronically', testID: 'electronicHeader' },
+  [PROTECTION_PLANS]: { one: 'Protection Plan', many: 'Protection Plans', testID: 'protectionPlanHeader' },
+  [GIFT_CARDS]: { one: 'Quillfield Gift Card', many: 'Quillfield Gift Cards', testID: 'giftCardHeader' },
+  [MAGAZINES]: {
+    one: 'Print Magazine Subscription',
+    many: 'Print Magazine Subscriptions',
+    testID: 'magazineHeader',
+  },
+  [PICKUP]: { one: 'item', many: 'items', after: ' to be picked up in store', testID: 'bopisHeader' },
+  [HARD_GOODS]: { one: 'item', many: 'items', after: ' to be delivered', testID: 'deliveryHeader' },
+} satisfies Record<string, Heading>;
+
+type SectionKey = keyof typeof headings;
+
+const keyOf = (groupType: string) => (groupType in headings ? (groupType as SectionKey) : HARD_GOODS);
+
+export type ReviewSection = { key: SectionKey; heading: string; testID: string; lines: CartItemData[] };
+
+/** What the customer is about to buy, by the way that it takes to them. */
+export function reviewSectionsOf({ shippingGroups, shippingRelationship, items }: CartData): ReviewSection[] {
+  const linesByKey = new Map<SectionKey, CartItemData[]>();
+  for (const { id, shippingGroupType } of shippingGroups) {
+    const ids = shippingRelationship
+      .filter(({ shippingGroupId }) => shippingGroupId === id)
+      .map(({ commerceItemId }) => commerceItemId);
+    const lines = items.filter((item) => ids.includes(item.id));
+    const key = keyOf(shippingGroupType);
+    const before = linesByKey.get(key);
+    if (before || lines.length > 0) linesByKey.set(key, [...(before ?? []), ...lines]);
+  }
+  return [...linesByKey].map(([key, all]) => {
+    const lines = all.filter(({ skuType }) => skuType !== 'caRecyclingFee');
+    const { one, many, after = '', testID }: Heading = headings[key];
+    return { key, heading: pluralizeCount(lines.length, one, many) + after, testID, lines };
+  });
+}
+
+/** Whether the line is the present that comes with another one. */
+export const isGiftWithPurchase = ({ ean }: CartItemData, items: CartItemData[]) =>
+  items.some(({ gwp, commerceitemclasstype }) => commerceitemclasstype !== GIFT_CARD_LINE && gwp?.giftEan === ean);
+
+const GIFT_CARD_LINE = 'giftCardCommerceItem';
+const PLAN_LINE = 'protectionPlanCommerceItem';
+const NEVER_IN_STORES = ['Warranty', 'giftCard', 'eGiftCards', 'magazine'];
+
+const stockOf = ({ stockStatus }: CartItemData) => stockStatus.toLowerCase();
+
+/** Whether the line could go the other way: from a parcel to a store or back. */
+export const canSwitchDelivery = (line: CartItemData, items: CartItemData[], section: SectionKey) =>
+  section !== ELECTRONIC &&
+  line.commerceitemclasstype !== GIFT_CARD_LINE &&
+  stockOf(line) !== 'preorder' &&
+  !NEVER_IN_STORES.includes(line.skuType) &&
+  !isGiftWithPurchase(line, items);
+
+type Arrival = { label: string; date: string };
+
+/** When the line arrives; null where that has been said already, or nobody knows. */
+export function arrivalOf(line: CartItemData, section: SectionKey, country?: string): Arrival | null {
+  if (line.commerceitemclasstype === PLAN_LINE) return { label: '', date: line.reviewPromiseMsg };
+  if (section === PICKUP || line.skuType === 'Warranty') return null;
+  if (country !== 'US' && line.skuType === 'giftCard') return null;
+  if (line.skuType === 'magazine') return { label: line.reviewIssueMsg, date: line.reviewPromiseMsg };
+  if (stockOf(line) === 'preorder') return { label: line.itemLevelMessages, date: '' };
+  if (stockOf(line) === 'backorder') return { label: line.deliveryPromiseNoteCheckout, date: '' };
+  const date = line.deliveryPromiseMsg || toDayCommaMonthDay(parseDate(line.deliveryPromiseDate, 'YYYYMMDD'));
+  return { label: 'Estimated Arrival Date', date };
+}

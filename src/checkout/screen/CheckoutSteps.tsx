@@ -1,0 +1,100 @@
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCartContext } from '#/cart/CartContext';
+import { EnterDiscounts } from '#/cart/discounts/EnterDiscounts';
+import { OrderSummary } from '#/cart/summary/OrderSummary';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { CartShippingAddress } from '../address/CartShippingAddress';
+import { CartDeliveryOptions } from '../delivery/CartDeliveryOptions';
+import { PaymentDetails } from '../payment/PaymentDetails';
+import { ReviewSubmit } from '../review/ReviewSubmit';
+import { CheckoutStep, CheckoutStepState } from '../steps';
+import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
+import { determineStep } from '../visit/progress';
+import { GuestTerms } from './GuestTerms';
+import { PlaceOrderBar } from './PlaceOrderBar';
+import { RewardsOffer } from './RewardsOffer';
+import { UserEmailOptIn } from './UserEmailOptIn';
+
+/** Everything from the address to the button that places the order. */
+export function CheckoutSteps() {
+  const visit = useCheckoutVisit();
+  const isGuest = useAuthContext(({ atgProfile }) => !atgProfile);
+  const isPickupOnly = useCartContext(({ cartData }) => cartData.bopisOnlyOrder);
+  const isReviewed = useVisitState(
+    ({ progress }) => determineStep(progress, CheckoutStep.REVIEW) === CheckoutStepState.COMPLETE,
+  );
+  const scrollView = useRef<ScrollView>(null);
+  const places = useRef({ payment: 0, review: 0 });
+  const scrollTo = (place: 'payment' | 'review') =>
+    scrollView.current?.scrollTo({ y: places.current[place], animated: true });
+
+  /** Without the address, everything comes one step earlier. */
+  const numberOf = (step: CheckoutStep) => step - Number(isPickupOnly);
+
+  return (
+    <>
+      <ScrollContainer
+        contentContainerStyle={styles.content}
+        scrollRef={(view) => {
+          scrollView.current = view;
+        }}
+      >
+        <Text accessibilityRole="header" style={styles.title} testID="checkoutScreen_checkoutHeader">
+          Checkout
+        </Text>
+        {!isPickupOnly && (
+          <>
+            <CartShippingAddress />
+            <Divider />
+          </>
+        )}
+        <CartDeliveryOptions step={numberOf(CheckoutStep.DELIVERY_OPTIONS)} />
+        <Divider />
+        <View
+          onLayout={({ nativeEvent }) => {
+            places.current.payment = nativeEvent.layout.y;
+          }}
+        >
+          <PaymentDetails step={numberOf(CheckoutStep.PAYMENT)} />
+        </View>
+        <Divider />
+        <View
+          onLayout={({ nativeEvent }) => {
+            places.current.review = nativeEvent.layout.y;
+            // Who has just completed the last step sees at once what comes of it.
+            if (!isReviewed || !visit.getState().hasGoneOn) return;
+            visit.setState({ hasGoneOn: false });
+            scrollTo('review');
+          }}
+        >
+          <ReviewSubmit step={numberOf(CheckoutStep.REVIEW)} />
+        </View>
+        {isReviewed && <Divider />}
+        <UserEmailOptIn />
+        {isReviewed && (
+          <>
+            <EnterDiscounts giftCardVisible otherDiscountsVisible />
+            <RewardsOffer />
+            <OrderSummary />
+          </>
+        )}
+        {isGuest && <GuestTerms />}
+      </ScrollContainer>
+      <PlaceOrderBar isReviewed={isReviewed} onBillingMissing={() => scrollTo('payment')} />
+    </>
+  );
+}
+
+const Divider = () => <View style={styles.divider} />;
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  content: { gap: spacing(3), paddingTop: spacing(2), paddingBottom: spacing(4) },
+  title: { ...typography.heading1, color: palette.grey1 },
+  divider: { height: 1, backgroundColor: palette.lightDisabledGrey },
+});

@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useVerification } from '#/auth/account/useVerification';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCartContext } from '#/cart/CartContext';
+import { nodeConfig } from '#/core/config/remoteConfig';
+import { currencyFormatted } from '#/core/text/currency';
+import { ProblemAlert } from '#/payment/cards/ProblemAlert';
+import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showFailedToCompleteOrderToast, showGuestCheckoutErrorToast } from '#/ui/toasts/toasts';
+import { useOrderAttempt } from '../order/attempt';
+import { confirmCvv, placeOrder } from '../order/placeOrder';
+import { isBillingMissing } from '../payment/payment';
+import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
+import { CvvDialog } from './CvvDialog';
+
+/** From this sum on, a good score alone doesn't let an order through. */
+const HIGH_TOTAL = 500;
+
+/** A guest whose card the bank has refused that often may be trying stolen ones. */
+const MOST_REFUSALS = 3;
+
+type PlaceOrderBarProps = { isReviewed: boolean; onBillingMissing: () => void };
+
+/** What the order costs, and the button that places it. */
+export function PlaceOrderBar({ isReviewed, onBillingMissing }: PlaceOrderBarProps) {
+  const visit = useCheckoutVisit();
+  const orderError = useVisitState((state) => state.orderError);
+  const refusals = useVisitState((state) => state.refusals);
+  const total = useCartContext(({ cartOrderSummary }) => cartOrderSummary?.total);
+  const isGuest = useAuthContext(({ atgProfile }) => !atgProfile);
+  const isRunning = useOrderAttempt(({ running }) => running !== null);
+  const verification = useVerification();
+  const { isBusy, run } = useBusy();
+  const toast = useToast();
+  const { bottom } = useSafeAreaInsets();
+
+  const isBlocked = isGuest && refusals >= (nodeConfig().guestCheckoutFailureAttempts ?? MOST_REFUSALS);
+
+  const tellRefusal = useEffectEvent(() => {
+    if (isBlocked) showGuestCheckoutErrorToast(toast);
+    else showFailedToCompleteOrderToast(toast);
+  });
+  useEffect(() => {
+    if (refusals > 0) tellRefusal();
+  }, [refusals]);
+
+  const press = () =>
+    run(async () => {
+      const cart = useCartContext.getState();
+      if (isBillingMissing(cart)) return onBillingMissing();
+      const alwaysWantsCode = cart.cartData.priceInfo.total >= HIGH_TOTAL;
+      if (!(await verification.verify({ trustsRecentCode: true, alwaysWantsCode }))) return;
+      await placeOrder(visit);
+    });
+
+  return (
+    <View style={[styles.bar, { paddingBottom: 12 + bottom }]} testID="checkoutScreen_placeOrderButtonSection">
+      <View style={styles.total}>
+        <Text style={styles.label} testID="checkoutScreen_orderTotalText">
+          Total:
+        </Text>
+        <Text style={styles.sum} testID="checkoutScreen_orderTotal">
+          ${total === undefined ? 0 : currencyFormatted(total)}
+        </Text>
+      </View>
+      <View style={styles.button}>
+        <Button
+          disabled={!isReviewed || isBlocked}
+          large
+          onPress={press}
+          showSpinner={isBusy || isRunning}
+          testID="checkoutScreen_placeOrderButton"
+          variant="contained"
+        >
+          Place order
+        </Button>
+      </View>
+      <CvvDialog onConfirm={() => confirmCvv(visit)} />
+      <ProblemAlert
+        onDismiss={() => visit.setState({ orderError: '' })}
+        problem={orderError}
+        title="Something went wrong with the order"
+      />
+      {verification.sheet}
+    </View>
+  );
+}
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderColor: palette.disabledGrey,
+    backgroundColor: palette.white,
+  },
+  total: { minWidth: 88 },
+  label: { ...typography.body2, color: palette.grey3 },
+  sum: { ...typography.title, fontSize: 20, color: palette.grey1, fontVariant: ['tabular-nums'] },
+  button: { flex: 1 },
+});

@@ -1,0 +1,76 @@
+import { createContext, useContext } from 'react';
+import { createStore, type StoreApi, useStore } from 'zustand';
+import type { AddressForm, SavedAddress } from '#/cart/addressCalls';
+import { CheckoutStepState } from '../steps';
+import { beginProgress, type Progress, type WorkStep, withState } from './progress';
+
+/** What one visit to checkout knows, beside the order itself. Every visit begins anew. */
+export type CheckoutVisitState = {
+  /** The customer hasn't left checkout yet. */
+  isOpen: boolean;
+  progress: Progress;
+  setStepState(step: WorkStep, state: CheckoutStepState): void;
+  /** Completes a step at the customer's wish. */
+  goOnFrom(step: WorkStep): void;
+  /** The customer has just done so. */
+  hasGoneOn: boolean;
+
+  /** Where the customer wants the order to go. */
+  address?: SavedAddress;
+  /** What the customer has just entered, until it turns up in the address book. */
+  entered?: { address: AddressForm; makeDefault?: boolean };
+  /** The gateway has been asked to send the order there. */
+  addressAskedFor?: SavedAddress;
+  /** The gateway has told where the order goes. */
+  isShippingInfoAvailable: boolean;
+  /** The customer's address book is being loaded, or could not be. */
+  addressBook: 'loading' | 'loaded' | 'failed';
+
+  /** The customer asks for marketing e-mails. */
+  isOptedIn: boolean;
+  /** The customer wants to join the rewards programme with this order, and then: they have. */
+  joinsRewards: boolean;
+  hasJoinedRewards: boolean;
+
+  /** What the customer has typed of their card's security code; it is asked for while `isCvvAsked`. */
+  cvv: string;
+  isCvvAsked: boolean;
+  /** Why the order wasn't placed. */
+  orderError: string;
+  /** So many times the bank has refused the order. */
+  refusals: number;
+};
+
+export type CheckoutVisit = StoreApi<CheckoutVisitState>;
+
+export const createCheckoutVisit = (isPickupOnly: boolean): CheckoutVisit =>
+  createStore<CheckoutVisitState>()((set) => ({
+    isOpen: true,
+    progress: beginProgress(isPickupOnly),
+    setStepState: (step, state) => set(({ progress }) => ({ progress: withState(progress, step, state) })),
+    goOnFrom: (step) =>
+      set(({ progress }) => ({ progress: withState(progress, step, CheckoutStepState.COMPLETE), hasGoneOn: true })),
+    hasGoneOn: false,
+    isShippingInfoAvailable: false,
+    addressBook: 'loading',
+    isOptedIn: false,
+    joinsRewards: false,
+    hasJoinedRewards: false,
+    cvv: '',
+    isCvvAsked: false,
+    orderError: '',
+    refusals: 0,
+  }));
+
+const VisitContext = createContext<CheckoutVisit | null>(null);
+export const CheckoutVisitProvider = VisitContext.Provider;
+
+export function useCheckoutVisit(): CheckoutVisit {
+  const visit = useContext(VisitContext);
+  if (!visit) throw new Error('This belongs into checkout');
+  return visit;
+}
+
+/** Reads from the visit what `select` picks, and redraws when that changes. */
+export const useVisitState = <Selected>(select: (state: CheckoutVisitState) => Selected) =>
+  useStore(useCheckoutVisit(), select);

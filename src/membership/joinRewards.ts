@@ -1,0 +1,22 @@
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { commercePost } from '#/core/gateway/commercePost';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { useMembershipContext } from './MembershipContext';
+import { membershipTypeOf } from './membershipType';
+
+/** The product that the rewards programme is sold as. It costs nothing. */
+const JOIN_REWARD_EAN = '9780594080848';
+
+/** Programmes by their codes at the gateway. */
+const MEMBER_TERM_TYPE = { reward: '19', legacyReward: '17' };
+
+/** Makes the customer a member of the rewards programme. Whether they are one now; never fails. */
+export async function joinRewards() {
+  const isLegacy = membershipTypeOf(useMembershipContext.getState()) === 'legacy';
+  const { ok } = await commercePost('/memberships/memberInstantPurchase', {
+    membershipEAN: JOIN_REWARD_EAN,
+    memberTermType: isLegacy ? MEMBER_TERM_TYPE.legacyReward : MEMBER_TERM_TYPE.reward,
+  }).catch(getStandardFailureAPIResponse);
+  if (ok) await useAuthContext.getState().fetchAtgAccountDetails();
+  return ok;
+}
