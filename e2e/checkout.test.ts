@@ -9,7 +9,7 @@ const HOUND = '9780000120403';
 const PRIDE_AND_PREJUDICE = '9780000110107';
 const EMMA = '9780000110206';
 const E_READER = '2100000610105';
-const HOUND_E_BOOK = '9780000120410';
+const GIFT_CARD_BY_EMAIL = '2100000510115';
 const GIFT_CARDS = { of25: '6006491234567890123' };
 const UNION_SQUARE = '2671';
 
@@ -249,7 +249,11 @@ test('a customer sends the order to another address than usual, and pays with an
 });
 
 test('a new customer adds their first address and their first card', async () => {
-  const page = await goToCheckout({ email: 'newcomer@example.com', eans: [HOUND, HOUND_E_BOOK], pickedUp: [EMMA] });
+  const page = await goToCheckout({
+    email: 'newcomer@example.com',
+    eans: [HOUND, GIFT_CARD_BY_EMAIL],
+    pickedUp: [EMMA],
+  });
   await page.getByText('+ add shipping address').click();
   await enterAddress(page);
   await press(page, 'checkoutScreen_paymentDetails_addCreditDebitButton');

@@ -1,4 +1,5 @@
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import type { Rewards } from '#/membership/MembershipContext';
 import type { AtgUserDetails } from './atgProfile';
 
 type UserDetailsReply = CommerceReply<unknown, { userDetails: AtgUserDetails }>;
@@ -15,7 +16,7 @@ export type MembershipRecord = {
   membership?: {
     termTypeVO?: { id: string; description: string };
     employee?: object;
-    rewards?: object;
+    rewards?: Rewards;
     expirationDate?: string;
   };
 };

@@ -16,8 +16,11 @@ export const isUnanswered = ({ status }: { status: number }) => status === 0;
 export const settle = <Body>(call: Promise<ApiResponse<Body>>): Promise<ApiResponse<Body>> =>
   call.catch(getStandardFailureAPIResponse);
 
-/** Tells over the screen why a change of the order wasn't made. */
-export function showRefusal(reply: ApiResponse, { errorMessage }: ValidationResult, texts?: ErrorTexts) {
-  if (isDropped(reply)) return;
-  showError('cart', { body: errorMessage || (isUnanswered(reply) ? NO_ANSWER : FALLBACK), ...texts });
+/** Why a change of the order wasn't made. */
+export const refusalText = (reply: ApiResponse, { errorMessage }: ValidationResult) =>
+  errorMessage || (isUnanswered(reply) ? NO_ANSWER : FALLBACK);
+
+/** Tells it over the screen. */
+export function showRefusal(reply: ApiResponse, judged: ValidationResult, texts?: ErrorTexts) {
+  if (!isDropped(reply)) showError('cart', { body: refusalText(reply, judged), ...texts });
 }

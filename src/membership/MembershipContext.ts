@@ -5,10 +5,13 @@ import type { ToastHandle } from '#/ui/toasts/toasts';
 /** What the shop knows of a customer who works there; an active one has the status "A". */
 type EmployeeDetails = { status?: string; employeeCardNumber?: string; employeeDiscountId?: string };
 
+/** Reward dollars and stamps; the service sends them as texts or as numbers. */
+export type Rewards = { rewardsDollarsAvailable?: string | number; stamps?: string | number };
+
 type MembershipFacts = {
   rawMembershipType?: { id: string; description: string };
   employeeDetails?: EmployeeDetails;
-  rewards?: object;
+  rewards?: Rewards;
   isVerified?: string;
   expirationDate?: string;
 };
@@ -22,7 +25,7 @@ export type MembershipContextValue = MembershipFacts & {
   stampMultiplier?: object;
   updateMembershipType(type: MembershipFacts['rawMembershipType']): void;
   updateEmployeeDetails(employeeDetails?: EmployeeDetails): void;
-  updateRewards(rewards?: object): void;
+  updateRewards(rewards?: Rewards): void;
   updateIsVerified(isVerified?: string): void;
   updateExpirationDate(expirationDate?: string): void;
   updateIsMembershipInfoError(isMembershipInfoError: boolean): void;

@@ -3,6 +3,7 @@ import type { Customer } from '../../customers/customer';
 import { refusal } from '../replies';
 import { addAddressBookCalls } from './addressBookCalls';
 import { addCardCalls } from './cardCalls';
+import { addGiftCardCalls } from './giftCardCalls';
 import { addMembershipCalls } from './membershipCalls';
 import { addProfileCalls } from './profileCalls';
 import { addWishListCalls } from './wishListCalls';
@@ -28,5 +29,6 @@ export function addAccountCalls(gateway: FastifyInstance) {
     addAddressBookCalls(account);
     addCardCalls(account);
     addWishListCalls(account);
+    addGiftCardCalls(account);
   });
 }

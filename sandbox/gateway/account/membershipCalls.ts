@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { joinRewards, linkMembership } from '../../customers/memberships';
 import { membershipRecord, userRecord } from '../../customers/records';
+import { putInOutbox } from '../../outbox';
 import { done, refusal } from '../replies';
 
 export function addMembershipCalls(account: FastifyInstance) {
@@ -8,6 +9,15 @@ export function addMembershipCalls(account: FastifyInstance) {
     const membership = membershipRecord(customer);
     // This one code is a number.
     return membership ? done({ membership }) : refusal(600, 'No membership was found for this customer.');
+  });
+
+  account.post('/ecom/memberships/validateEmail', ({ customer }) => {
+    putInOutbox('mail', {
+      to: customer.email,
+      subject: 'Confirm your e-mail address',
+      text: 'Then your rewards are yours to spend.',
+    });
+    return done();
   });
 
   account.post('/ecom/memberships/memberInstantPurchase', ({ customer }) =>

@@ -60,7 +60,7 @@ export function ProductLine({ item, items }: LineProps) {
         />
         <View style={styles.buttons}>
           {item.saveForLaterAvailable && (
-            <SaveForLaterButton child={getChildPdpFrom(item, items)} isDisabled={work.isBusy} item={item} />
+            <SaveForLaterButton child={getChildPdpFrom(item, items)} item={item} work={work} />
           )}
           <RemoveButton onPress={() => remove()} work={work} />
         </View>
@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: spacing(1),
   },
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
 });

@@ -1,5 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useCartContext } from '#/cart/CartContext';
+import type { CartItemData } from '#/cart/order/cartData';
+import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { isSoldInApp } from './savedItems';
+
+/** An item without a record stays where it is: nobody knows what it is. */
+const isSoldElsewhere = ({ bookDetails, skuType }: CartItemData) =>
+  bookDetails !== undefined && !isSoldInApp({ skuType });
+
 /**
  * What is read or heard on a device can't be bought in the app: it moves from the cart to what is set aside, and this tells
  * how many items did.
  */
-export const DigitalItemsNotice = () => null;
+export function DigitalItemsNotice() {
+  const digitalIds = useCartContext(({ cartData }) =>
+    cartData.items
+      .filter(isSoldElsewhere)
+      .map(({ id }) => id)
+      .join(),
+  );
+  const [movedCount, setMovedCount] = useState(0);
+  const { run } = useBusy();
+
+  const move = useEffectEvent((ids: string[]) =>
+    run(async () => {
+      const isMoved = await useSaveForLaterContext.getState().addItemToSaveForLaterListAction(ids);
+      if (isMoved) setMovedCount(ids.length);
+    }),
+  );
+  useEffect(() => {
+    if (digitalIds) move(digitalIds.split(','));
+  }, [digitalIds]);
+
+  if (movedCount === 0) return null;
+  return (
+    <Text accessibilityRole="alert" style={styles.notice}>
+      {movedCount} {movedCount === 1 ? 'digital item was' : 'digital items were'} moved to Saved for Later.
+    </Text>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  notice: {
+    ...typography.body2,
+    lineHeight: 20,
+    marginTop: spacing(2),
+    padding: spacing(1.5),
+    borderRadius: 4,
+    color: palette.grey1,
+    backgroundColor: palette.lightYellow,
+  },
+});

@@ -1,7 +1,82 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
+import { icons } from '#/ui/assets/icons';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Icon } from '#/ui/Icon';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { SavedItem } from './SavedItem';
+
+/** So many items show until the customer asks for all. */
+const FIRST_ITEMS = 5;
+
 type SaveForLaterProps = {
   /** The section stands on its own, below the empty cart. */
   hideTopBorder?: boolean;
 };
 
 /** What the customer has set aside. */
-export const SaveForLater = (_props: SaveForLaterProps) => null;
+export function SaveForLater({ hideTopBorder = false }: SaveForLaterProps) {
+  const userId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const items = useSaveForLaterContext((list) => list.saveForLaterList);
+  const hasFailed = useSaveForLaterContext((list) => list.hasFailed);
+  const load = useSaveForLaterContext((list) => list.getSaveForLaterListAction);
+  const [isExpanded, setIsExpanded] = useState(false);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every customer has a list of their own
+  useEffect(() => {
+    load();
+  }, [userId, load]);
+
+  if (items.length === 0) {
+    return hasFailed && <LoadFailure isSection onRetry={load} title="Your saved items couldn't be loaded." />;
+  }
+  return (
+    <View style={[styles.section, !hideTopBorder && styles.border]}>
+      <View style={styles.heading}>
+        <Text headingLevel={2} style={styles.title} testID="saveForLaterSection_heading">
+          Saved for Later
+        </Text>
+        <Text style={styles.count} testID="saveForLaterSection_numOfItems">
+          {items.length} {items.length === 1 ? 'item' : 'items'}
+        </Text>
+      </View>
+      {items.slice(0, isExpanded ? undefined : FIRST_ITEMS).map((item) => (
+        <Animated.View key={item.id} layout={LinearTransition}>
+          <SavedItem item={item} />
+        </Animated.View>
+      ))}
+      {items.length > FIRST_ITEMS && (
+        <Touchable
+          accessibilityState={{ expanded: isExpanded }}
+          onPress={() => setIsExpanded(!isExpanded)}
+          style={styles.toggle}
+          testID="saveForLaterSection_seeMoreLessButton"
+        >
+          <Text style={styles.toggleText}>{isExpanded ? 'See Less' : 'See ALL SAVED ITEMS'}</Text>
+          <Icon
+            color={palette.linkGreen}
+            source={isExpanded ? icons.chevronUp : icons.chevronDown}
+            testID="saveForLaterSection_seeMoreLessButtonIcon"
+          />
+        </Touchable>
+      )}
+    </View>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  section: { gap: spacing(1) },
+  border: { paddingTop: spacing(4), borderTopWidth: 1, borderColor: palette.disabledGrey },
+  heading: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: spacing(1) },
+  title: { ...typography.heading2, flexShrink: 1, color: palette.grey1 },
+  count: { ...typography.body2, color: palette.grey3 },
+  toggle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
+  toggleText: { ...typography.button.small, color: palette.linkGreen, textTransform: 'uppercase' },
+});

@@ -1,12 +1,90 @@
+import { useState } from 'react';
+import { GuestModalType, GuestUserModal } from '#/auth/account/GuestUserModal';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCartContext } from '#/cart/CartContext';
+import type { LineWork } from '#/cart/line/lineWork';
 import type { CartItemData } from '#/cart/order/cartData';
+import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
+import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
+import { LL_SAVE_FOR_LATER } from '#/core/analytics/events';
+import { report } from '#/core/analytics/report';
+import { Routes } from '#/navigation/routes';
+import { Button } from '#/ui/buttons/Button';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showSimpleToastMessage, ToastMessage, ToastStyle } from '#/ui/toasts/toasts';
 
 type SaveForLaterButtonProps = {
   item: CartItemData;
   /** The protection plan or free gift below the item, which leaves the cart with it. */
   child?: CartItemData;
-  /** Another change of the item is under way. */
-  isDisabled: boolean;
+  work: LineWork;
 };
 
 /** Moves an item out of the cart to what is set aside, and asks a guest to sign in first. */
-export const SaveForLaterButton = (_props: SaveForLaterButtonProps) => null;
+export function SaveForLaterButton({ item, child, work: { busyWith, isBusy, run } }: SaveForLaterButtonProps) {
+  const isCustomer = useAuthContext(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
+  const isWishedByGuest = useSaveForLaterContext((list) => list.guestSaveForLaterItemEan === item.ean);
+  const [isSignInOffered, setIsSignInOffered] = useState(false);
+  const toast = useToast();
+
+  async function save() {
+    const list = useSaveForLaterContext.getState();
+    const isSaved = await list.addItemToSaveForLaterListAction([item.id], child?.id);
+    useCartContext.getState().setCartWarningMessage('');
+    reportSave(item);
+    if (isSaved) showSimpleToastMessage(ToastMessage.SavedForLater, toast, ABOVE_CHECKOUT, ToastStyle.Success);
+    else showSimpleToastMessage(<FailureText name={item.displayName} />, toast, ABOVE_CHECKOUT, ToastStyle.Error);
+  }
+
+  function press() {
+    if (isCustomer) return run(save, 'save');
+    useSaveForLaterContext.getState().setGuestSaveForLaterItemEan(item.ean);
+    setIsSignInOffered(true);
+  }
+
+  return (
+    <>
+      <Button
+        disabled={isBusy && busyWith !== 'save'}
+        linkGreen
+        onPress={press}
+        showSpinner={busyWith === 'save' || (isCustomer && isWishedByGuest)}
+        size="small"
+        testID="cartScreen_saveForLaterButton"
+      >
+        Save for later
+      </Button>
+      <GuestUserModal
+        animationType="fade"
+        bodyTextCentered
+        isOpen={isSignInOffered}
+        navigationIntent={Routes.CART__MAIN}
+        onDismiss={() => setIsSignInOffered(false)}
+        type={GuestModalType.NORMAL}
+      />
+    </>
+  );
+}
+
+const LONGEST_NAME = 40;
+
+function FailureText({ name = 'this item' }: { name?: string }) {
+  const shortName = name.length < LONGEST_NAME ? name : `${name.slice(0, LONGEST_NAME)}...`;
+  return (
+    <Text style={theme.typography.body2}>
+      {ToastMessage.PreSaveForLaterFailed}
+      <Text style={theme.typography.subTitle2}>{shortName}</Text>
+      {ToastMessage.PostSaveForLaterFailed}
+    </Text>
+  );
+}
+
+const reportSave = ({ parentFormat, displayName, ean, salePrice }: CartItemData) =>
+  report(LL_SAVE_FOR_LATER, {
+    productFormat: parentFormat,
+    productTitle: displayName,
+    productID: ean,
+    price: salePrice,
+  });

@@ -72,7 +72,7 @@ export function GuestPayment({ card }: { card?: SelectedCartCard }) {
         onToggle={() => visit.setState({ isOptedIn: !isOptedIn })}
         setCanContinue={setHasEmail}
       />
-      <EnterDiscounts giftCardVisible otherDiscountsVisible />
+      <EnterDiscounts giftCardVisible isFromCheckout otherDiscountsVisible />
       <Button
         center
         disabled={!hasEmail || (needsCard && !isCardComplete)}

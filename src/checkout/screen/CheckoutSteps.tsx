@@ -27,6 +27,7 @@ export function CheckoutSteps() {
   const isReviewed = useVisitState(
     ({ progress }) => determineStep(progress, CheckoutStep.REVIEW) === CheckoutStepState.COMPLETE,
   );
+  const joinsRewards = useVisitState((state) => state.joinsRewards);
   const scrollView = useRef<ScrollView>(null);
   const places = useRef({ payment: 0, review: 0 });
   const scrollTo = (place: 'payment' | 'review') =>
@@ -77,7 +78,7 @@ export function CheckoutSteps() {
         <UserEmailOptIn />
         {isReviewed && (
           <>
-            <EnterDiscounts giftCardVisible otherDiscountsVisible />
+            <EnterDiscounts giftCardVisible isCheckoutPage isJoinReward={joinsRewards} otherDiscountsVisible />
             <RewardsOffer />
             <OrderSummary />
           </>

@@ -86,6 +86,10 @@ export type DeploymentSettings = {
   readingMeasureUrl: string;
   /** How texts name that site. */
   readingMeasureSiteName: string;
+  /** Where customers send the certificate that frees them from sales tax. */
+  taxDeskFaxNumber: string;
+  /** How texts name the part of the web store where others sell, too. */
+  marketplaceName: string;
   /** Opens a customer's e-books; on a phone with the e-reading app, there. */
   readingAppUrl: string;
   /** The last path segment of the café account call behind the debug screen. */

@@ -60,6 +60,8 @@ export const production: Environment = {
     privacyRequestUrl: setting(process.env.EXPO_PUBLIC_PRIVACY_REQUEST_URL),
     readingMeasureUrl: setting(process.env.EXPO_PUBLIC_READING_MEASURE_URL),
     readingMeasureSiteName: setting(process.env.EXPO_PUBLIC_READING_MEASURE_SITE_NAME),
+    taxDeskFaxNumber: setting(process.env.EXPO_PUBLIC_TAX_DESK_FAX_NUMBER),
+    marketplaceName: setting(process.env.EXPO_PUBLIC_MARKETPLACE_NAME),
     readingAppUrl: setting(process.env.EXPO_PUBLIC_READING_APP_URL),
     cafeAccountPath: setting(process.env.EXPO_PUBLIC_CAFE_ACCOUNT_PATH),
     documentViewerUrl: setting(process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL),

@@ -58,6 +58,8 @@ export const sandbox: Environment = {
     privacyRequestUrl: `${site}/privacy-requests`,
     readingMeasureUrl: `${site}/reading-levels`,
     readingMeasureSiteName: 'reading-levels.example',
+    taxDeskFaxNumber: '1-800-555-0199',
+    marketplaceName: 'Quill & Field Marketplace',
     // No phone has the e-reading app here, so nothing opens this.
     readingAppUrl: 'pagelyn://e-reading',
     cafeAccountPath: '00000000-0000-4000-8000-000000000002',

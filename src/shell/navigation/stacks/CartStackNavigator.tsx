@@ -1,4 +1,5 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { CartGiftOptions } from '#/cart/gifts/CartGiftOptions';
 import { CartScreen } from '#/cart/screen/CartScreen';
 import { NewOrderSubmittedScreen } from '#/checkout/confirmation/NewOrderSubmittedScreen';
 import { CartCheckoutScreen } from '#/checkout/screen/CartCheckoutScreen';
@@ -38,7 +39,7 @@ export function CartStackNavigator() {
       <Stack.Screen name={Routes.CART__PDP_MAIN} getComponent={() => PdpScreen} options={backHeader('Cart')} />
       <Stack.Screen
         name={Routes.CART__GIFT_OPTIONS}
-        getComponent={later('Gift Options')}
+        getComponent={() => CartGiftOptions}
         options={backHeader('Cart')}
       />
       <Stack.Screen

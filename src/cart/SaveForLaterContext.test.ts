@@ -1,0 +1,48 @@
+import { sessionState } from '#/auth/session/sessionState';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { store } from '#/shell/start/store';
+import { useCartContext } from './CartContext';
+import { initialCartState } from './order/cartData';
+import { useSaveForLaterContext } from './SaveForLaterContext';
+import { cartItem } from './testing/cartItem';
+
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+
+/** The gateway gives these answers, by the end of their paths, and is out of reach for all other calls. */
+function answer(bodies: Record<string, object>) {
+  jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint = '' }) => {
+    const data = bodies[endpoint.split('/').at(-1) ?? ''];
+    return data ? { ok: true, status: 200, headers: {}, data } : getStandardFailureAPIResponse();
+  });
+}
+
+const sentPaths = () => jest.mocked(atgApiRequest).mock.calls.map(([{ endpoint }]) => endpoint);
+const list = () => useSaveForLaterContext.getState();
+
+beforeEach(() => {
+  store.dispatch({ type: '!reset' });
+  jest.mocked(atgApiRequest).mockReset();
+  useSaveForLaterContext.setState(useSaveForLaterContext.getInitialState(), true);
+  sessionState.setState({ isAuthenticated: true, atgProfile: { atgUserId: 'u1' } as never });
+  useCartContext.setState({ cartData: { ...initialCartState(), items: [cartItem(), cartItem({ id: 'plan' })] } });
+});
+
+test.each([
+  ['saved', { response: { success: true } }, true],
+  ['refused', { formError: true, formExceptions: [] }, false],
+])('what belongs to an item leaves the cart only when the item was %s', async (_, reply, isSaved) => {
+  answer({ moveItemsFromCart: reply, removeItemFromOrder: { response: { success: true } } });
+  expect(await list().addItemToSaveForLaterListAction(['ci1'], 'plan')).toBe(isSaved);
+  expect(sentPaths().includes('/cart-checkout/removeItemFromOrder')).toBe(isSaved);
+});
+
+test('a list that cannot be loaded is not an empty one', async () => {
+  answer({});
+  await list().getSaveForLaterListAction();
+  expect(list().hasFailed).toBe(true);
+
+  answer({ getSaveForLaterList: { response: { success: true, saveForLaterList: null } } });
+  await list().getSaveForLaterListAction();
+  expect(list()).toMatchObject({ hasFailed: false, saveForLaterList: [] });
+});

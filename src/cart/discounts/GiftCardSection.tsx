@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { addGiftCardToAccountAction } from '#/account/savedGiftCards';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCartContext } from '#/cart/CartContext';
+import { DISCOUNTS_FORM } from '#/cart/discountCalls';
+import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
+import { TextField } from '#/ui/fields/TextField';
+import { useForm } from '#/ui/fields/useForm';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showAddedGiftCartToast } from '#/ui/toasts/toasts';
+import { DiscountSection } from './DiscountSection';
+import { addGiftCardAction } from './discountActions';
+import { EntryRow } from './EntryRow';
+import { GiftCardList } from './GiftCardList';
+import { isPaidByGiftCards } from './giftCards';
+
+const MAX_CARDS = 3;
+const NO_ENTRIES = { number: '', pin: '' };
+
+/** A pasted number may stand in groups. */
+const digitsIn = (text: string, most: number) => text.replace(/\D/g, '').slice(0, most);
+
+/** Pays with gift cards: those of the account at one press, others by their number. */
+export function GiftCardSection() {
+  const cardCount = useCartContext(({ cartData }) => cartData.discounts.giftCards.length);
+  const isPaid = useCartContext(({ cartOrderSummary }) => isPaidByGiftCards(cartOrderSummary));
+  const isCustomer = useAuthContext(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
+  const [isOpen, setIsOpen] = useState(false);
+  const toast = useToast();
+
+  const finish = () => {
+    form.change(NO_ENTRIES);
+    if (!isCustomer) return;
+    setIsOpen(false);
+    showAddedGiftCartToast(toast, ABOVE_CHECKOUT);
+  };
+
+  const form = useForm({
+    id: DISCOUNTS_FORM,
+    initial: NO_ENTRIES,
+    fieldIds: { number: 'GiftCardCode', pin: 'PinCode' },
+    async onSubmit({ number, pin }) {
+      if (!(await addGiftCardAction(number, pin))) return;
+      // The order has the card; that the account keeps it, too, is a convenience.
+      if (isCustomer) await addGiftCardToAccountAction(number, pin);
+      finish();
+    },
+  });
+
+  return (
+    <DiscountSection
+      applied={<GiftCardList onApplied={finish} onRefused={() => setIsOpen(true)} />}
+      isOpen={isOpen && !isPaid}
+      name="addGiftCard"
+      onToggle={() => setIsOpen(!isOpen)}
+      title="Add gift card"
+    >
+      <TextField
+        {...form.field('number')}
+        keyboardType="number-pad"
+        label="Gift Card Number"
+        onChange={(text) => form.change({ number: digitsIn(text, 19) })}
+        testID="cartScreen_addGiftCardTextField"
+      />
+      <View testID="cartScreen_addGiftCardPinTextSection">
+        <EntryRow
+          disabled={cardCount >= MAX_CARDS}
+          label="Redeem"
+          onPress={form.submit}
+          showSpinner={form.isBusy}
+          testID="cartScreen_addGiftCardRedeemButton"
+        >
+          <TextField
+            {...form.field('pin')}
+            keyboardType="number-pad"
+            label="PIN"
+            onChange={(text) => form.change({ pin: digitsIn(text, 4) })}
+            onlyShowErrorBorder
+            testID="cartScreen_addGiftCardPinTextField"
+          />
+        </EntryRow>
+      </View>
+      <Text style={styles.note}>PIN is optional for some gift cards</Text>
+    </DiscountSection>
+  );
+}
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({ note: { ...typography.caption, color: palette.grey3 } });

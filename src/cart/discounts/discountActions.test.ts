@@ -1,0 +1,51 @@
+import { sessionState } from '#/auth/session/sessionState';
+import { DISCOUNTS_FORM } from '#/cart/discountCalls';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { useFormContext } from '#/core/holders/forms';
+import { getCancelledAPIResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { store } from '#/shell/start/store';
+import { addGiftCardAction, addPromoCodeAction } from './discountActions';
+
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+
+const answer = (data: object, status = 200) => ({ ok: status === 200, status, headers: {}, data });
+const errors = () => useFormContext.getState().formErrors[DISCOUNTS_FORM]?.errorMessage ?? [];
+
+beforeEach(() => {
+  store.dispatch({ type: '!reset' });
+  useFormContext.getState().clearFormErrorMessagesAction(DISCOUNTS_FORM);
+  sessionState.setState({ isAuthenticated: true });
+  jest.mocked(atgApiRequest).mockReset().mockResolvedValue(getStandardFailureAPIResponse());
+});
+
+test.each([
+  [
+    'by the form',
+    answer({ formError: true, formExceptions: [{ localizedMessage: '<p>Too &amp; late</p>' }] }),
+    'Too & late',
+  ],
+  ['without a word', answer({ formError: true, formExceptions: [] }), 'Something went wrong'],
+  ['inside a good answer', answer({ response: { success: false, code: 'QF403', message: 'Expired.' } }), 'Expired.'],
+  ['by a broken server', answer({}, 500), 'Something went wrong'],
+  ['by nobody, since the reply is lost', getStandardFailureAPIResponse(), expect.stringContaining('We got no answer')],
+])('a coupon that is refused %s is told at its field', async (_, reply, error) => {
+  jest.mocked(atgApiRequest).mockResolvedValueOnce(reply);
+  expect(await addPromoCodeAction('SAVE')).toBe(false);
+  expect(errors()).toEqual([{ formFieldId: 'PromotionCode', error }]);
+});
+
+test('nothing is told about the coupon of a customer who has left', async () => {
+  jest.mocked(atgApiRequest).mockResolvedValueOnce(getCancelledAPIResponse());
+  expect(await addPromoCodeAction('SAVE')).toBe(false);
+  expect(errors()).toEqual([]);
+});
+
+test('a refused gift card marks number and PIN, and tells why once', async () => {
+  const refusal = { success: false, code: 'QF142', message: 'Please enter a valid Gift Card/PIN number.' };
+  jest.mocked(atgApiRequest).mockResolvedValueOnce(answer({ response: refusal }));
+  expect(await addGiftCardAction('6006', '')).toBe(false);
+  expect(errors()).toEqual([
+    { formFieldId: 'GiftCardCode', error: refusal.message },
+    { formFieldId: 'PinCode', error: ' ' },
+  ]);
+});

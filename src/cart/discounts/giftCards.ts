@@ -1,0 +1,24 @@
+import { fetchUpdateCartGiftCardBalance } from '#/cart/cartCalls';
+import type { CartGiftCardPayment, GiftCardBalanceEntry } from '#/cart/order/cartData';
+import type { CartOrderSummary } from '#/cart/order/orderSummary';
+
+/** Nothing is left to pay: another card would have nothing to do. */
+export const isPaidByGiftCards = (summary?: CartOrderSummary) =>
+  summary !== undefined && summary.total === 0 && Object.keys(summary.appliedGiftCardDetails).length > 0;
+
+/** What is left on each card that pays for the order. */
+export async function fetchGiftCardBalances(): Promise<GiftCardBalanceEntry[] | null> {
+  const { data } = await fetchUpdateCartGiftCardBalance();
+  return data?.response?.giftCardBalanceListVO ?? null;
+}
+
+/** What a card pays, and what stays on it: absent when that is nothing, or isn't known. */
+export function amountsOf(card: CartGiftCardPayment, balances: readonly GiftCardBalanceEntry[] | null | undefined) {
+  const entry = balances?.find(({ giftCardNumber }) => giftCardNumber === card.giftCardNumber);
+  // The gateway sends some of these amounts as texts.
+  const remaining = Number(entry?.giftCardRemainingBalance ?? 0);
+  return {
+    amount: `-$${Number(entry?.giftCardAppliedAmount ?? card.discountAmount).toFixed(2)}`,
+    remaining: remaining > 0 ? `$${remaining.toFixed(2)}` : undefined,
+  };
+}

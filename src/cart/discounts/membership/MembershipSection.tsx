@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { useMembershipContext } from '#/membership/MembershipContext';
+import { membershipTypeOf } from '#/membership/membershipType';
+import { customCheckIsUserLoggedOutToBreakAction, GlobalModals } from '#/navigation/globalModals';
+import { Routes } from '#/navigation/routes';
+import { Button } from '#/ui/buttons/Button';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { LinkMembershipSheet } from './LinkMembershipSheet';
+import { OnlyQFMembershipCart } from './OnlyQFMembershipCart';
+
+type MembershipSectionProps = {
+  /** The sheet to link a membership is open from the start. */
+  isLinking?: boolean;
+  /** The panel stands in checkout, where a guest returns to after signing in. */
+  isCheckout?: boolean;
+};
+
+/** The customer's membership, or the way to link one. */
+export function MembershipSection({ isLinking = false, isCheckout = false }: MembershipSectionProps) {
+  const type = useMembershipContext(membershipTypeOf);
+  const employeeCard = useMembershipContext(({ employeeDetails }) => employeeDetails?.employeeCardNumber);
+  const isKnown = useMembershipContext(
+    ({ membershipDetailsLoaded, isMembershipInfoError }) => membershipDetailsLoaded && !isMembershipInfoError,
+  );
+  const isCustomer = useAuthContext(({ atgProfile }) => Boolean(atgProfile));
+
+  // Only the cards that begin with 2 count in the web store.
+  if (type === 'employee' && !employeeCard?.startsWith('2')) return null;
+  if (type !== 'guest') {
+    return (
+      <View style={styles.section} testID="checkoutScreen_membershipSection">
+        <Text
+          accessibilityLabel="Q&F Membership Details"
+          accessibilityRole="header"
+          style={styles.heading}
+          testID="checkoutScreen_membershipHeaderText"
+        >
+          Membership
+        </Text>
+        <OnlyQFMembershipCart type={type} />
+      </View>
+    );
+  }
+  // Nobody is asked to link what the account has already.
+  if (isCustomer && !isKnown) return null;
+  return <LinkButton isCheckout={isCheckout} isLinking={isLinking} />;
+}
+
+function LinkButton({ isLinking, isCheckout }: Required<MembershipSectionProps>) {
+  const [isOpen, setIsOpen] = useState(isLinking);
+  const [wasLinking, setWasLinking] = useState(isLinking);
+  if (wasLinking !== isLinking) {
+    setWasLinking(isLinking);
+    setIsOpen(isLinking);
+  }
+
+  function press() {
+    const isGuest = storeBackDoor.dispatch(customCheckIsUserLoggedOutToBreakAction(GlobalModals.GUEST_USER_MEMBERSHIP));
+    if (!isGuest) return setIsOpen(true);
+    useGuestInfoContext.getState().setPreviousScreen(isCheckout ? Routes.CART__MAIN : Routes.CART__MEMBERSHIP);
+  }
+
+  return (
+    <>
+      <Button linkGreen maxWidth onPress={press} testID="cartScreen_linkMembershipButton" variant="outlined">
+        + Link Membership
+      </Button>
+      <LinkMembershipSheet
+        isOpen={isOpen}
+        onDismiss={() => setIsOpen(false)}
+        source={isCheckout ? 'Checkout' : 'Cart'}
+      />
+    </>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  section: { gap: spacing(1.5), paddingTop: spacing(1) },
+  heading: { ...typography.heading3, color: palette.grey1 },
+});

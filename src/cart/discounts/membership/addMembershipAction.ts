@@ -1,0 +1,38 @@
+import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
+import { sessionState } from '#/auth/session/sessionState';
+import { useCartContext } from '#/cart/CartContext';
+import { isDropped, refusalText, settle } from '#/cart/cartError';
+import { addMembership, DISCOUNTS_FORM } from '#/cart/discountCalls';
+import { addEvent } from '#/core/analytics/addEvent';
+import { LL_MEMBERSHIP_DETAILS } from '#/core/analytics/events';
+import { useFormContext } from '#/core/holders/forms';
+import { validateClaimMembership } from '#/core/validation/validators';
+
+/** Where the customer links a membership. */
+export type MembershipSource = 'Cart' | 'Checkout' | 'Membership Drawer' | 'Account';
+
+/** What the gateway calls the field isn't what the customer reads. */
+const REWORDED: Record<string, string> = {
+  'Program Type field cannot be left blank': 'Membership Type field cannot be left blank',
+};
+
+/** Links a membership card to the account, and gives whether that worked. The discounts form learns why not. */
+export async function addMembershipAction(membershipNumber: string, membershipType: string, source: MembershipSource) {
+  const profileId = sessionState.getState().atgProfile?.atgUserId ?? '';
+  const reply = await settle(addMembership(membershipNumber, membershipType, profileId));
+  if (isDropped(reply)) return false;
+  const judged = validateClaimMembership(reply);
+  if (!judged.success) {
+    const text = refusalText(reply, judged);
+    const [field, error] = judged.membershipError
+      ? ['MembershipCode', judged.membershipError]
+      : ['message', REWORDED[text] ?? text];
+    useFormContext.getState().setformErrorMessagesAction(DISCOUNTS_FORM, field, error);
+    return false;
+  }
+  addEvent(LL_MEMBERSHIP_DETAILS, { membershipType, membershipNumber, source });
+  await fetchAtgAccountDetails();
+  // Members pay less.
+  await useCartContext.getState().refreshCart({ isQuiet: true });
+  return true;
+}

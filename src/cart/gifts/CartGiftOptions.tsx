@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCartContext } from '#/cart/CartContext';
+import { giverOf, isProtectionPlan } from '#/cart/line/companions';
+import { Routes } from '#/navigation/routes';
+import { getCurrentRoute, push } from '#/navigation/service';
+import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { CartGiftOptionsItem } from './CartGiftOptionsItem';
+import { changedWishes, type GiftWishes, wishesOf } from './giftWishes';
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.CART__GIFT_OPTIONS]: { orderId?: string; shouldGotoThirdStep?: boolean };
+  }
+}
+
+/** Which items go as gifts, and how. Leads on to checkout. */
+export function CartGiftOptions() {
+  const cartItems = useCartContext(({ cartData }) => cartData.items);
+  // What comes with a product, a protection plan or a free gift, is wrapped with it or not at all.
+  const items = cartItems.filter((item) => !item.isSafeDeleted && !isProtectionPlan(item) && !giverOf(item, cartItems));
+  const [wishes, setWishes] = useState<Record<string, GiftWishes>>({});
+  const { isBusy, run } = useBusy();
+
+  async function save() {
+    const changed = changedWishes(items, wishes);
+    const isNothingNew = Object.keys(changed).length === 0;
+    const isSaved = isNothingNew || (await useCartContext.getState().sendCartAsGiftAction(changed));
+    // Somebody who has gone elsewhere meanwhile stays there.
+    if (isSaved && getCurrentRoute() === Routes.CART__GIFT_OPTIONS) push(Routes.CART__CHECKOUT);
+  }
+
+  return (
+    <ScreenContainer bottom>
+      <ScrollContainer contentContainerStyle={styles.content} withAnchor>
+        <Text accessibilityRole="header" style={styles.heading}>
+          Gift Options
+        </Text>
+        {items.some(({ shipItem }) => !shipItem) && (
+          <Text style={styles.notice} testID="giftOptions_notAvailableText">
+            Gift Options are not available for Pick Up in Store items.
+          </Text>
+        )}
+        {items.map((item, position) => (
+          <View key={item.id} style={position > 0 && styles.divided}>
+            <CartGiftOptionsItem
+              isDisabled={isBusy}
+              item={item}
+              onChange={(changed) => setWishes((others) => ({ ...others, [item.id]: changed }))}
+              wishes={wishes[item.id] ?? wishesOf(item)}
+            />
+          </View>
+        ))}
+      </ScrollContainer>
+      <Button
+        isAnchor
+        onPress={() => run(save)}
+        showSpinner={isBusy}
+        testID="giftOptions_saveGiftOptionsButton"
+        variant="contained"
+      >
+        Save Gift Options
+      </Button>
+    </ScreenContainer>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  content: { gap: spacing(3), paddingTop: spacing(3) },
+  heading: { ...typography.heading2, color: palette.grey1 },
+  notice: {
+    ...typography.body2,
+    lineHeight: 20,
+    padding: spacing(1.5),
+    borderRadius: 4,
+    color: palette.grey1,
+    backgroundColor: palette.lightYellow,
+  },
+  divided: { paddingTop: spacing(3), borderTopWidth: 1, borderColor: palette.lightDisabledGrey },
+});

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { TextField } from '#/ui/fields/TextField';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+const LONGEST_MESSAGE = 175;
+
+type GiftMessageProps = { value: string; onChange: (message: string) => void; isDisabled: boolean };
+
+/** What is printed on the gift receipt, with the room that is left. */
+export const GiftMessage = ({ value, onChange, isDisabled }: GiftMessageProps) => (
+  <View>
+    <TextField
+      disabled={isDisabled}
+      label="Gift Message"
+      maxLength={LONGEST_MESSAGE}
+      numberOfLines={4}
+      onChange={onChange}
+      placeholder="Enjoy your gift!"
+      returnKeyType="done"
+      submitBehavior="blurAndSubmit"
+      testID="giftOption_giftMessageTextField"
+      value={value}
+    />
+    <Text style={styles.counter} testID="giftOption_giftMessageLength">
+      {value.length} / {LONGEST_MESSAGE}
+    </Text>
+  </View>
+);
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  counter: { ...typography.caption, marginTop: spacing(0.5), color: palette.grey3, textAlign: 'right' },
+});

@@ -1,0 +1,47 @@
+import { type BookModel, normalizeAtgBookDetailsToBookModelObject } from '#/catalog/bookModel';
+import { getBooksDetails } from '#/catalog/productDetails';
+import { getStatictics } from '#/catalog/reviews/client';
+import { isDigital, isEGiftCardType } from '#/catalog/vocabulary';
+import { ratingsIn } from '#/search/completeRows';
+import { fetchSaveForLaterList, type SavedItemRecord } from './savedItemCalls';
+
+/** Something that the customer has set aside from the cart. */
+export type SaveForLaterItem = {
+  /** Names it in every call about it. */
+  id: string;
+  ean: string;
+  productId: string;
+  name: string;
+  imageUrl?: string;
+  /** Both are absent while the reviews service doesn't know the product, or can't be reached. */
+  rating?: number;
+  reviewCount?: number;
+  /** The gateway may have no record of it. */
+  book?: BookModel;
+};
+
+/** All that the customer has set aside; null when that can't be had. */
+export async function loadSavedItems(): Promise<SaveForLaterItem[] | null> {
+  const { ok, data } = await fetchSaveForLaterList();
+  if (!ok || !data?.response) return null;
+  const records = data.response.saveForLaterList ?? [];
+  if (records.length === 0) return [];
+  const eans = records.map(({ skuId }) => skuId);
+  const [details, statistics] = await Promise.all([getBooksDetails(eans), getStatictics(eans)]);
+  if (!details.ok) return null;
+  const books = normalizeAtgBookDetailsToBookModelObject(details.data);
+  const ratings = ratingsIn(statistics);
+  return records.map((record) => ({ ...itemOf(record), ...ratings.get(record.skuId), book: books[record.skuId] }));
+}
+
+const itemOf = ({ id, skuId, productId, productName = '', imageUrls }: SavedItemRecord): SaveForLaterItem => ({
+  id,
+  ean: skuId,
+  productId,
+  name: productName,
+  imageUrl: imageUrls?.[0],
+});
+
+/** What is read or heard on a device is sold elsewhere. About a product without a record nobody knows. */
+export const isSoldInApp = (product?: { skuType: string }) =>
+  product !== undefined && (isEGiftCardType(product.skuType) || !isDigital(product.skuType));
