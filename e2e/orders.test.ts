@@ -22,7 +22,7 @@ test('a customer finds an order by its number and follows a parcel to the door',
   const page = await openHistory();
   const order = page.getByTestId(`orderHistory_order_${ORDERS.inTwoParcels}`);
   await order.waitFor();
-  const search = page.getByPlaceholder('Search by order number');
+  const search = page.getByTestId('searchTab_searchField').locator('input').last();
   await search.fill('12345');
   await search.press('Enter');
   await page.getByText('Sorry, we didn’t find any orders.').waitFor();
@@ -53,7 +53,7 @@ test('a customer cancels one of several things, and the order shows it', async (
   assert.equal((await requestsTo('/cart-checkout/cancelItem')).length, 1);
 
   await page.getByTestId(`orderHistory_order_${ORDERS.justPlaced}`).click();
-  await page.getByText('Canceled', { exact: true }).waitFor();
+  await page.getByTestId('orderDetails_progress').getByText('Canceled').waitFor();
   assert.equal(await page.getByText('Cancel item').count(), 2);
 });
 
