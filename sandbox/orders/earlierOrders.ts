@@ -9,7 +9,7 @@ const HOUND = '9780000120403';
 const HOUND_E_BOOK = '9780000120410';
 const HOUND_AUDIOBOOK = '9780000120427';
 const PRIDE_AND_PREJUDICE = '9780000110107';
-const EMMA = '9780000110206';
+const JANE_EYRE = '9780000110206';
 const OZMA = '9780000130303';
 const MAGAZINE = '9770000710100';
 const E_READER = '2100000610105';
@@ -22,19 +22,19 @@ const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 10
 
 /** What was ordered before the sandbox started, in every state that an order can be in. */
 const earlier = (): Earlier[] => [
-  { daysAgo: 0, bought: [{ ean: HOUND }, { ean: EMMA }, { ean: MAGAZINE }] },
+  { daysAgo: 0, bought: [{ ean: HOUND }, { ean: JANE_EYRE }, { ean: MAGAZINE }] },
   { daysAgo: 2, bought: [{ ean: PRIDE_AND_PREJUDICE, isPickup: true }] },
   {
     daysAgo: 6,
     bought: [
       { ean: HOUND, status: 'Shipped', shipped: daysAgo(4), parcel: 'QF1000000001' },
-      { ean: EMMA, status: 'Shipped', shipped: daysAgo(3), parcel: 'QF1000000002' },
+      { ean: JANE_EYRE, status: 'Shipped', shipped: daysAgo(3), parcel: 'QF1000000002' },
       { ean: E_READER, status: 'Preparing Shipment', promised: daysAgo(-4) },
     ],
   },
   { daysAgo: 12, bought: [{ ean: HOUND_E_BOOK }] },
   { daysAgo: 20, bought: [{ ean: OZMA, status: 'Pre-Order', promised: daysAgo(-60) }] },
-  { daysAgo: 33, bought: [{ ean: EMMA, status: 'Canceled' }] },
+  { daysAgo: 33, bought: [{ ean: JANE_EYRE, status: 'Canceled' }] },
   { daysAgo: 48, bought: [{ ean: HOUND, isPickup: true, status: 'PickedUP', shipped: daysAgo(45) }] },
   {
     daysAgo: 80,

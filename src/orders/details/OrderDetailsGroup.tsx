@@ -36,7 +36,9 @@ export function OrderDetailsGroup(props: OrderDetailsGroupProps) {
         {title} <Text style={styles.count}>({count})</Text>
       </Text>
       {!cancelling && canChangeSpeed(order, group) && (
-        <ChangeSpeedButton group={group} onChanged={onChanged} order={order} />
+        <View style={styles.change}>
+          <ChangeSpeedButton group={group} onChanged={onChanged} order={order} />
+        </View>
       )}
       {group.items.map((item, position) => {
         const progress = progressOf(item, group.bopis);
@@ -94,6 +96,7 @@ const styles = StyleSheet.create({
   card: { padding: 16, borderWidth: 1, borderColor: palette.grey5, borderRadius: 8 },
   title: { ...typography.subTitle1, color: palette.grey1 },
   count: { ...typography.body1, color: palette.grey3 },
+  change: { marginTop: 8 },
   item: { gap: 16, paddingTop: 16 },
   next: { marginTop: 16, borderTopWidth: 1, borderColor: palette.lightDisabledGrey },
 });
