@@ -5,6 +5,7 @@ import { CartCheckoutScreen } from '#/checkout/screen/CartCheckoutScreen';
 import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { MainHeader } from '#/home/MainHeader';
 import { Routes } from '#/navigation/routes';
+import { CartVerifyAddressScreen } from '#/payment/address/CartVerifyAddressScreen';
 import { PdpScreen } from '#/product/page/PdpScreen';
 import { SelectStore } from '#/stores/SelectStore';
 import { backHeader, cardOptions } from '../headers';
@@ -32,7 +33,7 @@ export function CartStackNavigator() {
       />
       <Stack.Screen name={Routes.CART__STORE_DETAILS} getComponent={later('Store Details')} />
       <Stack.Screen name={Routes.CART__EVENT_DETAILS} getComponent={later('Event Details')} />
-      <Stack.Screen name={Routes.CART__VERIFY_ADDRESS} getComponent={later('Shipping Address')} />
+      <Stack.Screen name={Routes.CART__VERIFY_ADDRESS} getComponent={() => CartVerifyAddressScreen} />
       <Stack.Screen name={Routes.CART__PDP_MAIN} getComponent={() => PdpScreen} options={backHeader('Cart')} />
       <Stack.Screen
         name={Routes.CART__GIFT_OPTIONS}
