@@ -13,7 +13,8 @@ async function openShopWindow() {
   return page;
 }
 
-const heading = (page: Page, name: string) => page.getByRole('heading', { name }).filter({ visible: true });
+const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true }).filter({ visible: true });
 const back = (page: Page) =>
   page
     .getByRole('button', { name: /^back to/i })

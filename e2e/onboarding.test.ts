@@ -5,6 +5,8 @@ import { appInBrowser, control, outbox, requestsTo } from './app';
 
 const app = appInBrowser();
 
+const BOOK = '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403';
+
 const enterAsGuest = (page: Page) => page.getByTestId('welcome_EnterAsGuest').last().click();
 const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' });
 const consent = (page: Page) => page.getByText('Our app uses cookies.');
@@ -27,6 +29,16 @@ test('a newcomer enters as a guest, and is still one the next time', async () =>
   await page.reload();
   await homeTab(page).waitFor();
   assert.equal(await page.getByTestId('welcome_EnterAsGuest').isVisible(), false);
+});
+
+test('what a newcomer has put into the cart is still there when they enter as a guest', async () => {
+  const page = await app.open({ path: BOOK });
+  await page.getByRole('button', { name: 'Add to Cart', exact: true }).click();
+  await page.getByText('Added to cart').waitFor();
+  await page.getByRole('button', { name: 'Back button' }).last().click();
+  await enterAsGuest(page);
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await page.getByText('The Hound of the Baskervilles').last().waitFor();
 });
 
 test('a newcomer gets in while every service is away', async () => {

@@ -6,11 +6,8 @@ import { appInBrowser, control, requestsTo } from './app';
 const app = appInBrowser();
 
 async function openSearchTab() {
-  const page = await app.open();
-  await page.getByTestId('welcome_EnterAsGuest').last().click();
+  const page = await app.openAsGuest();
   await page.getByRole('tab', { name: 'Search' }).click();
-  // The home page has a field, too.
-  await page.getByRole('tab', { name: 'Search', selected: true }).waitFor();
   return page;
 }
 
@@ -44,7 +41,10 @@ test('three letters lead a guest to a book, and the book into the cart', async (
 
   await row(page, 'Dracula').click();
   await page.getByTestId(/^pdpScreen_title_.*Dracula$/).waitFor();
-  await page.getByRole('button', { name: /^back/i }).last().click();
+  await page
+    .getByRole('button', { name: /^back to/i })
+    .last()
+    .click();
   await row(page, 'Dracula').waitFor();
   assert.equal(await field(page).inputValue(), 'Dracula');
 });
@@ -106,10 +106,20 @@ test('an endless list grows without losing the place, and goes on after a lost p
   await wheelTo('.*copy 61$');
   assert.ok((await page.getByTestId(/^pdpListItem_/).count()) < 30, 'only the rows around those in sight exist');
 
-  await row(page, '.*copy 61$').click();
+  // Whoever reads a row has stopped scrolling.
+  const book = row(page, '.*copy 61$');
+  await book.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(700);
+  const place = await book.boundingBox();
+  await book.click();
   await page.getByTestId(/^pdpScreen_title_/).waitFor();
-  await page.getByRole('button', { name: /^back/i }).last().click();
-  await row(page, '.*copy 61$').waitFor();
+  await page.waitForTimeout(500);
+  await page
+    .getByRole('button', { name: /^back to/i })
+    .last()
+    .click();
+  await page.getByTestId(/^pdpScreen_title_/).waitFor({ state: 'detached' });
+  assert.deepEqual(await book.boundingBox(), place);
 
   const pages = (await requestsTo('/getSearchDetails')).map(({ body }) => (body as { pageNumber: number }).pageNumber);
   assert.deepEqual(pages.slice(0, 4), [1, 2, 2, 3]);
@@ -131,7 +141,10 @@ test('the number of a book opens it, and the name of a department leads through 
   await page.getByLabel('Number with 13 digits, ', { exact: true }).fill('9780000120403');
   await page.getByRole('button', { name: 'Find' }).click();
   await page.getByTestId(/^pdpScreen_title_.*Hound/).waitFor();
-  await page.getByRole('button', { name: /^back/i }).last().click();
+  await page
+    .getByRole('button', { name: /^back to/i })
+    .last()
+    .click();
 
   await search(page, 'toys & games');
   await page.getByTestId('browseResultsWithFilter_nameText').getByText('Toys & Games').waitFor();

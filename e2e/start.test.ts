@@ -1,9 +1,20 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, enterAsGuest, signIn } from './app';
+import { appInBrowser, control, enterAsGuest, followLink, signIn } from './app';
 
 const app = appInBrowser();
+
+const BOOK = '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403';
+
+async function glanceAtAnotherApp(page: Page) {
+  for (const state of ['hidden', 'visible']) {
+    await page.evaluate((visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  }
+}
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -23,15 +34,25 @@ for (const [who, enter] of Object.entries({ guest: enterAsGuest, customer: signI
     'is slow': { delayMs: 1000 },
     'answers errors': { status: 500 },
     'is away': { status: 0 },
+    'never answers': { delayMs: 60_000 },
   })) {
     test(`a returning ${who} gets in while every service ${trouble}`, async () => {
       const page = await app.open();
       await enter(page);
       await control('faults', { path: '/', ...fault });
       await page.reload();
-      await tab(page, 'Stores').waitFor();
+      await tab(page, 'Stores').waitFor({ timeout: 10_000 });
     });
   }
+
+  test(`a link leads a returning ${who} to its page although the first try at a session fails`, async () => {
+    const page = await app.open();
+    await enter(page);
+    for (const path of ['/generateToken', '/profiles/login']) await control('faults', { path, status: 500, times: 1 });
+    await followLink(page, BOOK);
+    await page.getByRole('heading', { name: 'The Hound of the Baskervilles' }).last().waitFor();
+    await tab(page, 'Home').waitFor();
+  });
 }
 
 test('a customer whose password is refused is welcomed anew', async () => {
@@ -43,7 +64,7 @@ test('a customer whose password is refused is welcomed anew', async () => {
 });
 
 test('a link opens its page each time, also for somebody who never enters', async () => {
-  const page = await app.open({ path: '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403' });
+  const page = await app.open({ path: BOOK });
   const title = page.getByRole('heading', { name: 'The Hound of the Baskervilles' }).last();
   await title.waitFor();
   await page.reload();
@@ -70,14 +91,18 @@ test('a customer who is refused on returning to the app leaves nothing open for 
   await signIn(page);
   await tab(page, 'Cart').click();
   await control('faults', { path: '/profiles/login', status: 401, body: { response: { friendlyError: 'Refused' } } });
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  }
+  await glanceAtAnotherApp(page);
   await page.getByTestId('header_backButtonLoginSignup').last().click();
   await page.getByTestId('welcome_Signin').last().waitFor();
+});
+
+test('a customer who returns to the app goes on with their session while the new sign-in hangs', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await control('faults', { path: '/profiles/login', delayMs: 60_000 });
+  await glanceAtAnotherApp(page);
+  await page.evaluate((link) => window.dispatchEvent(new CustomEvent('applink', { detail: link })), BOOK);
+  await page.getByRole('heading', { name: 'The Hound of the Baskervilles' }).last().waitFor();
 });
 
 for (const [config, heading] of [

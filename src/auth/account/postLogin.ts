@@ -10,6 +10,7 @@ import { LL_CUSTOMER_LOGGED_IN } from '#/core/analytics/events';
 import type { LoginCredentials } from '#/core/ports';
 import type { ActionFunction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { whileEntering } from '#/onboarding/entering';
 import { determineCartNavigation, determineGuestNavigation } from './guestNavigation';
 
 /**
@@ -63,12 +64,14 @@ export async function newLoginProcedure(
   const { dispatch } = storeBackDoor;
   dispatch(userUILoginInProgress());
   try {
-    const { loggedInPayload } = await handleSignInEvent(credentials);
-    await onSignedIn();
-    dispatch(getRecentlyViewedAction());
-    submitLocalyticsSignInEvent();
-    if (!determineGuestNavigation(previousScreen)) await determineCartNavigation(shouldGoToCheckout);
-    return loggedInPayload.atg.atgAccount;
+    return await whileEntering(async () => {
+      const { loggedInPayload } = await handleSignInEvent(credentials);
+      await onSignedIn();
+      dispatch(getRecentlyViewedAction());
+      submitLocalyticsSignInEvent();
+      if (!determineGuestNavigation(previousScreen)) await determineCartNavigation(shouldGoToCheckout);
+      return loggedInPayload.atg.atgAccount;
+    });
   } finally {
     dispatch(userUILoginEnded());
   }

@@ -2,7 +2,9 @@ import { atgFetchGuestSession } from '#/auth/session/guestSession';
 import { sessionState } from '#/auth/session/sessionState';
 import { FirstTimeGuest } from '#/auth/storage/accessors';
 import { logDanger } from '#/core/log/console';
+import { PATIENCE_MS, pause } from '#/core/pause';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { whileEntering } from '#/onboarding/entering';
 import { navigateToNextOnboardingStepOrToHomeAction } from '#/onboarding/nextStep';
 import { onboardingMovedPastRegisterLoginAction } from '#/onboarding/onboardingState';
 import { Button } from '#/ui/buttons/Button';
@@ -26,9 +28,10 @@ export function GuestButton({ disabled }: { disabled: boolean }) {
   );
 }
 
-async function loginAsGuest() {
-  if (!sessionState.getState().isAuthenticated) await atgFetchGuestSession();
-  await FirstTimeGuest.set('false').catch((error) => logDanger(String(error)));
-  await storeBackDoor.dispatch(onboardingMovedPastRegisterLoginAction());
-  await storeBackDoor.dispatch(navigateToNextOnboardingStepOrToHomeAction(undefined, true));
-}
+const loginAsGuest = () =>
+  whileEntering(async () => {
+    if (!sessionState.getState().isAuthenticated) await Promise.race([atgFetchGuestSession(), pause(PATIENCE_MS)]);
+    await FirstTimeGuest.set('false').catch((error) => logDanger(String(error)));
+    await storeBackDoor.dispatch(onboardingMovedPastRegisterLoginAction());
+    await storeBackDoor.dispatch(navigateToNextOnboardingStepOrToHomeAction(undefined, true));
+  });

@@ -1,4 +1,4 @@
-import { AtgPidSession, AtgUserSession, RavidedodSession } from '#/auth/storage/accessors';
+import { AtgPidSession, AtgUserIdSession, AtgUserSession, RavidedodSession } from '#/auth/storage/accessors';
 import { AtgCookiesStore } from '#/auth/storage/cookieJar';
 import { useCartContext } from '#/cart/CartContext';
 import { config } from '#/core/config/config';
@@ -24,8 +24,9 @@ type GuestReply = {
 };
 
 /**
- * Gets a commerce session for somebody who enters as a guest, and leaves nothing on the device of whoever was there
- * before. Never fails. Without clearing the cart it only renews the session: then it does nothing when there is a new one already, a guest's or a customer's, and shares the outcome of a
+ * Gets a commerce session for somebody who enters as a guest. Nothing of a customer stays on the device for them, but
+ * what they have put into the cart before they entered does. Never fails. Without clearing the cart it only renews the
+ * session: then it does nothing when there is a new one already, a guest's or a customer's, and shares the outcome of a
  * renewal under way.
  */
 export async function atgFetchGuestSession(clearCart = true): Promise<GuestSessionResult> {
@@ -42,8 +43,11 @@ async function openGuestSession(clearCart: boolean): Promise<GuestSessionResult>
     // Somebody may have signed in after the caller looked.
     if (!clearCart && (await doesDeviceHaveCredentials())) return { succes: true, result: null };
     if (clearCart) {
-      await eraseStoredSession();
-      useCartContext.getState().clearCartData();
+      const { guestUserLoginSession } = sessionState.getState();
+      if (await isCustomerKnown()) {
+        await eraseStoredSession();
+        useCartContext.getState().clearCartData();
+      } else if (guestUserLoginSession) return { succes: true, result: guestUserLoginSession };
     }
 
     const { ok, status, data } = await atgGuestSessionCall();
@@ -64,6 +68,10 @@ async function openGuestSession(clearCart: boolean): Promise<GuestSessionResult>
     return failed(String(error));
   }
 }
+
+/** Whether the device still holds something of a customer, as it may after a sign-in that came to nothing. */
+const isCustomerKnown = async () =>
+  Boolean(sessionState.getState().userLoginSession || (await AtgUserIdSession.get())) || doesDeviceHaveCredentials();
 
 function failed(reason: string, isRefused = false): GuestSessionResult {
   Logger.getInstance().warn(`ATG Guest session: ${reason}`);

@@ -179,15 +179,14 @@ describe('when sessions are opened at the same time', () => {
     expect(callsSent()).not.toContain('generateToken');
   });
 
-  test("several guests' renewals are one, but who enters as a guest gets a session of their own", async () => {
+  test("several guests' renewals are one, and whoever enters as a guest then keeps its session", async () => {
     const [first, second, entered] = await Promise.all([
       atgFetchGuestSession(false),
       atgFetchGuestSession(false),
       atgFetchGuestSession(),
     ]);
-    expect(second).toEqual(first);
-    expect(entered.result).not.toEqual(first.result);
-    expect(callsSent()).toEqual(['generateToken', 'generateToken']);
+    expect([second, entered]).toEqual([first, first]);
+    expect(callsSent()).toEqual(['generateToken']);
   });
 
   test.each([

@@ -31,6 +31,8 @@ const pages = [
 
 const STAY_MS = 3000;
 const SLIDE_MS = 500;
+/** The pages behind the first one, pictures and animations, load when the customer has seen that. */
+const FIRST_LOOK_MS = 1000;
 
 /** Pages that follow one another round and round, while they are seen by somebody who likes that. */
 export function LoginBackgroundCarousel({ logoYPosition }: { logoYPosition: number }) {
@@ -38,6 +40,13 @@ export function LoginBackgroundCarousel({ logoYPosition }: { logoYPosition: numb
   const position = useSharedValue(0);
   const isFocused = useIsFocused();
   const isMoving = !useReducedMotion() && isFocused;
+  const [loadedPages, setLoadedPages] = useState(1);
+
+  useEffect(() => {
+    if (!isMoving) return;
+    const timer = setTimeout(setLoadedPages, FIRST_LOOK_MS, pages.length);
+    return () => clearTimeout(timer);
+  }, [isMoving]);
 
   useEffect(() => {
     if (!isMoving) return;
@@ -48,7 +57,7 @@ export function LoginBackgroundCarousel({ logoYPosition }: { logoYPosition: numb
 
   return (
     <View testID="Carousel" style={StyleSheet.absoluteFill}>
-      {pages.map((page, index) => (
+      {pages.slice(0, loadedPages).map((page, index) => (
         <LoginBackgroundLottiePage
           key={page.title}
           {...page}

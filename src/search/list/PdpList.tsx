@@ -1,6 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { memo, type ReactElement } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import type { PdpListEntry } from '#/search/productRow';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
@@ -43,7 +44,15 @@ export type PdpListProps = {
 };
 
 /** A list of products without an end. Only the rows around those in sight exist. */
-export function PdpList(props: PdpListProps) {
+export const PdpList = (props: PdpListProps) => <ListInSight {...props} isInSight={useIsFocused()} />;
+
+/**
+ * A browser doesn't lay out a page that another one covers: rows drawn there would be measured as nothing, and the
+ * customer would not find their place again. So what comes meanwhile waits until they are back.
+ */
+const ListInSight = memo(ProductRows, (_, next) => !next.isInSight);
+
+function ProductRows(props: PdpListProps & { isInSight: boolean }) {
   const { results, isGrid = false, onUndo, deletedEans, footerElement } = props;
   const { width } = useResponsiveDimensions();
   const sidePadding = props.withoutHorizontalPadding ? 0 : CONTENT_HORIZONTAL_PADDING(width);
@@ -65,6 +74,7 @@ export function PdpList(props: PdpListProps) {
 
   return (
     <FlashList
+      CellRendererComponent={Cell}
       contentContainerStyle={{ paddingHorizontal: sidePadding, paddingVertical: CONTENT_VERTICAL_PADDING }}
       data={results}
       extraData={deletedEans}
@@ -85,6 +95,11 @@ export function PdpList(props: PdpListProps) {
     />
   );
 }
+
+/** A row is measured a moment after it has changed. When the page has been covered by then, the browser finds nothing. */
+const Cell = ({ onLayout, ...props }: ViewProps) => (
+  <View {...props} onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)} />
+);
 
 const ListEnd = ({ hasReachedEnd, hasFailed, isLoading, onEndReached }: PdpListProps) => (
   <View style={styles.end}>

@@ -34,6 +34,7 @@ import { Browse } from '#/search/browse/Browse';
 import { AuthorSearchResults } from '#/search/results/AuthorSearchResults';
 import { SearchScreen } from '#/search/tab/SearchScreen';
 import { VersionInfoScreen } from '#/shell/debug/VersionInfoScreen';
+import { MyQfStores } from '#/stores/details/MyQfStores';
 import { SelectStore } from '#/stores/SelectStore';
 import {
   backHeader,
@@ -125,7 +126,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     navigationOptions: backHeader(bySignIn('My Account')),
   },
   [Routes.PDP__MAIN]: { screen: () => PdpScreen, navigationOptions: productHeader },
-  [Routes.STORE_DETAILS]: { screen: later('Store Details') },
+  [Routes.STORE_DETAILS]: { screen: () => MyQfStores },
   [Routes.PDP__READERS_LIST]: { screen: () => ReadersListScreen },
   [Routes.PDP__RELATED_QUESTIONS_LIST]: { screen: () => RelatedQuestionsListScreen },
   [Routes.PDP__READ_ITEM_REVIEW]: { screen: () => ReadItemReview, navigationOptions: productNameHeader },

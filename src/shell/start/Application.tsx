@@ -20,6 +20,7 @@ import { getAppSingleton } from './AppContext';
 import { ApplicationInner } from './ApplicationInner';
 import { type ApplicationState, resolveApplicationState } from './applicationState';
 import { LoadingComponent } from './LoadingComponent';
+import { outOfPatience } from './patience';
 import { lookUpPublicAddress } from './publicAddress';
 import { ComingSoon, Maintenance, UntrustedDevice, VersionCheck } from './stateScreens';
 import { store } from './store';
@@ -42,15 +43,25 @@ const navigationTheme = {
   colors: { ...DefaultTheme.colors, background: theme.palette.white, primary: theme.palette.primaryGreen },
 };
 
-/** The outer shell: what every screen stands in, and the decision whether the app may run at all. */
-export function Application() {
+/** Asks whether the app may run. It stands here because asking takes what is plugged in above. */
+export const decideApplicationState = () => forgetFormerInstallation().then(resolveApplicationState);
+
+/** The outer shell: what every screen stands in, and the place where another page stands when the app may not run. */
+export function Application({ deciding }: { deciding: Promise<ApplicationState> }) {
   const [state, setState] = useState<ApplicationState | null>(null);
   const [hasScreens, setHasScreens] = useState(false);
   const tripleTap = useTripleTap(sendMailLogs);
 
   useEffect(() => {
-    const resolving = forgetFormerInstallation().then(resolveApplicationState);
-    Promise.all([resolving, persistor.restored]).then(([resolved]) => setState(resolved));
+    const decidedInTime = Promise.race([deciding, outOfPatience().then(() => 'good' as const)]);
+    Promise.all([decidedInTime, persistor.restored])
+      .then(([decided]) => setState(decided))
+      // An answer that comes late may still shut the app.
+      .then(() => deciding)
+      .then(setState);
+  }, [deciding]);
+
+  useEffect(() => {
     setTopLevelNavigator(navigationRef);
     lookUpPublicAddress();
     crashReporter.event('app_opened');

@@ -3,25 +3,27 @@ import { LogBox } from 'react-native';
 import { logDanger, logInfo } from '#/core/log/console';
 import { phoneSystem } from '#/platform/os';
 import { startNetworkLoggingIfDebugEnabled } from '#/shell/debug/debugMode';
-import { Application } from './Application';
+import { Application, decideApplicationState } from './Application';
+import type { ApplicationState } from './applicationState';
 
 LogBox.ignoreLogs(phoneSystem === 'android' ? ['new NativeEventEmitter()'] : []);
 
 export function Root() {
-  const { ready } = useRootStartupSequence();
-  return ready && <Application />;
+  const deciding = useRootStartupSequence();
+  return deciding && <Application deciding={deciding} />;
 }
 
 /** Whatever it comes to, the app goes on. */
 function useRootStartupSequence() {
-  const [ready, setReady] = useState(false);
-  logInfo(`Root StartupState is: ${ready ? 'Ready' : 'Starting'}`);
+  const [deciding, setDeciding] = useState<Promise<ApplicationState>>();
+  logInfo(`Root StartupState is: ${deciding ? 'Ready' : 'Starting'}`);
 
   useEffect(() => {
     startNetworkLoggingIfDebugEnabled()
       .catch((error) => logDanger(`Error: ${error}`))
-      .then(() => setReady(true));
+      // The backend is asked while the first picture is being drawn.
+      .then(() => setDeciding(decideApplicationState()));
   }, []);
 
-  return { ready };
+  return deciding;
 }

@@ -17,10 +17,18 @@ const SIGN_IN: AppLaunchResult = { ...WELCOME, routeName: Routes.ONBOARDING__LOG
  * is renewed with the next request.
  */
 export async function handleAppLaunchEvent(): Promise<AppLaunchResult> {
+  const visitor = await lastVisitor();
+  if (visitor === 'customer') return signInAgain();
+  return visitor === 'guest' ? continueAsGuest() : WELCOME;
+}
+
+/** What the launch comes to unless a backend refuses the customer. */
+export const expectedLaunchResult = async () => ((await lastVisitor()) === 'nobody' ? WELCOME : HOME);
+
+async function lastVisitor() {
   const [hasCredentials, firstTimeGuest] = await Promise.all([doesDeviceHaveCredentials(), FirstTimeGuest.get()]);
-  if (hasCredentials) return signInAgain();
-  if (firstTimeGuest === 'false') return continueAsGuest();
-  return WELCOME;
+  if (hasCredentials) return 'customer';
+  return firstTimeGuest === 'false' ? 'guest' : 'nobody';
 }
 
 async function signInAgain(): Promise<AppLaunchResult> {

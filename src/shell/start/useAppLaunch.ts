@@ -2,17 +2,21 @@ import { useEffect, useRef } from 'react';
 import { useBiometricsContext } from '#/auth/session/BiometricsContext';
 import { openGuestSessionAtLaunch } from '#/auth/session/firstSession';
 import { setAppLaunchHasEnded, setAppLaunchInProgress } from '#/auth/session/launchGate';
+import { isLoginInProgress } from '#/auth/session/loginGate';
+import { abandonPosts } from '#/auth/session/plainPost';
 import { sessionState } from '#/auth/session/sessionState';
 import { openSignInAnew } from '#/auth/session/startAnew';
 import { fetchCommunityInterestsAction } from '#/community/interests';
 import { fetchAgreedAnswersAction, fetchMyRelationsAction } from '#/community/myRelations';
 import { logDanger, logInfo } from '#/core/log/console';
+import { PATIENCE_MS } from '#/core/pause';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { HOME_AREA, Routes } from '#/navigation/routes';
 import { useAppState } from '#/platform/appState';
 import { onConnectionChange } from '#/platform/reachability';
 import { type AppLaunchResult, useApp } from './AppContext';
-import { handleAppLaunchEvent, WELCOME } from './handleAppLaunchEvent';
+import { expectedLaunchResult, handleAppLaunchEvent, WELCOME } from './handleAppLaunchEvent';
+import { outOfPatience } from './patience';
 
 /** Decides how the app begins, and again at each return to the foreground. */
 export function useAppLaunch() {
@@ -36,11 +40,22 @@ export function useAppLaunch() {
 
 async function launch() {
   logInfo('ApplicationInner is fetching data...');
-  const result = (await runLaunch()) ?? WELCOME;
+  const launching = runLaunch();
+  const result = (await Promise.race([launching, outOfPatience().then(expectedLaunchResult)])) ?? WELCOME;
   logInfo(`ApplicationInner fetched data with result: ${result.routeName}`);
   useApp.setState({ appLaunchResult: result, loading: false });
   openSessionForVisitor(result);
   fetchFromCommunity();
+
+  const lateResult = await launching;
+  if (lateResult && lateResult !== result) goOnWith(lateResult);
+}
+
+/** The customer is in the app already, and stays where they are unless they have to sign in. */
+function goOnWith(result: AppLaunchResult) {
+  useApp.getState().setAppLaunchResult(result);
+  if (result.routeName === Routes.ONBOARDING__LOGIN_SIGNUP) openSignInAnew();
+  openSessionForVisitor(result);
 }
 
 /** Lets the catalogue be read before anybody has signed in or chosen to be a guest. */
@@ -57,12 +72,15 @@ function fetchFromCommunity() {
 
 async function relaunch() {
   logInfo('[Application Active]: start login requests');
-  const result = await runLaunch();
-  if (result) {
-    useApp.getState().setAppLaunchResult(result);
-    if (result.routeName === Routes.ONBOARDING__LOGIN_SIGNUP) openSignInAnew();
-    openSessionForVisitor(result);
-  }
+  const { isAuthenticated } = sessionState.getState();
+  // What changes the session already, such as a sign-in by hand, takes its time.
+  const canDoWithout = isAuthenticated && !isLoginInProgress();
+  const launching = runLaunch();
+  // All requests wait for the new session. When it doesn't come, the former one has to do.
+  const timer = canDoWithout ? setTimeout(abandonPosts, PATIENCE_MS, async () => {}) : undefined;
+  const result = await launching;
+  clearTimeout(timer);
+  if (result) goOnWith(result);
   logInfo('[Application Active]: finished login requests');
 }
 

@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { getSearchQueryFromUrl } from '#/core/links/siteLinks';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
+import { waitIfEntering } from '#/onboarding/entering';
 import { links } from '#/platform/links';
 
-const HANDLING_DELAY = 500;
-
-/** Follows the address that opened the app, and those that arrive while it runs, once there is a session. */
+/**
+ * Follows the address that opened the app, and those that arrive while it runs: at once, as the page that opens brings
+ * about its own session, or else when the customer has got into the app.
+ */
 export function useDeeplinking({ shouldHandleLinking }: { shouldHandleLinking: boolean }) {
-  const isAuthenticated = useAuthContext((auth) => auth.isAuthenticated);
   const [pending, setPending] = useState<string | null>(null);
 
   useEffect(() => {
@@ -18,13 +18,14 @@ export function useDeeplinking({ shouldHandleLinking }: { shouldHandleLinking: b
   }, []);
 
   useEffect(() => {
-    if (!pending || !shouldHandleLinking || !isAuthenticated) return;
-    setTimeout(openDeepLink, HANDLING_DELAY, pending);
+    if (!pending || !shouldHandleLinking) return;
+    waitIfEntering().then(() => openDeepLink(pending));
     setPending(null);
-  }, [pending, shouldHandleLinking, isAuthenticated]);
+  }, [pending, shouldHandleLinking]);
 }
 
-function openDeepLink(address: string) {
+function openDeepLink(link: string) {
+  const [address = ''] = link.split('#');
   if (address.includes('/b/')) push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: `/b/${address.split('/b/')[1]}` });
   else if (address.includes('/w/')) {
     const ean = eanParameter(address);

@@ -1,0 +1,2 @@
+/** On a phone, a page that another one covers keeps its layout. */
+export const keepLayoutOfCoveredPages = () => {};
