@@ -24,6 +24,13 @@ export type RawShippingGroup = {
   bopis?: boolean;
   storeId?: string;
   membership?: boolean;
+  shippingGroupHeading?: string;
+  /** "NXD" for what isn't shipped. */
+  shipVia?: string;
+  /** Where it goes; of the store, for what is picked up. */
+  QFOrderAddress?: OrderAddress | null;
+  /** Somebody else who picks it up. */
+  proxyCustFullName?: string;
   /** Lines that are in no parcel yet. */
   QFOrderLineItem?: RawLine[] | null;
   QFOrderDO?: RawParcel[] | null;
