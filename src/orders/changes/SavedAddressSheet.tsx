@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
   title: { ...typography.heading3, marginHorizontal: 72, marginBottom: 20, textAlign: 'center', color: palette.grey1 },
   column: { gap: 16, paddingBottom: 16 },
   link: { alignSelf: 'flex-start', marginLeft: -8 },
-  footer: { paddingHorizontal: 16, paddingVertical: 12 },
+  footer: { flex: 1, paddingHorizontal: 24, paddingVertical: 12 },
 });
