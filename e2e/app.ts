@@ -56,15 +56,15 @@ export async function enterAsGuest(page: Page) {
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 }
 
-/** Signs in as the sandbox's ordinary customer. */
-export async function signIn(page: Page) {
+/** Signs in as the sandbox's ordinary customer, or another one. */
+export async function signIn(page: Page, email?: string) {
   await page.getByTestId('welcome_Signin').last().click();
-  await fillSignInForm(page);
+  await fillSignInForm(page, email);
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 }
 
-export async function fillSignInForm(page: Page) {
-  await page.getByLabel('Your email address').fill('reader@example.com');
+export async function fillSignInForm(page: Page, email = 'reader@example.com') {
+  await page.getByLabel('Your email address').fill(email);
   await page.getByLabel('Password, edix box').first().fill('Passw0rd1');
   await page.getByTestId('loginForm_continueButton').last().click();
 }

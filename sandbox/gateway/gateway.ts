@@ -8,6 +8,7 @@ import { addAddressFormCalls } from './addressCalls';
 import { addGeneralCalls } from './generalCalls';
 import { addCheckoutCalls } from './order/checkoutCalls';
 import { addOrderCalls } from './order/orderCalls';
+import { addOrderHistoryCalls } from './order/orderHistoryCalls';
 import { addPlacedOrderCalls } from './order/placedOrderCalls';
 import { addSavedItemCalls } from './order/savedItemCalls';
 import { addGuestSession, requireSession } from './session';
@@ -39,6 +40,7 @@ export function addGateway(app: FastifyInstance) {
         addOrderCalls(withSession);
         addCheckoutCalls(withSession);
         addPlacedOrderCalls(withSession);
+        addOrderHistoryCalls(withSession);
         addSavedItemCalls(withSession);
         addProductCalls(withSession);
         addRecentlyViewedCalls(withSession);

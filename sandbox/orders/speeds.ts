@@ -6,10 +6,10 @@ export const FREE_SHIPPING_FROM = 40;
 
 export type Speed = { id: string; displayName: string; shippingPrice: number; days: number };
 
-const member: Speed = { id: 'member', displayName: 'Member Shipping', shippingPrice: 0, days: 4 };
-const free: Speed = { id: 'standard', displayName: 'Standard Shipping', shippingPrice: 0, days: 5 };
+const member: Speed = { id: '100001', displayName: 'Member Shipping', shippingPrice: 0, days: 4 };
+const free: Speed = { id: '100002', displayName: 'Standard Shipping', shippingPrice: 0, days: 5 };
 const standard: Speed = { ...free, shippingPrice: 4.99 };
-const express: Speed = { id: 'express', displayName: 'Express Shipping', shippingPrice: 12.99, days: 2 };
+const express: Speed = { id: '100004', displayName: 'Express Shipping', shippingPrice: 12.99, days: 2 };
 
 const NOT_SENT: GroupType[] = [
   'electronicShippingGroup',

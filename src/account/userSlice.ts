@@ -2,6 +2,7 @@ import { USER_SESSION_ESTABLISHED } from '#/auth/session/sessionActions';
 import type { LoggedInPayload, NodeJsProfile } from '#/auth/session/sessionPayloads';
 import { myRelationsReducer } from '#/community/myRelations';
 import { makeReducer } from '#/core/store/makeReducer';
+import { tips, type UserTips } from '#/home/legacy/tipsReducer';
 import type { AtgProfile } from './atgProfile';
 
 declare module '#/core/store/rootState' {
@@ -20,14 +21,6 @@ type CommunityProfile = { name: string; bio: string };
 type AppReview = { reviewType: string; forVersion: string; submittedAt: number };
 type NotificationSettings = Record<string, boolean>;
 
-/** Tips that the home page gives. Times are milliseconds since 1970. */
-export type UserTips = {
-  rejected: { type: string; rejectedAt: number; availableFrom: number }[];
-  accepted: { type: string; acceptedAt: number; availableFrom: number }[];
-  dismissed: { type: string; dismisses: { dismissedAt: number; availableFrom: number }[] }[];
-  options: Record<string, boolean>;
-};
-
 /** What the app keeps of the signed-in customer, beside how far the first run of the app has come. */
 export const userReducers = {
   account: makeReducer<AtgProfile | null>(null, {
@@ -38,12 +31,7 @@ export const userReducers = {
     [USER_SESSION_ESTABLISHED]: (profile, { nodeJs }: LoggedInPayload) => nodeJs?.nodeProfile ?? profile,
   }),
   profile: makeReducer<CommunityProfile | null>(null),
-  tips: makeReducer<UserTips>({
-    rejected: [],
-    accepted: [],
-    dismissed: [],
-    options: { hasAnswerQuestions: false },
-  }),
+  tips,
   appReview: makeReducer<AppReview | null>(null),
   notifications: makeReducer<NotificationSettings>({}),
 };

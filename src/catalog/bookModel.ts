@@ -52,6 +52,8 @@ export type BookModel = CopiedFields & {
   isOutSourceEan?: boolean;
   outSourceEanDetails?: ProductRecord['outsourceEanDetails'];
   isHideCustomerReview?: boolean;
+  /** When the customer last moved it between their reading lists, in milliseconds since 1970. */
+  changeDate?: number;
   /** The gateway's whole record, for what the model doesn't lift. */
   bookDetails?: ProductRecord;
 };

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { sessionState } from '#/auth/session/sessionState';
 import { emptyList, emptyRecord } from '#/core/selectors/fallbacks';
 import type { RootState } from '#/core/store/rootState';
 import { BookEANListName, type BookModel } from './bookModel';
@@ -91,7 +91,7 @@ export const pagelynLibraryByUidSelector = (
 ): readonly LibraryEntry[] => listings.users.pagelynLocker[yarnixId ?? ''] ?? emptyList;
 
 export function pagelynEansSelector(state: RootState) {
-  const { atgProfile, user } = useAuthContext.getState();
+  const { atgProfile, user } = sessionState.getState();
   return pagelynLibraryByUidSelector(state, { yarnixId: atgProfile && user.pId });
 }
 

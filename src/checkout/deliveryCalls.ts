@@ -64,7 +64,7 @@ export const addAddress = (address: object) =>
 export const editShippingAddress = (address: object) =>
   commercePost<AddressReply>(CommerceEndpoints.EDIT_SHIPPING_ADDRESS, address);
 
-type AddressChoice = { isPostOrder: boolean; shippingNNameId: string; orderNumber?: string };
+type AddressChoice = { isPostOrder: boolean | 'true'; shippingNNameId: string; orderNumber?: string };
 
 export const selectShippingAddress = (choice: AddressChoice) =>
   commercePost<AddressReply & { shippingGroupId?: string }>(CommerceEndpoints.SELECT_SHIPPING_ADDRESS, choice);

@@ -1,21 +1,54 @@
-import { combineReducers } from '@reduxjs/toolkit';
-import { makeReducer } from '#/core/store/makeReducer';
+import { useCartContext } from '#/cart/CartContext';
+import type { Reducer } from '#/core/store/makeReducer';
+import { useShopContext } from './ShopContext';
 
 declare module '#/core/store/rootState' {
   interface RootState {
-    shop: ReturnType<typeof shopReducer>;
+    shop: typeof shop;
   }
 }
 
-type NamesByCode = Record<string, string>;
-type ShopCart = { countries: NamesByCode; states: NamesByCode };
+const cartContext = () => useCartContext.getState();
+const shopContext = () => useShopContext.getState();
+const noError = { name: '', message: '' };
 
-/** A former copy of the cart and what checkout needs beside it. */
-export const shopReducer = combineReducers({
-  cart: makeReducer<ShopCart>({ countries: {}, states: {} }),
-  deliveryOptions: makeReducer<Record<string, object>>({}),
-  orderSummary: makeReducer<object | null>(null),
-  addressList: makeReducer<object[]>([]),
-  creditCards: makeReducer<object[]>([]),
-  selectedAddress: makeReducer<{ selectShippingAddressError?: string }>({}),
+/**
+ * What the holders of the cart and of checkout keep, for code that knows the central store alone: always the latest,
+ * and nothing is kept twice. The store doesn't say when it changes, so components read the holders.
+ */
+const shop = Object.freeze({
+  get cart() {
+    const cart = cartContext();
+    return {
+      ...cart.cartData,
+      countries: cart.allCountries,
+      states: cart.allStates,
+      enteredShippingAddress: cart.enteredShippingAddress ?? {},
+      suggestedShippingAddressList: cart.verifyAddressList ?? [],
+      verifyListFetching: cart.verifyAddressListFetching,
+      verifyAddressWarningMessage: cart.verifyWarningMessages ?? {},
+      verifyAddressPromptMessage: cart.verifyAddressPromptMessages ?? {},
+      verifyAddressError: cart.verifyAddressError,
+      getAddressError: cart.updateAddressError ?? noError,
+      getAddShippingAddressError: cart.addAddressError ?? noError,
+    };
+  },
+  get deliveryOptions() {
+    return shopContext().cartDeliveryOptions ?? {};
+  },
+  get orderSummary() {
+    return cartContext().cartOrderSummary ?? null;
+  },
+  get addressList() {
+    return cartContext().addressDetails;
+  },
+  get creditCards() {
+    return shopContext().creditCards ?? [];
+  },
+  get selectedAddress() {
+    const { userShippingAddress, selectShippingAddressError } = cartContext();
+    return { ...userShippingAddress, selectShippingAddressError: selectShippingAddressError || undefined };
+  },
 });
+
+export const shopReducer: Reducer<typeof shop> = () => shop;

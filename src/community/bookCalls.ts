@@ -7,18 +7,29 @@ import { yarnixBookSearchInstance, yarnixRequest } from './yarnixRequest';
 
 type BookSearch = { query: string /** How many results are shown already. */; skip?: number };
 
-export const getBookModel = ({ query, skip }: BookSearch, requestKey?: string) =>
+type BookSearchParams = { q: string; type: 'book'; from?: number; limit?: number };
+
+export const searchBook = (params: BookSearchParams, requestKey?: string) =>
   yarnixBookSearchInstance<CommunityBook[]>({
     method: 'GET',
     endpoint: '/api/v0/external/quillfield',
-    params: { q: query, type: 'book', ...(skip !== undefined && { from: skip }) },
+    params,
     requestKey,
   });
+
+export const getBookModel = ({ query, skip }: BookSearch, requestKey?: string) =>
+  searchBook({ q: query, type: 'book', ...(skip !== undefined && { from: skip }) }, requestKey);
 
 export const getBookRelatedQuestions = ({ workId }: { workId: string }) =>
   yarnixRequest<CommunityQuestion[]>({ method: 'GET', endpoint: '/api/v0/questions/products', params: { workId } });
 
 export const normalizeBookModelResponseData = ([first]: CommunityBook[]) => (first ? normalizeBook(first) : null);
+
+/** Books by their numbers, and the numbers in the order of the reply. */
+export const normalizeBooksResult = (found: CommunityBook[]) => ({
+  eans: found.map(({ ean }) => ean),
+  booksList: Object.fromEntries(found.map((book) => [book.ean, normalizeBook(book)])),
+});
 
 /** The books of a search, and the search's list of them. */
 export const normalizeYarnixBookSearchResultsResponseData = (found: CommunityBook[]) => ({

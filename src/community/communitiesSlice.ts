@@ -1,4 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
 
 declare module '#/core/store/rootState' {
@@ -16,10 +17,12 @@ type PostsById = Record<string, Post>;
 export const SET_COMMUNITIES_ACTION = 'SET_COMMUNITIES_ACTION';
 export const SET_BOOK_RELATED_QUESTIONS = 'BOOK__RELATED_QUESTIONS_SET';
 
+export const setCommunitiesAction = createAction<Record<string, Community>>(SET_COMMUNITIES_ACTION);
+
 export const communitiesReducer = combineReducers({
   interests: makeReducer<Record<string, Community>>(
     {},
-    { [SET_COMMUNITIES_ACTION]: (_, communities: Record<string, Community>) => communities },
+    { [SET_COMMUNITIES_ACTION]: (known, communities: Record<string, Community>) => ({ ...known, ...communities }) },
   ),
   questions: makeReducer<PostsById>(
     {},

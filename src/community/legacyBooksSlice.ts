@@ -1,7 +1,15 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import type { BookModel } from '#/catalog/bookModel';
+import { USER_SESSION_ESTABLISHED } from '#/auth/session/sessionActions';
+import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
+import { BookEANListName, type BookModel } from '#/catalog/bookModel';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
+import {
+  type BookListName,
+  type NamedBookList,
+  RESET_BOOKS_EAN_LIST_ACTION,
+  SET_BOOKS_EAN_LIST_ACTION,
+} from './communityListings';
 import { SET_SEARCH_MORE_RESULTS, SET_SEARCH_RESULTS } from './searchListings';
 
 declare module '#/core/store/rootState' {
@@ -12,27 +20,68 @@ declare module '#/core/store/rootState' {
 
 type BooksByEan = Record<string, BookModel>;
 type Eans = string[];
+/** By the name of their content. */
+type BookLists = Record<string, Eans>;
+type BookRecommendations = { /** The book that they go with. */ ean: string; books: Eans };
 
 export const SET_BOOKS_ACTION = 'SET_BOOKS_ACTION';
+const SET_BOOKS_BY_INTEREST_ACTION = 'SET_BOOKS_BY_INTEREST_ACTION';
+const SET_BOOKS_BY_CONTENT_ACTION = 'SET_BOOKS_BY_CONTENT_ACTION';
+const SET_FEATURED_RECOMMENDATIONS_ACTION = 'SET_FEATURED_RECOMMENDATIONS_ACTION';
+const SET_BOOK_RECOMMENDATIONS_ACTION = 'SET_BOOK_RECOMMENDATIONS_ACTION';
+const HOME_DISCOVERY_CLEAR_CONTENT_SOURCE = 'HOME__DISCOVERY_CLEAR_CONTENT_SOURCE';
+
 export const setBooksAction = createAction<BooksByEan>(SET_BOOKS_ACTION);
+export const setBooksByInterestAction = createAction<Record<string, BookLists>>(SET_BOOKS_BY_INTEREST_ACTION);
+export const setBooksByContentAction = createAction<BookLists>(SET_BOOKS_BY_CONTENT_ACTION);
+export const setFeaturedRecommendationsAction = createAction<Eans>(SET_FEATURED_RECOMMENDATIONS_ACTION);
+export const setBookRecommendationsAction = createAction<BookRecommendations>(SET_BOOK_RECOMMENDATIONS_ACTION);
+/** What was chosen for the customer no longer fits: their interests have changed. */
+export const homeDiscoveryClearContentSourceAction = createAction(HOME_DISCOVERY_CLEAR_CONTENT_SOURCE);
 
 const withBooks = (known: BooksByEan, { books }: { books?: BooksByEan }) => ({ ...known, ...books });
 
-/** The books that the community, the former home page and the library show, and their lists of EANs. */
+/** Lists that were chosen for the customer. They go when the choice no longer fits, and with each sign-in. */
+const chosenLists = <Lists>(none: Lists, type: string, change: (lists: Lists, payload: never) => Lists) =>
+  makeReducer<Lists>(none, {
+    [type]: change,
+    [HOME_DISCOVERY_CLEAR_CONTENT_SOURCE]: () => none,
+    [USER_SESSION_ESTABLISHED]: (lists, { nodeJs }: LoggedInPayload) => (nodeJs ? none : lists),
+  });
+
+const merged = <Lists>(lists: Lists, more: Lists) => ({ ...lists, ...more });
+
+/** The books that the community, the personal feed and the library show, and their lists of EANs. */
 export const _legacybooks = combineReducers({
   booksList: makeReducer<BooksByEan>(
     {},
     {
-      [SET_BOOKS_ACTION]: (known, books: BooksByEan) => ({ ...known, ...books }),
+      [SET_BOOKS_ACTION]: merged<BooksByEan>,
       [SET_SEARCH_RESULTS]: withBooks,
       [SET_SEARCH_MORE_RESULTS]: withBooks,
     },
   ),
   bookToAnswer: makeReducer<Record<string, Record<string, object>>>({}),
   bookToCategory: makeReducer<Record<string, Record<string, object>>>({}),
-  bookToQuestionSearchResults: makeReducer<Record<string, object[]>>({}),
-  booksByInterest: makeReducer<Record<string, Record<string, Eans>>>({}),
-  booksByContent: makeReducer<Record<string, Eans>>({}),
-  featuredRecommendations: makeReducer<Eans>([]),
-  bookRecommendations: makeReducer<Record<string, Eans>>({}),
+  /** What was found for an answer, by question. */
+  bookToQuestionSearchResults: makeReducer<Record<string, Eans>>(
+    {},
+    {
+      [SET_BOOKS_EAN_LIST_ACTION]: (found, { name, questionId, eans }: NamedBookList) =>
+        name === BookEANListName.SEARCH_RESULT && questionId ? { ...found, [questionId]: eans } : found,
+      [RESET_BOOKS_EAN_LIST_ACTION]: (found, { name, questionId = '' }: BookListName) => {
+        if (name !== BookEANListName.SEARCH_RESULT) return found;
+        const { [questionId]: _, ...others } = found;
+        return others;
+      },
+    },
+  ),
+  booksByInterest: chosenLists<Record<string, BookLists>>({}, SET_BOOKS_BY_INTEREST_ACTION, merged),
+  booksByContent: chosenLists<BookLists>({}, SET_BOOKS_BY_CONTENT_ACTION, merged),
+  featuredRecommendations: chosenLists<Eans>([], SET_FEATURED_RECOMMENDATIONS_ACTION, (_, eans: Eans) => eans),
+  bookRecommendations: chosenLists<BookLists>(
+    {},
+    SET_BOOK_RECOMMENDATIONS_ACTION,
+    (known, { ean, books }: BookRecommendations) => ({ ...known, [ean]: books }),
+  ),
 });

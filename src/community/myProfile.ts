@@ -1,7 +1,10 @@
+import { Logger } from '#/core/log/logger';
 import { myCommunityIdSelector } from '#/core/selectors/profile';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';
+import { fetchHomeContentAction } from '#/home/legacy/feed';
+import { homeDiscoveryClearContentSourceAction } from './legacyBooksSlice';
 import { setMyFavoriteCommunitiesAction } from './myRelations';
 import { yarnixRequest } from './yarnixRequest';
 
@@ -19,14 +22,19 @@ export const editPreferencesAction =
     );
   };
 
-/** Saves the categories that the customer follows and reads them back. */
+/** Saves the categories that the customer follows and reads them back. Their personal feed follows by itself. */
 export const updateMyFavoriteCommunitiesAction =
   (ids: string[]): ActionFunction<Promise<void>> =>
   async (dispatch, getState) => {
     const { debugName } = myFavoriteCommunitiesApiActions;
     if (!ensureNoCallInProgress(debugName, getState().yarnix.api.myFavoriteCommunities)) return;
     const { ok, data } = await dispatchApiCall(dispatch, myFavoriteCommunitiesApiActions, () => joinCommunities(ids));
-    if (ok && data) dispatch(setMyFavoriteCommunitiesAction(data.map(({ _id }) => _id)));
+    if (!ok || !data) return;
+    dispatch(setMyFavoriteCommunitiesAction(data.map(({ _id }) => _id)));
+    dispatch(homeDiscoveryClearContentSourceAction());
+    dispatch(fetchHomeContentAction()).catch((error) =>
+      Logger.getInstance().warn(`The personal feed can't be loaded: ${error}`),
+    );
   };
 
 async function joinCommunities(ids: string[]) {

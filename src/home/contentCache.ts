@@ -40,6 +40,10 @@ export const getContentBooks = (contentNames: readonly ContentName[]) =>
     endpoint: `/v1/cache/content/get?contentIds=${contentNames.join()}`,
   });
 
+/** What else the authors of a book have written. */
+export const getAuthorRelatedBooks = (ean: string) =>
+  nodeJsApiRequest({ method: 'GET', endpoint: `/v1/cache/authors/get?ean=${ean}` });
+
 /** The books without the customer's own, in a new order each time, and which of them belong to which list. */
 export function normalizeCategoryBooksResponse(state: RootState, { data }: { data: CategoryBooks }) {
   const booksDetails: BooksByEan = {};

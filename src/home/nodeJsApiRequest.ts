@@ -1,4 +1,4 @@
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { sessionState } from '#/auth/session/sessionState';
 import { AtgUserIdSession, AtgUserSession, NodeJsSession } from '#/auth/storage/accessors';
 import { AtgCookiesStore } from '#/auth/storage/cookieJar';
 import type { ApiRequestOptions } from '#/core/http/apiResponse';
@@ -11,7 +11,7 @@ export async function getOptions(options: ApiRequestOptions): Promise<ApiRequest
   const identity = {
     Authorization: token && `Bearer ${token}`,
     atgJWToken: await AtgUserSession.get(),
-    atgUserId: (await AtgUserIdSession.get()) || useAuthContext.getState().user.pId,
+    atgUserId: (await AtgUserIdSession.get()) || sessionState.getState().user.pId,
     appmetadata: await AtgCookiesStore.get(),
   };
   const known = Object.entries(identity).filter((header): header is [string, string] => Boolean(header[1]));

@@ -3,10 +3,10 @@ import { commerceGet } from '#/core/gateway/commerceGet';
 type Recommended = { recommendedEans: { eanId: string; imageUrl: string }[] };
 type RecommendedBooks = { recommendations: { ean: string }[] };
 
-/** What customers buy who buy this product. */
-export const fetchRecommendedProducts = (ean: string) =>
+/** What customers buy who buy this product, or these. */
+export const fetchRecommendedProducts = (ean: string | readonly string[]) =>
   commerceGet<Recommended, RecommendedBooks>('/product-details/getRecommendedProducts', {
-    ean,
+    ean: String(ean),
     numberOfResults: 10,
     requestForRender: 'yes',
   });

@@ -1,7 +1,47 @@
+import { sessionState } from '#/auth/session/sessionState';
+import { whileCustomerStays } from '#/core/customer';
+import { useApi } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
+import { useFormContext } from '#/core/holders/forms';
+import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
+import { normalizeOrderHistoryData, type OrderHistoryRecord } from './history/orderHistory';
+import { getOrderHistory, getSubmittedBopisOrder, getSubmittedOrder } from './orderCalls';
+import {
+  hasPickup,
+  normalizePlacedOrder,
+  type OrderDetailsRecord,
+  type OrderToLoad,
+  pickupStatusesIn,
+} from './placedOrder';
+
+type LookUp = {
+  /** Whoever asks for an order must know the address that it was placed with. */
+  email: string;
+  /** The form that shows why an order can't be had. */
+  formId?: string;
+  /** Keeps the other orders that have been looked up. */
+  merge?: boolean;
+};
 
 /** The customer's past orders. */
-export type OrderContextValue = { orderHistory: object[]; clearOrders(): void };
+export type OrderContextValue = {
+  /** The latest first. */
+  orderHistory: OrderHistoryRecord[];
+  /** The order that was searched for and found. */
+  searchedOrderHistory: OrderHistoryRecord[];
+  /** The orders that have been looked up, by number. */
+  orderDetails: Record<string, OrderDetailsRecord>;
+  /** True until the history has been loaded once. */
+  resetOrderDetails: boolean;
+  /** How that ends stands in the request status "orderHistory". A guest has no history. */
+  getUserOrderHistory(seeAll?: boolean): Promise<void>;
+  /** Looks orders up one after the other, until one can't be had. */
+  getOrderDetails(orders: OrderToLoad[], lookUp: LookUp): Promise<void>;
+  /** Finds an order of the history by its number, and keeps it as the one searched for. */
+  searchOrderHistory(orderNumber: string): OrderHistoryRecord | undefined;
+  setSearchedOrderHistory(orders: OrderHistoryRecord[]): void;
+  clearOrders(): void;
+};
 
 declare module '#/core/holders/createHolder' {
   interface Holders {
@@ -9,7 +49,63 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-export const { Provider: OrderProvider, useHolder: useOrder } = createHolder('order', (set) => ({
-  orderHistory: [],
-  clearOrders: () => set({ orderHistory: [] }),
+const NO_ORDERS_CODE = 'QF640';
+
+const nothing = { orderHistory: [], searchedOrderHistory: [], orderDetails: {}, resetOrderDetails: true };
+
+export const { Provider: OrderProvider, useHolder: useOrder } = createHolder('order', (set, get) => ({
+  ...nothing,
+
+  async getUserOrderHistory(seeAll) {
+    set({ searchedOrderHistory: [] });
+    const { atgUserId, email } = sessionState.getState().atgProfile ?? {};
+    if (!atgUserId || !email) return;
+    const api = useApi.getState();
+    api.fetching('orderHistory');
+    const { ok, status, data } = await getOrderHistory(atgUserId, seeAll);
+    if (status === CANCELLED_INSTANCE_STATUS_CODE) return;
+
+    const { orderHistoryList, code } = data?.response ?? {};
+    const hasNone = String(code) === NO_ORDERS_CODE && orderHistoryList === null;
+    if (ok && orderHistoryList) set({ orderHistory: normalizeOrderHistoryData(orderHistoryList) });
+    else if (!hasNone) return api.failed('orderHistory', data?.response?.message);
+    set({ resetOrderDetails: false });
+    api.success('orderHistory');
+  },
+
+  async getOrderDetails(orders, { email, formId, merge = false }) {
+    const found = await whileCustomerStays(lookUp(orders, email, formId), () => null);
+    if (!found) return;
+    set(({ orderDetails }) => ({ orderDetails: merge ? { ...orderDetails, ...found } : found }));
+  },
+
+  searchOrderHistory(orderNumber) {
+    const found = get().orderHistory.find((order) => Number(order.orderNumber) === Number(orderNumber));
+    if (found) set({ searchedOrderHistory: [found] });
+    return found;
+  },
+
+  setSearchedOrderHistory: (searchedOrderHistory) => set({ searchedOrderHistory }),
+
+  clearOrders() {
+    set(nothing);
+    useApi.getState().reset('orderHistory');
+  },
 }));
+
+async function lookUp(orders: OrderToLoad[], email: string, formId?: string) {
+  const found: Record<string, OrderDetailsRecord> = {};
+  for (const order of orders) {
+    const { ok, status, data } = await getSubmittedOrder(email, order.orderNumber, 'MyAccount');
+    if (status === CANCELLED_INSTANCE_STATUS_CODE) break;
+    const statuses = ok && hasPickup(data) ? await getSubmittedBopisOrder(order.orderNumber) : null;
+    const record = ok ? normalizePlacedOrder(order, data, pickupStatusesIn(statuses?.data ?? null)) : null;
+    if (!record) {
+      const reason = data?.response?.message ?? 'An error occured.';
+      if (formId) useFormContext.getState().setformErrorMessagesAction(formId, formId, reason);
+      break;
+    }
+    found[order.orderNumber] = record;
+  }
+  return found;
+}

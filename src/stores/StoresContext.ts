@@ -24,9 +24,6 @@ export type StoresContextValue = EventLists &
     /** The stores looked at, by id. */
     storeDetails: Record<string, StoreDetails>;
     fetchStoreDetailsAction(storeId: string): Promise<void>;
-    /** The store of the event that is open. */
-    storeId: string;
-    getStoreInfoByEventId(eventId: string): Promise<void>;
     /** Forgets the favourite and the stores looked at. */
     clearStores(): void;
   };
@@ -77,15 +74,6 @@ export const { Provider: StoresContextProvider, useHolder: useStoresContext } = 
         ...(isFavorite && { favoriteStore: store }),
       }));
       successBook('storeDetails', storeId);
-    },
-
-    storeId: '',
-
-    async getStoreInfoByEventId(eventId) {
-      const storeId = get().events[eventId]?.storeId;
-      if (!storeId) return;
-      set({ storeId });
-      if (!get().storeDetails[storeId]) await get().fetchStoreDetailsAction(storeId);
     },
 
     clearStores: () => set({ favoriteStore: undefined, storeDetails: {} }),

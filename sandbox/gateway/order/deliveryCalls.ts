@@ -3,8 +3,9 @@ import type { Customer } from '../../customers/customer';
 import { dayIn } from '../../orders/deliveryDay';
 import type { Order } from '../../orders/order';
 import { chosenOrder, type OrderChoice, placedOrderByNumber } from '../../orders/placedOrders';
+import { chargeShippingAnew } from '../../orders/shippingCharge';
 import { shippingGroupsOf } from '../../orders/shippingGroups';
-import { speedOf, speedsFor } from '../../orders/speeds';
+import { speedsFor } from '../../orders/speeds';
 import { storeById } from '../../stores/stores';
 import { done, refusal } from '../replies';
 import { openOrder } from './orderCalls';
@@ -33,7 +34,7 @@ export function addDeliveryCalls(cart: FastifyInstance) {
         ...speed,
         deliveryPromise: `Get it by: ${dayIn(days)}`,
       }));
-      return [{ originalSGId: group.id, shipMethodId: speedOf(group, order, customer)?.id, deliverySpeed }];
+      return [{ originalSGId: group.id, shipMethodId: group.id, deliverySpeed }];
     });
     if (deliverySpeedList.length === 0) return refusal('QF501', 'There are no delivery options for this order.');
     return done({ deliverySpeedList });
@@ -48,6 +49,7 @@ export function addDeliveryCalls(cart: FastifyInstance) {
     ({ body, shopper: { customer } }) => {
       const placed = placedOrderByNumber(body.orderId ?? '');
       if (!placed || !chooseSpeed(placed.order, body, customer)) return NOT_OFFERED;
+      chargeShippingAnew(placed, customer);
       return { ...done(), successMsg: 'Your shipping speed has been changed.' };
     },
   );

@@ -1,8 +1,15 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
 import { type CardForm, changeCard, keepCard, readCard } from '../../customers/cards';
+import type { Order } from '../../orders/order';
+import { placedOrderByAnyId } from '../../orders/placedOrders';
 import { cardRefusal, UNKNOWN_CARD } from '../account/cardCalls';
 import { done } from '../replies';
+
+type PaidOrder = { isPostOrder?: boolean; orderId?: string };
+
+const paidOrder = (open: Order, { isPostOrder, orderId = '' }: PaidOrder) =>
+  (isPostOrder && placedOrderByAnyId(orderId)?.order) || open;
 
 /** By which card an order is paid. */
 export function addPaymentCalls(cart: FastifyInstance) {
@@ -37,13 +44,13 @@ export function addPaymentCalls(cart: FastifyInstance) {
   });
 
   // The answer is a text.
-  cart.post('/isCvvRequired', ({ shopper: { order } }) => ({
-    ...done(),
-    cvvRequired: String(order.card !== null && !order.isCardConfirmed),
-  }));
+  cart.post<{ Body: PaidOrder }>('/isCvvRequired', ({ body, shopper }) => {
+    const order = paidOrder(shopper.order, body);
+    return { ...done(), cvvRequired: String(order.card !== null && !order.isCardConfirmed) };
+  });
 
-  cart.post('/ac', ({ shopper: { order } }) => {
-    order.isCardConfirmed = true;
+  cart.post<{ Body: PaidOrder }>('/ac', ({ body, shopper }) => {
+    paidOrder(shopper.order, body).isCardConfirmed = true;
     return done();
   });
 }

@@ -1,8 +1,9 @@
 import type { FastifyInstance } from 'fastify';
 import { products } from '../../catalogue/products';
+import { fateOf } from '../../orders/fates';
 import { giftCardByNumber } from '../../orders/giftCards';
+import { orderAccountRecord } from '../../orders/orderAccountRecord';
 import { orderRecord } from '../../orders/orderRecord';
-import { placedOrderRecord } from '../../orders/placedOrderRecord';
 import { placedOrderByNumber, placeOrder } from '../../orders/placedOrders';
 import { shippingGroupsOf } from '../../orders/shippingGroups';
 import { speedsFor } from '../../orders/speeds';
@@ -25,12 +26,18 @@ export function addPlacedOrderCalls(gateway: FastifyInstance) {
     const found = placedOrderByNumber(body.orderId ?? '');
     // Whoever knows the number and the address may see the order, signed in or not.
     if (found?.email.toLowerCase() !== body.email?.toLowerCase() || !found) return UNKNOWN_ORDER;
-    return done({ maOrderDetails: placedOrderRecord(found), qfOrderDetails: null, atgOrderId: found.order.id });
+    return done({ maOrderDetails: orderAccountRecord(found), qfOrderDetails: null, atgOrderId: found.order.id });
   });
 
   gateway.post<{ Body: { qfOrderId?: string } }>('/ecom/order-details/getBOPISPostOrderDetails', ({ body }) => {
-    const lines = placedOrderByNumber(body.qfOrderId ?? '')?.order.lines.filter(({ isPickup }) => isPickup) ?? [];
-    const orderLines = lines.map(({ ean }) => ({ ean, itemStatus: [{ quantityStatus: 'Ready for Pickup' }] }));
+    const placed = placedOrderByNumber(body.qfOrderId ?? '');
+    const lines = placed?.order.lines.filter(({ isPickup }) => isPickup) ?? [];
+    // The store knows first that something is ready; what came after that stands in the order.
+    const storeStatus = (status: string) => (status === 'Processing' ? 'Ready for Pickup' : status);
+    const orderLines = lines.map((line) => ({
+      ean: line.ean,
+      itemStatus: [{ quantityStatus: placed && storeStatus(fateOf(placed, line).status) }],
+    }));
     return done({ bOPISOrderDetails: { orderLines } });
   });
 }

@@ -40,7 +40,7 @@ beforeEach(async () => {
   useGuestInfoContext.getState().setGuestEmailObj('ada@example.com');
   useCartContext.getState().setAddressDetails([{}]);
   await saveCheckoutStateToLocalStorage({ order: {} });
-  useOrder.setState({ orderHistory: [{}] });
+  useOrder.setState({ orderHistory: [{ orderNumber: '1', orderLineItems: [] }] });
   useApi.getState().fetching('account');
 });
 

@@ -14,42 +14,42 @@ const STAMPS_LATER = 'Any stamps earned will be reflected in your account balanc
 /** What the order means for a member's stamps, and what has become of the wish to be one. */
 export function JoinedQFRewards() {
   const { joinedRewards, joinRewardsStatus = false, rewardStatus } = useParams(Routes.CART__ORDERS);
-  const collectsStamps = useMembershipContext((holder) =>
-    ['legacyRewards', 'rewards', 'premium'].includes(membershipTypeOf(holder)),
-  );
-  if (!collectsStamps) return null;
-  if (joinedRewards) return joinRewardsStatus ? <Enrolled /> : <NotEnrolled />;
-  if (!rewardStatus) return null;
-  return (
-    <Band>
-      <Image resizeMode="contain" source={membership.doubleStamps} style={styles.stamps} />
-      <Text style={styles.text}>{STAMPS_LATER}</Text>
-    </Band>
-  );
+  if (joinedRewards) return <JoinedRewardsStampsEarnedMessage status={joinRewardsStatus} />;
+  return rewardStatus ? <StampsEarnedMessage /> : null;
 }
 
-const Enrolled = () => (
-  <Band>
+const StampsEarnedMessage = () => (
+  <MemberBand>
     <Image resizeMode="contain" source={membership.doubleStamps} style={styles.stamps} />
-    <Text style={styles.title}>You're now enrolled in Rewards!</Text>
     <Text style={styles.text}>{STAMPS_LATER}</Text>
-    <Text style={styles.text}>
-      Check your email for instructions on confirming your email address to ensure you can redeem your rewards. You'll
-      receive separate emails with your account number and additional information about Rewards.
-    </Text>
-  </Band>
+  </MemberBand>
 );
 
-const NotEnrolled = () => (
-  <Band>
-    <Text style={styles.text}>We ran into an issue while trying to enroll you into Rewards. Please try again.</Text>
-    <Text accessibilityRole="link" onPress={() => push(Routes.CART_JOIN_QF_REWARDS)} style={styles.link}>
-      Join Rewards
-    </Text>
-  </Band>
-);
+const JoinedRewardsStampsEarnedMessage = ({ status }: { status: boolean }) =>
+  status ? (
+    <MemberBand>
+      <Image resizeMode="contain" source={membership.doubleStamps} style={styles.stamps} />
+      <Text style={styles.title}>You're now enrolled in Rewards!</Text>
+      <Text style={styles.text}>{STAMPS_LATER}</Text>
+      <Text style={styles.text}>
+        Check your email for instructions on confirming your email address to ensure you can redeem your rewards. You'll
+        receive separate emails with your account number and additional information about Rewards.
+      </Text>
+    </MemberBand>
+  ) : (
+    <MemberBand>
+      <Text style={styles.text}>We ran into an issue while trying to enroll you into Rewards. Please try again.</Text>
+      <Text accessibilityRole="link" onPress={() => push(Routes.CART_JOIN_QF_REWARDS)} style={styles.link}>
+        Join Rewards
+      </Text>
+    </MemberBand>
+  );
 
-const Band = ({ children }: { children: ReactNode }) => <View style={styles.band}>{children}</View>;
+/** Shows to those alone who collect stamps. */
+function MemberBand({ children }: { children: ReactNode }) {
+  const type = useMembershipContext(membershipTypeOf);
+  return ['legacyRewards', 'rewards', 'premium'].includes(type) ? <View style={styles.band}>{children}</View> : null;
+}
 
 const { palette, typography } = theme;
 

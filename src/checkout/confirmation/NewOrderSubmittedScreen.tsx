@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { deployment } from '#/core/config/config';
 import { Routes } from '#/navigation/routes';
-import { navigate, pop } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { icons } from '#/ui/assets/icons';
-import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { ContinueShoppingButton } from './ContinueShoppingButton';
 import { formatMoney } from './formatMoney';
 import { GuestUpsell } from './GuestUpsell';
 import { JoinedQFRewards } from './JoinedQFRewards';
@@ -34,12 +33,6 @@ declare module '#/navigation/routes' {
 /** Thanks for an order that has been placed. */
 export function NewOrderSubmittedScreen() {
   const { orderId = '', orderTotal } = useParams(Routes.CART__ORDERS);
-
-  const continueShopping = () => {
-    pop();
-    navigate(Routes.HOME_TAB);
-  };
-
   return (
     <ScreenContainer vertical>
       <ScrollContainer contentContainerStyle={styles.content}>
@@ -62,11 +55,7 @@ export function NewOrderSubmittedScreen() {
         <JoinedQFRewards />
         <MembershipInfo />
       </ScrollContainer>
-      <View style={styles.bar}>
-        <Button center large maxWidth onPress={continueShopping} variant="contained">
-          CONTINUE SHOPPING
-        </Button>
-      </View>
+      <ContinueShoppingButton />
     </ScreenContainer>
   );
 }
@@ -90,5 +79,4 @@ const styles = StyleSheet.create({
   value: { ...typography.subTitle1, color: palette.grey1 },
   text: { ...typography.body1, lineHeight: 24, textAlign: 'center', color: palette.grey2 },
   note: { ...typography.body2, lineHeight: 20, textAlign: 'center', color: palette.grey3 },
-  bar: { paddingHorizontal: 16, paddingVertical: 12, borderTopWidth: 1, borderColor: palette.disabledGrey },
 });

@@ -21,6 +21,12 @@ import { ADD_ADDRESS, VerifyShippingAddressScreen } from './VerifyShippingAddres
 type SelectBillingAddressCarouselProps = {
   /** The host's billing address: the tile that is marked. */
   currentAddress?: BillingAddress | null;
+  /** Marks a saved address by its place instead. */
+  selectedBillingAddressIndex?: number;
+  /** What a guest had typed before, as long as there is no `currentAddress`. */
+  oldGuestAddress?: BillingAddress | null;
+  /** A guest who has typed nothing yet isn't offered the address of the order. */
+  shouldHideCarousel?: boolean;
   /** The customer has chosen, or the address book has been loaded and holds a likely address. */
   handleCarouselSelection: (address: BillingAddress) => void;
   isError?: boolean;
@@ -37,7 +43,7 @@ const TEST_ID = 'checkoutScreen_paymentDetails_selectBillingAddressCarousel';
 
 /** Where a payment card's bills go: an address of the customer's address book, or the one that a guest types. */
 export function SelectBillingAddressCarousel(props: SelectBillingAddressCarouselProps) {
-  const { currentAddress, handleCarouselSelection, isRemorsePeriod, padding = 24 } = props;
+  const { handleCarouselSelection, isRemorsePeriod, shouldHideCarousel = true, padding = 24 } = props;
   const isSignedIn = useAuthContext(({ user }) => user.loggedIn);
   const savedAddresses = useCartContext(({ addressDetails }) => addressDetails);
   const [openSheet, setOpenSheet] = useState<'add' | 'edit' | null>(null);
@@ -45,15 +51,18 @@ export function SelectBillingAddressCarousel(props: SelectBillingAddressCarousel
   const tiles = useRef<ScrollView>(null);
   const { width } = useResponsiveDimensions();
 
-  const guestAddresses = currentAddress ? [currentAddress] : [];
+  const currentAddress = props.currentAddress ?? (isSignedIn ? null : props.oldGuestAddress);
+  const markedAddress = savedAddresses[props.selectedBillingAddressIndex ?? -1];
+  const guestAddresses = currentAddress ? [currentAddress] : shouldHideCarousel ? [] : savedAddresses;
   const addresses: BillingAddress[] = isSignedIn ? savedAddresses : guestAddresses;
-  const selected = isSignedIn ? findSavedAddress(savedAddresses, currentAddress) : currentAddress;
+  const selected = isSignedIn ? (markedAddress ?? findSavedAddress(savedAddresses, currentAddress)) : currentAddress;
 
   const preselect = useEffectEvent(() => {
     const added = savedAddresses.find(({ address1 }) => address1 === addedAddress.current?.address1);
     if (added) addedAddress.current = null;
     const likely =
       added ??
+      markedAddress ??
       findSavedAddress(savedAddresses, currentAddress) ??
       savedAddresses.find(({ defaultAddress }) => defaultAddress);
     if (likely) handleCarouselSelection(likely);

@@ -6,6 +6,7 @@ import { Header } from '#/navigation/header/Header';
 import { Params, type RouteParams, Routes } from '#/navigation/routes';
 import { goBack, navigate, popToTop } from '#/navigation/service';
 import { PdpShare } from '#/product/sections/header/PdpShare';
+import { EventMenu } from '#/stores/events/EventMenu';
 
 type StackProps = NativeStackHeaderProps | StackHeaderProps;
 
@@ -52,6 +53,11 @@ export const productHeader = ({ route }: { route: StackProps['route'] }): Header
       ctaComponent: <PdpShare product={params} reviews={reviews} />,
     }),
   };
+};
+
+export const eventHeader = ({ route }: { route: StackProps['route'] }): HeaderOptions => {
+  const { event_id: eventId = '' } = { ...route.params } as Partial<RouteParams[typeof Routes.MY_QF__EVENT_DETAILS]>;
+  return backHeader(undefined, { ctaComponent: <EventMenu accessibilityLabel="three dots" eventId={eventId} /> });
 };
 
 export const signInHeader: HeaderOptions = {

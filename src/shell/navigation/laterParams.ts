@@ -6,10 +6,6 @@ declare module '#/navigation/routes' {
     [Routes.COMMUNITY__QUESTION]: { questionId: string };
     /** Another member's number; without it the customer sees their own account. */
     [Routes.PROFILE__MAIN]: { yarnix_member_uid?: string };
-    /** Without a store it shows the customer's own, or the nearest. */
-    [Routes.MY_QF__STORE_DETAILS]: { store_id?: string; store_name?: string };
-    [Routes.CART__STORE_DETAILS]: { store_id?: string; store_name?: string };
-    [Routes.STORE_DETAILS]: { store_id?: string; store_name?: string };
     [Routes.WISHLIST__MY_LISTS]: { fromHomeScreen?: boolean };
   }
 }

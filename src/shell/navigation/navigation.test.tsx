@@ -123,7 +123,7 @@ test('the screens of the cart open from the cart, and from elsewhere the cart it
 test('products pile up in the current tab, and the way back leads through them', () => {
   start(HOME_AREA);
   after(
-    () => navigate(Routes.MY_QF__EVENTS),
+    () => navigate(Routes.MY_QF__EVENTS, { store_id: '2676' }),
     () => push(Routes.PDP__MAIN, { ean: '1' }),
     () => push(Routes.PDP__MAIN, { ean: '2' }),
     goBack,

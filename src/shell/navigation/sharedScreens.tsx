@@ -13,6 +13,8 @@ import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { Params, type RouteName, Routes } from '#/navigation/routes';
 import { AppTrackingTransparencyScreen } from '#/onboarding/AppTrackingTransparencyScreen';
 import { ReadBookSelection } from '#/onboarding/tastes/ReadBookSelection';
+import { OrderDetailsScreen } from '#/orders/details/OrderDetailsScreen';
+import { AccountOrderHistory } from '#/orders/history/AccountOrderHistory';
 import { PaymentMethodsScreen } from '#/payment/cards/PaymentMethodsScreen';
 import { PdpScreen } from '#/product/page/PdpScreen';
 import { ReadersListScreen } from '#/product/screens/community/ReadersListScreen';
@@ -32,6 +34,7 @@ import { Browse } from '#/search/browse/Browse';
 import { AuthorSearchResults } from '#/search/results/AuthorSearchResults';
 import { SearchScreen } from '#/search/tab/SearchScreen';
 import { VersionInfoScreen } from '#/shell/debug/VersionInfoScreen';
+import { MyQfStores } from '#/stores/details/MyQfStores';
 import { SelectStore } from '#/stores/SelectStore';
 import {
   backHeader,
@@ -70,7 +73,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.PROFILE__MAIN]: { screen: later('Account'), navigationOptions: backHeader('Home') },
   [Routes.PROFILE__MY_PROFILE]: { screen: later('My Account'), navigationOptions: backHeader('Account') },
   [Routes.ACCOUNT_SETTINGS]: { screen: later('Account Settings'), navigationOptions: backHeader('My Account') },
-  [Routes.ACCOUNT_ORDER_DETAILS]: { screen: later('Order Details'), navigationOptions: backHeader('Order History') },
+  [Routes.ACCOUNT_ORDER_DETAILS]: { screen: () => OrderDetailsScreen, navigationOptions: backHeader('Order History') },
   [Routes.ACCOUNT_PAYMENT_METHODS]: {
     screen: () => PaymentMethodsScreen,
     navigationOptions: backHeader('My Account'),
@@ -123,7 +126,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     navigationOptions: backHeader(bySignIn('My Account')),
   },
   [Routes.PDP__MAIN]: { screen: () => PdpScreen, navigationOptions: productHeader },
-  [Routes.STORE_DETAILS]: { screen: later('Store Details') },
+  [Routes.STORE_DETAILS]: { screen: () => MyQfStores },
   [Routes.PDP__READERS_LIST]: { screen: () => ReadersListScreen },
   [Routes.PDP__RELATED_QUESTIONS_LIST]: { screen: () => RelatedQuestionsListScreen },
   [Routes.PDP__READ_ITEM_REVIEW]: { screen: () => ReadItemReview, navigationOptions: productNameHeader },
@@ -175,7 +178,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     navigationOptions: backHeader(({ title }) => (title ? String(title) : 'Categories')),
   },
   [Routes.SEARCH__SEARCH]: { screen: () => SearchScreen, navigationOptions: backHeader() },
-  [Routes.ACCOUNT__ORDER_HISTORY]: { screen: later('Order History'), navigationOptions: backHeader('Account') },
+  [Routes.ACCOUNT__ORDER_HISTORY]: { screen: () => AccountOrderHistory, navigationOptions: backHeader('Account') },
 };
 
 /** All of them, to be listed after a stack's own screens. */

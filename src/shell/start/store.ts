@@ -15,7 +15,6 @@ import { atgApiReducer } from '#/core/store/atgSlice';
 import { booksReducer } from '#/core/store/booksSlice';
 import { createAppStore } from '#/core/store/createAppStore';
 import { formReducer } from '#/core/store/formSlice';
-import { _legacyHome } from '#/home/legacyHomeSlice';
 import { nodeJsReducer } from '#/library/nodeJsSlice';
 import { onboardingReducer } from '#/onboarding/onboardingState';
 import { accountOrders } from '#/orders/accountOrdersSlice';
@@ -29,7 +28,6 @@ export const store = createAppStore(
     cafe: cafeReducer,
     books: booksReducer,
     _legacybooks,
-    _legacyHome,
     communities: communitiesReducer,
     form: formReducer,
     listings: combineReducers({

@@ -4,14 +4,21 @@ import { isGiftCardType } from '#/catalog/vocabulary';
 import { currencyFormatted } from '#/core/text/currency';
 import { convertForeignLanguageString } from '#/core/text/text';
 import { BookImage } from '#/ui/book/BookImage';
+import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
+type BookInfoContainerProps = {
+  product: BookModel;
+  /** Leads back to the product's page. */
+  onPress: () => void;
+};
+
 /** The product that the customer is about to pick up. */
-export function BookInfoContainer({ product }: { product: BookModel }) {
+export function BookInfoContainer({ product, onPress }: BookInfoContainerProps) {
   const author = product.authors.contributors[0]?.name;
   return (
-    <View style={styles.row}>
+    <Touchable accessibilityLabel={`back to ${product.name}`} onPress={onPress} style={styles.row}>
       <BookImage bookOrEan={product} imageUrl={product.bookDetails?.cartPageImageUrl} size="small" />
       <View style={styles.texts}>
         <Text style={styles.name}>{convertForeignLanguageString(product.name)}</Text>
@@ -19,7 +26,7 @@ export function BookInfoContainer({ product }: { product: BookModel }) {
         <Price {...product} />
         <Text style={styles.text}>{product.parentFormat}</Text>
       </View>
-    </View>
+    </Touchable>
   );
 }
 
@@ -33,7 +40,12 @@ function Price({ skuType, salePrice, listPrice, percentageSave }: BookModel) {
         <>
           {' '}
           <Text style={styles.struck}>${currencyFormatted(listPrice)}</Text>
-          {percentageSave ? ` | Save ${percentageSave}%` : ''}
+          {percentageSave ? (
+            <>
+              {' | '}
+              <Text style={styles.saving}>Save {percentageSave}%</Text>
+            </>
+          ) : null}
         </>
       ) : null}
     </Text>
@@ -48,5 +60,6 @@ const styles = StyleSheet.create({
   name: { ...typography.subTitle1, color: palette.grey1 },
   text: { ...typography.body2, color: palette.grey2 },
   price: { fontFamily: typography.subTitle2.fontFamily, color: palette.grey1 },
-  struck: { textDecorationLine: 'line-through' },
+  struck: { color: palette.grey3, textDecorationLine: 'line-through' },
+  saving: { color: palette.supportingError },
 });

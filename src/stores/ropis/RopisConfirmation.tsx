@@ -21,7 +21,7 @@ export function RopisConfirmation({ product, store, holdTime, onClose }: RopisCo
         before being returned to inventory.
       </Text>
       <Divider />
-      <BookInfoContainer product={product} />
+      <BookInfoContainer onPress={onClose} product={product} />
       <Divider />
       <StoreDetailsSection store={store} />
       <Button large onPress={onClose} variant="contained">

@@ -11,7 +11,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { type ContactDetails, contactOf, contactRules } from './contactDetails';
 import type { RopisModalProps } from './RopisModal';
-import { reserve } from './reserve';
+import { NO_LONGER_AVAILABLE, reserve } from './reserve';
 import { TextAlertTerms } from './TextAlertTerms';
 import type { ChangeVisit, Visit } from './visit';
 
@@ -47,6 +47,7 @@ export function RopisContactForm(props: RopisContactFormProps) {
     // The keyboard's return key isn't disabled with the button.
     if (!isAvailable) return;
     const reason = await reserve({ product, storeId: store.id, contact: entries });
+    if (reason === NO_LONGER_AVAILABLE) change({ soldOutAt: store.id });
     if (reason) useFormContext.getState().setformErrorMessagesAction(FORM, 'message', reason);
     else change({ page: 'confirmation' });
   }

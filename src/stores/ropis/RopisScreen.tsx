@@ -21,12 +21,13 @@ const CLOSING_MS = 300;
 
 /** What is picked up, where, and how the customer wants to pay. */
 export function RopisScreen(props: RopisScreenProps) {
-  const { pdpDetails, store, isAvailable, visit, change } = props;
+  const { pdpDetails, store, visit, change } = props;
+  const isAvailable = props.isAvailable && visit.soldOutAt !== store.id;
   useSheetTop();
   useEffect(() => crashReporter.event('Ropis_VIEWED', {}), []);
   return (
     <View style={styles.page}>
-      <BookInfoContainer product={pdpDetails} />
+      <BookInfoContainer onPress={props.closeRopisModalFunction} product={pdpDetails} />
       <Divider />
       <StoreDetailsSection
         isAvailable={isAvailable}
@@ -35,7 +36,11 @@ export function RopisScreen(props: RopisScreenProps) {
       />
       <Divider />
       <PaymentChoice isPayingLater={visit.isPayingLater} onChange={(isPayingLater) => change({ isPayingLater })} />
-      {visit.isPayingLater ? <RopisContactForm {...props} /> : <PayNow {...props} />}
+      {visit.isPayingLater ? (
+        <RopisContactForm {...props} isAvailable={isAvailable} />
+      ) : (
+        <PayNow {...props} isAvailable={isAvailable} />
+      )}
     </View>
   );
 }

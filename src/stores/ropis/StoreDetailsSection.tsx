@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { hoursRows } from '#/stores/hours';
-import { StorePhone } from '#/stores/StorePhone';
+import { StoreFacts } from '#/stores/StoreFacts';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
@@ -28,25 +27,7 @@ export function StoreDetailsSection({ store, isAvailable = true, onPressChangeSt
         </Text>
       )}
       <Text style={styles.name}>{store.name}</Text>
-      <View style={styles.columns}>
-        <View style={styles.column}>
-          <Text style={styles.text}>{store.address}</Text>
-          <Text style={styles.text}>
-            {store.city}, {store.state} {store.zip}
-          </Text>
-          <StorePhone store={store} />
-        </View>
-        {store.hours ? (
-          <View style={styles.column}>
-            <Text style={[styles.text, styles.bold]}>Store Hours:</Text>
-            {hoursRows(store.hours).map((row) => (
-              <Text key={row.join()} style={styles.text}>
-                {row.join(': ')}
-              </Text>
-            ))}
-          </View>
-        ) : null}
-      </View>
+      <StoreFacts store={store} />
       {onPressChangeStore && (
         <Button onPress={onPressChangeStore} size="small" style={styles.change} variant="outlined">
           Change store
@@ -62,9 +43,6 @@ const styles = StyleSheet.create({
   section: { gap: spacing(0.5) },
   heading: { ...typography.subTitle1, color: palette.grey1 },
   name: { ...typography.subTitle2, color: palette.grey1 },
-  columns: { flexDirection: 'row', gap: spacing(2) },
-  column: { flex: 1, gap: spacing(0.5) },
-  text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
   bold: { fontFamily: typography.subTitle2.fontFamily },
   error: { ...typography.body2, lineHeight: 20, color: palette.supportingError },
   change: { alignSelf: 'flex-start', marginTop: spacing(1) },

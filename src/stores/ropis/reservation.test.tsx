@@ -52,6 +52,7 @@ test.each([
   await act(async () => fireEvent.press(screen.getByText('Reserve')));
 
   expect(screen.getByText(outcome)).toBeTruthy();
+  expect(Boolean(screen.queryByText(/^Item is unavailable for pickup/))).toBe(outcome === GONE);
   expect(atgBopisApiRequest).toHaveBeenCalledWith({
     method: 'POST',
     endpoint: '/ropis/reserve',

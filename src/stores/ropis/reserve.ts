@@ -9,7 +9,7 @@ type Reservation = {
   contact: ContactDetails;
 };
 
-const NO_LONGER_AVAILABLE = 'Sorry, this item is no longer available at this store.';
+export const NO_LONGER_AVAILABLE = 'Sorry, this item is no longer available at this store.';
 const FAILED = 'Sorry! Something went wrong. Please try reserving this item again';
 
 /** Has a store put a product aside, to be paid there. Gives what to tell the customer when that fails. */

@@ -6,6 +6,8 @@ export type Visit = {
   isPayingLater: boolean;
   /** Absent until the customer has typed something. */
   contact?: ContactDetails;
+  /** The store that has sold its last one meanwhile, by its id. */
+  soldOutAt?: string;
 };
 
 export type ChangeVisit = (changed: Partial<Visit> | ((latest: Visit) => Partial<Visit>)) => void;

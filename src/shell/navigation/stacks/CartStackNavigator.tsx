@@ -6,9 +6,12 @@ import { CartCheckoutScreen } from '#/checkout/screen/CartCheckoutScreen';
 import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { MainHeader } from '#/home/MainHeader';
 import { Routes } from '#/navigation/routes';
+import { CartVerifyAddressScreen } from '#/payment/address/CartVerifyAddressScreen';
 import { PdpScreen } from '#/product/page/PdpScreen';
+import { MyQfStores } from '#/stores/details/MyQfStores';
+import { EventDetailsScreen } from '#/stores/events/EventDetailsScreen';
 import { SelectStore } from '#/stores/SelectStore';
-import { backHeader, cardOptions } from '../headers';
+import { backHeader, cardOptions, eventHeader } from '../headers';
 import { later } from '../LaterScreen';
 import { sharedScreens } from '../sharedScreens';
 import { NavSummary } from './NavSummary';
@@ -31,9 +34,9 @@ export function CartStackNavigator() {
         getComponent={() => SelectStore}
         options={{ title: 'Cart', ...backHeader('Cart') }}
       />
-      <Stack.Screen name={Routes.CART__STORE_DETAILS} getComponent={later('Store Details')} />
-      <Stack.Screen name={Routes.CART__EVENT_DETAILS} getComponent={later('Event Details')} />
-      <Stack.Screen name={Routes.CART__VERIFY_ADDRESS} getComponent={later('Shipping Address')} />
+      <Stack.Screen name={Routes.CART__STORE_DETAILS} getComponent={() => MyQfStores} />
+      <Stack.Screen name={Routes.CART__EVENT_DETAILS} getComponent={() => EventDetailsScreen} options={eventHeader} />
+      <Stack.Screen name={Routes.CART__VERIFY_ADDRESS} getComponent={() => CartVerifyAddressScreen} />
       <Stack.Screen name={Routes.CART__PDP_MAIN} getComponent={() => PdpScreen} options={backHeader('Cart')} />
       <Stack.Screen
         name={Routes.CART__GIFT_OPTIONS}

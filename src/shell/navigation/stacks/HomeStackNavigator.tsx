@@ -3,6 +3,7 @@ import { Discovery } from '#/home/Discovery';
 import { MainHeader } from '#/home/MainHeader';
 import { Routes } from '#/navigation/routes';
 import { Categories } from '#/search/browse/Categories';
+import { MyQfStores } from '#/stores/details/MyQfStores';
 import { backHeader, plainHeader } from '../headers';
 import { later } from '../LaterScreen';
 import { sharedScreens } from '../sharedScreens';
@@ -18,7 +19,7 @@ export function HomeStackNavigator() {
         options={{ header: (props) => <MainHeader headerProps={props} home /> }}
       />
       <Stack.Screen name={Routes.HOME__CATEGORIES} getComponent={() => Categories} options={backHeader('Home')} />
-      <Stack.Screen name={Routes.HOME__STORE_DETAILS} getComponent={later('Store Details')} />
+      <Stack.Screen name={Routes.HOME__STORE_DETAILS} getComponent={() => MyQfStores} />
       <Stack.Screen
         name={Routes.JOIN_QF_REWARDS}
         getComponent={later('Join Rewards')}

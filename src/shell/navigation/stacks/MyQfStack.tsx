@@ -1,10 +1,15 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
+import { CouponsScreen } from '#/stores/coupons/CouponsScreen';
+import { MyQfStores } from '#/stores/details/MyQfStores';
+import { EventDetailsScreen } from '#/stores/events/EventDetailsScreen';
+import { StoreEvents } from '#/stores/events/StoreEvents';
 import { StoreSearchStore } from '#/stores/finder/StoreSearchStore';
+import { CtaButton } from '#/ui/sections/CtaButton';
 import { theme } from '#/ui/theme/theme';
-import { backHeader, cardOptions } from '../headers';
+import { backHeader, cardOptions, eventHeader } from '../headers';
 import { later } from '../LaterScreen';
 import { sharedScreens } from '../sharedScreens';
 
@@ -19,41 +24,37 @@ export function MyQfStack() {
       <Stack.Screen
         name={Routes.MY_QF__SEARCH_STORE}
         getComponent={() => StoreSearchStore}
-        options={{ title: 'Stores', ...backHeader('Stores', { hideBackButton: true }) }}
+        options={{ title: 'Stores', ...backHeader('Stores', { hideBackButton: true, rightComp: <CouponsLink /> }) }}
       />
-      <Stack.Screen name={Routes.MY_QF_TAB} component={MyQfTabs} options={{ headerShown: false }} />
-      <Stack.Screen
-        name={Routes.MY_QF__STORE_DETAILS}
-        getComponent={later('Store Details')}
-        options={backHeader('Stores')}
-      />
-      <Stack.Screen name={Routes.MY_QF__EVENTS} getComponent={later('Store Events')} />
-      <Stack.Screen name={Routes.MY_QF__EVENT_DETAILS} getComponent={later('Event Details')} />
+      <Stack.Screen name={Routes.MY_QF_TAB} component={MyQfTabs} options={backHeader('Stores')} />
+      <Stack.Screen name={Routes.MY_QF__STORE_DETAILS} getComponent={() => MyQfStores} options={backHeader('Stores')} />
+      <Stack.Screen name={Routes.MY_QF__EVENTS} getComponent={() => StoreEvents} />
+      <Stack.Screen name={Routes.MY_QF__EVENT_DETAILS} getComponent={() => EventDetailsScreen} options={eventHeader} />
       {sharedScreens()}
     </Stack.Navigator>
   );
 }
 
+/** A guest is asked to sign in first. */
+const CouponsLink = () => <CtaButton onPress={() => navigate(Routes.MY_QF__COUPONS)} title="Coupons" />;
+
 const TopTabs = createMaterialTopTabNavigator();
 
-/** The tabs stand at the very top, where other screens have their header. */
 function MyQfTabs() {
-  const { top } = useSafeAreaInsets();
   return (
     <TopTabs.Navigator
       screenOptions={{
         lazy: true,
         tabBarAllowFontScaling: false,
         tabBarLabelStyle: theme.typography.subTitle2,
-        tabBarStyle: { paddingTop: top },
       }}
     >
       <TopTabs.Screen
         name={Routes.MY_QF__STORE_DETAILS}
-        getComponent={later('Store Details')}
+        getComponent={() => MyQfStores}
         options={{ title: 'My Store' }}
       />
-      <TopTabs.Screen name={Routes.MY_QF__COUPONS} getComponent={later('Coupons')} options={{ title: 'Coupons' }} />
+      <TopTabs.Screen name={Routes.MY_QF__COUPONS} getComponent={() => CouponsScreen} options={{ title: 'Coupons' }} />
       <TopTabs.Screen
         name={Routes.MY_QF__MEMBERSHIP}
         getComponent={later('Membership')}

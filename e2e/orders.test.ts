@@ -1,0 +1,116 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { appInBrowser, control, requestsTo, signIn } from './app';
+import { openScreen } from './openScreen';
+
+const app = appInBrowser();
+
+const HISTORY = '  ACCOUNT__ORDER_HISTORY';
+const HOUND = '9780000120403';
+const ORDERS = { justPlaced: '2800000101', readyForPickup: '2800000102', inTwoParcels: '2800000103' };
+
+async function openHistory() {
+  const page = await app.open();
+  await signIn(page);
+  await page.waitForLoadState('networkidle');
+  await openScreen(page, HISTORY);
+  await page.getByRole('heading', { name: 'Order History' }).waitFor();
+  return page;
+}
+
+test('a customer finds an order by its number and follows a parcel to the door', async () => {
+  const page = await openHistory();
+  const order = page.getByTestId(`orderHistory_order_${ORDERS.inTwoParcels}`);
+  await order.waitFor();
+  const search = page.getByTestId('searchTab_searchField').locator('input').last();
+  await search.fill('12345');
+  await search.press('Enter');
+  await page.getByText('Sorry, we didn’t find any orders.').waitFor();
+  await search.fill(`00${ORDERS.inTwoParcels}`);
+  await search.press('Enter');
+  await page.getByTestId(`orderHistory_order_${ORDERS.justPlaced}`).waitFor({ state: 'detached' });
+  await order.click();
+
+  await page.getByText('Delivery (1 of 1)').waitFor();
+  await page.getByText('Preparing Shipment').waitFor();
+  await page.getByText('View Tracking').last().click();
+  await page.frameLocator('iframe').getByText('Your parcel is on its way').waitFor();
+});
+
+test('a customer cancels one of several things, and the order shows it', async () => {
+  const page = await openHistory();
+  await page.getByTestId(`orderHistory_order_${ORDERS.justPlaced}`).click();
+  await page.getByText('Cancel item').first().click();
+  await page.getByTestId(`orderDetails_cancel_${HOUND}`).click();
+  await page.getByText('SUBMIT CANCELLATION').click();
+  await page.getByText('Please select the reason to cancel the selected item(s)!').waitFor();
+  await page.getByTestId(`orderDetails_reason_${HOUND}`).click();
+  await page.getByText('Changed my mind').last().click();
+  await page.waitForTimeout(1100);
+  await page.getByText('SUBMIT CANCELLATION').click();
+  await page.getByText('CONFIRM CANCELLATION').click();
+  await page.getByText('Item(s) canceled successfully').waitFor();
+  assert.equal((await requestsTo('/cart-checkout/cancelItem')).length, 1);
+
+  await page.getByTestId(`orderHistory_order_${ORDERS.justPlaced}`).click();
+  await page.getByTestId('orderDetails_progress').getByText('Canceled').waitFor();
+  assert.equal(await page.getByText('Cancel item').count(), 2);
+});
+
+test('what waits in a store says where', async () => {
+  const page = await openHistory();
+  await page.getByTestId(`orderHistory_order_${ORDERS.readyForPickup}`).click();
+  await page.getByText('Go to checkout at Port Morris.').waitFor();
+  await page.getByText('DIRECTIONS').click();
+  await page.getByText('View Port Morris in Maps to get directions.').waitFor();
+});
+
+test('orders that can’t be loaded are not told as none', async () => {
+  await control('faults', { path: '/getOHApp', times: 1, status: 500 });
+  const page = await openHistory();
+  await page.getByText('Your orders couldn’t be loaded.').waitFor();
+  await page.getByText('Try again').click();
+  await page.getByTestId(`orderHistory_order_${ORDERS.justPlaced}`).waitFor();
+});
+
+test('an order just placed goes elsewhere, and faster', async () => {
+  const page = await openHistory();
+  await page.getByTestId(`orderHistory_order_${ORDERS.justPlaced}`).click();
+  await page.getByText('CHANGE SHIPPING ADDRESS').click();
+  await page.getByText('Add NEW', { exact: true }).click();
+  const entries = {
+    FirstName: 'Ada',
+    LastName: 'Reader',
+    AddressLine1: '1 Main St',
+    City: 'Hoboken',
+    ZipCode: '07030',
+  };
+  for (const [field, text] of Object.entries({ ...entries, PhoneNumber: '2125550142' })) {
+    await page.getByTestId(`addressForm_${field}`).locator('input').last().fill(text);
+  }
+  await page.getByTestId('addressForm_State').last().click();
+  await page.getByText('NJ', { exact: true }).last().click();
+  await page.getByText('Continue', { exact: true }).last().click();
+  await page.getByText('Use As Entered').last().click();
+  await page.getByRole('radio', { name: /1 Main St/, checked: true }).waitFor();
+  await page.getByText('Use this address').click();
+
+  await page.getByText('Express Shipping - $12.99').click();
+  await page.getByText('Update', { exact: true }).click();
+  await page.getByTestId('orderDetails_cvvField').locator('input').last().fill('123');
+  await page.getByText('CONFIRM & CONTINUE').click();
+  await page.getByText('Shipping method updated.').waitFor();
+  await page.getByText('1 Main St').first().waitFor();
+  await page.getByText('$12.99').last().waitFor();
+});
+
+test('a refused security code is told, and the order shown as it is by now', async () => {
+  const page = await openHistory();
+  await page.getByTestId(`orderHistory_order_${ORDERS.justPlaced}`).click();
+  await page.getByText('CHANGE BILLING INFORMATION').click();
+  await page.getByText('USE THIS PAYMENT METHOD').click();
+  await page.getByTestId('orderDetails_cvvField').locator('input').last().fill('999');
+  await page.getByText('CONFIRM & CONTINUE').click();
+  await page.getByText('Order cannot be updated at this time.').waitFor();
+  assert.equal((await requestsTo('/v1/getOrderDetails')).length, 2);
+});

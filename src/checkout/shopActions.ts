@@ -1,0 +1,32 @@
+import type { ActionFunction } from '#/core/store/actions';
+import type { PickupPerson } from './pickupOperations';
+import { type ShopContextValue, useShopContext } from './ShopContext';
+
+/** Lets whoever has the central store's `dispatch` run an operation of checkout's holder. */
+const actionOf =
+  <Given extends unknown[], Result>(operationOf: (shop: ShopContextValue) => (...given: Given) => Result) =>
+  (...given: Given): ActionFunction<Result> =>
+  () =>
+    operationOf(useShopContext.getState())(...given);
+
+export const getCartDeliveryOptionsAction = actionOf((shop) => shop.getCartDeliveryOptions);
+export const setCartItemShippingMethodAction = actionOf((shop) => shop.setCartItemShippingMethods);
+export const checkingPhoneForTextNotificationAction = actionOf((shop) => shop.checkingPhoneForTextNotification);
+export const setBopisTextNotificationAction = actionOf((shop) => shop.setBopisTextNotifications);
+
+/** Without `proxyPickUp` the customer comes in person, whatever else stands here. */
+type PickupWish = { name?: string; lastName?: string; email?: string; phoneNumber?: string; proxyPickUp: boolean };
+
+const personIn = ({ proxyPickUp, name = '', lastName = '', email = '', phoneNumber = '' }: PickupWish) =>
+  proxyPickUp ? ({ firstName: name, lastName, email, phoneNumber } satisfies PickupPerson) : undefined;
+
+export const checkingBopisProxyAction = actionOf(
+  (shop) => (wish: PickupWish) => shop.checkingBopisProxy(personIn(wish)),
+);
+export const setBopisProxyAction = actionOf((shop) => (wish: PickupWish) => shop.setBopisProxys(personIn(wish)));
+
+export const getCreditCardsAction = actionOf((shop) => shop.getCreditCards);
+export const addCCAction = actionOf((shop) => shop.addCC);
+export const addMyCCAction = actionOf((shop) => shop.addMyCC);
+export const setCCAsDefaultAction = actionOf((shop) => shop.setCCAsDefaultCC);
+export const removeCCAction = actionOf((shop) => shop.removeCC);

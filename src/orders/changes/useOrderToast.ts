@@ -1,0 +1,13 @@
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showToast, ToastStyle, ToastTypes } from '#/ui/toasts/toasts';
+
+export const REFUSED = 'Order cannot be updated at this time.';
+
+/** Tells how a change of a placed order has ended. */
+export function useOrderToast() {
+  const toast = useToast();
+  const tell = (style: ToastStyle) => (primary: string) => {
+    showToast({ toast, primary, type: ToastTypes.NoAction, style });
+  };
+  return { tellSuccess: tell(ToastStyle.Success), tellProblem: tell(ToastStyle.Error) };
+}

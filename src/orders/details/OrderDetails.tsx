@@ -1,0 +1,132 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { icons } from '#/ui/assets/icons';
+import { Button } from '#/ui/buttons/Button';
+import { Icon } from '#/ui/Icon';
+import { Alert } from '#/ui/overlays/Alert';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { useLoaded } from '#/ui/screens/useLoaded';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { useOrder } from '../OrderContext';
+import type { OrderDetailsRecord } from '../placedOrder';
+import { isCanceledStatus, isEditWindowOpen } from '../rules';
+import { BillingInformation, ShippingInformation } from './OrderAddresses';
+import { OrderDetailsGroup } from './OrderDetailsGroup';
+import { PickupNotice } from './PickupNotice';
+import { fetchProductFacts } from './productFacts';
+import { SubmittedOrderSummary } from './SubmittedOrderSummary';
+import { useCancellation } from './useCancellation';
+
+type OrderDetailsProps = {
+  order: OrderDetailsRecord;
+  heading: ReactNode;
+  isRefreshing: boolean;
+  onRefresh: () => Promise<void>;
+};
+
+/** All that there is to say of an order, and the way to cancel something of it. */
+export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderDetailsProps) {
+  const eans = order.groups.flatMap(({ items }) => items.map(({ ean }) => ean));
+  const { data: facts } = useLoaded(eans.join(), () => fetchProductFacts(eans));
+  const { cancelling, begin, submit, isBusy, confirmation } = useCancellation(order, () => {
+    onRefresh();
+    useOrder.getState().getUserOrderHistory(true);
+  });
+  const canChange = !cancelling && isEditWindowOpen(order);
+  return (
+    <ScreenContainer bottom>
+      <ScrollContainer contentContainerStyle={styles.content} onRefresh={onRefresh} refreshing={isRefreshing}>
+        {heading}
+        <StatusLine status={order.orderStatus} />
+        {canChange && (
+          <View style={styles.notice}>
+            <Icon source={icons.timer} />
+            <Text style={styles.noticeText}>
+              In most cases, you can review and update your order up to 15 minutes after purchase.
+            </Text>
+          </View>
+        )}
+        {order.summary.pickUpInStore && <PickupNotice order={order} />}
+        {order.groups.map((group, position) => (
+          <OrderDetailsGroup
+            cancelling={cancelling}
+            facts={facts ?? {}}
+            group={group}
+            key={group.shippingGroupID ?? position}
+            onChanged={onRefresh}
+            onPressCancelItem={begin}
+            order={order}
+          />
+        ))}
+        <ShippingInformation canChange={canChange} onChanged={onRefresh} order={order} />
+        <View style={styles.divider} />
+        <BillingInformation canChange={canChange} onChanged={onRefresh} order={order} />
+        <View style={styles.divider} />
+        <SubmittedOrderSummary
+          giftCardAmount={order.giftCardAmount}
+          giftCardNumber={order.giftCardNumber}
+          orderPrice={order.orderPrice ?? 0}
+          orderSummary={order.summary}
+        />
+      </ScrollContainer>
+      {cancelling && (
+        <View style={styles.bar}>
+          <Button
+            center
+            maxWidth
+            onPress={submit}
+            showSpinner={isBusy}
+            style={styles.submit}
+            textStyle={styles.submitText}
+            variant="outlined"
+          >
+            SUBMIT CANCELLATION
+          </Button>
+        </View>
+      )}
+      <Alert
+        buttons={[{ title: 'CONFIRM CANCELLATION', onPress: confirmation.confirm, warning: true }]}
+        cancelText="NOT NOW"
+        description={confirmation.names}
+        isOpen={confirmation.isOpen}
+        onDismiss={confirmation.dismiss}
+        title="Do you want to cancel these items?"
+      />
+    </ScreenContainer>
+  );
+}
+
+/** Only an order that is done with says so. */
+function StatusLine({ status }: { status: string }) {
+  const isCanceled = isCanceledStatus(status);
+  if (!isCanceled && status.toLowerCase() !== 'completed') return null;
+  return (
+    <View style={styles.status}>
+      <Icon source={isCanceled ? icons.close_red : icons.circleCheckmark} />
+      <Text style={styles.statusText}>{status}</Text>
+    </View>
+  );
+}
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({
+  content: { gap: 24 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  statusText: { ...typography.subTitle1, color: palette.grey1 },
+  notice: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 8,
+    backgroundColor: palette.lightYellow,
+  },
+  noticeText: { ...typography.body2, flex: 1, lineHeight: 20, color: palette.grey2 },
+  divider: { height: 1, backgroundColor: palette.grey5 },
+  bar: { paddingHorizontal: 16, paddingVertical: 12, borderTopWidth: 1, borderColor: palette.disabledGrey },
+  submit: { borderColor: palette.supportingError },
+  submitText: { color: palette.supportingError },
+});

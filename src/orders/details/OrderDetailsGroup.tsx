@@ -1,0 +1,102 @@
+import { StyleSheet, View } from 'react-native';
+import { isEGiftCardType, isWarrantyType } from '#/catalog/vocabulary';
+import { Button } from '#/ui/buttons/Button';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { ChangeSpeedButton } from '../changes/ChangeSpeedButton';
+import type { OrderDetailsRecord, OrderItem, OrderShippingGroup } from '../placedOrder';
+import { hasPayment, isCanceledStatus, isEditWindowOpen } from '../rules';
+import { OrderDetailsProgressBar } from './OrderDetailsProgressBar';
+import { type Cancelling, OrderLine } from './OrderLine';
+import type { ProductFacts } from './productFacts';
+import { progressOf } from './progress';
+import { useTracking } from './useTracking';
+
+type OrderDetailsGroupProps = {
+  order: OrderDetailsRecord;
+  group: OrderShippingGroup;
+  facts: Record<string, ProductFacts>;
+  /** While the customer chooses what to cancel. */
+  cancelling: Cancelling | null;
+  onPressCancelItem: () => void;
+  /** The order has to be loaded anew. */
+  onChanged: () => void;
+};
+
+const isDelivery = ({ bopis, electronic }: OrderShippingGroup) => !bopis && !electronic;
+
+/** What reaches the customer together, and how far each thing is. */
+export function OrderDetailsGroup(props: OrderDetailsGroupProps) {
+  const { order, group, facts, cancelling, onPressCancelItem, onChanged } = props;
+  const { busyWith, openTrackingPage } = useTracking(order.orderNumber);
+  const [title, count] = headingOf(order.groups, group);
+  return (
+    <View style={styles.card}>
+      <Text headingLevel={2} style={styles.title}>
+        {title} <Text style={styles.count}>({count})</Text>
+      </Text>
+      {!cancelling && canChangeSpeed(order, group) && (
+        <View style={styles.change}>
+          <ChangeSpeedButton group={group} onChanged={onChanged} order={order} />
+        </View>
+      )}
+      {group.items.map((item, position) => {
+        const progress = progressOf(item, group.bopis);
+        // A line can be split over two parcels.
+        const key = `${item.commerceItemId}-${position}`;
+        return (
+          <View key={key} style={[styles.item, position > 0 && styles.next]}>
+            {progress && <OrderDetailsProgressBar progress={progress} />}
+            {isTracked(group, item) && (
+              <Button
+                center
+                linkGreen
+                maxWidth
+                onPress={() => openTrackingPage(item, key)}
+                showSpinner={busyWith === key}
+                size="small"
+                textTransform="none"
+                variant="outlined"
+              >
+                View Tracking
+              </Button>
+            )}
+            <OrderLine
+              cancelling={cancelling}
+              facts={facts[item.ean]}
+              isCreditPurchase={order.creditPurchase}
+              item={item}
+              onPressCancelItem={item.eligibleForCancel && hasPayment(order) ? onPressCancelItem : undefined}
+            />
+          </View>
+        );
+      })}
+    </View>
+  );
+}
+
+function headingOf(groups: OrderShippingGroup[], group: OrderShippingGroup) {
+  const deliveries = groups.filter(isDelivery);
+  if (isDelivery(group)) return ['Delivery', `${deliveries.indexOf(group) + 1} of ${deliveries.length}`];
+  return [group.electronic ? 'Electronic' : 'Pick Up', `${group.items.length} items`];
+}
+
+/** A shipment travels as a whole, as long as there is something of it to travel. */
+const canChangeSpeed = (order: OrderDetailsRecord, group: OrderShippingGroup) =>
+  isDelivery(group) &&
+  isEditWindowOpen(order) &&
+  group.items.some(({ orderStatus, skuType }) => !isCanceledStatus(orderStatus) && !isWarrantyType(skuType));
+
+const isTracked = (group: OrderShippingGroup, { trackingNumber, isElectronic, isMembership, skuType }: OrderItem) =>
+  isDelivery(group) && trackingNumber && !isElectronic && !isMembership && !isEGiftCardType(skuType);
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({
+  card: { padding: 16, borderWidth: 1, borderColor: palette.grey5, borderRadius: 8 },
+  title: { ...typography.subTitle1, color: palette.grey1 },
+  count: { ...typography.body1, color: palette.grey3 },
+  change: { marginTop: 8 },
+  item: { gap: 16, paddingTop: 16 },
+  next: { marginTop: 16, borderTopWidth: 1, borderColor: palette.lightDisabledGrey },
+});

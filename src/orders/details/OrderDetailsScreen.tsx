@@ -1,0 +1,81 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { toDayMonthCommaYear } from '#/core/dates/dates';
+import { Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
+import { crashReporter } from '#/platform/crashReporter';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { useOrder } from '../OrderContext';
+import { orderEmail } from '../rules';
+import { OrderDetails } from './OrderDetails';
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    /** The number of the placed order. */
+    [Routes.ACCOUNT_ORDER_DETAILS]: { orderId: string };
+  }
+}
+
+/** Loads an order anew. Until that has worked, what was known of it stays. */
+async function fetchOrder(orderNumber: string) {
+  const { orderHistory, orderDetails, getOrderDetails } = useOrder.getState();
+  const email = orderEmail(orderDetails[orderNumber]);
+  const known = orderHistory.find((order) => order.orderNumber === orderNumber);
+  if (email) await getOrderDetails([known ?? { orderNumber }], { email, merge: true });
+}
+
+/** A placed order: where it is, what it cost, and what can still be changed. */
+export function OrderDetailsScreen() {
+  const { orderId } = useParams(Routes.ACCOUNT_ORDER_DETAILS);
+  const order = useOrder(({ orderDetails }) => orderDetails[orderId]);
+  const [isRefreshing, setIsRefreshing] = useState(true);
+
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await fetchOrder(orderId).finally(() => setIsRefreshing(false));
+  };
+  useEffect(() => {
+    crashReporter.event('OrderDetail_VIEWED', { orderId });
+    fetchOrder(orderId).finally(() => setIsRefreshing(false));
+  }, [orderId]);
+
+  const heading = (
+    <View style={styles.heading}>
+      <Text accessibilityRole="header" style={styles.title}>
+        Order Details
+      </Text>
+      {order && <Text style={styles.text}>Order Date : {toDayMonthCommaYear(order.orderDate)}</Text>}
+      <Text style={styles.text}>Order Number : {orderId}</Text>
+    </View>
+  );
+
+  if (order) {
+    return <OrderDetails heading={heading} isRefreshing={isRefreshing} onRefresh={refresh} order={order} />;
+  }
+  return (
+    <ScreenContainer bottom>
+      <View style={styles.top}>{heading}</View>
+      {isRefreshing ? (
+        <LoadingIndicator isLoading />
+      ) : (
+        <LoadFailure
+          onRetry={() => fetchOrder(orderId)}
+          title="Something went wrong while fetching your order details. Please check again later."
+        />
+      )}
+    </ScreenContainer>
+  );
+}
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({
+  top: { paddingHorizontal: 16, paddingTop: 24 },
+  heading: { gap: 4 },
+  title: { ...typography.heading2, marginBottom: 4, color: palette.grey1 },
+  text: { ...typography.body2, lineHeight: 20, color: palette.grey3 },
+});

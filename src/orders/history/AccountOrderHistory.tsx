@@ -1,0 +1,124 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { useApi } from '#/core/holders/api';
+import { RequestStatus } from '#/core/store/requestStatus';
+import { Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
+import { crashReporter } from '#/platform/crashReporter';
+import { SearchInput } from '#/search/SearchInput';
+import { CancelSearchButton } from '#/stores/search/CancelSearchButton';
+import { imageAssets } from '#/ui/assets/imageAssets';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { NothingToShow } from '#/ui/screens/NothingToShow';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { EmptyListPlaceholder } from '#/ui/sections/EmptyListPlaceholder';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { useOrder } from '../OrderContext';
+import { OrderHistoryItem } from './OrderHistoryItem';
+
+const openOrder = (orderId: string) => navigate(Routes.ACCOUNT_ORDER_DETAILS, { orderId });
+const loadHistory = () => useOrder.getState().getUserOrderHistory(true);
+
+/** The customer's orders of the last year and a half, and a search for one of them by its number. */
+export function AccountOrderHistory() {
+  const [isLoading, setIsLoading] = useState(true);
+  const [isSearching, setIsSearching] = useState(false);
+  const [searchText, setSearchText] = useState('');
+  const [hasNoResults, setHasNoResults] = useState(false);
+
+  useEffect(() => {
+    crashReporter.event('AccountOrderHistory_VIEWED', {});
+    loadHistory().finally(() => setIsLoading(false));
+  }, []);
+
+  const resetSearch = () => {
+    setSearchText('');
+    setHasNoResults(false);
+    useOrder.getState().setSearchedOrderHistory([]);
+  };
+  const cancelSearch = () => {
+    resetSearch();
+    Keyboard.dismiss();
+    setIsSearching(false);
+  };
+
+  return (
+    <ScreenContainer bottom>
+      <View style={styles.top}>
+        <Text accessibilityRole="header" style={styles.heading}>
+          Order History
+        </Text>
+        <View style={styles.search}>
+          <SearchInput
+            noScanner
+            onChange={(text) => (text ? setSearchText(text) : resetSearch())}
+            onFocus={() => setIsSearching(true)}
+            onReset={resetSearch}
+            onSubmit={() => setHasNoResults(!useOrder.getState().searchOrderHistory(searchText))}
+            placeholder="Search by order number"
+            style={styles.field}
+            value={searchText}
+          />
+          {isSearching && <CancelSearchButton cancelPressed={cancelSearch} />}
+        </View>
+      </View>
+      {isLoading && <LoadingIndicator isLoading />}
+      {!isLoading && hasNoResults && (
+        <NothingToShow
+          description="Please try another search."
+          picture={imageAssets.search}
+          style={styles.nothing}
+          testID="orderHistory_noResults"
+          title="Sorry, we didn’t find any orders."
+        />
+      )}
+      {!isLoading && !hasNoResults && <Orders />}
+    </ScreenContainer>
+  );
+}
+
+function Orders() {
+  const orders = useOrder(({ searchedOrderHistory, orderHistory }) =>
+    searchedOrderHistory.length > 0 ? searchedOrderHistory : orderHistory,
+  );
+  const hasFailed = useApi(({ apiState }) => apiState.orderHistory.requestStatus === RequestStatus.FAILED);
+
+  if (orders.length === 0 && hasFailed) {
+    return <LoadFailure onRetry={loadHistory} title="Your orders couldn’t be loaded." />;
+  }
+  return (
+    <FlashList
+      ItemSeparatorComponent={Gap}
+      ListEmptyComponent={
+        <EmptyListPlaceholder
+          description="What you order will be listed here."
+          style={styles.nothing}
+          title="You haven’t ordered anything lately."
+        />
+      }
+      contentContainerStyle={styles.list}
+      data={orders}
+      keyExtractor={({ orderNumber }) => orderNumber}
+      keyboardShouldPersistTaps="handled"
+      renderItem={({ item }) => <OrderHistoryItem onPress={openOrder} orderHistory={item} />}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({
+  top: { gap: 16, paddingHorizontal: 16, paddingTop: 24, paddingBottom: 16 },
+  heading: { ...typography.heading2, color: palette.grey1 },
+  search: { flexDirection: 'row', alignItems: 'center' },
+  field: { flex: 1 },
+  list: { paddingHorizontal: 16, paddingBottom: 24 },
+  gap: { height: 16 },
+  nothing: { paddingTop: 32, paddingHorizontal: 16 },
+});

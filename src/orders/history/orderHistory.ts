@@ -1,0 +1,51 @@
+/** An order in the gateway's list of them. Its days read "03/05/2024". */
+export type HistoryEntry = {
+  orderNumber: string;
+  orderDate?: string;
+  orderTotal?: number | string;
+  orderStatus?: string;
+  pagelynOrder?: boolean;
+  orderLineItems?: {
+    smallImageURL?: string;
+    eanId: string;
+    lineItemStatus?: string;
+    lineItemId?: string;
+    lineItemDescription?: string;
+    promiseDeliveryDate?: string;
+    deliveryDate?: string;
+  }[];
+};
+
+export type OrderHistoryLineItem = {
+  imageURL?: string;
+  ean: string;
+  itemId?: string;
+  itemDescription?: string;
+  expectedDeliveryDate?: string;
+  deliveryDate?: string;
+};
+
+/** An order in the list of the customer's orders. */
+export type OrderHistoryRecord = {
+  orderNumber: string;
+  orderDate?: string;
+  orderTotal?: number | string;
+  orderStatus?: string;
+  orderLineItems: OrderHistoryLineItem[];
+};
+
+export const normalizeOrderHistoryData = (entries: HistoryEntry[]): OrderHistoryRecord[] =>
+  entries.map(({ orderNumber, orderDate, orderTotal, orderStatus, orderLineItems = [] }) => ({
+    orderNumber: String(orderNumber),
+    orderDate,
+    orderTotal,
+    orderStatus,
+    orderLineItems: orderLineItems.map((line) => ({
+      imageURL: line.smallImageURL,
+      ean: line.eanId,
+      itemId: line.lineItemId,
+      itemDescription: line.lineItemDescription,
+      expectedDeliveryDate: line.promiseDeliveryDate,
+      deliveryDate: line.deliveryDate,
+    })),
+  }));

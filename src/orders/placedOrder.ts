@@ -1,0 +1,187 @@
+import { isDigital } from '#/catalog/vocabulary';
+import type {
+  OrderAddress,
+  PickupStatusReply,
+  PlacedOrderReply,
+  RawLine,
+  RawPlacedOrder,
+  RawShippingGroup,
+} from './placedOrderReply';
+
+/** One line of a placed order. */
+export type OrderItem = {
+  ean: string;
+  name: string;
+  orderStatus?: string;
+  /** When it is to arrive. */
+  deliveryDate?: string;
+  shipDate?: string;
+  /** Of the parcel in which it travels. */
+  trackingNumber?: string;
+  quantity: number;
+  itemPrice: number;
+  isElectronic: boolean;
+  isMembership: boolean;
+  skuType: string;
+  eligibleForCancel: boolean;
+  commerceItemId: string;
+};
+
+/** What reaches the customer together: a delivery, what waits in a store, or what is sent electronically. */
+export type OrderShippingGroup = {
+  shippingGroupID?: string;
+  electronic: boolean;
+  bopis: boolean;
+  /** Where it is picked up. */
+  storeId?: string;
+  items: OrderItem[];
+};
+
+/** The money of a placed order, in dollars. */
+export type SubmittedOrderTotals = {
+  itemCount: number;
+  subtotal?: number;
+  total?: number;
+  discountAmount?: number;
+  shippingAmount?: number;
+  taxAmount?: number;
+  giftWrapAmount?: number;
+  pickUpInStore: boolean;
+  rewardsApplied?: number;
+  ecoFee?: number;
+};
+
+/** A placed order. */
+export type OrderDetailsRecord = {
+  /** As it was asked for. */
+  orderNumber: string;
+  /** The shop's own id of the order, which its changes are sent with. */
+  atgOrderId: string;
+  orderDate?: string;
+  orderStatus: string;
+  summary: SubmittedOrderTotals;
+  shippingAddress?: OrderAddress | null;
+  billingAddress?: OrderAddress | null;
+  groups: OrderShippingGroup[];
+  cardType?: string;
+  cardLastDigits: string;
+  /** Paid by a credit of an audiobook subscription. */
+  creditPurchase: boolean;
+  /** What is charged to anything but gift cards. */
+  orderPrice?: number;
+  giftCardAmount?: number;
+  giftCardNumber?: string;
+};
+
+/** What is known of an order before it has been loaded. */
+export type OrderToLoad = { orderNumber: string; orderStatus?: string };
+
+/** The order in a reply; null when it holds none. */
+export function normalizePlacedOrder(
+  { orderNumber, orderStatus }: OrderToLoad,
+  reply: PlacedOrderReply | null,
+  pickupStatuses: Record<string, string>,
+): OrderDetailsRecord | null {
+  const order = rawOrderIn(reply);
+  if (!order) return null;
+  const rawGroups = order.QFOrderShippingGroup ?? [];
+  const groups = rawGroups.map((group) => normalizeOrderDetails(group, pickupStatuses));
+  const payments = order.QFOrderPayments ?? [];
+  const giftCard = payments.find((payment) => payment.giftCard);
+  return {
+    orderNumber,
+    atgOrderId: reply?.response?.atgOrderId ?? '',
+    orderDate: order.orderSubmitteddate,
+    orderStatus: statusOf(rawGroups) || orderStatus || '',
+    summary: totalsOf(order, groups),
+    shippingAddress: order.shippingAddress,
+    billingAddress: order.billingAddress,
+    groups,
+    cardType: payments[0]?.cardType,
+    cardLastDigits: payments[0]?.cardNumber?.slice(-4) ?? '',
+    creditPurchase: Boolean(payments[0]?.audiobookCreditSubscription),
+    orderPrice: payments.find((payment) => !payment.giftCard)?.authorizationAmount,
+    ...(giftCard && { giftCardAmount: giftCard.authorizationAmount, giftCardNumber: giftCard.cardNumber }),
+  };
+}
+
+const rawOrderIn = (reply: PlacedOrderReply | null) =>
+  reply?.response?.maOrderDetails ?? reply?.response?.qfOrderDetails;
+
+export const hasPickup = (reply: PlacedOrderReply | null) =>
+  Boolean(rawOrderIn(reply)?.QFOrderShippingGroup?.some(({ bopis }) => bopis));
+
+/** How far the store is with each product. */
+export const pickupStatusesIn = (reply: PickupStatusReply | null): Record<string, string> =>
+  Object.fromEntries(
+    (reply?.response?.bOPISOrderDetails?.orderLines ?? []).map(({ ean, itemStatus }) => [
+      ean,
+      itemStatus?.[0]?.quantityStatus ?? '',
+    ]),
+  );
+
+/** The first status that is not "Canceled", or that when there is no other. */
+function statusOf(groups: RawShippingGroup[]) {
+  const statuses = groups
+    .flatMap(({ QFOrderLineItem, QFOrderDO }) =>
+      QFOrderLineItem?.length ? QFOrderLineItem : (QFOrderDO?.[0]?.QFOrderLineItem ?? []),
+    )
+    .flatMap(({ lineStatus }) => lineStatus || []);
+  return statuses.find((status) => status !== 'Canceled') ?? statuses[0];
+}
+
+const totalsOf = (order: RawPlacedOrder, groups: OrderShippingGroup[]): SubmittedOrderTotals => ({
+  itemCount: groups.reduce((count, { items }) => count + items.length, 0),
+  subtotal: order.orderSubtotal,
+  total: order.orderTotal,
+  discountAmount: order.orderdiscount,
+  shippingAmount: order.ordershippingCost,
+  taxAmount: order.orderTax,
+  giftWrapAmount: order.orderGiftWarpcharges,
+  pickUpInStore: groups.some(({ bopis }) => bopis),
+  rewardsApplied: order.rewardsApplied,
+  ecoFee: order.orderEcofee,
+});
+
+/** Lines that are in no parcel come first, then those of each parcel. */
+function normalizeOrderDetails(group: RawShippingGroup, pickupStatuses: Record<string, string>): OrderShippingGroup {
+  const { bopis = false, electronic = false, membership = false } = group;
+  const parcels = group.QFOrderDO ?? [];
+  const parcelOfDay = (day?: string) =>
+    day ? parcels.findLast(({ shipDate, trackingNumber }) => trackingNumber && shipDate === day) : undefined;
+
+  const lines = [
+    ...(group.QFOrderLineItem ?? []).map((line) => ({ line, parcel: parcelOfDay(line.shipDate) })),
+    ...parcels.flatMap((parcel) =>
+      (parcel.QFOrderLineItem ?? []).map((line) => ({ line: { ...line, shipDate: parcel.shipDate }, parcel })),
+    ),
+  ];
+  return {
+    shippingGroupID: group.shippingGroupId,
+    electronic,
+    bopis,
+    storeId: group.storeId,
+    items: lines.map(({ line, parcel }) => ({
+      ...normalizeItem(line),
+      isMembership: membership,
+      trackingNumber: parcel?.trackingNumber || undefined,
+      orderStatus: (bopis && pickupStatuses[line.eanItemId]) || line.lineStatus,
+    })),
+  };
+}
+
+const normalizeItem = (line: RawLine) => ({
+  ean: line.eanItemId,
+  name: line.SKUItem?.displayName ?? '',
+  deliveryDate: getValidDateString(line.promisedDeliveryDate),
+  shipDate: getValidDateString(line.shipDate),
+  quantity: line.quantity,
+  itemPrice: line.itemPrice,
+  isElectronic: isDigital(line.SKUType),
+  skuType: line.SKUType ?? '',
+  eligibleForCancel: Boolean(line.eligibleForCancel),
+  commerceItemId: line.lineNumber,
+});
+
+/** A day without the time zone behind it. Read with that, it would be the day before in the Americas. */
+export const getValidDateString = (text?: string) => text?.slice(0, -4).trim();

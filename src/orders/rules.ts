@@ -1,0 +1,20 @@
+import { sessionState } from '#/auth/session/sessionState';
+import type { OrderDetailsRecord } from './placedOrder';
+
+const EDITABLE_STATUSES = ['Processing', 'Open', 'Created', 'Preorder', 'Back Ordered'];
+
+export const isCanceledStatus = (status = '') => ['canceled', 'cancelled'].includes(status.toLowerCase());
+
+/** Whether an order has been paid in a way that the app can change, or give back. */
+export const hasPayment = ({ cardType, creditPurchase, orderPrice }: OrderDetailsRecord) =>
+  Boolean(cardType || creditPurchase || orderPrice);
+
+/** For some minutes after the purchase the customer can still change where the order goes and how it is paid. */
+export const isEditWindowOpen = (order: OrderDetailsRecord) =>
+  EDITABLE_STATUSES.includes(order.orderStatus) && order.orderPrice !== 0 && hasPayment(order);
+
+/** The address with which a placed order is looked up. A guest's may be known from the order alone. */
+export function orderEmail(order?: OrderDetailsRecord) {
+  const { atgProfile, guestEmail } = sessionState.getState();
+  return atgProfile?.email || guestEmail || order?.billingAddress?.email || '';
+}

@@ -1,0 +1,17 @@
+import { createEventInCalendarAsync, requestCalendarPermissionsAsync } from 'expo-calendar/legacy';
+import { Platform } from 'react-native';
+
+export type CalendarEntry = { title: string; notes: string; startDate: Date; endDate: Date; location?: string };
+
+/** Since iOS 17 the phone's own form takes an entry from any app. */
+const isOpenToAll = Platform.OS === 'ios' && Number.parseInt(Platform.Version, 10) >= 17;
+
+/**
+ * Opens the phone's form for a new calendar entry, filled in; the customer keeps it or not. False when they don't let the
+ * app near their calendar.
+ */
+export async function offerCalendarEntry(entry: CalendarEntry): Promise<boolean> {
+  const isAllowed = isOpenToAll || (await requestCalendarPermissionsAsync()).granted;
+  if (isAllowed) await createEventInCalendarAsync(entry);
+  return isAllowed;
+}

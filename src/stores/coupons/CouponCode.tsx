@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import type { Coupon } from '#/stores/memberCoupons';
+import { Barcode } from '#/ui/Barcode';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+const BARCODE_HEIGHT = 60;
+
+/** What the till scans, or the customer types. */
+export const CouponCode = ({ coupon: { code, inStore } }: { coupon: Coupon }) => (
+  <View style={styles.column}>
+    {inStore ? <Barcode code={code} height={BARCODE_HEIGHT} /> : <Text style={styles.label}>Use Code:</Text>}
+    <Text adjustsFontSizeToFit numberOfLines={1} style={styles.code}>
+      {code}
+    </Text>
+  </View>
+);
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: spacing(1) },
+  label: { ...typography.body2, color: palette.grey2 },
+  code: { ...typography.subTitle2, letterSpacing: 6, color: palette.grey1 },
+});

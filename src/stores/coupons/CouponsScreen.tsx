@@ -1,0 +1,91 @@
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { pluralizeCount } from '#/core/text/text';
+import type { Coupon } from '#/stores/memberCoupons';
+import { useStoresContext } from '#/stores/StoresContext';
+import { imageAssets } from '#/ui/assets/imageAssets';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { NothingToShow } from '#/ui/screens/NothingToShow';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { Text } from '#/ui/text/Text';
+import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
+import { theme } from '#/ui/theme/theme';
+import { CouponDetailsModal } from './CouponDetailsModal';
+import { CouponListItem } from './CouponListItem';
+
+/** What the signed-in member may have cheaper. */
+export function CouponsScreen() {
+  const userId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const load = useStoresContext(({ fetchCouponsAction }) => fetchCouponsAction);
+  const pages = useStoresContext(({ couponIds }) => couponIds);
+  useEffect(() => {
+    if (userId) load();
+  }, [userId, load]);
+
+  return (
+    <ScreenContainer>
+      {userId && pages?.ids.length ? (
+        <CouponsList ids={pages.ids} />
+      ) : (
+        <NoCoupons isGuest={!userId} onRetry={load} state={pages && (pages.hasFailed ? 'failed' : 'empty')} />
+      )}
+    </ScreenContainer>
+  );
+}
+
+type NoCouponsProps = { isGuest: boolean; state?: 'failed' | 'empty'; onRetry: () => Promise<void> };
+
+function NoCoupons({ isGuest, state, onRetry }: NoCouponsProps) {
+  if (!isGuest && !state) return <LoadingIndicator isLoading />;
+  if (!isGuest && state === 'failed') {
+    return <LoadFailure onRetry={onRetry} title="Your coupons couldn't be loaded." />;
+  }
+  return (
+    <NothingToShow
+      description={isGuest ? 'Please create an account to get great deals' : 'Check back in regularly for great deals.'}
+      picture={imageAssets.coupons}
+      style={styles.notice}
+      testID="emptyCoupons"
+      title={isGuest ? 'Coupons are unavailable to guests' : 'No new offers available'}
+    />
+  );
+}
+
+function CouponsList({ ids }: { ids: string[] }) {
+  const coupons = useStoresContext((stores) => stores.coupons);
+  const loadMore = useStoresContext(({ fetchMoreCouponsAction }) => fetchMoreCouponsAction);
+  const hasFailed = useStoresContext(({ couponIds }) => couponIds?.hasFailed);
+  const [{ coupon, isOpen }, setDetails] = useState<{ coupon?: Coupon; isOpen: boolean }>({ isOpen: false });
+  const { width } = useResponsiveDimensions();
+  const shown = ids.flatMap((id) => coupons[id] ?? []);
+  return (
+    <>
+      <FlashList
+        contentContainerStyle={{ paddingVertical: spacing(2), paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}
+        data={shown}
+        keyExtractor={({ id }) => id}
+        ListFooterComponent={
+          hasFailed ? <LoadFailure isSection onRetry={loadMore} title="More coupons couldn't be loaded." /> : null
+        }
+        ListHeaderComponent={<Text style={styles.count}>{pluralizeCount(shown.length, 'offer', 'offers')}</Text>}
+        onEndReached={() => {
+          if (!hasFailed) loadMore();
+        }}
+        renderItem={({ item }) => (
+          <CouponListItem coupon={item} onPress={() => setDetails({ coupon: item, isOpen: true })} />
+        )}
+      />
+      <CouponDetailsModal coupon={coupon} isOpen={isOpen} onDismiss={() => setDetails({ coupon, isOpen: false })} />
+    </>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  notice: { justifyContent: 'center', padding: spacing(4) },
+  count: { ...typography.subTitle2, color: palette.grey2, textAlign: 'center', marginBottom: spacing(2) },
+});

@@ -1,0 +1,101 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useApi } from '#/core/holders/api';
+import { RequestStatus } from '#/core/store/requestStatus';
+import { Params, Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
+import { crashReporter } from '#/platform/crashReporter';
+import { useStoreEvents } from '#/stores/events/useStoreEvents';
+import { useStoresContext } from '#/stores/StoresContext';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
+import { theme } from '#/ui/theme/theme';
+import { StoreDetailsView } from './StoreDetailsView';
+import { StoreTooltip } from './StoreTooltip';
+import { UpcomingEvents } from './UpcomingEvents';
+import { useShownStore } from './useShownStore';
+
+type StoreParams = {
+  /** Without it the screen shows the customer's own store, or the nearest. */
+  store_id?: string;
+  store_name?: string;
+};
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.MY_QF__STORE_DETAILS]: StoreParams;
+    [Routes.HOME__STORE_DETAILS]: StoreParams;
+    [Routes.CART__STORE_DETAILS]: StoreParams;
+    [Routes.STORE_DETAILS]: StoreParams;
+  }
+}
+
+/** A store, and what takes place there. */
+export function MyQfStores() {
+  const { storeId, isGuess } = useShownStore();
+  const events = useStoreEvents(storeId);
+  const isInCart = useRoute().name === Routes.CART__STORE_DETAILS;
+  useEffect(() => crashReporter.event('StoreDetails_VIEWED', {}), []);
+  return (
+    <ScreenContainer>
+      <ScrollContainer contentContainerStyle={styles.page}>
+        {isGuess && <StoreTooltip />}
+        {storeId !== '' && (
+          <>
+            <Store storeId={storeId} />
+            <UpcomingEvents isInCart={isInCart} key={storeId} list={events} />
+          </>
+        )}
+      </ScrollContainer>
+    </ScreenContainer>
+  );
+}
+
+function Store({ storeId }: { storeId: string }) {
+  const store = useStoresContext(({ storeDetails }) => storeDetails[storeId]);
+  const load = useStoresContext(({ fetchStoreDetailsAction }) => fetchStoreDetailsAction);
+  const hasFailed = useApi(
+    ({ statusesById }) => statusesById.storeDetails?.[storeId]?.requestStatus === RequestStatus.FAILED,
+  );
+  const { [Params.STORE_NAME]: expectedName = '' } = useParams(Routes.STORE_DETAILS);
+  useStoreName(store?.name);
+
+  useEffect(() => {
+    load(storeId);
+  }, [storeId, load]);
+
+  if (store) return <StoreDetailsView store={store} />;
+  if (hasFailed) {
+    return (
+      <LoadFailure isSection onRetry={() => load(storeId)} title="Store failed to load. Please try again later." />
+    );
+  }
+  return (
+    <>
+      <HeaderBodyText header={expectedName} />
+      <Placeholder style={styles.placeholder}>
+        <PlaceholderBlock height={76} width="45%" />
+        <PlaceholderBlock height={76} width="45%" />
+      </Placeholder>
+    </>
+  );
+}
+
+/** The header of the next screen leads back to the store by its name. */
+function useStoreName(name?: string) {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (name) navigation.setParams({ [Params.STORE_NAME]: name } as never);
+  }, [name, navigation]);
+}
+
+const { spacing } = theme;
+
+const styles = StyleSheet.create({
+  page: { gap: spacing(4) },
+  placeholder: { flexDirection: 'row', gap: spacing(2) },
+});

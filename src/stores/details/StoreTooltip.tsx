@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
+import { Button } from '#/ui/buttons/Button';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+/** Leads customers without a store of their own to the finder. */
+export function StoreTooltip() {
+  const [isDismissed, setIsDismissed] = useState(false);
+  if (isDismissed) return null;
+  return (
+    <View style={styles.panel}>
+      <Text style={styles.text}>
+        Find out what's happening at your favorite store or place a pickup order from the café.
+      </Text>
+      <View style={styles.buttons}>
+        <Button
+          onPress={() => push(Routes.MY_QF__SEARCH_STORE)}
+          size="small"
+          style={styles.find}
+          textTransform="none"
+          variant="contained"
+        >
+          Find My Q&F
+        </Button>
+        <Button linkGreen onPress={() => setIsDismissed(true)} size="small" textTransform="none">
+          Dismiss
+        </Button>
+      </View>
+    </View>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  panel: { gap: spacing(2), padding: spacing(2), borderRadius: 4, backgroundColor: palette.lightYellow },
+  text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
+  find: { paddingVertical: spacing(1), paddingHorizontal: spacing(2) },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
+});

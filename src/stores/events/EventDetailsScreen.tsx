@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { toWeekdayCommaDayMonthCommaTime } from '#/core/dates/dates';
+import { Params, Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
+import { useStoresContext } from '#/stores/StoresContext';
+import { imageAssets } from '#/ui/assets/imageAssets';
+import { BookImage } from '#/ui/book/BookImage';
+import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { NothingToShow } from '#/ui/screens/NothingToShow';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { addToCalendar } from './addToCalendar';
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.MY_QF__EVENT_DETAILS]: { event_id: string };
+    [Routes.CART__EVENT_DETAILS]: { event_id: string };
+  }
+}
+
+export function EventDetailsScreen() {
+  const { [Params.EVENT_ID]: eventId } = useParams(Routes.MY_QF__EVENT_DETAILS);
+  const event = useEvent(eventId);
+  const store = useStoresContext(({ storeDetails }) => event && storeDetails[event.storeId]);
+  const loadStore = useStoresContext(({ fetchStoreDetailsAction }) => fetchStoreDetailsAction);
+  const { isBusy, run } = useBusy();
+
+  const missingStoreId = store ? undefined : event?.storeId;
+  useEffect(() => {
+    if (missingStoreId) loadStore(missingStoreId);
+  }, [missingStoreId, loadStore]);
+
+  if (!event) {
+    return (
+      <ScreenContainer>
+        <NothingToShow
+          description="Its store tells what takes place there."
+          picture={imageAssets.emptyEvent}
+          style={styles.missing}
+          testID="emptyResults"
+          title="This event couldn't be found."
+        />
+      </ScreenContainer>
+    );
+  }
+  const { name, date, description, eans } = event;
+  return (
+    <ScreenContainer>
+      <ScrollContainer contentContainerStyle={styles.page}>
+        <HeaderBodyText header={name} />
+        <Text style={styles.date}>{toWeekdayCommaDayMonthCommaTime(date)}</Text>
+        {store && (
+          <Text style={styles.text}>
+            {store.name}
+            {'\n'}
+            {store.address}, {store.city}, {store.state}
+          </Text>
+        )}
+        {description !== name && <Text style={styles.text}>{description}</Text>}
+        {eans[0] && <BookImage bookOrEan={eans[0]} size="large" style={styles.cover} />}
+        <Button large onPress={() => run(() => addToCalendar(event))} showSpinner={isBusy} variant="contained">
+          Add to Calendar
+        </Button>
+      </ScrollContainer>
+    </ScreenContainer>
+  );
+}
+
+/** The event stays on the screen when the events of another store take the place of those that it came with. */
+function useEvent(eventId: string) {
+  const held = useStoresContext(({ events }) => events[eventId]);
+  const [shown, setShown] = useState(held);
+  if (held && held !== shown) setShown(held);
+  return shown?.id === eventId ? shown : undefined;
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  page: { gap: spacing(1) },
+  missing: { justifyContent: 'center', padding: spacing(4) },
+  date: { ...typography.subTitle1, lineHeight: 22, color: palette.primaryGreen },
+  text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
+  cover: { alignSelf: 'center', marginVertical: spacing(4) },
+});
