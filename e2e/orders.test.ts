@@ -61,7 +61,7 @@ test('what waits in a store says where', async () => {
   const page = await openHistory();
   await page.getByTestId(`orderHistory_order_${ORDERS.readyForPickup}`).click();
   await page.getByText('Go to checkout at Port Morris.').waitFor();
-  await page.getByText('DIRECTIONS').click();
+  await page.getByRole('button', { name: 'Directions' }).click();
   await page.getByText('View Port Morris in Maps to get directions.').waitFor();
 });
 

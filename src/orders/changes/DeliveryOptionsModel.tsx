@@ -80,7 +80,7 @@ export function DeliveryOptionsModel({ order, speeds, onClose, onChanged }: Deli
                 <MarkupText markup={speed.deliveryPromise} style={styles.promise} />
               </RadioButton>
             ))}
-            <Button center disabled={!chosen} maxWidth onPress={submit} showSpinner={isBusy} variant="contained">
+            <Button center disabled={!chosen} large onPress={submit} showSpinner={isBusy} variant="contained">
               Update
             </Button>
           </>

@@ -74,7 +74,7 @@ export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoPr
     <ModalControl
       footer={
         <View style={styles.footer}>
-          <Button center disabled={!chosen} maxWidth onPress={submit} showSpinner={isBusy} variant="contained">
+          <Button center disabled={!chosen} large onPress={submit} showSpinner={isBusy} variant="contained">
             USE THIS PAYMENT METHOD
           </Button>
         </View>

@@ -44,7 +44,7 @@ export function SavedAddressSheet({ present, onClose, onChoose }: SavedAddressSh
           <Button
             center
             disabled={!marked}
-            maxWidth
+            large
             onPress={() => run(async () => marked && onChoose(marked))}
             showSpinner={isBusy}
             variant="contained"

@@ -75,7 +75,7 @@ export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderD
         <View style={styles.bar}>
           <Button
             center
-            maxWidth
+            large
             onPress={submit}
             showSpinner={isBusy}
             style={styles.submit}

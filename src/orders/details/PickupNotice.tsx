@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
+import { Directions } from '#/stores/details/Directions';
 import { useStoresContext } from '#/stores/StoresContext';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -9,7 +10,6 @@ import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import type { OrderDetailsRecord } from '../placedOrder';
-import { MapsAlert } from './MapsAlert';
 
 const READY = ['ReadyForPickUP', 'Ready for Pickup'];
 
@@ -17,7 +17,6 @@ const READY = ['ReadyForPickUP', 'Ready for Pickup'];
 export function PickupNotice({ order }: { order: OrderDetailsRecord }) {
   const storeId = order.groups.find((group) => group.storeId)?.storeId ?? '';
   const store = useStoresContext(({ storeDetails }) => storeDetails[storeId]);
-  const [isAsking, setIsAsking] = useState(false);
   useEffect(() => {
     useStoresContext.getState().fetchStoreDetailsAction(storeId);
   }, [storeId]);
@@ -29,16 +28,12 @@ export function PickupNotice({ order }: { order: OrderDetailsRecord }) {
       <Text style={styles.title}>You have an order ready for pickup.</Text>
       <Text style={styles.text}>Go to checkout at {store.name}.</Text>
       <View style={styles.buttons}>
-        <Touchable onPress={() => setIsAsking(true)} style={styles.button}>
-          <Icon color={palette.linkGreen} size={20} source={icons.direction} />
-          <Text style={styles.label}>DIRECTIONS</Text>
-        </Touchable>
+        <Directions store={store} />
         <Touchable onPress={() => navigate(Routes.STORE_DETAILS, { [Params.STORE_ID]: storeId })} style={styles.button}>
           <Icon color={palette.linkGreen} size={20} source={icons.icon_pin} />
           <Text style={styles.label}>STORE INFO</Text>
         </Touchable>
       </View>
-      <MapsAlert destination={store} isOpen={isAsking} setIsOpen={setIsAsking} />
     </View>
   );
 }
@@ -49,7 +44,7 @@ const styles = StyleSheet.create({
   card: { gap: 4, padding: 16, borderRadius: 8, backgroundColor: palette.lightYellow },
   title: { ...typography.subTitle1, lineHeight: 22, color: palette.grey1 },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, marginTop: 8 },
-  button: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  buttons: { gap: 4, marginTop: 12 },
+  button: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 44 },
   label: { ...typography.button.small, color: palette.linkGreen },
 });
