@@ -5,6 +5,8 @@ import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
 import { DISCOUNTS_FORM } from '#/cart/discountCalls';
 import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
+import { FormError } from '#/ui/fields/FormError';
+import { useFieldError } from '#/ui/fields/fieldErrors';
 import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
@@ -28,6 +30,7 @@ export function GiftCardSection() {
   const cardCount = useCartContext(({ cartData }) => cartData.discounts.giftCards.length);
   const isPaid = useCartContext(({ cartOrderSummary }) => isPaidByGiftCards(cartOrderSummary));
   const isCustomer = useAuthContext(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
+  const error = useFieldError(DISCOUNTS_FORM, 'GiftCardCode');
   const [isOpen, setIsOpen] = useState(false);
   const toast = useToast();
 
@@ -52,7 +55,13 @@ export function GiftCardSection() {
 
   return (
     <DiscountSection
-      applied={<GiftCardList onApplied={finish} onRefused={() => setIsOpen(true)} />}
+      applied={
+        <>
+          <GiftCardList onApplied={finish} onRefused={() => setIsOpen(true)} />
+          {/* An order that is paid has no field to tell it at. */}
+          {isPaid && <FormError>{error}</FormError>}
+        </>
+      }
       isOpen={isOpen && !isPaid}
       name="addGiftCard"
       onToggle={() => setIsOpen(!isOpen)}

@@ -14,19 +14,22 @@ import { GuestUpsell } from './GuestUpsell';
 import { JoinedQFRewards } from './JoinedQFRewards';
 import { MembershipInfo } from './MembershipInfo';
 
+/** What the confirmation of an order tells. */
+export type OrderSubmittedParams = {
+  /** The number of the placed order. */
+  orderId?: string;
+  /** What is charged to cards. */
+  orderTotal?: number;
+  /** The customer wanted to join the rewards programme, and whether that worked. */
+  joinedRewards?: boolean;
+  joinRewardsStatus?: boolean;
+  /** The order brings stamps. */
+  rewardStatus?: boolean;
+};
+
 declare module '#/navigation/routes' {
   interface RouteParams {
-    [Routes.CART__ORDERS]: {
-      /** The number of the placed order. */
-      orderId?: string;
-      /** What is charged to cards. */
-      orderTotal?: number;
-      /** The customer wanted to join the rewards programme, and whether that worked. */
-      joinedRewards?: boolean;
-      joinRewardsStatus?: boolean;
-      /** The order brings stamps. */
-      rewardStatus?: boolean;
-    };
+    [Routes.CART__ORDERS]: OrderSubmittedParams;
   }
 }
 

@@ -5,6 +5,7 @@ import { useCartContext } from '#/cart/CartContext';
 import { loadCart } from '#/cart/operations/loading';
 import { Routes } from '#/navigation/routes';
 import { reset } from '#/navigation/service';
+import type { OrderSubmittedParams } from '../confirmation/NewOrderSubmittedScreen';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import { type CommitOutcome, chargedTotalOf } from './commitOutcome';
 import { type Purchase, reportPurchase } from './purchaseEvents';
@@ -13,7 +14,7 @@ type PlacedOrder = Extract<CommitOutcome, { kind: 'placed' }>;
 
 /** Shows the customer that their order has been placed. Nothing that goes wrong afterwards stands in front of that. */
 export function confirmOrder(visit: CheckoutVisit, purchase: Purchase, { number, order }: PlacedOrder) {
-  const confirmation = {
+  const confirmation: OrderSubmittedParams = {
     orderId: number,
     orderTotal: chargedTotalOf(order),
     joinedRewards: visit.getState().joinsRewards,

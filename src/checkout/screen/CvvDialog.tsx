@@ -1,11 +1,7 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
-import { doesMatchAmericanExpressCard } from '#/payment/processor/cardTypes';
-import { TextField } from '#/ui/fields/TextField';
+import { CvvTextField } from '#/payment/cards/CvvTextField';
 import { Alert } from '#/ui/overlays/Alert';
-import { Text } from '#/ui/text/Text';
-import { theme } from '#/ui/theme/theme';
 import { CVV_FIELD, CVV_FORM } from '../order/placeOrder';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 
@@ -25,24 +21,15 @@ export function CvvDialog({ onConfirm }: { onConfirm: () => void }) {
       buttons={[{ title: 'CONFIRM & CONTINUE', onPress: onConfirm, withoutDismiss: true }]}
       cancelText="Cancel"
       customBody={
-        <View style={styles.body}>
-          <Text style={styles.text}>For security purposes, please verify your CVV.</Text>
-          <TextField
-            autoCapitalize="none"
-            autoComplete="cc-csc"
-            autoCorrect={false}
-            autoFocus
-            formFieldId={CVV_FIELD}
-            formId={CVV_FORM}
-            keyboardType="number-pad"
-            label="CVV*"
-            maxLength={doesMatchAmericanExpressCard(cardType) ? 4 : 3}
-            onChange={(text) => visit.setState({ cvv: text.replace(/\D/g, '') })}
-            onSubmitEditing={onConfirm}
-            testID="checkoutScreen_cvvField"
-            value={cvv}
-          />
-        </View>
+        <CvvTextField
+          cardType={cardType}
+          formFieldId={CVV_FIELD}
+          formId={CVV_FORM}
+          onChange={(typed) => visit.setState({ cvv: typed })}
+          onSubmit={onConfirm}
+          testID="checkoutScreen_cvvField"
+          value={cvv}
+        />
       }
       isOpen={isAsked}
       onCancelCallback={() => visit.setState({ cvv: '', isCvvAsked: false })}
@@ -51,8 +38,3 @@ export function CvvDialog({ onConfirm }: { onConfirm: () => void }) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  body: { gap: 16, paddingBottom: 8 },
-  text: { ...theme.typography.body2, lineHeight: 20, color: theme.palette.grey2 },
-});

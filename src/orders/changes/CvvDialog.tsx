@@ -1,10 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { doesMatchAmericanExpressCard } from '#/payment/processor/cardTypes';
-import { TextField } from '#/ui/fields/TextField';
+import { CvvTextField } from '#/payment/cards/CvvTextField';
 import { Alert } from '#/ui/overlays/Alert';
-import { Text } from '#/ui/text/Text';
-import { theme } from '#/ui/theme/theme';
 
 type CvvDialogProps = { cardType?: string; onConfirm: (cvv: string) => void; onCancel: () => void };
 
@@ -19,22 +15,13 @@ export function CvvDialog({ cardType, onConfirm, onCancel }: CvvDialogProps) {
       buttons={[{ title: 'CONFIRM & CONTINUE', onPress: confirm, withoutDismiss: true }]}
       cancelText="Cancel"
       customBody={
-        <View style={styles.body}>
-          <Text style={styles.text}>For security purposes, please verify your CVV.</Text>
-          <TextField
-            autoCapitalize="none"
-            autoComplete="cc-csc"
-            autoCorrect={false}
-            autoFocus
-            keyboardType="number-pad"
-            label="CVV*"
-            maxLength={doesMatchAmericanExpressCard(cardType) ? 4 : 3}
-            onChange={(text) => setCvv(text.replace(/\D/g, ''))}
-            onSubmitEditing={confirm}
-            testID="orderDetails_cvvField"
-            value={cvv}
-          />
-        </View>
+        <CvvTextField
+          cardType={cardType}
+          onChange={setCvv}
+          onSubmit={confirm}
+          testID="orderDetails_cvvField"
+          value={cvv}
+        />
       }
       isOpen
       onCancelCallback={onCancel}
@@ -43,8 +30,3 @@ export function CvvDialog({ cardType, onConfirm, onCancel }: CvvDialogProps) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  body: { gap: 16, paddingBottom: 8 },
-  text: { ...theme.typography.body2, lineHeight: 20, color: theme.palette.grey2 },
-});

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+import { doesMatchAmericanExpressCard } from '#/payment/processor/cardTypes';
+import { TextField } from '#/ui/fields/TextField';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+type CvvTextFieldProps = {
+  /** The gateway's name of the card's kind. */
+  cardType?: string;
+  value: string;
+  onChange: (cvv: string) => void;
+  onSubmit: () => void;
+  formId?: string;
+  formFieldId?: string;
+  testID: string;
+};
+
+/** Asks, in a dialog, for the security code of a card that the shop knows. */
+export const CvvTextField = ({ cardType, onChange, onSubmit, ...field }: CvvTextFieldProps) => (
+  <View style={styles.body}>
+    <Text style={styles.text}>For security purposes, please verify your CVV.</Text>
+    <TextField
+      autoCapitalize="none"
+      autoComplete="cc-csc"
+      autoCorrect={false}
+      autoFocus
+      keyboardType="number-pad"
+      label="CVV*"
+      maxLength={doesMatchAmericanExpressCard(cardType) ? 4 : 3}
+      onChange={(text) => onChange(text.replace(/\D/g, ''))}
+      onSubmitEditing={onSubmit}
+      {...field}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  body: { gap: 16, paddingBottom: 8 },
+  text: { ...theme.typography.body2, lineHeight: 20, color: theme.palette.grey2 },
+});
