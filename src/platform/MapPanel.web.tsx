@@ -187,7 +187,10 @@ function Pin({ pin, place, isOpen, onPress, onPressTitle }: PinProps) {
 
 const ZoomButton = ({ label, sign, onPress }: { label: string; sign: string; onPress: () => void }) => (
   <Pressable accessibilityLabel={label} accessibilityRole="button" onPress={onPress} style={styles.zoomButton}>
-    <Text style={styles.zoomSign}>{sign}</Text>
+    {/* The label says it, and the list may slide over it. */}
+    <Text aria-hidden style={styles.zoomSign}>
+      {sign}
+    </Text>
   </Pressable>
 );
 
