@@ -33,8 +33,6 @@ import { usePickupStore, usePickupStoreUpkeep } from './pickupStore';
 import { createProductPage } from './productPage';
 import type { Visit } from './reports';
 
-export { CheckType, DELIVERY_OPTIONS, skeletonContentSpeed } from '#/product/constants';
-
 declare module '#/navigation/routes' {
   interface RouteParams {
     [Routes.PDP__MAIN]: Visit & {
