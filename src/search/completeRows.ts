@@ -1,7 +1,6 @@
 import { type BookModel, normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
-import { getStatictics, type StatisticsReply } from '#/catalog/reviews/client';
-import type { ApiResponse } from '#/core/http/apiResponse';
+import { fetchRatings } from '#/catalog/reviews/ratings';
 import type { PdpListEntry } from './productRow';
 
 /**
@@ -11,22 +10,12 @@ import type { PdpListEntry } from './productRow';
 export async function completedRows(rows: PdpListEntry[]): Promise<PdpListEntry[]> {
   if (rows.length === 0) return rows;
   const eans = rows.map(({ ean }) => ean);
-  const [details, statistics] = await Promise.all([getBooksDetails(eans), getStatictics(eans)]);
-  const ratings = ratingsIn(statistics);
+  const [details, ratings] = await Promise.all([getBooksDetails(eans), fetchRatings(eans)]);
   const ratedRows = rows.map((row) => ({ ...row, ...ratings.get(row.ean) }));
   return details.ok
     ? getBookUpdatedStatus(ratedRows, normalizeAtgBookDetailsToBookModelArray(details.data))
     : ratedRows;
 }
-
-/** What customers think of products, by EAN. */
-export const ratingsIn = ({ ok, data }: ApiResponse<StatisticsReply>) =>
-  new Map(
-    (ok ? (data?.Results ?? []) : []).map(({ ProductStatistics: { ProductId, ReviewStatistics } }) => [
-      ProductId,
-      { rating: ReviewStatistics.AverageOverallRating, reviewCount: ReviewStatistics.TotalReviewCount },
-    ]),
-  );
 
 /** The rows with what the products' records say. One without a record can't be bought. */
 export function getBookUpdatedStatus(rows: PdpListEntry[], books: BookModel[]): PdpListEntry[] {

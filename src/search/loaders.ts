@@ -1,12 +1,12 @@
 import { getAvailabilityStatus } from '#/catalog/availability';
 import { extractProductDetails } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
-import { getStatictics } from '#/catalog/reviews/client';
+import { fetchRatings } from '#/catalog/reviews/ratings';
 import { LL_SEARCHED } from '#/core/analytics/events';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { engagement } from '#/platform/engagement';
 import { fetchBrowseDetails, fetchCookiesUrlQueryString, getNoResultsPage } from './browseCalls';
-import { completedRows, ratingsIn } from './completeRows';
+import { completedRows } from './completeRows';
 import type { PdpListEntry } from './productRow';
 import {
   type BrowsePageData,
@@ -72,9 +72,8 @@ async function pageIn(reply: BrowseReply): Promise<BrowsePageData | null> {
 /** Rows for products of which only the numbers are known. None when their records can't be had. */
 export async function getPdpDetailsData(eans: readonly string[]): Promise<PdpListEntry[]> {
   if (eans.length === 0) return [];
-  const [details, statistics] = await Promise.all([getBooksDetails([...eans]), getStatictics([...eans])]);
+  const [details, ratings] = await Promise.all([getBooksDetails([...eans]), fetchRatings([...eans])]);
   if (!details.ok) return [];
-  const ratings = ratingsIn(statistics);
   return extractProductDetails(details.data).map((record) => ({
     ean: record.qfSKUId ?? record.eanChar,
     name: record.displayName ?? '',

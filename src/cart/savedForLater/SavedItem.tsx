@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
 import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
+import { getNarrators } from '#/catalog/contributors';
 import { isAnyGiftCardType, isMembership } from '#/catalog/vocabulary';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { convertForeignLanguageString, pluralizeCount } from '#/core/text/text';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
-import { getNarrators } from '#/search/list/rowRules';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
 import { Touchable } from '#/ui/buttons/Touchable';

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getNarrators } from '#/catalog/contributors';
 import { isAnyGiftCardType, isMembership } from '#/catalog/vocabulary';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { convertForeignLanguageString } from '#/core/text/text';
@@ -15,7 +16,7 @@ import { AddToCartButton } from './AddToCartButton';
 import { AddToListPanel } from './AddToListPanel';
 import { PriceAndType } from './PriceAndType';
 import { RemovePanel } from './RemovePanel';
-import { canBeAddedFromList, getNarrators, isAvailable } from './rowRules';
+import { canBeAddedFromList, isAvailable } from './rowRules';
 import { SwipeableRow } from './SwipeableRow';
 
 type PdpListItemProps = {
