@@ -5,6 +5,10 @@ import { createBrowseVisit } from './browseVisit';
 import { placeOf } from './placeOf';
 
 jest.mock('#/search/loaders', () => ({ getBrowseDetailsData: jest.fn(), getNoResultsData: jest.fn() }));
+jest.mock('#/search/completeRows', () => ({
+  ...jest.requireActual('#/search/completeRows'),
+  completeRows: jest.fn(async () => {}),
+}));
 
 const site = WebRoutes.WEB_BASE;
 

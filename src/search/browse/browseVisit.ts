@@ -2,10 +2,11 @@ import { createStore } from 'zustand';
 import { LL_ATT_PAGE_TITLE, LL_ATT_URL, LL_BROWSE_PAGE_VIEWED } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
 import { WebRoutes } from '#/core/links/webRoutes';
+import { completeRows, withDetails } from '#/search/completeRows';
 import { type Elsewhere, openElsewhere, productPage, webPage } from '#/search/elsewhere';
 import { makeLatest } from '#/search/latestOnly';
 import { getBrowseDetailsData, getNoResultsData } from '#/search/loaders';
-import { joinedRows } from '#/search/productRow';
+import { joinedRows, type PdpListEntry } from '#/search/productRow';
 import type { BrowsePageData } from '#/search/replies/browsePage';
 import { isOnSiteOnly, placeOf } from './placeOf';
 
@@ -53,6 +54,8 @@ export const createBrowseVisit = (owner: Owner) =>
     let startUrl = '';
     /** The page as it is before it has been sorted. */
     let unsortedUrl = '';
+    /** Counts the lists of products, each of which grows by its own next page. */
+    let listNumber = 0;
 
     /** Null when the page couldn't be loaded, undefined when nobody wants it any more. */
     async function load(asked: () => Promise<BrowsePageData | null>) {
@@ -62,8 +65,22 @@ export const createBrowseVisit = (owner: Owner) =>
       return isWanted() ? page : undefined;
     }
 
+    function putList(page: BrowsePageData, sortLabel = '') {
+      listNumber++;
+      set({ ...fresh, page, sortLabel });
+      complete(page.filterResults.results);
+    }
+
+    /** The rows stand already. What more is known about their products comes to them where they are. */
+    const complete = (rows: readonly PdpListEntry[] = []) =>
+      completeRows(rows, (details) => {
+        const { page } = get();
+        if (page) set({ page: withRows(page, withDetails(page.filterResults.results ?? [], details)) });
+      });
+
     function show(page: BrowsePageData) {
-      set({ ...fresh, page, pageNumber: get().pageNumber + 1 });
+      set({ pageNumber: get().pageNumber + 1 });
+      putList(page);
       if (page.name) report(LL_BROWSE_PAGE_VIEWED, { [LL_ATT_PAGE_TITLE]: page.name, [LL_ATT_URL]: page.url });
     }
 
@@ -84,7 +101,7 @@ export const createBrowseVisit = (owner: Owner) =>
       if (isLoading || !former) return;
       await replace(
         () => getBrowseDetailsData({ url }),
-        (page) => set({ ...fresh, sortLabel, page: withHeadOf(former, page) }),
+        (page) => putList(withHeadOf(former, page), sortLabel),
       );
     }
 
@@ -138,16 +155,19 @@ export const createBrowseVisit = (owner: Owner) =>
         const { page, isLoading, isLoadingMore } = get();
         if (!page || isLoading || isLoadingMore || page.page === page.totalPages) return;
         set({ isLoadingMore: true, hasMoreFailed: false });
+        const number = listNumber;
         const next = await getBrowseDetailsData({ url: page.nextPageUrl, pageNumber: page.page + 1 });
-        // Another page has taken the place of the one that this continues.
-        if (get().page !== page) return;
+        // Another list may have taken the place of the one that this page continues.
+        const former = listNumber === number && get().page;
+        if (!former) return;
         set({ isLoadingMore: false, hasMoreFailed: !next });
         if (!next) return;
-        const rows = page.filterResults.results ?? [];
-        const results = joinedRows(rows, next.filterResults.results ?? []);
-        set({ page: { ...withHeadOf(page, next), filterResults: { ...next.filterResults, results } } });
+        const rows = former.filterResults.results ?? [];
+        const joined = joinedRows(rows, next.filterResults.results ?? []);
+        set({ page: withRows(withHeadOf(former, next), joined) });
+        complete(joined.slice(rows.length));
         // A page of products that are listed already is none to the customer.
-        if (results.length === rows.length) await get().loadMore();
+        if (joined.length === rows.length) await get().loadMore();
       },
     };
   });
@@ -159,6 +179,11 @@ function withHeadOf(
 ) {
   return { ...page, name, subheader, hasStoreTitle, browseSections, leftContent };
 }
+
+const withRows = (page: BrowsePageData, results: PdpListEntry[]): BrowsePageData => ({
+  ...page,
+  filterResults: { ...page.filterResults, results },
+});
 
 /** Some pages stand for a product, others only the site can show. */
 function screenInstead({ url = '', filterResults, browseSections, pdpEan }: BrowsePageData, browseUrl: string) {

@@ -75,7 +75,12 @@ function ProductRows(props: PdpListProps & { isInSight: boolean }) {
   return (
     <FlashList
       CellRendererComponent={Cell}
-      contentContainerStyle={{ paddingHorizontal: sidePadding, paddingVertical: CONTENT_VERTICAL_PADDING }}
+      contentContainerStyle={{
+        paddingHorizontal: sidePadding,
+        // A row keeps its own distance.
+        paddingTop: footerElement ? CONTENT_VERTICAL_PADDING : 0,
+        paddingBottom: CONTENT_VERTICAL_PADDING,
+      }}
       data={results}
       extraData={deletedEans}
       getItemType={(result) => (isDeleted(result) ? 'undo' : 'product')}

@@ -1,7 +1,8 @@
 import { createStore } from 'zustand';
+import { completeRows, withDetails } from '#/search/completeRows';
 import { makeLatest } from '#/search/latestOnly';
 import { getSearchResultsData, type SearchOutcome } from '#/search/loaders';
-import { joinedRows } from '#/search/productRow';
+import { joinedRows, type PdpListEntry } from '#/search/productRow';
 import type { SearchResultsData } from '#/search/replies/searchResults';
 
 /** A search as it begins. A new record is a new search, also for the same words. */
@@ -51,6 +52,15 @@ export const createResultsVisit = (owner: Owner) =>
       return shown?.type === 'results' ? shown.results : null;
     };
 
+    /** The rows stand already. What more is known about their products comes to them where they are. */
+    const complete = (rows: readonly PdpListEntry[]) =>
+      completeRows(rows, (details) => {
+        const results = shownResults();
+        if (results) {
+          set({ shown: { type: 'results', results: { ...results, results: withDetails(results.results, details) } } });
+        }
+      });
+
     /** Loads the same search in another form. */
     async function reload(form: { filterTerm?: string; sortTerm?: string }, sortLabel = get().sortLabel) {
       if (!shownResults() || get().isReloading) return;
@@ -61,6 +71,7 @@ export const createResultsVisit = (owner: Owner) =>
       if (!isWanted()) return;
       if (outcome.type === 'results') {
         set({ ...fresh, shown: outcome, sortLabel, listNumber: get().listNumber + 1 });
+        complete(outcome.results.results);
       } else {
         set({ isReloading: false });
         owner.onFailure();
@@ -80,14 +91,16 @@ export const createResultsVisit = (owner: Owner) =>
         if (outcome.type === 'nothingFound' && curResult && isWanted()) {
           outcome = await getSearchResultsData({ ...request, searchTerm: curResult });
         }
-        if (isWanted()) set({ shown: outcome });
+        if (!isWanted()) return;
+        set({ shown: outcome });
+        if (outcome.type === 'results') complete(outcome.results.results);
       },
 
       drop: loads.drop,
 
       async loadMore() {
         const results = shownResults();
-        const { isReloading, isLoadingMore } = get();
+        const { isReloading, isLoadingMore, listNumber } = get();
         if (!results || isReloading || isLoadingMore || results.page === results.totalPages) return;
         set({ isLoadingMore: true, hasMoreFailed: false });
         const { searchTerm, searchMode } = search;
@@ -98,14 +111,16 @@ export const createResultsVisit = (owner: Owner) =>
           sortTerm: results.currentSortTerm,
           page: results.page + 1,
         });
-        // Another list has taken the place of the one that this page continues.
-        if (shownResults() !== results) return;
+        // Another list may have taken the place of the one that this page continues.
+        const former = get().listNumber === listNumber && shownResults();
+        if (!former) return;
         set({ isLoadingMore: false, hasMoreFailed: outcome.type !== 'results' });
         if (outcome.type !== 'results') return;
-        const joined = continued(results, outcome.results);
+        const joined = continued(former, outcome.results);
         set({ shown: { type: 'results', results: joined } });
+        complete(joined.results.slice(former.results.length));
         // A page of products that are listed already is none to the customer.
-        if (joined.results.length === results.results.length) await get().loadMore();
+        if (joined.results.length === former.results.length) await get().loadMore();
       },
 
       applyFilter: (filterTerm) => reload({ filterTerm, sortTerm: shownResults()?.currentSortTerm }),
