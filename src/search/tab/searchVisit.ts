@@ -2,6 +2,7 @@ import { createStore } from 'zustand';
 import { useRecentSearches } from '#/search/RecentSearchContext';
 import type { SearchLookAheadResult } from '#/search/replies/typeAhead';
 import { type HomeSearchKeyword, useSearchContext } from '#/search/SearchContext';
+import { suggestionRows } from './suggestionRows';
 
 /** How long the customer pauses before the app asks what they may mean, in milliseconds. */
 export const SEARCH_DEBOUNCE_DELAY = 500;
@@ -49,12 +50,17 @@ export const createSearchVisit = () =>
     let lastSubmitted = '';
     let isEdited = false;
 
+    /** While nothing can be suggested, the earlier searches are the next best. */
+    function suggestFor(text: string, suggestions = get().suggestions) {
+      const hasRows = suggestionRows({ text, suggestions }).length > 0;
+      set({ text, suggestions, contentType: hasRows ? AUTOCOMPLETE : HISTORY });
+    }
+
     async function suggest() {
       const { text } = get();
       const found = await useSearchContext.getState().getSearchAutocomplete(text);
       if (get().text !== text || get().contentType === RESULTS) return;
-      if (found) set({ contentType: AUTOCOMPLETE, suggestions: { text, found } });
-      else if (!get().suggestions) set({ contentType: HISTORY });
+      if (found) suggestFor(text, { text, found });
     }
 
     function search({ searchTerm, filterTerm = '', searchName }: ChosenSearch) {
@@ -77,7 +83,7 @@ export const createSearchVisit = () =>
         clearTimeout(pause);
         isEdited = true;
         if (text === '') return set(nothing);
-        set(({ contentType }) => ({ text, contentType: contentType === RESULTS ? AUTOCOMPLETE : contentType }));
+        suggestFor(text);
         pause = setTimeout(suggest, SEARCH_DEBOUNCE_DELAY);
       },
 
