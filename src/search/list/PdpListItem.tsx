@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getNarrators } from '#/catalog/contributors';
 import { isAnyGiftCardType, isMembership } from '#/catalog/vocabulary';
 import { WebRoutes } from '#/core/links/webRoutes';
-import { convertForeignLanguageString } from '#/core/text/text';
+import { convertForeignLanguageString, pluralizeCount } from '#/core/text/text';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import type { PdpListEntry } from '#/search/productRow';
@@ -118,7 +118,7 @@ const Rating = ({ rating = 0, reviewCount, id, isCounted }: RatingProps) => (
     <StarRow rating={rating} size={14} />
     {isCounted && reviewCount ? (
       <Text style={styles.count} testID={`pdpList_item_reviewsText_${id}`}>
-        {reviewCount} reviews
+        {pluralizeCount(reviewCount, 'review', 'reviews')}
       </Text>
     ) : null}
   </View>
