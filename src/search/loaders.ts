@@ -26,8 +26,8 @@ export type SearchOutcome =
  * One page of a search, whose rows `completeRows` completes. Opening what it redirects to is left to whoever still wants
  * it.
  */
-export async function getSearchResultsData(search: SearchRequest): Promise<SearchOutcome> {
-  const reply = await fetchSearchResults({ page: 1, ...search }).catch(getStandardFailureAPIResponse);
+export async function getSearchResultsData(search: SearchRequest, signal?: AbortSignal): Promise<SearchOutcome> {
+  const reply = await fetchSearchResults({ page: 1, ...search }, signal).catch(getStandardFailureAPIResponse);
   const { browseDetails, redirectUrl, searchDetails } = reply.data?.response ?? {};
   if (reply.status !== 200) return { type: 'failed' };
   if (browseDetails) return { type: 'browse', term: browseDetails.canonicalRequestUri ?? '' };
@@ -46,8 +46,11 @@ export async function getSearchResultsData(search: SearchRequest): Promise<Searc
 }
 
 /** A page of the web store, whose rows `completeRows` completes; null when it couldn't be loaded. */
-export async function getBrowseDetailsData(page: { url: string; pageNumber?: number }): Promise<BrowsePageData | null> {
-  const { ok, status, data } = await fetchBrowseDetails(page);
+export async function getBrowseDetailsData(
+  page: { url: string; pageNumber?: number },
+  signal?: AbortSignal,
+): Promise<BrowsePageData | null> {
+  const { ok, status, data } = await fetchBrowseDetails(page, signal);
   return (ok || status === 200) && data ? pageIn(data) : null;
 }
 

@@ -42,6 +42,8 @@ export async function makeApiRequest<Data = unknown>(
     if (!isCallAllowed(client)) return getStandardFailureAPIResponse();
   }
 
+  if (options.signal?.aborted) return getCancelledAPIResponse();
+
   const log = Logger.getInstance();
   const number = requestCount++;
   const startTime = Date.now();
@@ -52,6 +54,7 @@ export async function makeApiRequest<Data = unknown>(
   const { requestKey } = options;
   const handle = createNewCancelTokenSource();
   setCancelTokenForRequestKey(handle, requestKey);
+  options.signal?.addEventListener('abort', () => handle.abort());
   try {
     const reply = await getRawApiResponse<Data>(client, options, handle.signal);
     const response = toApiResponse(reply);

@@ -46,6 +46,8 @@ type Owner = {
   onFailure(): void;
 };
 
+type Ask = (signal: AbortSignal) => Promise<BrowsePageData | null>;
+
 const fresh = { isLoading: false, hasFailed: false, isLoadingMore: false, hasMoreFailed: false, sortLabel: '' };
 
 export const createBrowseVisit = (owner: Owner) =>
@@ -54,19 +56,16 @@ export const createBrowseVisit = (owner: Owner) =>
     let startUrl = '';
     /** The page as it is before it has been sorted. */
     let unsortedUrl = '';
-    /** Counts the lists of products, each of which grows by its own next page. */
-    let listNumber = 0;
 
     /** Null when the page couldn't be loaded, undefined when nobody wants it any more. */
-    async function load(asked: () => Promise<BrowsePageData | null>) {
-      const isWanted = loads.begin();
-      set({ isLoading: true });
-      const page = await asked();
-      return isWanted() ? page : undefined;
+    async function load(ask: Ask) {
+      const signal = loads.begin();
+      set({ isLoading: true, isLoadingMore: false });
+      const page = await ask(signal);
+      return signal.aborted ? undefined : page;
     }
 
     function putList(page: BrowsePageData, sortLabel = '') {
-      listNumber++;
       set({ ...fresh, page, sortLabel });
       complete(page.filterResults.results);
     }
@@ -85,8 +84,8 @@ export const createBrowseVisit = (owner: Owner) =>
     }
 
     /** Loads another form of the page that shows. One that can't be had leaves it as it is. */
-    async function replace(asked: () => Promise<BrowsePageData | null>, put = show) {
-      const page = await load(asked);
+    async function replace(ask: Ask, put = show) {
+      const page = await load(ask);
       if (page) put(page);
       if (page === null) {
         set({ isLoading: false });
@@ -100,7 +99,7 @@ export const createBrowseVisit = (owner: Owner) =>
       const { page: former, isLoading } = get();
       if (isLoading || !former) return;
       await replace(
-        () => getBrowseDetailsData({ url }),
+        (signal) => getBrowseDetailsData({ url }, signal),
         (page) => putList(withHeadOf(former, page), sortLabel),
       );
     }
@@ -120,7 +119,9 @@ export const createBrowseVisit = (owner: Owner) =>
         if (place.kind === 'link') return owner.openLink(place.address);
 
         const { kind, path: url } = place;
-        const page = await load(() => (kind === 'page' ? getBrowseDetailsData({ url }) : getNoResultsData({ url })));
+        const page = await load((signal) =>
+          kind === 'page' ? getBrowseDetailsData({ url }, signal) : getNoResultsData({ url }),
+        );
         if (page === undefined) return;
         if (page === null) return set({ isLoading: false, hasFailed: true });
         const screen = screenInstead(page, browseUrl);
@@ -142,7 +143,7 @@ export const createBrowseVisit = (owner: Owner) =>
         const isWholeShop = place.path.split('/').length === 4;
         if (isWholeShop && isLastFilter(get().page, address) && owner.leave()) return;
         const url = place.path.length < 2 ? startUrl : place.path;
-        const page = await replace(() => getBrowseDetailsData({ url }));
+        const page = await replace((signal) => getBrowseDetailsData({ url }, signal));
         if (page) unsortedUrl = page.url ?? url;
       },
 
@@ -155,11 +156,11 @@ export const createBrowseVisit = (owner: Owner) =>
         const { page, isLoading, isLoadingMore } = get();
         if (!page || isLoading || isLoadingMore || page.page === page.totalPages) return;
         set({ isLoadingMore: true, hasMoreFailed: false });
-        const number = listNumber;
-        const next = await getBrowseDetailsData({ url: page.nextPageUrl, pageNumber: page.page + 1 });
-        // Another list may have taken the place of the one that this page continues.
-        const former = listNumber === number && get().page;
-        if (!former) return;
+        const signal = loads.current();
+        const next = await getBrowseDetailsData({ url: page.nextPageUrl, pageNumber: page.page + 1 }, signal);
+        const { page: former } = get();
+        // Another list takes the place of the one that this page continues.
+        if (signal.aborted || !former) return;
         set({ isLoadingMore: false, hasMoreFailed: !next });
         if (!next) return;
         const rows = former.filterResults.results ?? [];

@@ -63,7 +63,7 @@ test('an author’s name that finds nothing gives way to the product that led th
   const { state, answer } = begin();
   state().start({ searchTerm: '"A"', curResult: '978', searchMode: 'mode matchall' });
   await answer(0, { type: 'nothingFound' });
-  expect(asked).toHaveBeenLastCalledWith({ searchTerm: '978', searchMode: 'mode matchall' });
+  expect(asked.mock.lastCall?.[0]).toEqual({ searchTerm: '978', searchMode: 'mode matchall' });
 });
 
 describe('a list', () => {
@@ -78,8 +78,8 @@ describe('a list', () => {
     const { state, answer, eans } = await listed();
     state().loadMore();
     state().loadMore();
-    expect(asked.mock.calls.slice(1)).toEqual([
-      [{ searchTerm: 'cats', searchMode: 'mode matchall', filterTerm: '8q8', sortTerm: 'Newest', page: 2 }],
+    expect(asked.mock.calls.slice(1).map(([search]) => search)).toEqual([
+      { searchTerm: 'cats', searchMode: 'mode matchall', filterTerm: '8q8', sortTerm: 'Newest', page: 2 },
     ]);
     await answer(1, page(['2', '3'], { page: 2 }));
     expect(eans()).toEqual(['1', '2', '3']);

@@ -64,11 +64,11 @@ export const createResultsVisit = (owner: Owner) =>
     /** Loads the same search in another form. */
     async function reload(form: { filterTerm?: string; sortTerm?: string }, sortLabel = get().sortLabel) {
       if (!shownResults() || get().isReloading) return;
-      const isWanted = loads.begin();
-      set({ isReloading: true });
+      const signal = loads.begin();
+      set({ isReloading: true, isLoadingMore: false });
       const { searchTerm, searchMode } = search;
-      const outcome = await getSearchResultsData({ searchTerm, searchMode, ...form });
-      if (!isWanted()) return;
+      const outcome = await getSearchResultsData({ searchTerm, searchMode, ...form }, signal);
+      if (signal.aborted) return;
       if (outcome.type === 'results') {
         set({ ...fresh, shown: outcome, sortLabel, listNumber: get().listNumber + 1 });
         complete(outcome.results.results);
@@ -84,14 +84,14 @@ export const createResultsVisit = (owner: Owner) =>
 
       async start(newSearch) {
         search = newSearch;
-        const isWanted = loads.begin();
+        const signal = loads.begin();
         set({ ...fresh, listNumber: get().listNumber + 1 });
         const { curResult, ...request } = newSearch;
-        let outcome = await getSearchResultsData(request);
-        if (outcome.type === 'nothingFound' && curResult && isWanted()) {
-          outcome = await getSearchResultsData({ ...request, searchTerm: curResult });
+        let outcome = await getSearchResultsData(request, signal);
+        if (outcome.type === 'nothingFound' && curResult && !signal.aborted) {
+          outcome = await getSearchResultsData({ ...request, searchTerm: curResult }, signal);
         }
-        if (!isWanted()) return;
+        if (signal.aborted) return;
         set({ shown: outcome });
         if (outcome.type === 'results') complete(outcome.results.results);
       },
@@ -100,20 +100,20 @@ export const createResultsVisit = (owner: Owner) =>
 
       async loadMore() {
         const results = shownResults();
-        const { isReloading, isLoadingMore, listNumber } = get();
+        const { isReloading, isLoadingMore } = get();
         if (!results || isReloading || isLoadingMore || results.page === results.totalPages) return;
         set({ isLoadingMore: true, hasMoreFailed: false });
         const { searchTerm, searchMode } = search;
-        const outcome = await getSearchResultsData({
-          searchTerm,
-          searchMode,
+        const next = {
           filterTerm: results.currentFilterTerm,
           sortTerm: results.currentSortTerm,
           page: results.page + 1,
-        });
-        // Another list may have taken the place of the one that this page continues.
-        const former = get().listNumber === listNumber && shownResults();
-        if (!former) return;
+        };
+        const signal = loads.current();
+        const outcome = await getSearchResultsData({ searchTerm, searchMode, ...next }, signal);
+        const former = shownResults();
+        // Another list takes the place of the one that this page continues.
+        if (signal.aborted || !former) return;
         set({ isLoadingMore: false, hasMoreFailed: outcome.type !== 'results' });
         if (outcome.type !== 'results') return;
         const joined = continued(former, outcome.results);

@@ -57,6 +57,16 @@ test('a late suggestion pushes nothing away', async () => {
   expect(state()).toMatchObject({ contentType: 'result', search: { searchTerm: 'cat' } });
 });
 
+test('what is submitted doesn’t wait for suggestions that nobody needs any more', () => {
+  const drop = jest.fn();
+  useSearchContext.setState({ dropSearchAutocomplete: drop });
+  const { typed, state } = begin();
+  typed('cat');
+  drop.mockClear();
+  state().submit();
+  expect(drop).toHaveBeenCalled();
+});
+
 test('without suggestions the history stays', async () => {
   const { typed, answer, state } = begin();
   typed('cat');

@@ -63,15 +63,20 @@ export const createSearchVisit = () =>
       if (found) suggestFor(text, { text, found });
     }
 
-    function search({ searchTerm, filterTerm = '', searchName }: ChosenSearch) {
+    function stopSuggesting() {
       clearTimeout(pause);
+      useSearchContext.getState().dropSearchAutocomplete();
+    }
+
+    function search({ searchTerm, filterTerm = '', searchName }: ChosenSearch) {
+      stopSuggesting();
       isEdited = false;
       const text = searchName ? withoutFirstWord(searchName) : searchTerm;
       set({ ...nothing, contentType: RESULTS, text, search: { searchTerm, filterTerm } });
     }
 
     function beginAnew() {
-      clearTimeout(pause);
+      stopSuggesting();
       isEdited = false;
       set(nothing);
     }
@@ -80,7 +85,7 @@ export const createSearchVisit = () =>
       ...nothing,
 
       type(text) {
-        clearTimeout(pause);
+        stopSuggesting();
         isEdited = true;
         if (text === '') return set(nothing);
         suggestFor(text);
@@ -111,7 +116,7 @@ export const createSearchVisit = () =>
       },
 
       showHistory: () => set({ contentType: HISTORY, search: noSearch }),
-      end: () => clearTimeout(pause),
+      end: stopSuggesting,
     };
   });
 
