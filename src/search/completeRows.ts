@@ -7,23 +7,27 @@ import type { PdpListEntry } from './productRow';
 export type RowDetails = ReadonlyMap<string, Partial<PdpListEntry>>;
 
 /**
- * Asks for what a search or a browse page doesn't tell about its products. The rows can be shown meanwhile: the ratings
- * and the products' own records are handed over as each comes. Two calls serve all rows, and one that fails leaves the
- * rows as they are.
+ * Asks for what a search or a browse page doesn't tell about its products, where that isn't known yet. The rows can be
+ * shown meanwhile: the ratings and the products' own records are handed over as each comes. Two calls serve all rows, and
+ * one that fails leaves the rows as they are.
  */
-export async function completeRows(rows: readonly PdpListEntry[], add: (details: RowDetails) => void) {
-  if (rows.length === 0) return;
-  const eans = rows.map(({ ean }) => ean);
-  await Promise.all([fetchRatings(eans).then(add), fetchRecords(eans).then(add)]);
+export async function completeRows(
+  rows: readonly PdpListEntry[],
+  add: (details: RowDetails) => void,
+  signal?: AbortSignal,
+) {
+  const eans = rows.filter(({ contributors }) => !contributors).map(({ ean }) => ean);
+  if (eans.length === 0) return;
+  await Promise.all([fetchRatings(eans).then(add), fetchRecords(eans, signal).then(add)]);
 }
 
 /** The rows with what has become known about some of them. */
 export const withDetails = (rows: readonly PdpListEntry[], details: RowDetails): PdpListEntry[] =>
   rows.map((row) => (details.has(row.ean) ? { ...row, ...details.get(row.ean) } : row));
 
-async function fetchRecords(eans: string[]): Promise<RowDetails> {
+async function fetchRecords(eans: string[], signal?: AbortSignal): Promise<RowDetails> {
   // What the customer presses next goes first.
-  const { ok, data } = await getBooksDetails(eans, 'page');
+  const { ok, data } = await getBooksDetails(eans, 'page', signal);
   if (!ok) return new Map();
   const books = normalizeAtgBookDetailsToBookModelObject(data);
   return new Map(eans.map((ean) => [ean, getBookUpdatedStatus(books[ean])]));

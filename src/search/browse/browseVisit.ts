@@ -2,7 +2,7 @@ import { createStore } from 'zustand';
 import { LL_ATT_PAGE_TITLE, LL_ATT_URL, LL_BROWSE_PAGE_VIEWED } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
 import { WebRoutes } from '#/core/links/webRoutes';
-import { completeRows, withDetails } from '#/search/completeRows';
+import { completeRows, type RowDetails, withDetails } from '#/search/completeRows';
 import { type Elsewhere, openElsewhere, productPage, webPage } from '#/search/elsewhere';
 import { makeLatest } from '#/search/latestOnly';
 import { getBrowseDetailsData, getNoResultsData } from '#/search/loaders';
@@ -71,11 +71,12 @@ export const createBrowseVisit = (owner: Owner) =>
     }
 
     /** The rows stand already. What more is known about their products comes to them where they are. */
-    const complete = (rows: readonly PdpListEntry[] = []) =>
-      completeRows(rows, (details) => {
-        const { page } = get();
-        if (page) set({ page: withRows(page, withDetails(page.filterResults.results ?? [], details)) });
-      });
+    const complete = (rows: readonly PdpListEntry[] = []) => completeRows(rows, addDetails, loads.current());
+
+    function addDetails(details: RowDetails) {
+      const { page } = get();
+      if (page) set({ page: withRows(page, withDetails(page.filterResults.results ?? [], details)) });
+    }
 
     function show(page: BrowsePageData) {
       set({ pageNumber: get().pageNumber + 1 });
@@ -89,6 +90,7 @@ export const createBrowseVisit = (owner: Owner) =>
       if (page) put(page);
       if (page === null) {
         set({ isLoading: false });
+        complete(get().page?.filterResults.results);
         owner.onFailure();
       }
       return page;

@@ -1,5 +1,5 @@
 import { createStore } from 'zustand';
-import { completeRows, withDetails } from '#/search/completeRows';
+import { completeRows, type RowDetails, withDetails } from '#/search/completeRows';
 import { makeLatest } from '#/search/latestOnly';
 import { getSearchResultsData, type SearchOutcome } from '#/search/loaders';
 import { joinedRows, type PdpListEntry } from '#/search/productRow';
@@ -53,13 +53,13 @@ export const createResultsVisit = (owner: Owner) =>
     };
 
     /** The rows stand already. What more is known about their products comes to them where they are. */
-    const complete = (rows: readonly PdpListEntry[]) =>
-      completeRows(rows, (details) => {
-        const results = shownResults();
-        if (results) {
-          set({ shown: { type: 'results', results: { ...results, results: withDetails(results.results, details) } } });
-        }
-      });
+    const complete = (rows: readonly PdpListEntry[]) => completeRows(rows, addDetails, loads.current());
+
+    function addDetails(details: RowDetails) {
+      const results = shownResults();
+      if (!results) return;
+      set({ shown: { type: 'results', results: { ...results, results: withDetails(results.results, details) } } });
+    }
 
     /** Loads the same search in another form. */
     async function reload(form: { filterTerm?: string; sortTerm?: string }, sortLabel = get().sortLabel) {
@@ -74,6 +74,7 @@ export const createResultsVisit = (owner: Owner) =>
         complete(outcome.results.results);
       } else {
         set({ isReloading: false });
+        complete(shownResults()?.results ?? []);
         owner.onFailure();
       }
     }
