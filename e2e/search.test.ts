@@ -88,8 +88,8 @@ test('a row slides aside, and its book goes into a list', async () => {
   const page = await app.open();
   await signIn(page);
   await page.getByRole('tab', { name: 'Search' }).click();
-  await search(page, 'verne');
-  const box = await row(page, 'Twenty').boundingBox();
+  await search(page, 'dracula');
+  const box = await row(page, 'Dracula').boundingBox();
   assert.ok(box);
   const [x, y] = [box.x + 20, box.y + 20];
   await page.mouse.move(x, y);

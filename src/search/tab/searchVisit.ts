@@ -47,7 +47,8 @@ const nothing = { contentType: HISTORY, text: '', search: noSearch, suggestions:
 export const createSearchVisit = () =>
   createStore<SearchVisit>()((set, get) => {
     let pause: ReturnType<typeof setTimeout> | undefined;
-    let lastSubmitted = '';
+    /** Its results come back with CANCEL. */
+    let lastSearch: ChosenSearch | undefined;
     let isEdited = false;
 
     /** While nothing can be suggested, the earlier searches are the next best. */
@@ -59,8 +60,9 @@ export const createSearchVisit = () =>
     async function suggest() {
       const { text } = get();
       const found = await useSearchContext.getState().getSearchAutocomplete(text);
-      if (get().text !== text || get().contentType === RESULTS) return;
-      if (found) suggestFor(text, { text, found });
+      const { text: typed, contentType } = get();
+      // Whoever has typed on meanwhile sees what still fits.
+      if (found && typed.startsWith(text) && contentType !== RESULTS) suggestFor(typed, { text, found });
     }
 
     function stopSuggesting() {
@@ -68,9 +70,11 @@ export const createSearchVisit = () =>
       useSearchContext.getState().dropSearchAutocomplete();
     }
 
-    function search({ searchTerm, filterTerm = '', searchName }: ChosenSearch) {
+    function search(choice: ChosenSearch) {
       stopSuggesting();
       isEdited = false;
+      lastSearch = choice;
+      const { searchTerm, filterTerm = '', searchName } = choice;
       const text = searchName ? withoutFirstWord(searchName) : searchTerm;
       set({ ...nothing, contentType: RESULTS, text, search: { searchTerm, filterTerm } });
     }
@@ -85,7 +89,7 @@ export const createSearchVisit = () =>
       ...nothing,
 
       type(text) {
-        stopSuggesting();
+        clearTimeout(pause);
         isEdited = true;
         if (text === '') return set(nothing);
         suggestFor(text);
@@ -94,7 +98,6 @@ export const createSearchVisit = () =>
 
       submit() {
         const term = get().text;
-        lastSubmitted = term;
         search({ searchTerm: term });
         useRecentSearches.getState().addTerm({ term, time: Date.now() });
       },
@@ -104,18 +107,20 @@ export const createSearchVisit = () =>
       handOver({ searchTerm, clearSearch, ...others }) {
         if (clearSearch) return beginAnew();
         if (!searchTerm) return;
-        lastSubmitted = searchTerm;
         search({ searchTerm, ...others });
         set({ isHandedOver: true });
       },
 
       cancel() {
         if (!isEdited) return;
-        if (lastSubmitted) search({ searchTerm: lastSubmitted });
+        if (lastSearch) search(lastSearch);
         else beginAnew();
       },
 
-      showHistory: () => set({ contentType: HISTORY, search: noSearch }),
+      showHistory() {
+        lastSearch = undefined;
+        set({ contentType: HISTORY, search: noSearch });
+      },
       end: stopSuggesting,
     };
   });
