@@ -1,8 +1,7 @@
 import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
 import { resetSession, sessionState, setSessions } from '#/auth/session/sessionState';
-import { AtgCookiesStore } from '#/auth/storage/cookieJar';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { getAccountDetails, getMembershipService, updateAccountDetails } from './accountCalls';
+import { getAccountDetails, updateAccountDetails } from './accountCalls';
 import { phoneNumberRules, saveMobileNumber } from './mobileNumber';
 
 jest.mock('./accountCalls');
@@ -32,11 +31,9 @@ describe('saving a number', () => {
   const answer = (call: unknown, response: object) =>
     (call as jest.Mock).mockResolvedValue({ ok: true, status: 200, data: { response }, headers: {} });
 
-  beforeEach(async () => {
+  beforeEach(() => {
     resetSession();
     setSessions({ userLoginSession: { atg: { atgAccount: { atgUserId: '1001' } } } as LoggedInPayload });
-    await AtgCookiesStore.set(['USER_FIRST_NAME=Ada; Path=/', 'DYN_USER_ID=1001; Path=/']);
-    answer(getMembershipService, {});
   });
 
   test('puts it into the profile', async () => {

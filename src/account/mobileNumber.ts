@@ -1,9 +1,13 @@
 import { editAtgAccountDetails } from '#/auth/session/accountEdit';
-import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
+import { signedInUserId } from '#/auth/session/accountRefresh';
 import { sessionState } from '#/auth/session/sessionState';
+import { whileCustomerStays } from '#/core/customer';
 import { useApi } from '#/core/holders/api';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { RequestStatus } from '#/core/store/requestStatus';
 import type { FormRules } from '#/ui/fields/formTypes';
+import { getAccountDetails } from './accountCalls';
+import { normalizeAtgUserDetails } from './atgProfile';
 
 /** The form that asks for a number. Its rules are the same wherever it stands. */
 export const PHONE_NUMBER_FORM = 'AccountPhoneNumber';
@@ -36,7 +40,13 @@ export async function saveMobileNumber(number: string): Promise<string | undefin
   if (error) return error;
 
   // The answer was lost. The account itself tells whether the number has arrived.
-  await fetchAtgAccountDetails();
-  if (sessionState.getState().atgProfile?.phoneNumber === number) return;
-  return NOT_CONFIRMED;
+  const profile = await loadProfile(signedInUserId() ?? '');
+  if (profile?.phoneNumber !== number) return NOT_CONFIRMED;
+  sessionState.setState({ atgProfile: profile });
+}
+
+async function loadProfile(userId: string) {
+  const call = getAccountDetails(userId, 'customer').catch(getStandardFailureAPIResponse);
+  const { data } = await whileCustomerStays(call, getStandardFailureAPIResponse);
+  return data?.response?.userDetails && normalizeAtgUserDetails(data.response.userDetails);
 }
