@@ -98,6 +98,7 @@ export function BookCarouselHorizontalRow(props: BookCarouselHorizontalRowProps)
             size={size}
             style={
               props.overlap && {
+                boxShadow: '-2px 0 8px rgba(0, 0, 0, 0.35)',
                 transform: [{ translateX: `${-0.07 * (Math.min(width, WIDEST_PHONE) - 32) * index}%` }],
               }
             }
