@@ -78,14 +78,12 @@ test('the question of the day comes with its category and the books of all its a
     'api/v0/entities/priorityfeatured': { activities: [activity], dictionary },
     'api/v1/answers': [answer, repeated],
   };
-  jest
-    .mocked(yarnixRequest)
-    .mockImplementation(async ({ endpoint }) => ({
-      ok: true,
-      status: 200,
-      data: replies[endpoint] as never,
-      headers: {},
-    }));
+  jest.mocked(yarnixRequest).mockImplementation(async ({ endpoint }) => ({
+    ok: true,
+    status: 200,
+    data: replies[endpoint] as never,
+    headers: {},
+  }));
   await store.dispatch(questionOfTheDayAction());
   expect(card('QUESTION_OF_THE_DAY')?.content).toMatchObject({ books: [{ ean: '9' }, { ean: '8' }] });
   const { communities, _legacybooks } = store.getState();
