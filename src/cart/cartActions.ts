@@ -1,13 +1,12 @@
 import { actionsOf } from '#/core/holders/holderActions';
 import type { ActionFunction } from '#/core/store/actions';
 import { useCartContext } from './CartContext';
+import { REFRESH_CART } from './cartActionTypes';
 import type { CartData } from './order/cartData';
 
 // The cart for code that knows the central store alone. The holder keeps it; the `shop` slice shows it.
 
 const actionOf = actionsOf(useCartContext);
-
-export const REFRESH_CART = 'REFRESH_CART';
 
 /** Makes another record the open order, and lets the store's subscribers know. Later changes to that record don't count. */
 export const refreshCart =
