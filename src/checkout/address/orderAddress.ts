@@ -94,7 +94,9 @@ export async function chooseAddress(visit: CheckoutVisit, address: SavedAddress)
 async function askFor(visit: CheckoutVisit, address: SavedAddress) {
   visit.setState({ addressAskedFor: address });
   const choice = { isPostOrder: false, shippingNNameId: address.addressNickname ?? '' };
-  const isChosen = await useCartContext.getState().selectShippingAddressAction(choice, address);
+  const isChosen = await visit
+    .getState()
+    .during(useCartContext.getState().selectShippingAddressAction(choice, address));
   if (!isChosen) visit.setState({ addressAskedFor: undefined });
   return isChosen;
 }

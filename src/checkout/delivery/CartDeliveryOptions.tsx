@@ -29,7 +29,8 @@ export function CartDeliveryOptions({ step }: { step: number }) {
   const options = useShopContext(({ cartDeliveryOptions }) => cartDeliveryOptions);
   const state = useVisitState(({ progress }) => determineStep(progress, DELIVERY_OPTIONS));
   const { setStepState, goOnFrom } = useVisitState((visit) => visit);
-  const isLoading = useDeliverySpeeds();
+  const isLoading = useVisitState(({ changesUnderWay }) => changesUnderWay > 0);
+  useDeliverySpeeds();
   const { wishes, change, save } = usePickupWishes();
   const { isBusy, run } = useBusy();
   const title = stepTitleOf(cart);

@@ -117,6 +117,7 @@ test.each<[string, Record<string, object>, string]>([
     'No order',
   ],
   ['nothing is left of it', { detailed: { order: { ...order, commerceItems: [] } } }, 'There is nothing left to order'],
+  ['it costs something else by now', { detailed: { order: { ...order, priceInfo: { total: 20 } } } }, 'has changed'],
   [
     'there is no transaction',
     { generatePaymentTransaction: { response: { success: false, code: 'QF1', message: 'Not now' } } },

@@ -18,7 +18,8 @@ export const CVV_FIELD = 'cvv_field';
 export const placeOrder = (visit: CheckoutVisit) =>
   attempt(async () => {
     if (!(await isComplete(visit))) return;
-    const { id: orderId } = useCartContext.getState().cartData;
+    const { id: orderId, priceInfo } = useCartContext.getState().cartData;
+    visit.setState({ agreedTotal: priceInfo.total });
     const reply = await settle(isCvvRequired({ orderId }));
     // Who has left meanwhile doesn't want it any more.
     if (!visit.getState().isOpen) return;

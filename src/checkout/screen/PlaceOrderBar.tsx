@@ -5,6 +5,8 @@ import { useVerification } from '#/auth/account/useVerification';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
 import { nodeConfig } from '#/core/config/remoteConfig';
+import { useApi } from '#/core/holders/api';
+import { RequestStatus } from '#/core/store/requestStatus';
 import { currencyFormatted } from '#/core/text/currency';
 import { ProblemAlert } from '#/payment/cards/ProblemAlert';
 import { Button } from '#/ui/buttons/Button';
@@ -35,6 +37,7 @@ export function PlaceOrderBar({ isReviewed, onBillingMissing }: PlaceOrderBarPro
   const total = useCartContext(({ cartOrderSummary }) => cartOrderSummary?.total);
   const isGuest = useAuthContext(({ atgProfile }) => !atgProfile);
   const isRunning = useOrderAttempt(({ running }) => running !== null);
+  const isPriceOpen = useIsPriceOpen();
   const verification = useVerification();
   const { isBusy, run } = useBusy();
   const toast = useToast();
@@ -71,7 +74,7 @@ export function PlaceOrderBar({ isReviewed, onBillingMissing }: PlaceOrderBarPro
       </View>
       <View style={styles.button}>
         <Button
-          disabled={!isReviewed || isBlocked}
+          disabled={!isReviewed || isBlocked || isPriceOpen}
           large
           onPress={press}
           showSpinner={isBusy || isRunning}
@@ -90,6 +93,13 @@ export function PlaceOrderBar({ isReviewed, onBillingMissing }: PlaceOrderBarPro
       {verification.sheet}
     </View>
   );
+}
+
+/** Nobody orders at a price that is still being worked out. */
+function useIsPriceOpen() {
+  const isChanging = useVisitState(({ changesUnderWay }) => changesUnderWay > 0);
+  const isLoading = useApi(({ apiState }) => apiState.cart.requestStatus === RequestStatus.FETCHING);
+  return isChanging || isLoading;
 }
 
 const { palette, typography } = theme;
