@@ -15,7 +15,7 @@ import { useVisitState } from '../visit/checkoutVisit';
 import { determineStep } from '../visit/progress';
 import { ChangeDeliveryOptionList } from './ChangeDeliveryOptionList';
 import { DeliveryOptionList } from './DeliveryOptionList';
-import { canContinue, parcelsOf, stepTitleOf } from './parcels';
+import { canContinue, isDelivered, stepTitleOf } from './parcels';
 import { useDeliverySpeeds } from './useDeliverySpeeds';
 import { usePickupWishes } from './usePickupWishes';
 
@@ -105,9 +105,7 @@ export function CartDeliveryOptions({ step }: { step: number }) {
 function SpeedsFailure() {
   const hasFailed = useApi(({ apiState }) => apiState.deliveryOptions.requestStatus === RequestStatus.FAILED);
   const hasNone = useShopContext(({ cartDeliveryOptions: options = {} }) => Object.keys(options).length === 0);
-  const isShipped = useCartContext(
-    ({ cartData }) => stepTitleOf(cartData) === 'Delivery Options' && parcelsOf(cartData).length > 0,
-  );
+  const isShipped = useCartContext(({ cartData }) => isDelivered(cartData));
   if (!hasFailed || !hasNone || !isShipped) return null;
   return (
     <LoadFailure

@@ -60,13 +60,18 @@ export function headingOf(cart: CartData, group: ShippingGroup, isChoosing: bool
   );
 }
 
-/** What the step is about. */
-export const stepTitleOf = (cart: CartData) =>
+/** Something of the order travels to the customer. */
+export const isDelivered = (cart: CartData) =>
   parcelsOf(cart).some(({ shippingGroupType }) =>
     [HARD_GOODS, MAGAZINES, OVERSIZE].some((type) => type === shippingGroupType),
-  )
-    ? 'Delivery Options'
-    : 'Pick up Options';
+  );
+
+/** What the step is about. An e-mail or a gift card alone is nothing that could be picked up. */
+export const stepTitleOf = (cart: CartData) => {
+  const parcels = parcelsOf(cart);
+  const hasPickup = parcels.length === 0 || parcels.some(isPickupGroup);
+  return isDelivered(cart) || !hasPickup ? 'Delivery Options' : 'Pick up Options';
+};
 
 export const cheapestFirst = (options: DeliveryOption[] = []) =>
   [...options].sort((one, other) => one.shippingPrice - other.shippingPrice);
