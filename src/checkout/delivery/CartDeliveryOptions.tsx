@@ -29,7 +29,8 @@ export function CartDeliveryOptions({ step }: { step: number }) {
   const options = useShopContext(({ cartDeliveryOptions }) => cartDeliveryOptions);
   const state = useVisitState(({ progress }) => determineStep(progress, DELIVERY_OPTIONS));
   const { setStepState, goOnFrom } = useVisitState((visit) => visit);
-  const isLoading = useVisitState(({ changesUnderWay }) => changesUnderWay > 0);
+  const isChanging = useVisitState(({ changesUnderWay }) => changesUnderWay > 0);
+  const isLoading = useDeliveryStatus() === RequestStatus.FETCHING || isChanging;
   useDeliverySpeeds();
   const { wishes, change, save } = usePickupWishes();
   const { isBusy, run } = useBusy();
@@ -101,9 +102,11 @@ export function CartDeliveryOptions({ step }: { step: number }) {
   );
 }
 
+const useDeliveryStatus = () => useApi(({ apiState }) => apiState.deliveryOptions.requestStatus);
+
 /** Without speeds, the customer could only wonder why they can't go on. */
 function SpeedsFailure() {
-  const hasFailed = useApi(({ apiState }) => apiState.deliveryOptions.requestStatus === RequestStatus.FAILED);
+  const hasFailed = useDeliveryStatus() === RequestStatus.FAILED;
   const hasNone = useShopContext(({ cartDeliveryOptions: options = {} }) => Object.keys(options).length === 0);
   const isShipped = useCartContext(({ cartData }) => isDelivered(cartData));
   if (!hasFailed || !hasNone || !isShipped) return null;

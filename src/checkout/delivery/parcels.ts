@@ -79,9 +79,15 @@ export const cheapestFirst = (options: DeliveryOption[] = []) =>
 export const chosenSpeedOf = ({ selectedShippingMethod }: ShippingGroup, options: DeliveryOption[] = []) =>
   options.find(({ shippingMethodId }) => shippingMethodId === selectedShippingMethod);
 
+const hasSpeed = (group: ShippingGroup) => !isPickupGroup(group) && group.shippingGroupType !== ELECTRONIC;
+
+/** Something travels, and not even the gateway knows how fast. */
+export const lacksSpeed = (cart: CartData) =>
+  parcelsOf(cart).some((group) => hasSpeed(group) && !group.selectedShippingMethod);
+
 /** The speed that a parcel gets when the customer hasn't chosen any; none when it has one. */
 export function missingSpeedOf(group: ShippingGroup, options: DeliveryOption[] = []) {
-  if (isPickupGroup(group) || group.shippingGroupType === ELECTRONIC || chosenSpeedOf(group, options)) return undefined;
+  if (!hasSpeed(group) || chosenSpeedOf(group, options)) return undefined;
   const offered = cheapestFirst(options);
   const named = (name: string) => offered.find(({ displayName }) => displayName === name);
   return named('Member Shipping') ?? named('Standard Shipping') ?? offered[0];

@@ -16,7 +16,7 @@ export function useDeliverySpeeds() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: elsewhere the speeds are others
   useEffect(() => {
     sent.current.clear();
-    during(useShopContext.getState().getCartDeliveryOptions());
+    useShopContext.getState().getCartDeliveryOptions();
   }, [address]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a parcel may have come

@@ -38,7 +38,9 @@ export function useOrderCard() {
     }, creditCardNickName);
 
   useEffect(() => {
-    useShopContext.getState().getCreditCards({ atgUserId });
+    // Who has a card on the order may want to place it at once.
+    const awaitedBy = useCartContext.getState().cartData.selectedCard ? 'page' : 'customer';
+    useShopContext.getState().getCreditCards({ atgUserId }, awaitedBy);
   }, [atgUserId]);
 
   // Whoever adds a card to the order loads the list, too.

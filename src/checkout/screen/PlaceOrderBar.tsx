@@ -15,6 +15,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showFailedToCompleteOrderToast, showGuestCheckoutErrorToast } from '#/ui/toasts/toasts';
+import { lacksSpeed } from '../delivery/parcels';
 import { useOrderAttempt } from '../order/attempt';
 import { confirmCvv, placeOrder } from '../order/placeOrder';
 import { isBillingMissing } from '../payment/payment';
@@ -98,8 +99,9 @@ export function PlaceOrderBar({ isReviewed, onBillingMissing }: PlaceOrderBarPro
 /** Nobody orders at a price that is still being worked out. */
 function useIsPriceOpen() {
   const isChanging = useVisitState(({ changesUnderWay }) => changesUnderWay > 0);
-  const isLoading = useApi(({ apiState }) => apiState.cart.requestStatus === RequestStatus.FETCHING);
-  return isChanging || isLoading;
+  const lacksSomeSpeed = useCartContext(({ cartData }) => lacksSpeed(cartData));
+  const areSpeedsLoading = useApi(({ apiState }) => apiState.deliveryOptions.requestStatus === RequestStatus.FETCHING);
+  return isChanging || (lacksSomeSpeed && areSpeedsLoading);
 }
 
 const { palette, typography } = theme;
