@@ -128,7 +128,7 @@ test.each<[string, Record<string, object>, string]>([
   Object.assign(replies, changed);
   jest.mocked(postPayPage).mockResolvedValue({ response: '1', message: 'Wrong code' });
   const visit = createCheckoutVisit(false);
-  visit.setState({ cvv: '123' });
+  visit.setState({ cvv: '123', agreedTotal: 15 });
   await placeOrder(visit);
   expect(sentTo('commitOrder')).toEqual([]);
   expect(visit.getState().orderError).toContain(problem);

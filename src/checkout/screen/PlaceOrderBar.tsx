@@ -6,6 +6,7 @@ import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { useApi } from '#/core/holders/api';
+import { accountEmailSelector } from '#/core/selectors/profile';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { currencyFormatted } from '#/core/text/currency';
 import { ProblemAlert } from '#/payment/cards/ProblemAlert';
@@ -19,6 +20,7 @@ import { lacksSpeed } from '../delivery/parcels';
 import { useOrderAttempt } from '../order/attempt';
 import { confirmCvv, placeOrder } from '../order/placeOrder';
 import { isBillingMissing } from '../payment/payment';
+import { CheckoutStep, CheckoutStepState } from '../steps';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { CvvDialog } from './CvvDialog';
 
@@ -28,10 +30,14 @@ const HIGH_TOTAL = 500;
 /** A guest whose card the bank has refused that often may be trying stolen ones. */
 const MOST_REFUSALS = 3;
 
-type PlaceOrderBarProps = { isReviewed: boolean; onBillingMissing: () => void };
+type PlaceOrderBarProps = {
+  isReviewed: boolean;
+  /** Leads to the step that is still to be completed. */
+  onPaymentIncomplete: () => void;
+};
 
 /** What the order costs, and the button that places it. */
-export function PlaceOrderBar({ isReviewed, onBillingMissing }: PlaceOrderBarProps) {
+export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBarProps) {
   const visit = useCheckoutVisit();
   const orderError = useVisitState((state) => state.orderError);
   const refusals = useVisitState((state) => state.refusals);
@@ -57,8 +63,15 @@ export function PlaceOrderBar({ isReviewed, onBillingMissing }: PlaceOrderBarPro
   const press = () =>
     run(async () => {
       const cart = useCartContext.getState();
-      if (isBillingMissing(cart)) return onBillingMissing();
-      const alwaysWantsCode = cart.cartData.priceInfo.total >= HIGH_TOTAL;
+      if (isBillingMissing(cart)) return onPaymentIncomplete();
+      if (isGuest && !accountEmailSelector()) {
+        // Gift cards have paid for everything before anybody asked where the confirmation goes.
+        visit.getState().setStepState(CheckoutStep.PAYMENT, CheckoutStepState.EDIT);
+        return onPaymentIncomplete();
+      }
+      const { total: agreedTotal } = cart.cartData.priceInfo;
+      visit.setState({ agreedTotal });
+      const alwaysWantsCode = agreedTotal >= HIGH_TOTAL;
       if (!(await verification.verify({ trustsRecentCode: true, alwaysWantsCode }))) return;
       await placeOrder(visit);
     });

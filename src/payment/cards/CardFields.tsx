@@ -65,6 +65,6 @@ export function CardFields(props: CardFieldsProps) {
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', gap: 16 },
-  expiry: { flex: 3 },
-  cvv: { flex: 2 },
+  expiry: { flex: 5 },
+  cvv: { flex: 4 },
 });
