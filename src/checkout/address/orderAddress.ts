@@ -52,7 +52,7 @@ export function settleAddress(visit: CheckoutVisit, address: SavedAddress) {
 export function proposeAddress(visit: CheckoutVisit) {
   if (visit.getState().address) return;
   const { addressDetails, cartData } = useCartContext.getState();
-  const known = isGuest() ? undefined : addressOfOrder(cartData);
+  const known = addressOfOrder(cartData);
   const likely = findSavedAddress(addressDetails, known) ?? known ?? addressDetails[0];
   if (likely) settleAddress(visit, likely);
 }

@@ -49,8 +49,9 @@ export function useOrderCard() {
   }, [isCardAdded]);
 
   const begin = useEffectEvent(() => {
-    const isEmailNew = !atgUserId && useGuestInfoContext.getState().guestEmail.emailNeedsUpdate;
-    if (useCartContext.getState().cartData.selectedCard && !isEmailNew) complete();
+    const { email, emailNeedsUpdate } = useGuestInfoContext.getState().guestEmail;
+    const isEmailKnown = atgUserId || (email !== '' && !emailNeedsUpdate);
+    if (useCartContext.getState().cartData.selectedCard && isEmailKnown) complete();
   });
   useEffect(() => begin(), []);
 
