@@ -19,6 +19,10 @@ const DEFAULT_MESSAGE = 'Something went wrong with the order, please try again l
 /** The load whose order is still to come, and for whom. */
 let comingLoad: { user: object; awaitedBy: Awaiter; ended: Promise<void> } | null = null;
 
+/** Orders arrive in turn, but what belongs to one that nobody waits for may come after the next order has been shown. */
+let arrivals = 0;
+let shownArrival = 0;
+
 /**
  * Loads the order and what it costs. The gateway answers in turn, so an order that is still to come holds every change made
  * until now: whoever asks for one meanwhile shares it.
@@ -41,6 +45,8 @@ async function load({ getState, setState }: CartStore, { isQuiet = false, awaite
   try {
     const reply = await settle(getOrderDetails(awaitedBy));
     comingLoad = null;
+    arrivals += 1;
+    const arrival = arrivals;
     if (isDropped(reply)) return;
     const { success, errorMessage } = validateGetOrderDetails(reply);
     if (!success) {
@@ -53,6 +59,8 @@ async function load({ getState, setState }: CartStore, { isQuiet = false, awaite
     const cartData = await parseCartFromResponse(reply, undefined, undefined, awaitedBy);
     // The customer has left meanwhile.
     if (!cartData && reply.data?.order) return;
+    if (arrival < shownArrival) return;
+    shownArrival = arrival;
     setState({ cartData: cartData ?? initialCartState() });
     await getState().getShopOrderSummaryAction(false, { isQuiet, awaitedBy });
     api.success('cart');
