@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { LinkMembershipSheet } from '#/membership/linking/LinkMembershipSheet';
 import { useMembershipContext } from '#/membership/MembershipContext';
 import { membershipTypeOf } from '#/membership/membershipType';
 import { customCheckIsUserLoggedOutToBreakAction, GlobalModals } from '#/navigation/globalModals';
@@ -10,7 +11,6 @@ import { Routes } from '#/navigation/routes';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { LinkMembershipSheet } from './LinkMembershipSheet';
 import { OnlyQFMembershipCart } from './OnlyQFMembershipCart';
 
 type MembershipSectionProps = {

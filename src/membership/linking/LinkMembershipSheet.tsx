@@ -1,5 +1,5 @@
 import { ModalControl } from '#/ui/overlays/ModalControl';
-import { SheetTitle } from '../SheetTitle';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import type { MembershipSource } from './addMembershipAction';
 import { CartAddMembershipCard } from './CartAddMembershipCard';
 
