@@ -3,6 +3,7 @@ import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { logDanger } from '#/core/log/console';
+import { MembershipHome } from '#/membership/drawer/MembershipHome';
 import { crashReporter } from '#/platform/crashReporter';
 import { engagement } from '#/platform/engagement';
 import { useBrowseContext } from '#/search/BrowseContext';
@@ -89,6 +90,7 @@ export function Discovery() {
           </View>
         )}
       </ScrollContainer>
+      {!isSearching && <MembershipHome />}
     </ScreenContainer>
   );
 }

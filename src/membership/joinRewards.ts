@@ -10,13 +10,15 @@ const JOIN_REWARD_EAN = '9780594080848';
 /** Programmes by their codes at the gateway. */
 const MEMBER_TERM_TYPE = { reward: '19', legacyReward: '17' };
 
+const typeNow = () => membershipTypeOf(useMembershipContext.getState());
+
 /** Makes the customer a member of the rewards programme. Whether they are one now; never fails. */
 export async function joinRewards() {
-  const isLegacy = membershipTypeOf(useMembershipContext.getState()) === 'legacy';
-  const { ok } = await commercePost('/memberships/memberInstantPurchase', {
+  const { ok, status } = await commercePost('/memberships/memberInstantPurchase', {
     membershipEAN: JOIN_REWARD_EAN,
-    memberTermType: isLegacy ? MEMBER_TERM_TYPE.legacyReward : MEMBER_TERM_TYPE.reward,
+    memberTermType: typeNow() === 'legacy' ? MEMBER_TERM_TYPE.legacyReward : MEMBER_TERM_TYPE.reward,
   }).catch(getStandardFailureAPIResponse);
-  if (ok) await useAuthContext.getState().fetchAtgAccountDetails();
-  return ok;
+  // Without an answer only the account tells whether it has worked.
+  if (ok || status === 0) await useAuthContext.getState().fetchAtgAccountDetails();
+  return ok || ['rewards', 'legacyRewards'].includes(typeNow());
 }

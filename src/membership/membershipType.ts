@@ -7,6 +7,9 @@ export type MembershipType = 'guest' | 'legacy' | 'legacyRewards' | 'premium' | 
 /** Whoever has a card. */
 export type MemberType = Exclude<MembershipType, 'guest'>;
 
+/** Where customers see their membership, as the analytics services name it. */
+export type MemberPlace = 'Membership Drawer' | 'Account Page';
+
 /** What a programme makes of a customer, and what is left of it when it has run out. */
 const PROGRAMMES: Record<string, [MembershipType, MembershipType]> = {
   '14': ['legacy', 'guest'],
