@@ -14,11 +14,11 @@ const typeNow = () => membershipTypeOf(useMembershipContext.getState());
 
 /** Makes the customer a member of the rewards programme. Whether they are one now; never fails. */
 export async function joinRewards() {
-  const { ok, status } = await commercePost('/memberships/memberInstantPurchase', {
+  const { ok } = await commercePost('/memberships/memberInstantPurchase', {
     membershipEAN: JOIN_REWARD_EAN,
     memberTermType: typeNow() === 'legacy' ? MEMBER_TERM_TYPE.legacyReward : MEMBER_TERM_TYPE.reward,
   }).catch(getStandardFailureAPIResponse);
-  // Without an answer only the account tells whether it has worked.
-  if (ok || status === 0) await useAuthContext.getState().fetchAtgAccountDetails();
+  // A reply may get lost, and who has joined elsewhere is refused: then the account tells.
+  await useAuthContext.getState().fetchAtgAccountDetails();
   return ok || ['rewards', 'legacyRewards'].includes(typeNow());
 }

@@ -54,7 +54,7 @@ const Mark = ({ isIncluded, programme }: { isIncluded: boolean; programme: strin
 );
 
 /** The width of a programme's column. */
-export const PROGRAMME_WIDTH = 64;
+export const PROGRAMME_WIDTH = 56;
 
 const { palette, spacing, typography } = theme;
 
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: palette.lightDisabledGrey,
   },
-  icon: { width: 32, height: 32, marginRight: spacing(1.5) },
+  icon: { width: 30, height: 30, marginRight: spacing(1.25) },
   texts: { flex: 1, gap: spacing(0.5) },
   title: { ...typography.body2, letterSpacing: 0.2, lineHeight: 19, color: palette.grey1 },
   description: { ...typography.caption, lineHeight: 16, color: palette.grey3 },

@@ -14,6 +14,8 @@ export function MembershipHome() {
   if (!isOffered) return null;
 
   function open() {
+    // A drag may end as a press, too.
+    if (useMembershipContext.getState().shouldShowMembershipBenefits) return;
     addEvent(LL_MEMBERSHIP_DRAWER_VIEWED, { membershipType: getMemberType() });
     setIsOpen(true);
   }

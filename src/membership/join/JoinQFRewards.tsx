@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
   offer: { alignItems: 'center', gap: spacing(2) },
   title: { ...typography.heading2, lineHeight: 32, textAlign: 'center', color: palette.grey1 },
   text: { ...typography.body1, lineHeight: 24, textAlign: 'center', color: palette.grey2 },
-  bold: typography.subTitle1,
+  bold: { fontFamily: typography.subTitle1.fontFamily },
   choices: { gap: spacing(2), paddingTop: spacing(3), borderTopWidth: 1, borderColor: palette.disabledGrey },
   footer: { ...typography.caption, lineHeight: 18, textAlign: 'center', color: palette.grey3 },
   link: { color: palette.grey1, textDecorationLine: 'underline' },
