@@ -5,6 +5,7 @@ import { Routes } from '#/navigation/routes';
 import { navigate, popToTop } from '#/navigation/service';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
+import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { theme } from '#/ui/theme/theme';
 import { MembershipBenefits } from '../benefits/MembershipBenefits';
@@ -24,6 +25,7 @@ type MembershipDrawerProps = {
 export function MembershipDrawer({ isOpen, onDismiss, onGone }: MembershipDrawerProps) {
   const [isLinking, setIsLinking] = useState(false);
   const wantsToLink = useRef(false);
+  const leaveSheets = useLeaveSheets();
 
   function link() {
     wantsToLink.current = true;
@@ -36,8 +38,10 @@ export function MembershipDrawer({ isOpen, onDismiss, onGone }: MembershipDrawer
     wantsToLink.current = false;
     if (!isGuest()) return setIsLinking(true);
     onGone?.();
-    popToTop();
-    navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
+    leaveSheets(() => {
+      popToTop();
+      navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
+    });
   }
 
   return (

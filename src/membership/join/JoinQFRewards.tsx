@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { Routes } from '#/navigation/routes';
 import { goBack } from '#/navigation/service';
@@ -41,7 +41,7 @@ export function JoinQFRewards() {
   const [wantsMail, setWantsMail] = useState(false);
   const [agrees, setAgrees] = useState(false);
   const [isAsked, setIsAsked] = useState(false);
-  const topInset = useSafeAreaInsets().top;
+  const topInset = useContext(SafeAreaInsetsContext)?.top ?? 0;
 
   function press() {
     setIsAsked(!agrees);
