@@ -91,15 +91,16 @@ const isIos = phoneSystem === 'ios';
 const styles = StyleSheet.create({
   column: { alignSelf: 'center', gap: spacing(2) },
   buttons: isIos
-    ? { flexDirection: 'row', justifyContent: 'center', gap: spacing(2) }
+    ? { flexDirection: 'row', justifyContent: 'center', gap: spacing(1.5) }
     : { alignItems: 'stretch', gap: spacing(1.5) },
   turn: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing(1),
+    flexShrink: 1,
     height: 36,
-    paddingHorizontal: spacing(1.5),
+    paddingHorizontal: spacing(1),
     borderWidth: 1,
     borderRadius: 2,
     borderColor: palette.grey2,
