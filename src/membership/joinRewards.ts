@@ -22,3 +22,7 @@ export async function joinRewards() {
   await useAuthContext.getState().fetchAtgAccountDetails();
   return ok || ['rewards', 'legacyRewards'].includes(typeNow());
 }
+
+/** Has the customer invited to the premium membership by e-mail. */
+export const sendJoinPremiumEmail = (email: string, customerName: string) =>
+  commercePost('/memberships/jpe', { email, customerName });

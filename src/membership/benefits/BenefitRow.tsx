@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Image, type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { icons } from '#/ui/assets/icons';
 import { Icon } from '#/ui/Icon';
@@ -9,26 +8,28 @@ import { theme } from '#/ui/theme/theme';
 type BenefitRowProps = {
   icon: ImageRequireSource;
   title: string;
-  description?: ReactNode;
+  description?: string;
   /** Whether each programme has it; nothing where the programmes aren't compared. */
   programmes?: { rewards: boolean; premium: boolean };
+  testIDs?: { icon: string; title: string; description: string };
 };
 
+const idsOf = (title: string) => ({
+  icon: `membershipModal_benefitIcon_${testIdOf(title)}`,
+  title: `membershipModal_benefitText_${testIdOf(title)}`,
+  description: `membershipModal_benefitDesc_${testIdOf(title)}`,
+});
+
 /** One benefit, and who gets it. */
-export const BenefitRow = ({ icon, title, description, programmes }: BenefitRowProps) => (
+export const BenefitRow = ({ icon, title, description, programmes, testIDs = idsOf(title) }: BenefitRowProps) => (
   <View style={styles.row}>
-    <Image
-      resizeMode="contain"
-      source={icon}
-      style={styles.icon}
-      testID={`membershipModal_benefitIcon_${testIdOf(title)}`}
-    />
+    <Image resizeMode="contain" source={icon} style={styles.icon} testID={testIDs.icon} />
     <View style={styles.texts}>
-      <Text style={styles.title} testID={`membershipModal_benefitText_${testIdOf(title)}`}>
+      <Text style={styles.title} testID={testIDs.title}>
         {title}
       </Text>
       {description && (
-        <Text style={styles.description} testID={`membershipModal_benefitDesc_${testIdOf(title)}`}>
+        <Text style={styles.description} testID={testIDs.description}>
           {description}
         </Text>
       )}
@@ -48,6 +49,7 @@ const Mark = ({ isIncluded, programme }: { isIncluded: boolean; programme: strin
     accessible
     role="img"
     style={styles.column}
+    testID={`membershipModal_${programme.toLowerCase()}Checkbox`}
   >
     {isIncluded ? <Icon source={icons.checkB} /> : <View style={styles.dash} />}
   </View>

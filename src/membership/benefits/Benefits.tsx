@@ -6,6 +6,12 @@ import { theme } from '#/ui/theme/theme';
 import { BenefitRow, PROGRAMME_WIDTH } from './BenefitRow';
 import { premiumBenefits } from './premiumBenefits';
 
+const stampIds = {
+  icon: 'membershipModal_ampersandImage',
+  title: 'membershipModal_stampsPromoText',
+  description: 'membershipModal_collectStampsText',
+};
+
 /** What the memberships give; `isCompared` sets rewards and premium side by side. */
 export const Benefits = ({ isCompared }: { isCompared: boolean }) => (
   <View style={styles.table}>
@@ -22,6 +28,7 @@ export const Benefits = ({ isCompared }: { isCompared: boolean }) => (
       description={'1 Stamp for every $10 spent in a purchase. 10 Stamps = $5 reward\neBooks and audiobooks included'}
       icon={membership.stamp}
       programmes={isCompared ? { rewards: true, premium: true } : undefined}
+      testIDs={stampIds}
       title="Collect stamps to save with Rewards"
     />
     {premiumBenefits.map((benefit) => (
