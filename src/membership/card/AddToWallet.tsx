@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   badge:
     phoneSystem === 'ios'
       ? {}
-      : { width: '100%', alignItems: 'center', borderRadius: 2, backgroundColor: theme.palette.grey1 },
+      : { width: '100%', alignItems: 'center', borderRadius: 4, backgroundColor: theme.palette.grey1 },
 });

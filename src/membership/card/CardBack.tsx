@@ -56,7 +56,7 @@ export function CardBack({ name, look, number }: CardBackProps) {
         </View>
       </View>
       <Text style={[styles.smallPrint, { color: look.smallPrint }]} testID={`${id}DescriptionText`}>
-        Earn 1 stamp for every $10 spent in a purchase! 10 stamps = $5 reward*
+        Earn 1 stamp for every $10 spent in a purchase! 10{'\u00a0'}stamps = $5 reward*
       </Text>
       <Image resizeMode="contain" source={look.ampersand} style={styles.ampersand} testID={`${id}AmpersandImage`} />
     </View>

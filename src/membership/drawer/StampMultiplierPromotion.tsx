@@ -1,8 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { icons } from '#/ui/assets/icons';
-import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
@@ -18,7 +17,7 @@ export function StampMultiplierPromotion({ isPlain = false }: StampMultiplierPro
   return (
     <View style={!isPlain && styles.box}>
       <View style={styles.row}>
-        <Icon size={32} source={icons.doubleStamps} testID="membershipModal_doubleStampsIcons" />
+        <Image source={icons.doubleStamps} testID="membershipModal_doubleStampsIcons" />
         <Text style={styles.heading} testID="membershipModal_stampMultiplierMessageHeader">
           {promotion.stampMultiplierHeadingMsg}
         </Text>
