@@ -10,6 +10,7 @@ import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { type ContactDetails, contactOf, contactRules } from './contactDetails';
+import { hasBopisStore, isPickupPlace } from './pickupPlace';
 import type { RopisModalProps } from './RopisModal';
 import { NO_LONGER_AVAILABLE, reserve } from './reserve';
 import { TextAlertTerms } from './TextAlertTerms';
@@ -28,6 +29,7 @@ export function RopisContactForm(props: RopisContactFormProps) {
   const { pdpDetails: product, store, isAvailable, visit, change } = props;
   const profile = useAuthContext(({ atgProfile }) => atgProfile);
   const { contact = contactOf(profile) } = visit;
+  const canReserve = isAvailable && hasBopisStore(store);
   const form = useForm({
     id: FORM,
     values: contact,
@@ -45,15 +47,20 @@ export function RopisContactForm(props: RopisContactFormProps) {
 
   async function reserveProduct(entries: ContactDetails) {
     // The keyboard's return key isn't disabled with the button.
-    if (!isAvailable) return;
+    if (!canReserve) return;
     const reason = await reserve({ product, storeId: store.id, contact: entries });
     if (reason === NO_LONGER_AVAILABLE) change({ soldOutAt: store.id });
-    if (reason) useFormContext.getState().setformErrorMessagesAction(FORM, 'message', reason);
+    else if (reason) useFormContext.getState().setformErrorMessagesAction(FORM, 'message', reason);
     else change({ page: 'confirmation' });
   }
 
   return (
     <>
+      {isPickupPlace(store) && !store.hours && (
+        <Text accessibilityRole="alert" style={[styles.text, styles.error]}>
+          {store.name} can't put items aside right now. Please choose another store.
+        </Text>
+      )}
       <Text style={styles.text}>Prices may vary by store.</Text>
       <Text style={styles.text}>
         After completing your reservation, you'll receive an email when your order is ready. Items will be held for{' '}
@@ -78,7 +85,7 @@ export function RopisContactForm(props: RopisContactFormProps) {
       )}
       <FormError>{form.message}</FormError>
       <Button
-        disabled={!form.isInOrder || !isAvailable}
+        disabled={!form.isInOrder || !canReserve}
         large
         onPress={form.submit}
         showSpinner={form.isBusy}
@@ -94,4 +101,5 @@ const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
+  error: { color: palette.supportingError },
 });
