@@ -6,11 +6,14 @@ import { theme } from '#/ui/theme/theme';
 
 const BARCODE_HEIGHT = 60;
 
+/** Between the letters of a code; those of a long one stand closer together. */
+const letterSpacing = (code: string) => Math.min(11.4, 140 / code.length);
+
 /** What the till scans, or the customer types. */
 export const CouponCode = ({ coupon: { code, inStore } }: { coupon: Coupon }) => (
   <View style={styles.column}>
     {inStore ? <Barcode code={code} height={BARCODE_HEIGHT} /> : <Text style={styles.label}>Use Code:</Text>}
-    <Text adjustsFontSizeToFit numberOfLines={1} style={styles.code}>
+    <Text adjustsFontSizeToFit numberOfLines={1} style={[styles.code, { letterSpacing: letterSpacing(code) }]}>
       {code}
     </Text>
   </View>
@@ -21,5 +24,5 @@ const { palette, spacing, typography } = theme;
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: spacing(1) },
   label: { ...typography.body2, color: palette.grey2 },
-  code: { ...typography.subTitle2, letterSpacing: 6, color: palette.grey1 },
+  code: { ...typography.subTitle2, color: palette.grey1 },
 });

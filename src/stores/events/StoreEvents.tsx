@@ -1,8 +1,10 @@
+import { StyleSheet } from 'react-native';
 import { Params, Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { useStoreDetails } from '#/stores/useStoreDetails';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
+import { theme } from '#/ui/theme/theme';
 import { EventList } from './EventList';
 import { useStoreEvents } from './useStoreEvents';
 
@@ -20,10 +22,12 @@ export function StoreEvents() {
   return (
     <ScreenContainer>
       <EventList
-        header={<HeaderBodyText body={store?.name} header="Upcoming Events" />}
+        header={<HeaderBodyText body={store?.name} header="Upcoming Events" style={styles.header} />}
         list={list}
         onRefresh={list.reload}
       />
     </ScreenContainer>
   );
 }
+
+const styles = StyleSheet.create({ header: { marginBottom: theme.spacing(2) } });
