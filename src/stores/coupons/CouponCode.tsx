@@ -6,14 +6,17 @@ import { theme } from '#/ui/theme/theme';
 
 const BARCODE_HEIGHT = 60;
 
-/** Between the letters of a code; those of a long one stand closer together. */
-const letterSpacing = (code: string) => Math.min(11.4, 140 / code.length);
+/** The letters of a code stand apart, those of a long one less. The last one's space doesn't move it off the middle. */
+function spacedOut(code: string) {
+  const letterSpacing = Math.min(11.4, 140 / code.length);
+  return { letterSpacing, marginRight: -letterSpacing };
+}
 
 /** What the till scans, or the customer types. */
 export const CouponCode = ({ coupon: { code, inStore } }: { coupon: Coupon }) => (
   <View style={styles.column}>
     {inStore ? <Barcode code={code} height={BARCODE_HEIGHT} /> : <Text style={styles.label}>Use Code:</Text>}
-    <Text adjustsFontSizeToFit numberOfLines={1} style={[styles.code, { letterSpacing: letterSpacing(code) }]}>
+    <Text adjustsFontSizeToFit numberOfLines={1} style={[styles.code, spacedOut(code)]}>
       {code}
     </Text>
   </View>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useFormContext } from '#/core/holders/forms';
@@ -7,6 +7,7 @@ import { CheckBox } from '#/ui/fields/CheckBox';
 import { FormError } from '#/ui/fields/FormError';
 import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
+import { ScrollArea } from '#/ui/screens/scrollArea';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { type ContactDetails, contactOf, contactRules } from './contactDetails';
@@ -44,6 +45,12 @@ export function RopisContactForm(props: RopisContactFormProps) {
   useEffect(() => {
     begin();
   }, []);
+
+  const sheet = useContext(ScrollArea);
+  useEffect(() => {
+    // The message pushes the button down, which the customer may want to press again.
+    if (form.message) sheet?.current?.scrollToEnd();
+  }, [form.message, sheet]);
 
   async function reserveProduct(entries: ContactDetails) {
     // The keyboard's return key isn't disabled with the button.

@@ -30,7 +30,9 @@ export function RopisScreen(props: RopisScreenProps) {
 
   // The last one may have gone since the product's page has asked.
   const begin = useEffectEvent(props.lookUpStock);
-  useEffect(() => begin(), []);
+  useEffect(() => {
+    begin();
+  }, []);
 
   const isOnTop = visit.page === 'reservation';
   useEffect(() => {

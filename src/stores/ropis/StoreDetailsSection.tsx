@@ -66,7 +66,7 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   section: { gap: spacing(0.5) },
-  heading: { ...typography.subTitle1, color: palette.grey1 },
+  heading: { ...typography.subTitle1, color: palette.grey1, marginBottom: spacing(0.5) },
   name: { ...typography.subTitle2, color: palette.grey1 },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
   bold: { fontFamily: typography.subTitle2.fontFamily },
