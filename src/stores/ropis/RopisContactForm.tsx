@@ -10,7 +10,7 @@ import { useForm } from '#/ui/fields/useForm';
 import { ScrollArea } from '#/ui/screens/scrollArea';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { type ContactDetails, contactOf, contactRules } from './contactDetails';
+import { type ContactDetails, contactOf, contactRules, typedNumber } from './contactDetails';
 import { hasBopisStore, isPickupPlace } from './pickupPlace';
 import type { RopisModalProps } from './RopisModal';
 import { NO_LONGER_AVAILABLE, reserve } from './reserve';
@@ -86,7 +86,13 @@ export function RopisContactForm(props: RopisContactFormProps) {
       <CheckBox {...form.field('wantsTextAlert')}>Get a text alert when your item is available for pickup</CheckBox>
       {contact.wantsTextAlert && (
         <>
-          <TextField {...form.field('phoneNumber')} keyboardType="phone-pad" label="Phone Number*" maxLength={10} />
+          <TextField
+            {...form.field('phoneNumber')}
+            autoComplete="tel-national"
+            keyboardType="phone-pad"
+            label="Phone Number*"
+            onChange={(text) => form.change({ phoneNumber: typedNumber(text) })}
+          />
           <TextAlertTerms />
         </>
       )}
