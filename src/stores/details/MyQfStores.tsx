@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
@@ -10,15 +10,15 @@ import { EventList } from '#/stores/events/EventList';
 import { useStoreEvents } from '#/stores/events/useStoreEvents';
 import { useStoresContext } from '#/stores/StoresContext';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { SectionContainer } from '#/ui/sections/SectionContainer';
 import { theme } from '#/ui/theme/theme';
 import { StoreDetailsView } from './StoreDetailsView';
-import { StoreTooltip } from './StoreTooltip';
+import { NoStore, StoreTooltip } from './StoreTooltip';
 import { useShownStore } from './useShownStore';
 
 type StoreParams = {
@@ -40,15 +40,15 @@ declare module '#/navigation/routes' {
 export function MyQfStores() {
   const { storeId, isGuess } = useShownStore();
   useEffect(() => crashReporter.event('StoreDetails_VIEWED', {}), []);
-  const hint = isGuess && <StoreTooltip />;
   return (
     <ScreenContainer>
-      {storeId ? <StorePage hint={hint} key={storeId} storeId={storeId} /> : <ScrollContainer>{hint}</ScrollContainer>}
+      {storeId && <StorePage isGuess={isGuess} key={storeId} storeId={storeId} />}
+      {!storeId && (isGuess ? <NoStore /> : <LoadingIndicator isLoading />)}
     </ScreenContainer>
   );
 }
 
-function StorePage({ storeId, hint }: { storeId: string; hint: ReactNode }) {
+function StorePage({ storeId, isGuess }: { storeId: string; isGuess: boolean }) {
   const list = useStoreEvents(storeId);
   const loadStore = useStoresContext(({ fetchStoreDetailsAction }) => fetchStoreDetailsAction);
   const [isExpanded, setIsExpanded] = useState(false);
@@ -58,7 +58,7 @@ function StorePage({ storeId, hint }: { storeId: string; hint: ReactNode }) {
     <EventList
       header={
         <View style={styles.page}>
-          {hint}
+          {isGuess && <StoreTooltip />}
           <Store storeId={storeId} />
           <SectionContainer
             ctaButton={
