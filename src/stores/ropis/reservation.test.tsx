@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { AtgProfile } from '#/account/atgProfile';
+import { useCartContext } from '#/cart/CartContext';
 import type { BookModel } from '#/catalog/bookModel';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import { initialBopisStore, type StoreDetails } from '#/stores/storeDetails';
@@ -117,4 +118,12 @@ test('a shop that takes no payments for pickup leaves the payment to the store',
   openSheet({ canPayNow: false });
   fireEvent.press(screen.getByText('Pay Now Not Available'));
   expect(field('First Name')).toBeTruthy();
+});
+
+test('nobody moves what lies in the cart for pickup to another store without being asked', () => {
+  useCartContext.setState(({ cartData }) => ({ cartData: { ...cartData, items: [{ shipItem: false } as never] } }));
+  openSheet();
+  fireEvent.press(screen.getByText('Change store'));
+  expect(screen.getByText('Change Your Pickup Store')).toBeTruthy();
+  expect(screen.queryByLabelText('back to Store Pickup')).toBeNull();
 });
