@@ -40,10 +40,10 @@ declare module '#/navigation/routes' {
 export function MyQfStores() {
   const { storeId, isGuess } = useShownStore();
   useEffect(() => crashReporter.event('StoreDetails_VIEWED', {}), []);
+  const noStore = isGuess ? <NoStore /> : <LoadingIndicator isLoading />;
   return (
     <ScreenContainer>
-      {storeId && <StorePage isGuess={isGuess} key={storeId} storeId={storeId} />}
-      {!storeId && (isGuess ? <NoStore /> : <LoadingIndicator isLoading />)}
+      {storeId ? <StorePage isGuess={isGuess} key={storeId} storeId={storeId} /> : noStore}
     </ScreenContainer>
   );
 }

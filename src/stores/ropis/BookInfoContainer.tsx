@@ -25,11 +25,11 @@ export function BookInfoContainer({ product, onPress }: BookInfoContainerProps) 
         <Text style={styles.name} testID={`cartScreen_item_title_${testIdOf(product.name)}`}>
           {convertForeignLanguageString(product.name)}
         </Text>
-        {author && (
+        {author ? (
           <Text style={styles.text} testID={`cartScreen_item_author_${testIdOf(author)}`}>
             {convertForeignLanguageString(author)}
           </Text>
-        )}
+        ) : null}
         <Price {...product} />
         <Text style={styles.text}>{product.parentFormat}</Text>
       </View>
