@@ -4,7 +4,7 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { permissionDeniedAction } from '#/navigation/globalModals';
 import type { Position } from '#/platform/location';
-import type { Size } from '#/platform/mapProjection';
+import type { Size } from '#/platform/map/mapView';
 import type { StoreSuggestion } from '#/stores/pickupService';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
@@ -73,7 +73,8 @@ export function StoreExplorer(props: StoreExplorerProps) {
         value={text}
       />
       <View onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) => setSize(layout)} style={styles.result}>
-        {hasFoundNothing && !isTyping ? (
+        {size && <StoreSearchResult {...result} size={size} />}
+        {hasFoundNothing && !isTyping && (
           <NothingToShow
             description="Double check your search or try allowing geolocation"
             picture={imageAssets.search}
@@ -81,8 +82,6 @@ export function StoreExplorer(props: StoreExplorerProps) {
             testID="emptyResults"
             title="No Stores Found"
           />
-        ) : (
-          size && <StoreSearchResult {...result} size={size} />
         )}
         {suggestions && (
           <SearchSuggestions
@@ -111,5 +110,10 @@ function useReturnToCustomer(isTextDeleted: boolean) {
 
 const styles = StyleSheet.create({
   result: { flex: 1, overflow: 'hidden' },
-  nothing: { justifyContent: 'center', paddingHorizontal: theme.spacing(4) },
+  nothing: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    paddingHorizontal: theme.spacing(4),
+    backgroundColor: theme.palette.white,
+  },
 });
