@@ -74,8 +74,12 @@ export function StoreList({ rows, shown, renderStore, onReachStore }: StoreListP
 
 const Title = ({ text, isOwn }: { text: string; isOwn?: boolean }) => (
   <View style={styles.title}>
-    {isOwn && <Icon source={icons.favoriteStore} />}
-    <Text headingLevel={2} style={styles.titleText} testID={`storeSearch_sectionTitle_${testIdOf(text)}`}>
+    {isOwn && <Icon source={icons.favoriteStore} testID="storeSearch_favoriteStoreIcon" />}
+    <Text
+      headingLevel={2}
+      style={styles.titleText}
+      testID={isOwn ? 'storeSearch_myQFStoreHeader' : `storeSearch_sectionTitle_${testIdOf(text)}`}
+    >
       {text}
     </Text>
   </View>

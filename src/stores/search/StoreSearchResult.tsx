@@ -4,6 +4,7 @@ import { RequestStatus } from '#/core/store/requestStatus';
 import { MapPanel } from '#/platform/map/MapPanel';
 import type { Size } from '#/platform/map/mapView';
 import { useStoresContext } from '#/stores/StoresContext';
+import { favoriteStoreSelector } from '#/stores/selectors';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { SnapSheet } from '#/ui/overlays/SnapSheet';
 import { middleOf } from './mapRegion';
@@ -24,7 +25,7 @@ export type StoreSearchResultProps = {
 /** The stores that were found on a map, and in a list over it. What is chosen in one shows in the other. */
 export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearchResultProps & { size: Size }) {
   const { stores, status, around, position, userLocation } = useStoresSearchContext((search) => search);
-  const favoriteStore = useStoresContext((holder) => holder.favoriteStore);
+  const favoriteStore = useStoresContext(favoriteStoreSelector);
 
   const { heights, map, coveredShare } = sharedRoom(size);
   const guide = useStoreGuide({ ratio: map.width / map.height, coveredShare: coveredShare(MIDDLE) });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getCoordinatesForStoresNearestToPoint, placeOf } from '#/stores/distance';
 import { useStoresContext } from '#/stores/StoresContext';
+import { favoriteStoreSelector } from '#/stores/selectors';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { type MapFrame, regionAround, regionAt } from './mapRegion';
 import { useStoresSearchContext } from './StoresSearchContext';
@@ -14,7 +15,7 @@ const GUIDED_MS = 700;
 export function useStoreGuide(frame: MapFrame) {
   const stores = useStoresSearchContext((search) => search.stores);
   const around = useStoresSearchContext((search) => search.around);
-  const favoriteStore = useStoresContext((holder) => holder.favoriteStore);
+  const favoriteStore = useStoresContext(favoriteStoreSelector);
 
   const [sheetIndex, setSheetIndex] = useState<number>(MIDDLE);
   /** Where the map is to go, and where it has come to rest. */
