@@ -13,7 +13,7 @@ import { SearchHeader } from './SearchHeader';
 import { SearchSuggestions } from './SearchSuggestions';
 import { StoreSearchResult, type StoreSearchResultProps } from './StoreSearchResult';
 import { useSearchStore, useStoresSearchContext } from './StoresSearchContext';
-import { useFirstSearch } from './useFirstSearch';
+import { searchAroundCustomer, useFirstSearch } from './useFirstSearch';
 import { SEARCH_DEBOUNCE_DELAY, useSuggestions } from './useSuggestions';
 
 type StoreExplorerProps = StoreSearchResultProps & {
@@ -37,6 +37,12 @@ export function StoreExplorer(props: StoreExplorerProps) {
   );
   useFirstSearch();
   useReturnToCustomer(isTyping && text === '');
+
+  /** The text goes, and what it has found stays; if that is nothing, the customer is back where they began. */
+  function reset() {
+    setField({ text: '', isTyping: false });
+    if (hasFoundNothing) searchAroundCustomer(search);
+  }
 
   /** The customer has typed enough. */
   function settle(shownText: string) {
@@ -67,7 +73,7 @@ export function StoreExplorer(props: StoreExplorerProps) {
     <>
       <SearchHeader
         onPressCurrentLocation={onPressCurrentLocation}
-        onReset={() => setField({ text: '', isTyping: false })}
+        onReset={reset}
         onReturnPress={() => searchFor(text)}
         onValueChange={(typed) => setField({ text: typed, isTyping: true })}
         value={text}
@@ -101,8 +107,8 @@ function useReturnToCustomer(isTextDeleted: boolean) {
   useEffect(() => {
     if (!isTextDeleted) return;
     const timer = setTimeout(() => {
-      const { around, userLocation, searchNearby } = search.getState();
-      if (userLocation && around !== userLocation) searchNearby(userLocation);
+      const { around, stores, userLocation } = search.getState();
+      if (userLocation ? around !== userLocation : stores.length === 0) searchAroundCustomer(search);
     }, SEARCH_DEBOUNCE_DELAY);
     return () => clearTimeout(timer);
   }, [isTextDeleted, search]);
