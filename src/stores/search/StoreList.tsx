@@ -19,7 +19,7 @@ type StoreListProps = {
   onReachStore: (storeId: string) => void;
 };
 
-const TITLE_HEIGHT = 40;
+const TITLE_HEIGHT = 48;
 
 const unspoken = {
   'aria-hidden': true,
