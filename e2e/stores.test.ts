@@ -47,7 +47,13 @@ test('what is chosen on the map shows in the list, and the other way round', asy
   await page.getByRole('button', { name: 'Show Upper West Side on the map' }).waitFor();
   await map(page).getByRole('button', { name: 'Open Upper West Side' }).waitFor();
 
-  await page.getByRole('button', { name: 'Show more of the stores' }).click();
+  const handle = await page.getByRole('button', { name: 'Show more of the stores' }).boundingBox();
+  assert.ok(handle);
+  await page.mouse.move(handle.x + 150, handle.y + 20);
+  await page.mouse.down();
+  await page.mouse.move(handle.x + 150, handle.y - 300, { steps: 5 });
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'Show less of the stores' }).waitFor();
   await page.getByRole('button', { name: 'Show Port Morris on the map' }).click();
   await map(page).getByRole('button', { name: 'Open Port Morris' }).waitFor();
 });

@@ -35,6 +35,7 @@ export function StoreExplorer(props: StoreExplorerProps) {
   const hasFoundNothing = useStoresSearchContext(
     ({ status, stores, around }) => status === RequestStatus.SUCCESS && stores.length === 0 && !around,
   );
+  const isEmpty = hasFoundNothing && !isTyping;
   useFirstSearch();
   useReturnToCustomer(isTyping && text === '');
 
@@ -79,8 +80,10 @@ export function StoreExplorer(props: StoreExplorerProps) {
         value={text}
       />
       <View onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) => setSize(layout)} style={styles.result}>
-        {size && <StoreSearchResult {...result} size={size} />}
-        {hasFoundNothing && !isTyping && (
+        <View style={[StyleSheet.absoluteFill, isEmpty && styles.hidden]}>
+          {size && <StoreSearchResult {...result} size={size} />}
+        </View>
+        {isEmpty && (
           <NothingToShow
             description="Double check your search or try allowing geolocation"
             picture={imageAssets.search}
@@ -116,10 +119,7 @@ function useReturnToCustomer(isTextDeleted: boolean) {
 
 const styles = StyleSheet.create({
   result: { flex: 1, overflow: 'hidden' },
-  nothing: {
-    ...StyleSheet.absoluteFill,
-    justifyContent: 'center',
-    paddingHorizontal: theme.spacing(4),
-    backgroundColor: theme.palette.white,
-  },
+  // The map stays where it was.
+  hidden: { display: 'none' },
+  nothing: { justifyContent: 'center', paddingHorizontal: theme.spacing(4) },
 });
