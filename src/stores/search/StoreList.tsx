@@ -20,6 +20,7 @@ type StoreListProps = {
 };
 
 const TITLE_HEIGHT = 48;
+const SINKING_MS = 400;
 
 const unspoken = {
   'aria-hidden': true,
@@ -37,7 +38,11 @@ export function StoreList({ rows, shown, renderStore, onReachStore }: StoreListP
     if (index >= 0) list.current?.scrollToIndex({ index, animated: true, viewOffset: -TITLE_HEIGHT });
   });
   useEffect(() => {
-    if (shown) scrollToStore(shown.storeId);
+    if (!shown) return;
+    scrollToStore(shown.storeId);
+    // While its sheet sinks, the list is too high to scroll as far as its last stores.
+    const timer = setTimeout(scrollToStore, SINKING_MS, shown.storeId);
+    return () => clearTimeout(timer);
   }, [shown]);
 
   function reach({ viewableItems }: { viewableItems: ViewToken<StoreRow>[] }) {
