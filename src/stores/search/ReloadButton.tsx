@@ -5,6 +5,7 @@ import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { theme } from '#/ui/theme/theme';
 import { useStoresSearchContext } from './StoresSearchContext';
+import { FLOATING_HEIGHT } from './sheetHeights';
 
 /** The search covers what lies nearer. */
 const COVERED_MILES = 100;
@@ -37,7 +38,7 @@ export function ReloadButton({ place }: { place: Position }) {
 }
 
 const styles = StyleSheet.create({
-  row: { position: 'absolute', top: theme.spacing(1.5), left: 0, right: 0, alignItems: 'center' },
+  row: { position: 'absolute', top: FLOATING_HEIGHT + theme.spacing(1.5), left: 0, right: 0, alignItems: 'center' },
   // Nothing of the map shows through a button that waits.
   ground: { borderRadius: 22, backgroundColor: theme.palette.white, ...theme.boxShadow.button },
   button: { minHeight: 44, borderRadius: 22 },

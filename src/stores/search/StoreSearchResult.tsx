@@ -12,7 +12,7 @@ import { ReloadButton } from './ReloadButton';
 import { StoreList } from './StoreList';
 import { StoreListState } from './StoreListState';
 import { useStoresSearchContext } from './StoresSearchContext';
-import { LOWEST, MIDDLE, sharedRoom } from './sheetHeights';
+import { MIDDLE, sharedRoom } from './sheetHeights';
 import { storePins } from './storePins';
 import { storeRows } from './storeRows';
 import { useStoreGuide } from './useStoreGuide';
@@ -43,11 +43,8 @@ export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearc
         <MapPanel
           coveredShare={coveredShare(guide.sheetIndex)}
           label="Map of stores"
-          onDrag={() => {
-            guide.setIsMapMoved(true);
-            guide.setSheetIndex(LOWEST);
-          }}
-          onMoved={guide.setShownRegion}
+          onDrag={guide.pull}
+          onMoved={guide.rest}
           onPress={() => {
             guide.closeTitle();
             Keyboard.dismiss();
@@ -60,7 +57,7 @@ export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearc
           region={guide.region}
         />
       </View>
-      {guide.isMapMoved && <ReloadButton place={middleOf(shownRegion, coveredShare(guide.sheetIndex))} />}
+      {guide.hasOwnPlace && <ReloadButton place={middleOf(shownRegion, coveredShare(guide.sheetIndex))} />}
       <SnapSheet heights={heights} index={guide.sheetIndex} label="the stores" onChangeIndex={guide.setSheetIndex}>
         {isListed ? (
           <StoreList

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { MapRegion } from '#/platform/map/mapTypes';
 import { getCoordinatesForStoresNearestToPoint, placeOf } from '#/stores/distance';
 import { useStoresContext } from '#/stores/StoresContext';
 import { favoriteStoreSelector } from '#/stores/selectors';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { type MapFrame, regionAround, regionAt } from './mapRegion';
 import { useStoresSearchContext } from './StoresSearchContext';
-import { MIDDLE } from './sheetHeights';
+import { LOWEST, MIDDLE } from './sheetHeights';
 import { NEW_YORK_COORDINATE } from './useFirstSearch';
 
 /** So long, in milliseconds, the list's own movement chooses no store on the map. */
@@ -21,7 +22,8 @@ export function useStoreGuide(frame: MapFrame) {
   /** Where the map is to go, and where it has come to rest. */
   const [region, setRegion] = useState(() => regionAround([NEW_YORK_COORDINATE], frame));
   const [shownRegion, setShownRegion] = useState(region);
-  const [isMapMoved, setIsMapMoved] = useState(false);
+  const isPulled = useRef(false);
+  const [hasOwnPlace, setHasOwnPlace] = useState(false);
   const [selectedId, setSelectedId] = useState<string>();
   const [openId, setOpenId] = useState<string>();
   const [listed, setListed] = useState<{ storeId: string }>();
@@ -37,7 +39,8 @@ export function useStoreGuide(frame: MapFrame) {
     // Who asked for a place wants to see its stores before their own.
     setListed(first && !around ? { storeId: first.id } : undefined);
     setSheetIndex(MIDDLE);
-    setIsMapMoved(false);
+    isPulled.current = false;
+    setHasOwnPlace(false);
     guidedUntil.current = Date.now() + GUIDED_MS;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each search gives a new list
@@ -48,14 +51,24 @@ export function useStoreGuide(frame: MapFrame) {
     setSheetIndex,
     region,
     shownRegion,
-    setShownRegion,
-    /** By the customer, since the latest search. */
-    isMapMoved,
-    setIsMapMoved,
+    /** The map rests where the customer has pulled it since the latest search. */
+    hasOwnPlace,
     selectedId,
     openId,
     closeTitle: () => setOpenId(undefined),
     listed,
+
+    /** The customer pulls the map. */
+    pull() {
+      isPulled.current = true;
+      setHasOwnPlace(false);
+      setSheetIndex(LOWEST);
+    },
+
+    rest(place: MapRegion) {
+      setShownRegion(place);
+      setHasOwnPlace(isPulled.current);
+    },
 
     /** Leads the customer to a store, in the list as well as on the map. */
     show(store: StoreDetails) {
