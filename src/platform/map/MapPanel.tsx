@@ -36,10 +36,13 @@ export function MapPanel(props: MapPanelProps) {
       pitchEnabled={false}
       ref={map}
       rotateEnabled={false}
+      showsMyLocationButton={false}
       // Asking for the place itself, the map would ask for the permission.
       showsUserLocation={Boolean(position)}
       style={StyleSheet.absoluteFill}
       toolbarEnabled={false}
+      // As the app around it, also on a phone that is dark.
+      userInterfaceStyle="light"
     >
       {pins.map(({ id, title, picture, width, height, anchor, zIndex, latitude, longitude }) => (
         <Marker

@@ -1,5 +1,5 @@
 import type { ImageRequireSource } from 'react-native';
-import type { Position } from './location';
+import type { Position } from '#/platform/location';
 
 /** What a map shows: its middle, and how many degrees there are from edge to edge. */
 export type MapRegion = Position & { latitudeDelta: number; longitudeDelta: number };
@@ -23,6 +23,8 @@ export type MapPanelProps = {
   pins: MapPin[];
   /** The map moves there each time that this is another record; at first it stands there. */
   region: MapRegion;
+  /** So much of the map, in shares of its height, lies under something else at its lower edge. */
+  coveredShare: number;
   /** Where the customer is, as far as that is known. */
   position?: Position | null;
   /** The pin whose title is open. */
