@@ -45,6 +45,7 @@ export type OrderAddress = {
   city?: string;
   state?: string;
   postalCode?: string;
+  country?: string;
   phoneNumber?: string;
   email?: string;
 };

@@ -1,4 +1,5 @@
 import { sessionState } from '#/auth/session/sessionState';
+import { formatStorePhoneNumber } from '#/stores/phone';
 import type { OrderDetailsRecord } from './placedOrder';
 
 const EDITABLE_STATUSES = ['Processing', 'Open', 'Created', 'Preorder', 'Back Ordered'];
@@ -17,4 +18,10 @@ export const isEditWindowOpen = (order: OrderDetailsRecord) =>
 export function orderEmail(order?: OrderDetailsRecord) {
   const { atgProfile, guestEmail } = sessionState.getState();
   return atgProfile?.email || guestEmail || order?.billingAddress?.email || '';
+}
+
+/** "+1 (212) 555-0142". What has not ten digits stays as it is. */
+export function formatNumberWithCode({ code = '', number = '' }: { code?: string; number?: string }) {
+  const digits = number.replace(/\D/g, '');
+  return digits.length === 10 ? (code && `+${code} `) + formatStorePhoneNumber(digits) : number;
 }

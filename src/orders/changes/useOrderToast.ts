@@ -1,8 +1,6 @@
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showToast, ToastStyle, ToastTypes } from '#/ui/toasts/toasts';
 
-export const REFUSED = 'Order cannot be updated at this time.';
-
 /** Tells how a change of a placed order has ended. */
 export function useOrderToast() {
   const toast = useToast();

@@ -3,7 +3,7 @@ import { isEGiftCardType, isWarrantyType } from '#/catalog/vocabulary';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { ChangeSpeedButton } from '../changes/ChangeSpeedButton';
+import { ChangeSpeedButton } from '../changes/speed/ChangeSpeedButton';
 import type { OrderDetailsRecord, OrderItem, OrderShippingGroup } from '../placedOrder';
 import { hasPayment, isCanceledStatus, isEditWindowOpen } from '../rules';
 import { OrderDetailsProgressBar } from './OrderDetailsProgressBar';

@@ -9,12 +9,13 @@ import { ModalControl } from '#/ui/overlays/ModalControl';
 import { MarkupText } from '#/ui/text/MarkupText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import type { OrderDetailsRecord } from '../placedOrder';
-import { orderEmail } from '../rules';
-import { CvvDialog } from './CvvDialog';
-import { confirmCvv, isCvvNeeded } from './confirmCvv';
+import type { OrderDetailsRecord } from '../../placedOrder';
+import { orderEmail } from '../../rules';
+import { CvvDialog } from '../CvvDialog';
+import { confirmCvv, isCvvNeeded } from '../confirmCvv';
+import { REFUSED } from '../refusal';
+import { useOrderToast } from '../useOrderToast';
 import { likelySpeed, speedLabelOf } from './speeds';
-import { REFUSED, useOrderToast } from './useOrderToast';
 
 type DeliveryOptionsModelProps = {
   order: OrderDetailsRecord;
@@ -46,11 +47,11 @@ export function DeliveryOptionsModel({ order, speeds, onClose, onChanged }: Deli
       .updateDeliveryOptionsPostOrder(change)
       .catch(() => null);
     if (isAccepted === null) return tellProblem(FAILED);
-    const isConfirmed = isAccepted && (!cvv || (await confirmCvv(order, cvv)));
+    const refusal = isAccepted ? cvv && (await confirmCvv(order, cvv, FAILED)) : REFUSED;
     onClose();
-    if (isAccepted) onChanged();
-    if (isConfirmed) tellSuccess('Shipping method updated.');
-    else tellProblem(isAccepted ? FAILED : REFUSED);
+    onChanged();
+    if (refusal) tellProblem(refusal);
+    else tellSuccess('Shipping method updated.');
   }
 
   const submit = () =>
