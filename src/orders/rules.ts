@@ -1,6 +1,6 @@
 import { sessionState } from '#/auth/session/sessionState';
 import { formatStorePhoneNumber } from '#/stores/phone';
-import type { OrderDetailsRecord } from './placedOrder';
+import type { OrderDetailsRecord, OrderItem } from './placedOrder';
 
 const EDITABLE_STATUSES = ['Processing', 'Open', 'Created', 'Preorder', 'Back Ordered'];
 
@@ -9,6 +9,10 @@ export const isCanceledStatus = (status = '') => ['canceled', 'cancelled'].inclu
 /** Whether an order has been paid in a way that the app can change, or give back. */
 export const hasPayment = ({ cardType, creditPurchase, orderPrice }: OrderDetailsRecord) =>
   Boolean(cardType || creditPurchase || orderPrice);
+
+/** Whether an item can still be had back. */
+export const isCancelable = ({ eligibleForCancel, orderStatus }: OrderItem) =>
+  eligibleForCancel && orderStatus !== 'Canceled';
 
 /** For some minutes after the purchase the customer can still change where the order goes and how it is paid. */
 export const isEditWindowOpen = (order: OrderDetailsRecord) =>

@@ -4,6 +4,7 @@ import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
 import { Alert } from '#/ui/overlays/Alert';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { useLoaded } from '#/ui/screens/useLoaded';
@@ -30,7 +31,7 @@ type OrderDetailsProps = {
 export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderDetailsProps) {
   const eans = order.groups.flatMap(({ items }) => items.map(({ ean }) => ean));
   const { data: facts } = useLoaded(eans.join(), () => fetchProductFacts(eans));
-  const { cancelling, begin, submit, isBusy, confirmation } = useCancellation(order, () => {
+  const { cancelling, confirmation, ...cancellation } = useCancellation(order, () => {
     onRefresh();
     useOrder.getState().getUserOrderHistory(true);
   });
@@ -56,7 +57,7 @@ export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderD
             group={group}
             key={group.shippingGroupID ?? position}
             onChanged={onRefresh}
-            onPressCancelItem={begin}
+            onPressCancelItem={cancellation.begin}
             order={order}
           />
         ))}
@@ -71,19 +72,27 @@ export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderD
           orderSummary={order.summary}
         />
       </ScrollContainer>
-      {cancelling && (
+      {cancelling && !cancellation.isOver && (
         <View style={styles.bar}>
-          <Button
-            center
-            large
-            onPress={submit}
-            showSpinner={isBusy}
-            style={styles.submit}
-            textStyle={styles.submitText}
-            variant="outlined"
-          >
-            SUBMIT CANCELLATION
-          </Button>
+          {cancellation.hasReasons ? (
+            <Button
+              center
+              large
+              onPress={cancellation.submit}
+              showSpinner={cancellation.isBusy}
+              style={styles.submit}
+              textStyle={styles.submitText}
+              variant="outlined"
+            >
+              SUBMIT CANCELLATION
+            </Button>
+          ) : (
+            <LoadFailure
+              isSection
+              onRetry={cancellation.loadReasons}
+              title="The reasons to choose from couldn't be loaded."
+            />
+          )}
         </View>
       )}
       <Alert

@@ -85,7 +85,11 @@ export function AddCardPostOrder({ order, isOpen, onClose, onAsked }: AddCardPos
               Use shipping address as billing address
             </CheckBox>
           )}
-          {usesShippingAddress && <AddressLines address={shippingAddress} />}
+          {usesShippingAddress && (
+            <View style={styles.address}>
+              <AddressLines address={shippingAddress} />
+            </View>
+          )}
           {(atgUserId || !usesShippingAddress) && (
             <SelectBillingAddressCarousel
               currentAddress={billingAddress}
@@ -111,4 +115,8 @@ export function AddCardPostOrder({ order, isOpen, onClose, onAsked }: AddCardPos
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 20, paddingBottom: 24 } });
+const styles = StyleSheet.create({
+  column: { gap: 20, paddingBottom: 24 },
+  // Under the words of the check box.
+  address: { marginTop: -8, marginLeft: 32 },
+});

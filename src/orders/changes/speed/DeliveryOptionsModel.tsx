@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DeliveryOption } from '#/checkout/deliveryOptions';
 import { useShopContext } from '#/checkout/ShopContext';
+import { SheetTitle } from '#/payment/cards/SheetTitle';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { RadioButton } from '#/ui/fields/RadioButton';
@@ -63,9 +64,9 @@ export function DeliveryOptionsModel({ order, speeds, onClose, onChanged }: Deli
     });
 
   return (
-    <ModalControl accessibilityLabel="Delivery Options" isOpen onDismiss={onClose}>
+    <ModalControl header={<SheetTitle text="Delivery Options" />} isOpen onDismiss={onClose}>
       <View style={styles.column}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text headingLevel={3} style={styles.title}>
           {speeds ? 'Choose Shipping Speed' : 'Print Magazine Delivery'}
         </Text>
         {speeds ? (
@@ -111,7 +112,7 @@ const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
   column: { gap: 16, paddingBottom: 16 },
-  title: { ...typography.heading3, color: palette.grey1 },
+  title: { ...typography.subTitle1, color: palette.grey1 },
   name: { ...typography.body1, lineHeight: 24, color: palette.grey1 },
   promise: { color: palette.grey3 },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
