@@ -130,6 +130,8 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
   const save = (usesEntered: boolean) => run(() => finish(usesEntered));
 
   function goBackToForm() {
+    // The form stands below this sheet.
+    if (props.returnAddress && props.viewToDisplay === VERIFY_ADDRESS) return close(false);
     setView(ADD_ADDRESS);
     setIsBack(true);
     setProblem('');

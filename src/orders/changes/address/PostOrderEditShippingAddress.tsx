@@ -14,13 +14,17 @@ type PostOrderEditShippingAddressProps = { order: OrderDetailsRecord; onClose: (
 /** Sends a placed order elsewhere. How fast it travels there is chosen anew. */
 export function PostOrderEditShippingAddress({ order, onClose, onChanged }: PostOrderEditShippingAddressProps) {
   const [speeds, setSpeeds] = useState<DeliveryOption[] | null>(null);
-  const { tellSuccess, tellProblem } = useOrderToast();
+  const { tellSuccess, tellProblem, tellProblemInSheet } = useOrderToast();
 
   async function finish(refusal: Refusal) {
-    if (refusal) {
-      // Anything else can be mended, or tried again, in the open sheet.
-      if (refusal === Constant.CantShipToCountryMessage) onClose();
+    if (refusal === Constant.CantShipToCountryMessage) {
+      onClose();
       return tellProblem(refusal);
+    }
+    if (refusal) {
+      // It can be mended, or tried again. After a lost reply, the order may have changed.
+      onChanged();
+      return tellProblemInSheet(refusal);
     }
     const group = order.groups.find(({ bopis, electronic }) => !bopis && !electronic);
     const offered = group ? await loadSpeeds(order, group) : [];

@@ -31,7 +31,7 @@ const FAILED = 'Error updating shipping method. Please try again later.';
 
 /** Lets the customer choose how fast a shipment of a placed order travels. */
 export function DeliveryOptionsModel({ order, speeds, onClose, onChanged }: DeliveryOptionsModelProps) {
-  const { tellSuccess, tellProblem } = useOrderToast();
+  const { tellSuccess, tellProblem, tellProblemInSheet } = useOrderToast();
   const { isBusy, run } = useBusy();
   const [chosen, setChosen] = useState(speeds ? likelySpeed(speeds, order) : undefined);
   const [isCvvAsked, setIsCvvAsked] = useState(false);
@@ -47,7 +47,7 @@ export function DeliveryOptionsModel({ order, speeds, onClose, onChanged }: Deli
       .getState()
       .updateDeliveryOptionsPostOrder(change)
       .catch(() => null);
-    if (isAccepted === null) return tellProblem(FAILED);
+    if (isAccepted === null) return tellProblemInSheet(FAILED);
     const refusal = isAccepted ? cvv && (await confirmCvv(order, cvv, FAILED)) : REFUSED;
     onClose();
     onChanged();
@@ -58,7 +58,7 @@ export function DeliveryOptionsModel({ order, speeds, onClose, onChanged }: Deli
   const submit = () =>
     run(async () => {
       const isNeeded = await isCvvNeeded(order);
-      if (isNeeded === null) return tellProblem(FAILED);
+      if (isNeeded === null) return tellProblemInSheet(FAILED);
       if (isNeeded) setIsCvvAsked(true);
       else if (chosen) await update(chosen, '');
     });
