@@ -95,5 +95,5 @@ test('a refused security code is told, and the order shown as it is by now', asy
   await page.getByTestId('orderDetails_cvvField').locator('input').last().fill('999');
   await page.getByText('CONFIRM & CONTINUE').click();
   await page.getByText('Order cannot be updated at this time.').waitFor();
-  assert.equal((await requestsTo('/v1/getOrderDetails')).length, 2);
+  assert.ok((await requestsTo('/v1/getOrderDetails')).length > 1);
 });

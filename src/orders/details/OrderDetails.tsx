@@ -1,10 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { icons } from '#/ui/assets/icons';
-import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
-import { Alert } from '#/ui/overlays/Alert';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { useLoaded } from '#/ui/screens/useLoaded';
@@ -13,6 +10,7 @@ import { theme } from '#/ui/theme/theme';
 import { useOrder } from '../OrderContext';
 import type { OrderDetailsRecord } from '../placedOrder';
 import { isCanceledStatus, isEditWindowOpen } from '../rules';
+import { CancellationBar } from './CancellationBar';
 import { BillingInformation, ShippingInformation } from './OrderAddresses';
 import { OrderDetailsGroup } from './OrderDetailsGroup';
 import { PickupNotice } from './PickupNotice';
@@ -31,10 +29,11 @@ type OrderDetailsProps = {
 export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderDetailsProps) {
   const eans = order.groups.flatMap(({ items }) => items.map(({ ean }) => ean));
   const { data: facts } = useLoaded(eans.join(), () => fetchProductFacts(eans));
-  const { cancelling, confirmation, ...cancellation } = useCancellation(order, () => {
+  const cancellation = useCancellation(order, () => {
     onRefresh();
     useOrder.getState().getUserOrderHistory(true);
   });
+  const { cancelling } = cancellation;
   const canChange = !cancelling && isEditWindowOpen(order);
   return (
     <ScreenContainer bottom>
@@ -72,37 +71,7 @@ export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderD
           orderSummary={order.summary}
         />
       </ScrollContainer>
-      {cancelling && !cancellation.isOver && (
-        <View style={styles.bar}>
-          {cancellation.hasReasons ? (
-            <Button
-              center
-              large
-              onPress={cancellation.submit}
-              showSpinner={cancellation.isBusy}
-              style={styles.submit}
-              textStyle={styles.submitText}
-              variant="outlined"
-            >
-              SUBMIT CANCELLATION
-            </Button>
-          ) : (
-            <LoadFailure
-              isSection
-              onRetry={cancellation.loadReasons}
-              title="The reasons to choose from couldn't be loaded."
-            />
-          )}
-        </View>
-      )}
-      <Alert
-        buttons={[{ title: 'CONFIRM CANCELLATION', onPress: confirmation.confirm, warning: true }]}
-        cancelText="NOT NOW"
-        description={confirmation.names}
-        isOpen={confirmation.isOpen}
-        onDismiss={confirmation.dismiss}
-        title="Do you want to cancel these items?"
-      />
+      {cancelling && !cancellation.isOver && <CancellationBar cancellation={cancellation} />}
     </ScreenContainer>
   );
 }
@@ -135,7 +104,4 @@ const styles = StyleSheet.create({
   },
   noticeText: { ...typography.body2, flex: 1, lineHeight: 20, color: palette.grey2 },
   divider: { height: 1, backgroundColor: palette.grey5 },
-  bar: { paddingHorizontal: 16, paddingVertical: 12, borderTopWidth: 1, borderColor: palette.disabledGrey },
-  submit: { borderColor: palette.supportingError },
-  submitText: { color: palette.supportingError },
 });

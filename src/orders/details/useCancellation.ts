@@ -60,11 +60,11 @@ export function useCancellation(order: OrderDetailsRecord, onAsked: () => void) 
     /** Without a reason nothing can be cancelled. */
     hasReasons: reasons.data !== null,
     loadReasons: reasons.retry,
-    confirmation: {
-      isOpen: isConfirming,
-      names: selected.map(({ name }) => name).join(),
-      confirm,
-      dismiss: () => setIsConfirming(false),
-    },
+    isConfirming,
+    chosenNames: selected.map(({ name }) => name).join(),
+    confirm,
+    dismiss: () => setIsConfirming(false),
   };
 }
+
+export type Cancellation = ReturnType<typeof useCancellation>;

@@ -14,6 +14,9 @@ import { theme } from '#/ui/theme/theme';
 
 type SavedAddressesProps = { chosen: SavedAddress | null; onChoose: (address: SavedAddress) => void };
 
+/** Of the sheet's body. */
+const PADDING = 24;
+
 const loadAddresses = async () =>
   (await useCartContext.getState().fetchAddressDetails(sessionState.getState().atgProfile?.atgUserId ?? '')) || null;
 
@@ -30,7 +33,7 @@ export function SavedAddresses({ chosen, onChoose }: SavedAddressesProps) {
       </Text>
       {isLoaded === undefined && addresses.length === 0 && <LoadingIndicator isLoading />}
       {isLoaded === null && <LoadFailure isSection onRetry={retry} title="Your addresses couldn't be loaded." />}
-      <Scroll padding={24}>
+      <Scroll padding={PADDING}>
         {addresses.map((address) => {
           const isSelected = address.atgAddressId === chosen?.atgAddressId;
           return (
@@ -40,7 +43,7 @@ export function SavedAddresses({ chosen, onChoose }: SavedAddressesProps) {
               key={address.atgAddressId}
               onPress={() => onChoose(address)}
               selectText={isSelected ? 'Selected' : 'Select'}
-              style={{ width: tileWidthIn(width) }}
+              style={{ width: addresses.length > 1 ? tileWidthIn(width) : width - 2 * PADDING }}
             />
           );
         })}

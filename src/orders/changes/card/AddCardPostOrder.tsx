@@ -65,8 +65,8 @@ export function AddCardPostOrder({ order, isOpen, onClose, onAsked }: AddCardPos
   });
 
   useEffect(() => {
-    if (atgUserId) useCartContext.getState().fetchAddressDetails(atgUserId);
-  }, [atgUserId]);
+    if (isOpen && atgUserId) useCartContext.getState().fetchAddressDetails(atgUserId);
+  }, [isOpen, atgUserId]);
 
   const { billingAddress } = form.values;
   const usesShippingAddress = billingAddress !== null && billingAddress === shippingAddress;

@@ -29,8 +29,6 @@ export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoPr
   const [isAdding, setIsAdding] = useState(false);
   const [edited, setEdited] = useState<SavedCreditCard | null>(null);
   const [isCvvAsked, setIsCvvAsked] = useState(false);
-  /** The gateway has taken another card, whatever comes after that. */
-  const [hasChanged, setHasChanged] = useState(false);
   const { isBusy, run } = useBusy();
   const { tellSuccess, tellProblem } = useOrderToast();
   const chosen = cards?.find(({ creditCardNickName }) => creditCardNickName === chosenName) ?? paying;
@@ -46,10 +44,11 @@ export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoPr
     run(async () => {
       const refusal = await payBySavedCard(order, card);
       if (refusal) return end(refusal);
-      setHasChanged(true);
-      const isNeeded = await isCvvNeeded(order);
-      if (isNeeded) setIsCvvAsked(true);
-      else end(isNeeded === null ? REFUSED : null);
+      // When nobody says whether it is needed, it is.
+      if ((await isCvvNeeded(order)) === false) return end(null);
+      setIsCvvAsked(true);
+      // The order has the card already, whatever the customer does now.
+      onChanged();
     });
 
   function submit() {
@@ -70,10 +69,7 @@ export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoPr
       }
       header={<SheetTitle text={'Change Billing\nInformation'} />}
       isOpen
-      onDismiss={() => {
-        onClose();
-        if (hasChanged) onChanged();
-      }}
+      onDismiss={onClose}
     >
       <View style={styles.column}>
         {!cards && !areMissing && <LoadingIndicator isLoading />}
