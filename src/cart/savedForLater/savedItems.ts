@@ -1,3 +1,4 @@
+import type { CartItemData } from '#/cart/order/cartData';
 import { type BookModel, normalizeAtgBookDetailsToBookModelObject } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import { fetchRatings } from '#/catalog/reviews/ratings';
@@ -43,3 +44,7 @@ const itemOf = ({ id, skuId, productId, productName = '', imageUrls }: SavedItem
 /** What is read or heard on a device is sold elsewhere. About a product without a record nobody knows. */
 export const isSoldInApp = (product?: { skuType: string }) =>
   product !== undefined && (isEGiftCardType(product.skuType) || !isDigital(product.skuType));
+
+/** The same of an item in the cart: without a record, it stays where it is. */
+export const isSoldElsewhere = ({ bookDetails, skuType }: CartItemData) =>
+  bookDetails !== undefined && !isSoldInApp({ skuType });
