@@ -36,7 +36,6 @@ function openGuestForm() {
       ref={form}
       selectedShippingAddress={home}
       setCreditCardDetailsValid={() => {}}
-      setWorking={() => {}}
       updateCardDefault={() => {}}
     />,
   );

@@ -14,12 +14,12 @@ import {
   entriesOf,
 } from '#/payment/address/addressEntries';
 import { VERIFY_ADDRESS, VerifyShippingAddressScreen } from '#/payment/address/VerifyShippingAddressScreen';
-import { SheetTitle } from '#/payment/cards/SheetTitle';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import type { FormRules } from '#/ui/fields/formTypes';
 import { useForm } from '#/ui/fields/useForm';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { SavedAddresses } from './SavedAddresses';
 
 type EditAddressSheetProps = {

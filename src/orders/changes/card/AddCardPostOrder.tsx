@@ -17,13 +17,13 @@ import {
 } from '#/payment/cards/cardEntries';
 import { takeIn } from '#/payment/cards/newCard';
 import { ProblemAlert } from '#/payment/cards/ProblemAlert';
-import { SheetTitle } from '#/payment/cards/SheetTitle';
 import { kindOfNumber } from '#/payment/processor/cardTypes';
 import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import type { FormRules } from '#/ui/fields/formTypes';
 import { useForm } from '#/ui/fields/useForm';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { AddressLines } from '../../AddressLines';
 import type { OrderDetailsRecord } from '../../placedOrder';
 import { REFUSED, type Refusal } from '../refusal';
