@@ -2,9 +2,11 @@ import { StyleSheet } from 'react-native';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-/** Stands at the top of a sheet, clear of its close button. */
-export const SheetTitle = ({ text }: { text: string }) => (
-  <Text accessibilityRole="header" style={styles.title}>
+type SheetTitleProps = { text: string; testID?: string };
+
+/** What a sheet is about; it leaves room for the button that closes it. */
+export const SheetTitle = ({ text, testID }: SheetTitleProps) => (
+  <Text accessibilityRole="header" style={styles.title} testID={testID}>
     {text}
   </Text>
 );

@@ -3,8 +3,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { DISCOUNTS_FORM } from '#/cart/discountCalls';
 import { ModalWebView } from '#/content/ModalWebView';
 import { WebRoutes } from '#/core/links/webRoutes';
-import { useMembershipContext } from '#/membership/MembershipContext';
-import { membershipTypeOf } from '#/membership/membershipType';
 import { membershipCards } from '#/ui/assets/membershipCards';
 import { Button } from '#/ui/buttons/Button';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
@@ -14,6 +12,8 @@ import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { useMembershipContext } from '../MembershipContext';
+import { membershipTypeOf } from '../membershipType';
 import { addMembershipAction, type MembershipSource } from './addMembershipAction';
 
 const MEMBER = { value: 'QFMembership', label: 'Q&F Premium / Q&F Rewards' };
