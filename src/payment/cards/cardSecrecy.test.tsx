@@ -50,7 +50,6 @@ test('only the card processor learns a card, even when everything goes wrong', a
       ref={form}
       selectedShippingAddress={{ firstName: 'Ada', address1: '12 Garden Street' }}
       setCreditCardDetailsValid={() => {}}
-      setWorking={() => {}}
       updateCardDefault={() => {}}
     />,
   );

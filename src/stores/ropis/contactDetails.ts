@@ -60,7 +60,7 @@ export const contactOf = (profile?: AtgProfile): ContactDetails => ({
   lastName: profile?.lastName ?? '',
   emailAddress: profile?.email ?? '',
   wantsTextAlert: false,
-  phoneNumber: localNumber(profile?.phoneNumber),
+  phoneNumber: localNumber(profile?.phoneNumber ?? undefined),
 });
 
 /** Ten digits, without the country's; nothing when the number has another length. */
