@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useShallow } from 'zustand/react/shallow';
-import { eventsByStoreIdSelector } from '#/stores/listSelectors';
 import { useStoresContext } from '#/stores/StoresContext';
+import { eventsByStoreIdSelector } from '#/stores/selectors';
 import { comingEvents } from './comingEvents';
 
 /** What takes place in a store. */
