@@ -81,6 +81,8 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
   });
 
   function goBackToForm() {
+    // The form stands below this sheet.
+    if (props.returnAddress && props.viewToDisplay === VERIFY_ADDRESS) return close(false);
     setView(ADD_ADDRESS);
     setIsBack(true);
     forgetProblem();

@@ -6,15 +6,17 @@ import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { RadioButton } from '#/ui/fields/RadioButton';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { MarkupText } from '#/ui/text/MarkupText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import type { OrderDetailsRecord } from '../placedOrder';
-import { orderEmail } from '../rules';
-import { CvvDialog } from './CvvDialog';
-import { confirmCvv, isCvvNeeded } from './confirmCvv';
+import type { OrderDetailsRecord } from '../../placedOrder';
+import { orderEmail } from '../../rules';
+import { CvvDialog } from '../CvvDialog';
+import { confirmCvv, isCvvNeeded } from '../confirmCvv';
+import { REFUSED } from '../refusal';
+import { useOrderToast } from '../useOrderToast';
 import { likelySpeed, speedLabelOf } from './speeds';
-import { REFUSED, useOrderToast } from './useOrderToast';
 
 type DeliveryOptionsModelProps = {
   order: OrderDetailsRecord;
@@ -29,7 +31,7 @@ const FAILED = 'Error updating shipping method. Please try again later.';
 
 /** Lets the customer choose how fast a shipment of a placed order travels. */
 export function DeliveryOptionsModel({ order, speeds, onClose, onChanged }: DeliveryOptionsModelProps) {
-  const { tellSuccess, tellProblem } = useOrderToast();
+  const { tellSuccess, tellProblem, tellProblemInSheet } = useOrderToast();
   const { isBusy, run } = useBusy();
   const [chosen, setChosen] = useState(speeds ? likelySpeed(speeds, order) : undefined);
   const [isCvvAsked, setIsCvvAsked] = useState(false);
@@ -45,26 +47,26 @@ export function DeliveryOptionsModel({ order, speeds, onClose, onChanged }: Deli
       .getState()
       .updateDeliveryOptionsPostOrder(change)
       .catch(() => null);
-    if (isAccepted === null) return tellProblem(FAILED);
-    const isConfirmed = isAccepted && (!cvv || (await confirmCvv(order, cvv)));
+    if (isAccepted === null) return tellProblemInSheet(FAILED);
+    const refusal = isAccepted ? cvv && (await confirmCvv(order, cvv, FAILED)) : REFUSED;
     onClose();
-    if (isAccepted) onChanged();
-    if (isConfirmed) tellSuccess('Shipping method updated.');
-    else tellProblem(isAccepted ? FAILED : REFUSED);
+    onChanged();
+    if (refusal) tellProblem(refusal);
+    else tellSuccess('Shipping method updated.');
   }
 
   const submit = () =>
     run(async () => {
       const isNeeded = await isCvvNeeded(order);
-      if (isNeeded === null) return tellProblem(FAILED);
+      if (isNeeded === null) return tellProblemInSheet(FAILED);
       if (isNeeded) setIsCvvAsked(true);
       else if (chosen) await update(chosen, '');
     });
 
   return (
-    <ModalControl accessibilityLabel="Delivery Options" isOpen onDismiss={onClose}>
+    <ModalControl header={<SheetTitle text="Delivery Options" />} isOpen onDismiss={onClose}>
       <View style={styles.column}>
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text headingLevel={3} style={styles.title}>
           {speeds ? 'Choose Shipping Speed' : 'Print Magazine Delivery'}
         </Text>
         {speeds ? (
@@ -110,7 +112,7 @@ const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
   column: { gap: 16, paddingBottom: 16 },
-  title: { ...typography.heading3, color: palette.grey1 },
+  title: { ...typography.subTitle1, color: palette.grey1 },
   name: { ...typography.body1, lineHeight: 24, color: palette.grey1 },
   promise: { color: palette.grey3 },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },

@@ -3,10 +3,11 @@ import { isPrintMagazineType } from '#/catalog/vocabulary';
 import type { DeliveryOption } from '#/checkout/deliveryOptions';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
-import type { OrderDetailsRecord, OrderShippingGroup } from '../placedOrder';
+import type { OrderDetailsRecord, OrderShippingGroup } from '../../placedOrder';
+import { REFUSED } from '../refusal';
+import { useOrderToast } from '../useOrderToast';
 import { DeliveryOptionsModel } from './DeliveryOptionsModel';
 import { loadSpeeds } from './speeds';
-import { REFUSED, useOrderToast } from './useOrderToast';
 
 type ChangeSpeedButtonProps = { order: OrderDetailsRecord; group: OrderShippingGroup; onChanged: () => void };
 

@@ -1,6 +1,6 @@
 import type { DeliveryOption } from '#/checkout/deliveryOptions';
 import { useShopContext } from '#/checkout/ShopContext';
-import type { OrderDetailsRecord, OrderShippingGroup } from '../placedOrder';
+import type { OrderDetailsRecord, OrderShippingGroup } from '../../placedOrder';
 
 const GROUP_PREFIX = '01-QFHSG-';
 
