@@ -25,7 +25,7 @@ export function OwnStore({ store }: { store: StoreDetails }) {
   return (
     <Button
       accessibilityLabel={`Select Store ${store.name}`}
-      disabled={isChoosing && !isBusy}
+      disabled={isChoosing}
       linkGreen
       onPress={() => run(() => chooseStore(store))}
       showSpinner={isBusy}
