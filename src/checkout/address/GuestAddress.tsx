@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { AddShippingAddressForm } from '#/payment/address/AddShippingAddressForm';
-import { addAddressTo, saveRecordOf } from '#/payment/address/saveAddress';
+import { saveRecordOf } from '#/payment/address/saveAddress';
 import { VERIFY_ADDRESS, VerifyShippingAddressScreen } from '#/payment/address/VerifyShippingAddressScreen';
 import { FormError } from '#/ui/fields/FormError';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -14,21 +14,27 @@ import { AddressHeading } from './AddressHeading';
 /** Where somebody without an address book has their order sent. */
 export function GuestAddress() {
   const visit = useCheckoutVisit();
-  const [address] = useState(() => visit.getState().address);
-  const [isChecking, setIsChecking] = useState(false);
   const error = useCartContext(({ selectShippingAddressError }) => selectShippingAddressError);
+  const [known] = useState(() => visit.getState().address);
+  // Where the order can't go, what was typed still leads to a better address.
+  const [refused] = useState(() => (error ? useCartContext.getState().enteredShippingAddress : undefined));
+  const address = known ?? refused;
+  const [isChecking, setIsChecking] = useState(false);
   const toast = useToast();
 
   /** Of some countries nobody can check the addresses. */
   async function saveAsEntered() {
     const cart = useCartContext.getState();
     const { enteredShippingAddress: entered } = cart;
-    const outcome = await addAddressTo('order', {
-      record: saveRecordOf(entered, entered),
+    const { correctionalFacility: _, ...record } = saveRecordOf(entered, entered);
+    const { success, errorMessage } = await cart.addAddressAction({
+      ...record,
+      addressId: known?.atgAddressId,
+      defaultAddress: entered?.defaultAddress,
       makeDefault: entered?.makeDefault,
     });
-    if (outcome.isSaved) cart.setAddedNewAddress(true);
-    else showErrorToast(outcome.message || 'Error saving address. Please try again later.', toast);
+    if (success) cart.setAddedNewAddress(true);
+    else showErrorToast(errorMessage || 'Error saving address. Please try again later.', toast);
   }
 
   return (

@@ -13,9 +13,10 @@ import { getCurrentOrderShippingInfo } from '../deliveryCalls';
 import { ShippingGroupType } from '../shippingGroups';
 import { CheckoutStep, CheckoutStepState } from '../steps';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
+import { withoutStep } from '../visit/progress';
 
 const { SHIPPING_ADDRESS } = CheckoutStep;
-const { EDIT, COMPLETE } = CheckoutStepState;
+const { COMPLETE } = CheckoutStepState;
 
 const customerId = () => sessionState.getState().atgProfile?.atgUserId;
 const isGuest = () => !sessionState.getState().atgProfile;
@@ -71,17 +72,19 @@ const isSamePlace = (one?: AddressRecord, other?: AddressRecord) =>
 
 /** Sends the order to the chosen address, unless it goes there already. When that is refused, the step says why. */
 export async function sendOrderToAddress(visit: CheckoutVisit) {
-  const { address, addressAskedFor, progress, setStepState } = visit.getState();
+  const { address, addressAskedFor, progress } = visit.getState();
   const { cartData } = useCartContext.getState();
   if (progress.states[SHIPPING_ADDRESS] !== COMPLETE || !address) return;
   if (cartData.bopisOnlyOrder || cartData.items.length === 0) return;
   // The gateway may spell it in its own way: it is asked once for each address.
   if ([addressOfOrder(cartData), addressAskedFor].some((known) => isSamePlace(known, address))) return;
 
-  if (await askFor(visit, address)) return;
-  visit.setState({ address: undefined });
-  setStepState(SHIPPING_ADDRESS, EDIT);
+  if (!(await askFor(visit, address))) askForAddress(visit);
 }
+
+/** Nobody goes on before the order has an address again. */
+export const askForAddress = (visit: CheckoutVisit) =>
+  visit.setState(({ progress }) => ({ address: undefined, progress: withoutStep(progress, SHIPPING_ADDRESS) }));
 
 /** Goes on with an address of the address book. Where the order can't go, the step stays open and says why. */
 export async function chooseAddress(visit: CheckoutVisit, address: SavedAddress) {
@@ -94,11 +97,13 @@ export async function chooseAddress(visit: CheckoutVisit, address: SavedAddress)
 
 async function askFor(visit: CheckoutVisit, address: SavedAddress) {
   visit.setState({ addressAskedFor: address });
+  const { during } = visit.getState();
+  const cart = useCartContext.getState();
   const choice = { isPostOrder: false, shippingNNameId: address.addressNickname ?? '' };
-  const isChosen = await visit
-    .getState()
-    .during(useCartContext.getState().selectShippingAddressAction(choice, address));
-  if (!isChosen) visit.setState({ addressAskedFor: undefined });
+  const isChosen = await during(cart.selectShippingAddressAction(choice, address));
+  // Taxes and speeds are others there.
+  if (isChosen) during(cart.refreshCart({ isQuiet: true }));
+  else visit.setState({ addressAskedFor: undefined });
   return isChosen;
 }
 

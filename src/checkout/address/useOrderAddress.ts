@@ -3,7 +3,7 @@ import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
 import { CheckoutStep, CheckoutStepState } from '../steps';
 import { type CheckoutVisit, useVisitState } from '../visit/checkoutVisit';
-import { adoptEntered, loadAddresses, proposeAddress, readAddressBack, sendOrderToAddress } from './orderAddress';
+import { adoptEntered, askForAddress, loadAddresses, proposeAddress, readAddressBack, sendOrderToAddress } from './orderAddress';
 
 /** Keeps the address that the customer has chosen and the one that the order goes to the same. */
 export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boolean) {
@@ -27,9 +27,8 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
   // The customer may go back to the cart and change their mind.
   useEffect(() => {
     const { address: known, setStepState } = visit.getState();
-    if (isPickupOnly || !known) {
-      setStepState(CheckoutStep.SHIPPING_ADDRESS, isPickupOnly ? CheckoutStepState.COMPLETE : CheckoutStepState.EDIT);
-    }
+    if (isPickupOnly) setStepState(CheckoutStep.SHIPPING_ADDRESS, CheckoutStepState.COMPLETE);
+    else if (!known) askForAddress(visit);
   }, [visit, isPickupOnly]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may bring an address to propose

@@ -3,8 +3,8 @@ import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { loadCart } from '#/cart/operations/loading';
-import { Routes } from '#/navigation/routes';
-import { reset } from '#/navigation/service';
+import { CART_ROUTES, Routes } from '#/navigation/routes';
+import { getCurrentRoute, navigate, push, reset } from '#/navigation/service';
 import type { OrderSubmittedParams } from '../confirmation/NewOrderSubmittedScreen';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import { type CommitOutcome, chargedTotalOf } from './commitOutcome';
@@ -22,7 +22,7 @@ export function confirmOrder(visit: CheckoutVisit, purchase: Purchase, { number,
     rewardStatus: purchase.cart.items.some(({ bookDetails }) => bookDetails?.rewardsEligible),
   };
   // First, so that nothing of checkout sees the next order.
-  reset(1, [{ name: Routes.CART__MAIN }, { name: Routes.CART__ORDERS, params: confirmation }]);
+  show(confirmation);
   useCartContext.getState().clearCartData();
   useCartContext.getState().clearAddress();
   visit.setState({ cvv: '' });
@@ -32,4 +32,14 @@ export function confirmOrder(visit: CheckoutVisit, purchase: Purchase, { number,
   if (!sessionState.getState().atgProfile?.atgUserId) useGuestInfoContext.getState().setGuestEmailObj('');
   // Gift cards, rewards and the membership may have changed.
   useAuthContext.getState().fetchAtgAccountDetails();
+}
+
+/** Brings the confirmation to the front, wherever the customer is by now. */
+function show(confirmation: OrderSubmittedParams) {
+  const isInCart = CART_ROUTES.has(getCurrentRoute());
+  reset(1, [{ name: Routes.CART__MAIN }, { name: Routes.CART__ORDERS, params: confirmation }]);
+  if (isInCart) return;
+  // Whoever comes from elsewhere sees the cart first: its tab always opens on it.
+  navigate(Routes.CART__MAIN);
+  push(Routes.CART__ORDERS, confirmation);
 }

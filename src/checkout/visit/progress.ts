@@ -38,6 +38,12 @@ export function withState({ states, doneOnce }: Progress, step: WorkStep, state:
   return { states: changed, doneOnce: firstOpen === -1 ? workSteps.length : firstOpen };
 }
 
+/** Opens a step as if it had never been complete: what comes after it is out of reach again. */
+export const withoutStep = ({ states, doneOnce }: Progress, step: WorkStep): Progress => ({
+  states: { ...states, [step]: EDIT },
+  doneOnce: Math.min(doneOnce, step - 1),
+});
+
 /** How a step shows itself: one that the customer hasn't reached yet is pending, whatever it knows already. */
 export function determineStep({ states, doneOnce }: Progress, step: CheckoutStep): CheckoutStepState {
   if (step === CheckoutStep.REVIEW) return workSteps.every((each) => states[each] === COMPLETE) ? COMPLETE : PENDING;
