@@ -44,8 +44,8 @@ test.each<[string, string[], string[]]>([
   ],
   [
     'before anything is known',
-    linesFor(undefined, { hasShippedItems: false }),
-    ['Subtotal (2 items) –', 'Estimated Tax –', 'Order Total –'],
+    linesFor(undefined),
+    ['Subtotal (2 items) $0', 'Estimated Shipping Free', 'Estimated Tax $0', 'Order Total $0'],
   ],
 ])('the receipt: %s', (_, lines, expected) => {
   expect(lines).toEqual(expected);

@@ -16,8 +16,8 @@ type Facts = {
   isCartPage: boolean;
 };
 
-/** Stands for an amount that isn't known yet: nobody shall take it for free. */
-const UNKNOWN = '–';
+/** Stands for an amount that isn't known yet. */
+const UNKNOWN = '$0';
 
 const charge = (amount?: number) => (amount === undefined ? UNKNOWN : `$${amount.toFixed(2)}`);
 const deduction = (amount: number) => `-$${Math.abs(amount).toFixed(2)}`;
@@ -58,7 +58,7 @@ export function receiptOf(summary: CartOrderSummary | undefined, facts: Facts): 
     facts.hasShippedItems && {
       ids: ['shippingSection', 'shippingText', 'shippingAmount'],
       label: facts.isCartPage ? 'Estimated Shipping' : 'Shipping',
-      amount: summary?.shippingAmount === 0 ? 'Free' : charge(summary?.shippingAmount),
+      amount: summary?.shippingAmount ? charge(summary.shippingAmount) : 'Free',
     },
     pickUpInStore !== '' && {
       ids: ['bopisSection', 'bopisText', 'bopisSummary'],
