@@ -11,7 +11,7 @@ import { useVisitState } from '../visit/checkoutVisit';
 import { determineStep } from '../visit/progress';
 import { GuestPayment } from './GuestPayment';
 import { PaymentSummary } from './PaymentSummary';
-import { isBillingMissing, isCovered } from './payment';
+import { isBillingMissing, isCovered, isUnpaid } from './payment';
 import { SavedCards } from './SavedCards';
 import { useGuestCard } from './useGuestCard';
 import { useOrderCard } from './useOrderCard';
@@ -25,12 +25,13 @@ export function PaymentDetails({ step }: { step: number }) {
   const state = useVisitState(({ progress }) => determineStep(progress, CheckoutStep.PAYMENT));
   const setStepState = useVisitState((visit) => visit.setStepState);
   const isFree = useCartContext(isCovered);
-  const lacksCard = useCartContext(isBillingMissing);
   const customerCard = useCartContext(({ cartData }) => cartData.selectedCard);
   const guestCard = useGuestCard();
   const orderCard = useOrderCard();
   const card = isSignedIn ? customerCard : guestCard;
   const isEditing = state === EDIT;
+  // A gift card that paid for everything may be taken back later.
+  const lacksCard = useCartContext(isEditing ? isBillingMissing : isUnpaid);
 
   // Where there is nothing left to pay, there is nothing to ask, unless the customer is at it.
   useEffect(() => {

@@ -8,12 +8,14 @@ type Order = Pick<CartContextValue, 'cartData' | 'cartOrderSummary'>;
 /** Gift cards, or something else, pay for all of it. */
 export const isCovered = ({ cartOrderSummary }: Order) => cartOrderSummary?.total === 0;
 
-/** Gift cards pay for a part, and nobody has said who pays for the rest. */
-export const isBillingMissing = ({ cartData, cartOrderSummary }: Order) =>
-  cartData.discounts.giftCards.length > 0 &&
+/** Something is left to pay, and nobody has said who pays it. */
+export const isUnpaid = ({ cartData, cartOrderSummary }: Order) =>
   (cartOrderSummary?.total ?? 0) > 0 &&
   !(cartOrderSummary && cartOrderSummary.rewardsApplied > 0) &&
   !cartData.selectedCard;
+
+/** Gift cards pay for a part, and that is all. */
+export const isBillingMissing = (order: Order) => order.cartData.discounts.giftCards.length > 0 && isUnpaid(order);
 
 /** The saved card that the order is paid by; with two alike nobody can tell. */
 export function savedCardOf(order: SelectedCartCard | undefined, cards: SavedCreditCard[] = []) {

@@ -19,7 +19,7 @@ import { showFailedToCompleteOrderToast, showGuestCheckoutErrorToast } from '#/u
 import { lacksSpeed } from '../delivery/parcels';
 import { useOrderAttempt } from '../order/attempt';
 import { confirmCvv, placeOrder } from '../order/placeOrder';
-import { isBillingMissing } from '../payment/payment';
+import { isBillingMissing, isUnpaid } from '../payment/payment';
 import { CheckoutStep, CheckoutStepState } from '../steps';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { CvvDialog } from './CvvDialog';
@@ -64,8 +64,8 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
     run(async () => {
       const cart = useCartContext.getState();
       if (isBillingMissing(cart)) return onPaymentIncomplete();
-      if (isGuest && !accountEmailSelector()) {
-        // Gift cards have paid for everything before anybody asked where the confirmation goes.
+      if (isUnpaid(cart) || (isGuest && !accountEmailSelector())) {
+        // Gift cards had paid for everything, so nobody has asked for a card or where the confirmation goes.
         visit.getState().setStepState(CheckoutStep.PAYMENT, CheckoutStepState.EDIT);
         return onPaymentIncomplete();
       }
