@@ -1,9 +1,9 @@
 import { useCartContext } from '#/cart/CartContext';
+import { settle, showRefusal } from '#/cart/cartError';
 import { initialCartState } from '#/cart/order/cartData';
 import type { OrderReply } from '#/cart/order/orderReply';
 import { useFormContext } from '#/core/holders/forms';
 import type { ApiResponse } from '#/core/http/apiResponse';
-import { logDanger } from '#/core/log/console';
 import { isValidEmail } from '#/core/text/text';
 import {
   validateBopisTextNotification,
@@ -28,7 +28,7 @@ const proxyFields = {
 
 /**
  * What the customer wants of a pickup in a store. Each tells whether the form may go on; what is wrong stands at its
- * fields. Without a phone number nobody gets a text message, without a person the customer comes in person.
+ * fields, or over the screen. Without a phone number nobody gets a text message, without a person the customer comes in person.
  */
 export type PickupOperations = {
   checkingPhoneForTextNotification(phoneNumber?: string): boolean;
@@ -63,13 +63,13 @@ export const pickupOperations: PickupOperations = {
     if (!group || (phoneNumber === undefined && !group.textNotificationPhoneNumber)) return true;
 
     if (phoneNumber === undefined) {
-      const reply = await removeBopisTextNotification(group.id);
-      const { success, errorMessage } = validateRemoveBopisTextNotification(reply);
-      if (success) await takeOver(reply);
-      else logDanger(`The text notification stays: ${errorMessage}`);
-      return success;
+      const reply = await settle(removeBopisTextNotification(group.id));
+      const judged = validateRemoveBopisTextNotification(reply);
+      if (judged.success) await takeOver(reply);
+      else showRefusal(reply, judged);
+      return judged.success;
     }
-    const reply = await setBopisTextNotification(phoneNumber);
+    const reply = await settle(setBopisTextNotification(phoneNumber));
     const { success, errorMessage } = validateBopisTextNotification(reply);
     if (success) await takeOver(reply);
     else showError(TEXT_NOTIFICATION_FORM, 'phoneNumber', errorMessage || 'An error occurred');
@@ -94,33 +94,33 @@ export const pickupOperations: PickupOperations = {
   async setBopisProxys(person) {
     const group = pricedPickupGroup();
     if (!group || (!person && !group.proxyName)) return true;
-    const reply = await setBopisProxy(
-      person
-        ? {
-            phoneNumber: person.phoneNumber,
-            name: `${person.firstName} ${person.lastName}`,
-            email: person.email,
-            proxyPickUp: true,
-          }
-        : { proxyPickUp: false },
+    const reply = await settle(
+      setBopisProxy(
+        person
+          ? {
+              phoneNumber: person.phoneNumber,
+              name: `${person.firstName} ${person.lastName}`,
+              email: person.email,
+              proxyPickUp: true,
+            }
+          : { proxyPickUp: false },
+      ),
     );
-    const { success, errorMessage = '' } = validateSetBopisProxy(reply);
-    if (success) {
-      await takeOver(reply);
-      return true;
-    }
-    logDanger(`The pickup person stays as it was: ${errorMessage}`);
-    if (person) showProxyRefusal(errorMessage);
-    return false;
+    const judged = validateSetBopisProxy(reply);
+    const { success, errorMessage = '' } = judged;
+    if (success) await takeOver(reply);
+    else if (!person || !showProxyRefusal(errorMessage)) showRefusal(reply, judged);
+    return success;
   },
 };
 
-/** The gateway tells in words which fields it means. */
+/** The gateway tells in words which fields it means. False when it means none. */
 function showProxyRefusal(message: string) {
   const named = [
     message.includes('name') && ['proxyName', 'proxyLastName'],
     message.includes('email') && ['proxyEmail'],
     message.includes('phone') && ['proxyPhoneNumber'],
-  ];
-  for (const fieldId of named.flatMap((fields) => fields || [])) showError(PROXY_FORM, fieldId, message);
+  ].flatMap((fields) => fields || []);
+  for (const fieldId of named) showError(PROXY_FORM, fieldId, message);
+  return named.length > 0;
 }
