@@ -10,17 +10,17 @@ export type CommitOutcome =
   | { kind: 'unknown'; message: string };
 
 const NOT_CONFIRMED = 'We could not confirm your order. Check your e-mail or order history before you try again.';
-const NO_NUMBER = 'Something went wrong with the order, please try again later!';
+const SOMETHING_WRONG = 'Something went wrong with the order, please try again later!';
 
 export function outcomeOf({ ok, data }: ApiResponse<PlacedOrderReply>): CommitOutcome {
   const { response, QFOrderId, order, formError, formExceptions = [] } = data ?? {};
   if (ok && response?.success) {
-    return QFOrderId ? { kind: 'placed', number: QFOrderId, order } : { kind: 'unknown', message: NO_NUMBER };
+    return QFOrderId ? { kind: 'placed', number: QFOrderId, order } : { kind: 'unknown', message: SOMETHING_WRONG };
   }
   if (response?.message) return { kind: 'refused', code: response.code, message: htmlToText(response.message) };
   if (formError) {
     const messages = formExceptions.map(({ localizedMessage = '' }) => ` ${htmlToText(localizedMessage)}`);
-    return { kind: 'refused', message: messages.join('') };
+    return { kind: 'refused', message: messages.join('').trimEnd() || SOMETHING_WRONG };
   }
   return { kind: 'unknown', message: NOT_CONFIRMED };
 }
