@@ -16,9 +16,13 @@ export type DeliveryOption = {
 /** The speeds of each parcel, by the id of its shipping group. */
 export type DeliveryOptionsByShippingGroup = Record<string, DeliveryOption[]>;
 
-/** Of speeds with the same id, the last one counts; so does the last of several lists for a parcel. */
+/**
+ * Of speeds with the same id, the last one counts; so does the last of several lists for a parcel. Raises for a reply that
+ * tells nothing of speeds.
+ */
 export function parseCartDeliveryOptionFromResponse(body: DeliveryOptionsReply | null): DeliveryOptionsByShippingGroup {
-  const groups = body?.response?.deliverySpeedList ?? [];
+  const groups = body?.response?.deliverySpeedList;
+  if (!groups) throw new Error('The reply holds no delivery speeds');
   return Object.fromEntries(
     groups.map(({ originalSGId, shipMethodId, deliverySpeed }) => [
       originalSGId,
