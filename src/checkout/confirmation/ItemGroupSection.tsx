@@ -42,11 +42,7 @@ const Pickup = ({ address, proxyPickupName }: SubmittedItemGroup) => (
   <>
     <View style={styles.row}>
       <Icon size={20} source={icons.store} />
-      <Text style={styles.text}>
-        {[address?.address1, `${address?.city}, ${address?.state}`, address?.postalCode, address?.phoneNumber]
-          .filter(Boolean)
-          .join('\n')}
-      </Text>
+      <Text style={styles.text}>{linesOf(address).join('\n')}</Text>
     </View>
     {proxyPickupName ? (
       <Text style={styles.text}>
@@ -58,6 +54,11 @@ const Pickup = ({ address, proxyPickupName }: SubmittedItemGroup) => (
     <Text style={styles.text}>No need to rush to the store yet, we’ll send you a text when it’s ready for pickup.</Text>
   </>
 );
+
+function linesOf(address: SubmittedItemGroup['address']) {
+  const { address1, city, state, postalCode, phoneNumber } = address ?? {};
+  return [address1, [city, state].filter(Boolean).join(', '), postalCode, phoneNumber].filter(Boolean);
+}
 
 const { palette, typography } = theme;
 

@@ -49,14 +49,7 @@ export function OldOrderSubmittedScreen() {
             <View style={styles.divider} />
           </Fragment>
         ))}
-        {data && (
-          <SubmittedOrderSummary
-            giftCardAmount={data.order.giftCardAmount}
-            giftCardNumber={data.order.giftCardNumber}
-            orderPrice={data.order.orderPrice ?? 0}
-            orderSummary={data.order.summary}
-          />
-        )}
+        {data && <SubmittedOrderSummary orderPrice={data.summary.total ?? 0} orderSummary={data.summary} />}
       </ScrollContainer>
       <ContinueShoppingButton />
     </ScreenContainer>

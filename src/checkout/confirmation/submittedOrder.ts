@@ -24,7 +24,10 @@ export async function fetchOrderData(email: string, orderNumber: string) {
   const groups = reply.data?.response?.maOrderDetails?.QFOrderShippingGroup ?? [];
   const eans = getAllEansFromShippingGroups(groups);
   if (!order || eans.length === 0) return null;
-  return { order, itemGroups: transformShippingGroupsToItemGroups(groups, await getPreorderStatusForEans(eans)) };
+  return {
+    summary: order.summary,
+    itemGroups: transformShippingGroupsToItemGroups(groups, await getPreorderStatusForEans(eans)),
+  };
 }
 
 const getAllEansFromShippingGroups = (groups: RawShippingGroup[]) =>
