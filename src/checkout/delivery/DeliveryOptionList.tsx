@@ -40,7 +40,7 @@ function Delivery({ group, options }: { group: ShippingGroup; options?: Delivery
     );
   }
   if (isPickupGroup(group)) {
-    return <PickupPlace group={group} lineTestIDs={pickupTestIDs} testID={TEST_ID} withProxy />;
+    return <PickupPlace group={group} isSummary lineTestIDs={pickupTestIDs} testID={TEST_ID} />;
   }
   const speed = chosenSpeedOf(group, options);
   if (!speed) return null;
@@ -55,7 +55,7 @@ function Delivery({ group, options }: { group: ShippingGroup; options?: Delivery
 }
 
 const pickupTestIDs = {
-  store: 'storeDetailsText',
+  title: 'storeDetailsText',
   city: 'cityState',
   postalCode: 'postalCode',
   phone: 'phoneNumber',

@@ -124,7 +124,7 @@ export function PickupForm({ group, wishes, onChange }: PickupFormProps) {
 }
 
 const pickupTestIDs = {
-  store: 'shippingAddressCityText',
+  title: 'shippingAddressCityText',
   city: 'shippingAddressCityState',
   postalCode: 'shippingAddressPostalCode',
   phone: 'shippingAddressPhoneNumber',

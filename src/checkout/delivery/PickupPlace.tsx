@@ -12,12 +12,13 @@ type PickupPlaceProps = {
   group: ShippingGroup;
   testID: string;
   /** The names of the lines that have others in each place. */
-  lineTestIDs: Record<'store' | 'city' | 'postalCode' | 'phone' | 'storePhone', string>;
-  withProxy?: boolean;
+  lineTestIDs: Record<'title' | 'city' | 'postalCode' | 'phone' | 'storePhone', string>;
+  /** Names the store and whoever comes for the order, in place of its city. */
+  isSummary?: boolean;
 };
 
 /** The store where the order waits for the customer. */
-export function PickupPlace({ group, testID, lineTestIDs: ids, withProxy = false }: PickupPlaceProps) {
+export function PickupPlace({ group, testID, lineTestIDs: ids, isSummary = false }: PickupPlaceProps) {
   const chosenStore = useBopisContext(({ bopisStore }) => bopisStore);
   const favoriteStore = useStoresContext((stores) => stores.favoriteStore);
   if (!group.shippingAddress) return null;
@@ -27,7 +28,7 @@ export function PickupPlace({ group, testID, lineTestIDs: ids, withProxy = false
   const { storeName, address1, address2, city, state, postalCode, phoneNumber } = group.shippingAddress;
   const name = store?.name || (storeName !== address1 ? storeName : undefined);
   const lines = [
-    [ids.store, name],
+    [ids.title, isSummary ? name : city],
     ['shippingAddress1', address1],
     ['shippingAddress2', address2],
     [ids.city, [city, state].filter(Boolean).join(', ')],
@@ -42,11 +43,11 @@ export function PickupPlace({ group, testID, lineTestIDs: ids, withProxy = false
       <Icon color={theme.palette.grey3} source={icons.findStore} testID={`${testID}_findStoreIcon`} />
       <View style={styles.lines}>
         {lines.map(([id, line]) => (
-          <Text key={id} style={[styles.line, id === ids.store && styles.name]} testID={`${testID}_${id}`}>
+          <Text key={id} style={[styles.line, id === ids.title && styles.name]} testID={`${testID}_${id}`}>
             {line}
           </Text>
         ))}
-        {withProxy && group.proxyName && (
+        {isSummary && group.proxyName && (
           <View style={styles.proxy}>
             <Text style={styles.name} testID={`${testID}_toBePickedUpByText`}>
               To be picked up by
