@@ -83,7 +83,9 @@ export function cardOperations(setState: (changed: Partial<CardState>) => void):
     },
 
     async setCCAsDefaultCC(card) {
-      const { success, errorMessage } = validateSetCCAsDefault(await setCCAsDefault(card));
+      const { success, errorMessage } = validateSetCCAsDefault(
+        await setCCAsDefault(card).catch(getStandardFailureAPIResponse),
+      );
       if (success) await getCreditCards(card);
       else logDanger(`The usual card stays: ${errorMessage}`);
     },

@@ -3,7 +3,14 @@ import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
 import { CheckoutStep, CheckoutStepState } from '../steps';
 import { type CheckoutVisit, useVisitState } from '../visit/checkoutVisit';
-import { adoptEntered, askForAddress, loadAddresses, proposeAddress, readAddressBack, sendOrderToAddress } from './orderAddress';
+import {
+  adoptEntered,
+  askForAddress,
+  loadAddresses,
+  proposeAddress,
+  readAddressBack,
+  sendOrderToAddress,
+} from './orderAddress';
 
 /** Keeps the address that the customer has chosen and the one that the order goes to the same. */
 export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boolean) {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
+import { accountEmailSelector } from '#/core/selectors/profile';
 import { Scroll } from '#/payment/address/Scroll';
 import { AddCardModal } from '#/payment/cards/AddCardModal';
 import { CreditCardBox } from '#/payment/cards/CreditCardBox';
@@ -24,6 +25,7 @@ const TEST_ID = 'checkoutScreen_paymentDetails';
 /** The customer's cards: one of them, or a new one, pays for the order. */
 export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
   const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const hasEmail = useAuthContext(() => accountEmailSelector() !== '');
   const creditCards = useShopContext((shop) => shop.creditCards);
   const isMissing = useShopContext(({ areCreditCardsMissing }) => areCreditCardsMissing);
   const present = useCartContext(({ cartData }) => cartData.selectedCard);
@@ -84,6 +86,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
       {creditCards?.length === 0 && !isFree && (
         <Button
           center
+          disabled={!hasEmail}
           linkGreen
           maxWidth
           onPress={() => setIsAdding(true)}

@@ -32,8 +32,9 @@ export function ReviewSubmit({ step }: { step: number }) {
               <Text style={styles.heading} testID={`${TEST_ID}_${testID}`}>
                 {heading}
               </Text>
-              {lines.map((line) => (
-                <ReviewLine items={cart.items} key={line.id} line={line} section={key} />
+              {lines.map((line, place) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: two parcels may share a line
+                <ReviewLine items={cart.items} key={`${line.id} ${place}`} line={line} section={key} />
               ))}
             </View>
           ))}
