@@ -322,6 +322,20 @@ test('however often and slowly the button is pressed, there is one order', async
   assert.equal((await commits()).length, 1);
 });
 
+test('who walks off while their order is under way is shown its confirmation', async () => {
+  const page = await goToCheckout({ email: 'reader@example.com' });
+  await control('faults', { path: '/commitOrder', delayMs: 4000 });
+  await placeOrder(page);
+  await confirmCvv(page);
+  await page.waitForTimeout(DEBOUNCE_MS);
+  await page
+    .getByLabel(/^back to/)
+    .last()
+    .click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await confirmation(page);
+});
+
 test('an order whose confirmation got lost is not placed again', async () => {
   const page = await goToCheckout({ email: 'reader@example.com' });
   await control('faults', { path: '/commitOrder', times: 1, status: 0, after: true });

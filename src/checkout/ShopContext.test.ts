@@ -4,10 +4,12 @@ import { initialCartState, type ShippingGroup } from '#/cart/order/cartData';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useApi } from '#/core/holders/api';
 import { useFormContext } from '#/core/holders/forms';
+import { showError } from '#/navigation/showError';
 import { parseCartDeliveryOptionFromResponse } from './deliveryOptions';
 import { useShopContext } from './ShopContext';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+jest.mock('#/navigation/showError', () => ({ showError: jest.fn() }));
 const request = jest.mocked(atgApiRequest);
 
 const answer = (data: object | null, ok = true) =>
@@ -101,6 +103,13 @@ describe('a pickup in a store', () => {
     answer({ response: { success: false, code: 'QF1', message: 'Invalid name and phone' } }, false);
     expect(await shop().setBopisProxys(nobody)).toBe(false);
     expect(errorsOf('CartCheckout-BOPIS-ProxyDetails')).toEqual(['proxyName', 'proxyLastName', 'proxyPhoneNumber']);
+  });
+
+  test('what concerns no field is told over the screen', async () => {
+    holdGroup({});
+    answer({ response: { success: false, code: 'QF1', message: 'Not today' } }, false);
+    expect(await shop().setBopisProxys(nobody)).toBe(false);
+    expect(showError).toHaveBeenCalledWith('cart', { body: 'Not today' });
   });
 
   test.each([

@@ -1,8 +1,10 @@
 import { useCartContext } from '#/cart/CartContext';
 import { initialCartState } from '#/cart/order/cartData';
 import { cartItem } from '#/cart/testing/cartItem';
+import { CheckoutStep } from '../steps';
 import { createCheckoutVisit } from '../visit/checkoutVisit';
-import { proposeAddress, sendOrderToAddress } from './orderAddress';
+import { determineStep } from '../visit/progress';
+import { chooseAddress, proposeAddress, sendOrderToAddress } from './orderAddress';
 
 const home = { firstName: 'Ada', address1: '1 Main St', address2: 'Apt 2', postalCode: '07030' };
 const nextDoor = { ...home, address2: 'Apt 1', addressNickname: 'next door' };
@@ -31,7 +33,14 @@ test.each([
   expect(visit.getState().address).toEqual(expected);
 });
 
-test('where the order cannot go, the step opens again', async () => {
+test('an order that goes elsewhere has another price', async () => {
+  const refreshCart = jest.fn().mockResolvedValue(undefined);
+  useCartContext.setState({ refreshCart, selectShippingAddressAction: async () => true });
+  await chooseAddress(createCheckoutVisit(false), { ...nextDoor, atgAddressId: 'a2' });
+  expect(refreshCart).toHaveBeenCalledTimes(1);
+});
+
+test('where the order cannot go, nobody gets past the first step', async () => {
   const visit = createCheckoutVisit(false);
   proposeAddress(visit);
   visit.setState({ address: nextDoor });
@@ -43,5 +52,8 @@ test('where the order cannot go, the step opens again', async () => {
     nextDoor,
   );
   expect(visit.getState()).toMatchObject({ address: undefined, changesUnderWay: 0 });
-  expect(visit.getState().progress.states[1]).toBe('edit');
+  const { progress } = visit.getState();
+  expect(
+    [CheckoutStep.SHIPPING_ADDRESS, CheckoutStep.DELIVERY_OPTIONS].map((step) => determineStep(progress, step)),
+  ).toEqual(['edit', 'pending']);
 });

@@ -32,7 +32,7 @@ export function CartDeliveryOptions({ step }: { step: number }) {
   const isChanging = useVisitState(({ changesUnderWay }) => changesUnderWay > 0);
   const isLoading = useDeliveryStatus() === RequestStatus.FETCHING || isChanging;
   useDeliverySpeeds();
-  const { wishes, change, save } = usePickupWishes();
+  const pickup = usePickupWishes();
   const { isBusy, run } = useBusy();
   const title = stepTitleOf(cart);
 
@@ -50,7 +50,7 @@ export function CartDeliveryOptions({ step }: { step: number }) {
   const isDone = state === COMPLETE;
   const goOn = () =>
     run(async () => {
-      if (await save()) goOnFrom(DELIVERY_OPTIONS);
+      if (await pickup.save()) goOnFrom(DELIVERY_OPTIONS);
     });
 
   return (
@@ -78,7 +78,7 @@ export function CartDeliveryOptions({ step }: { step: number }) {
           <DeliveryOptionList cart={cart} deliveryOptions={options} />
         ) : (
           <>
-            <ChangeDeliveryOptionList cart={cart} deliveryOptions={options} onChange={change} wishes={wishes} />
+            <ChangeDeliveryOptionList cart={cart} deliveryOptions={options} pickup={pickup} />
             <Button
               center
               disabled={!canContinue(cart, options)}

@@ -8,21 +8,18 @@ import { isPickupGroup, ShippingGroupType } from '../shippingGroups';
 import { PickupForm } from './PickupForm';
 import { headingOf, itemsOf, parcelsOf } from './parcels';
 import { SpeedChoice } from './SpeedChoice';
-import type { PickupWishes } from './usePickupWishes';
+import type { Pickup } from './usePickupWishes';
 
 type ChangeDeliveryOptionListProps = {
   cart: CartData;
   deliveryOptions?: DeliveryOptionsByShippingGroup;
-  wishes: PickupWishes;
-  onChange: (changed: Partial<PickupWishes>) => void;
+  pickup: Pickup;
 };
 
 const TEST_ID = 'checkoutScreen_changeDeliveryOptionList';
 
 /** Everything in the order by the way that it takes, with what can be decided about it. */
-export function ChangeDeliveryOptionList(props: ChangeDeliveryOptionListProps) {
-  const { cart, deliveryOptions = {}, wishes, onChange } = props;
-
+export function ChangeDeliveryOptionList({ cart, deliveryOptions = {}, pickup }: ChangeDeliveryOptionListProps) {
   function choiceFor(group: ShippingGroup) {
     if (group.shippingGroupType === ShippingGroupType.ELECTRONIC) {
       return (
@@ -31,7 +28,7 @@ export function ChangeDeliveryOptionList(props: ChangeDeliveryOptionListProps) {
         </Text>
       );
     }
-    if (isPickupGroup(group)) return <PickupForm group={group} onChange={onChange} wishes={wishes} />;
+    if (isPickupGroup(group)) return <PickupForm group={group} pickup={pickup} />;
     return <SpeedChoice group={group} options={deliveryOptions[group.id]} />;
   }
 

@@ -3,18 +3,15 @@ import type { ShippingGroup } from '#/cart/order/cartData';
 import { useFormContext } from '#/core/holders/forms';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
+import type { Focusable } from '#/ui/fields/formTypes';
 import { TextField } from '#/ui/fields/TextField';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { type PickupPerson, PROXY_FORM, TEXT_NOTIFICATION_FORM } from '../pickupOperations';
 import { PickupPlace } from './PickupPlace';
-import type { PickupWishes } from './usePickupWishes';
+import type { Pickup } from './usePickupWishes';
 
-type PickupFormProps = {
-  group: ShippingGroup;
-  wishes: PickupWishes;
-  onChange: (changed: Partial<PickupWishes>) => void;
-};
+type PickupFormProps = { group: ShippingGroup; pickup: Pickup };
 
 const TEST_ID = 'checkoutScreen_changeDeliveryOptionList';
 const LETTERS = /^[a-zA-Z]*$/;
@@ -24,11 +21,19 @@ const showError = (...error: [formId: string, fieldId: string, error: string]) =
   useFormContext.getState().setformErrorMessagesAction(...error);
 
 /** Where the customer's order waits, who is told when it is ready, and who fetches it. */
-export function PickupForm({ group, wishes, onChange }: PickupFormProps) {
+export function PickupForm({ group, pickup: { wishes, change, controls } }: PickupFormProps) {
   const { wantsText, phoneNumber, hasProxy, person } = wishes;
   if (!group.shippingAddress) return null;
 
-  const changePerson = (changed: Partial<PickupPerson>) => onChange({ person: { ...person, ...changed } });
+  const changePerson = (changed: Partial<PickupPerson>) => change({ person: { ...person, ...changed } });
+
+  const field = (formId: string, formFieldId: string) => ({
+    formId,
+    formFieldId,
+    inputRef: (control: Focusable | null) => {
+      controls.current[formFieldId] = control;
+    },
+  });
 
   const digitsIn = (text: string, formId: string, fieldId: string) => {
     const digits = text.replace(/\D/g, '');
@@ -37,14 +42,13 @@ export function PickupForm({ group, wishes, onChange }: PickupFormProps) {
   };
 
   /** What a field can't take leaves it as it was. */
-  const typing = (field: keyof PickupPerson, fieldId: string, allowed: RegExp) => ({
-    formFieldId: fieldId,
-    formId: PROXY_FORM,
+  const typing = (part: keyof PickupPerson, fieldId: string, allowed: RegExp) => ({
+    ...field(PROXY_FORM, fieldId),
     onChange: (text: string) =>
       allowed.test(text)
-        ? changePerson({ [field]: text })
+        ? changePerson({ [part]: text })
         : showError(PROXY_FORM, fieldId, 'No special characters allowed'),
-    value: person[field],
+    value: person[part],
   });
 
   return (
@@ -54,7 +58,7 @@ export function PickupForm({ group, wishes, onChange }: PickupFormProps) {
         Text Notification
       </Text>
       <CheckBox
-        onChange={() => onChange({ wantsText: !wantsText })}
+        onChange={() => change({ wantsText: !wantsText })}
         textTestID={`${TEST_ID}_textNotificationRadioButtonText`}
         value={wantsText}
       >
@@ -62,13 +66,12 @@ export function PickupForm({ group, wishes, onChange }: PickupFormProps) {
       </CheckBox>
       {wantsText && (
         <TextField
+          {...field(TEXT_NOTIFICATION_FORM, 'phoneNumber')}
           autoComplete="tel-national"
-          formFieldId="phoneNumber"
-          formId={TEXT_NOTIFICATION_FORM}
           keyboardType="number-pad"
           label="Mobile Phone Number"
           maxLength={10}
-          onChange={(text) => onChange({ phoneNumber: digitsIn(text, TEXT_NOTIFICATION_FORM, 'phoneNumber') })}
+          onChange={(text) => change({ phoneNumber: digitsIn(text, TEXT_NOTIFICATION_FORM, 'phoneNumber') })}
           testID={`${TEST_ID}_textNotificationPhoneField`}
           value={phoneNumber}
         />
@@ -77,7 +80,7 @@ export function PickupForm({ group, wishes, onChange }: PickupFormProps) {
         Proxy Pickup
       </Text>
       <CheckBox
-        onChange={() => onChange({ hasProxy: !hasProxy })}
+        onChange={() => change({ hasProxy: !hasProxy })}
         textTestID={`${TEST_ID}_proxyPickupDescriptionText`}
         value={hasProxy}
       >
@@ -108,8 +111,7 @@ export function PickupForm({ group, wishes, onChange }: PickupFormProps) {
             testID={`${TEST_ID}_proxyPickupEmailField`}
           />
           <TextField
-            formFieldId="proxyPhoneNumber"
-            formId={PROXY_FORM}
+            {...field(PROXY_FORM, 'proxyPhoneNumber')}
             keyboardType="number-pad"
             label="Phone Number (Optional)"
             maxLength={10}

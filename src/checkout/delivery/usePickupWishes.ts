@@ -1,6 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
-import type { PickupPerson } from '../pickupOperations';
+import { useFormContext } from '#/core/holders/forms';
+import { announce } from '#/platform/screenReader';
+import type { Focusable } from '#/ui/fields/formTypes';
+import { type PickupPerson, PROXY_FORM, TEXT_NOTIFICATION_FORM } from '../pickupOperations';
 import { useShopContext } from '../ShopContext';
 import { isPickupGroup } from '../shippingGroups';
 import { parcelsOf } from './parcels';
@@ -14,6 +17,8 @@ export type PickupWishes = {
   person: PickupPerson;
 };
 
+const forms = [TEXT_NOTIFICATION_FORM, PROXY_FORM];
+
 const nobody: PickupPerson = { firstName: '', lastName: '', email: '', phoneNumber: '' };
 
 /** What the customer wants of the pickup. It begins with what the order knows, and follows when that changes. */
@@ -24,6 +29,8 @@ export function usePickupWishes() {
     hasProxy: false,
     person: nobody,
   });
+  /** The fields on the screen, by their ids. */
+  const controls = useRef<Record<string, Focusable | null>>({});
   const change = (changed: Partial<PickupWishes>) => setWishes((latest) => ({ ...latest, ...changed }));
 
   const phoneNumber = useCartContext(({ cartData }) => textPhoneOf(parcelsOf(cartData)));
@@ -41,8 +48,15 @@ export function usePickupWishes() {
     setWishes((latest) => ({ ...latest, hasProxy: true, person }));
   }, [proxyName, proxyEmail, proxyPhoneNumber]);
 
-  /** Sends the wishes. False when something is wrong with them: that stands at the fields then. */
+  /** Sends the wishes. False when something is wrong with them: the first field to blame comes into view then. */
   async function save() {
+    const isSaved = await send();
+    if (!isSaved) leadToMistake(controls.current);
+    return isSaved;
+  }
+
+  async function send() {
+    for (const formId of forms) useFormContext.getState().clearFormErrorMessagesAction(formId);
     const shop = useShopContext.getState();
     const phone = wishes.wantsText ? wishes.phoneNumber : undefined;
     const person = wishes.hasProxy ? wishes.person : undefined;
@@ -52,7 +66,18 @@ export function usePickupWishes() {
     return !results.includes(false);
   }
 
-  return { wishes, change, save };
+  return { wishes, change, save, controls };
+}
+
+export type Pickup = ReturnType<typeof usePickupWishes>;
+
+function leadToMistake(controls: Record<string, Focusable | null>) {
+  const { formErrors } = useFormContext.getState();
+  const errors = forms.flatMap((formId) => formErrors[formId]?.errorMessage ?? []);
+  const first = errors.find(({ formFieldId }) => controls[formFieldId]);
+  if (!first) return;
+  controls[first.formFieldId]?.focus();
+  announce(first.error);
 }
 
 /** The number given for what is picked up goes before that of a parcel. */

@@ -20,6 +20,11 @@ test.each<[string, Parameters<typeof outcomeOf>[0], object]>([
     },
     { kind: 'refused', message: ' A B' },
   ],
+  [
+    'mistakes that it keeps to itself',
+    { ok: false, status: 200, data: { formError: true }, headers: {} },
+    { kind: 'refused', message: expect.stringContaining('Something went wrong') },
+  ],
   ['no reply', { ok: false, status: 0, data: null, headers: {} }, { kind: 'unknown' }],
   ['a gateway in trouble', { ok: false, status: 502, data: null, headers: {} }, { kind: 'unknown' }],
 ])('an order that is answered by %s', (_, reply, expected) => expect(outcomeOf(reply)).toMatchObject(expected));
