@@ -33,8 +33,9 @@ export function addPayPage(app: FastifyInstance) {
 }
 
 const accepted = { response: '870', message: 'Success' };
+const CHECKED = 'chk-';
 /** What takes the place of a security code. */
-const checked = () => ({ checkoutId: `chk-${randomInt(1e9, 1e10)}` });
+const checked = () => ({ checkoutId: `${CHECKED}${randomInt(1e9, 1e10)}` });
 
 function register({ accountNumber = '', cvv }: PayPageForm) {
   const card = cardByNumber(accountNumber);
@@ -48,5 +49,8 @@ function register({ accountNumber = '', cvv }: PayPageForm) {
 
 const checkCvv = ({ cvv }: PayPageForm) =>
   isCvv(cvv) ? { ...accepted, ...checked() } : { response: '881', message: 'Card validation number not valid' };
+
+/** Whether a card's security code was the right one: what took its place, or the code itself. */
+export const isConfirmedBy = (cvv?: string) => cvv?.startsWith(CHECKED) || isCvv(cvv);
 
 const isCvv = (cvv = '') => /^\d{3,4}$/.test(cvv) && cvv !== WRONG_CVV;

@@ -10,6 +10,7 @@ import { shippingGroupsOf } from '../../orders/shippingGroups';
 import { speedsFor } from '../../orders/speeds';
 import { totalsOf } from '../../orders/totals';
 import { putInOutbox } from '../../outbox';
+import { isConfirmedBy } from '../../payment/payPage';
 import { closeOrder, type Shopper } from '../../session/shoppers';
 import { done, refusal } from '../replies';
 
@@ -17,9 +18,10 @@ const UNKNOWN_ORDER = refusal('QF641', 'We could not find this order. Please che
 
 /** Buying what the cart holds, and looking it up afterwards. */
 export function addPlacedOrderCalls(gateway: FastifyInstance) {
-  gateway.post<{ Body: { email?: string } }>('/ecom/order-details/v1/commitOrder', ({ body, shopper }) => {
+  type Commit = { email?: string; cvv?: string };
+  gateway.post<{ Body: Commit }>('/ecom/order-details/v1/commitOrder', ({ body, shopper }) => {
     const email = shopper.customer?.email || body.email || shopper.order.email;
-    const missing = email ? missingIn(shopper) : 'Please enter your email address.';
+    const missing = email ? missingIn(shopper, body.cvv) : 'Please enter your email address.';
     return missing ? refusal('QF801', missing) : buy(shopper, email);
   });
 
@@ -46,11 +48,12 @@ export function addPlacedOrderCalls(gateway: FastifyInstance) {
 }
 
 /** What still stands between the customer and the order. */
-function missingIn({ order, customer }: Shopper) {
+function missingIn({ order, customer }: Shopper, cvv?: string) {
   if (order.lines.length === 0) return 'Your cart is empty.';
   const isSent = shippingGroupsOf(order).some((group) => speedsFor(group, customer).length > 0);
   if (isSent && !order.shippingAddress) return 'Please enter a shipping address.';
   if (totalsOf(order, customer).toPay > 0 && !order.card) return 'Please enter a payment card.';
+  if (order.card && !order.isCardConfirmed && !isConfirmedBy(cvv)) return "Your card's security code is not valid.";
   return null;
 }
 
