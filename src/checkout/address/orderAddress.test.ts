@@ -40,6 +40,16 @@ test('an order that goes elsewhere has another price', async () => {
   expect(refreshCart).toHaveBeenCalledTimes(1);
 });
 
+test('after a lost reply the order is sent back to its former address', async () => {
+  const visit = createCheckoutVisit(false);
+  const [here, there] = [home, nextDoor].map((address, place) => ({ ...address, atgAddressId: `a${place}` }));
+  visit.setState({ address: here });
+  const selectShippingAddressAction = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
+  useCartContext.setState({ refreshCart: async () => {}, selectShippingAddressAction });
+  for (const address of [there, here, here]) if (address) await chooseAddress(visit, address);
+  expect(selectShippingAddressAction.mock.calls.map(([, address]) => address)).toEqual([there, here]);
+});
+
 test('where the order cannot go, nobody gets past the first step', async () => {
   const visit = createCheckoutVisit(false);
   proposeAddress(visit);

@@ -72,12 +72,13 @@ const isSamePlace = (one?: AddressRecord, other?: AddressRecord) =>
 
 /** Sends the order to the chosen address, unless it goes there already. When that is refused, the step says why. */
 export async function sendOrderToAddress(visit: CheckoutVisit) {
-  const { address, addressAskedFor, progress } = visit.getState();
+  const { address, addressAskedFor, isAddressDoubtful, progress } = visit.getState();
   const { cartData } = useCartContext.getState();
   if (progress.states[SHIPPING_ADDRESS] !== COMPLETE || !address) return;
   if (cartData.bopisOnlyOrder || cartData.items.length === 0) return;
   // The gateway may spell it in its own way: it is asked once for each address.
-  if ([addressOfOrder(cartData), addressAskedFor].some((known) => isSamePlace(known, address))) return;
+  const isKnown = [addressOfOrder(cartData), addressAskedFor].some((known) => isSamePlace(known, address));
+  if (isKnown && !isAddressDoubtful) return;
 
   if (!(await askFor(visit, address))) askForAddress(visit);
 }
@@ -88,7 +89,8 @@ export const askForAddress = (visit: CheckoutVisit) =>
 
 /** Goes on with an address of the address book. Where the order can't go, the step stays open and says why. */
 export async function chooseAddress(visit: CheckoutVisit, address: SavedAddress) {
-  if (address.atgAddressId !== visit.getState().address?.atgAddressId) {
+  const { address: former, isAddressDoubtful } = visit.getState();
+  if (isAddressDoubtful || address.atgAddressId !== former?.atgAddressId) {
     if (!(await askFor(visit, address))) return;
     useCartContext.getState().clearWarningMessages();
   }
@@ -96,14 +98,14 @@ export async function chooseAddress(visit: CheckoutVisit, address: SavedAddress)
 }
 
 async function askFor(visit: CheckoutVisit, address: SavedAddress) {
-  visit.setState({ addressAskedFor: address });
+  visit.setState({ addressAskedFor: address, isAddressDoubtful: false });
   const { during } = visit.getState();
   const cart = useCartContext.getState();
   const choice = { isPostOrder: false, shippingNNameId: address.addressNickname ?? '' };
   const isChosen = await during(cart.selectShippingAddressAction(choice, address));
   // Taxes and speeds are others there.
   if (isChosen) during(cart.refreshCart({ isQuiet: true }));
-  else visit.setState({ addressAskedFor: undefined });
+  else visit.setState({ isAddressDoubtful: true });
   return isChosen;
 }
 

@@ -24,6 +24,8 @@ export type CheckoutVisitState = {
   entered?: { address: AddressForm; makeDefault?: boolean };
   /** The gateway has been asked to send the order there. */
   addressAskedFor?: SavedAddress;
+  /** It didn't say yes the last time. After a lost reply the order may go there all the same. */
+  isAddressDoubtful: boolean;
   /** The gateway has told where the order goes. */
   isShippingInfoAvailable: boolean;
   /** The customer's address book is being loaded, or could not be. */
@@ -61,6 +63,7 @@ export const createCheckoutVisit = (isPickupOnly: boolean): CheckoutVisit =>
       set(({ changesUnderWay }) => ({ changesUnderWay: changesUnderWay + 1 }));
       return change.finally(() => set(({ changesUnderWay }) => ({ changesUnderWay: changesUnderWay - 1 })));
     },
+    isAddressDoubtful: false,
     isShippingInfoAvailable: false,
     addressBook: 'loading',
     isOptedIn: false,
