@@ -1,6 +1,6 @@
 import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
-import { settle } from '#/cart/cartError';
+import { isUnanswered, settle } from '#/cart/cartError';
 import { useApi } from '#/core/holders/api';
 import { logDanger } from '#/core/log/console';
 import { validatePostOrderDeliveryOptions, validateSetCartDeliveryOption } from '#/core/validation/validators';
@@ -46,6 +46,14 @@ export type DeliveryOperations = {
   addCVVToPostOrder(confirmation: CvvOfPlacedOrder): Promise<boolean>;
 };
 
+/** After a lost reply, the order itself tells. */
+const hasSpeed = ({ shippingGroupId, shippingMethodId }: ShippingChoice) =>
+  useCartContext
+    .getState()
+    .cartData.shippingGroups.some(
+      ({ id, selectedShippingMethod }) => id === shippingGroupId && selectedShippingMethod === shippingMethodId,
+    );
+
 export const deliveryOperations = (setState: (changed: DeliveryState) => void): DeliveryOperations => ({
   async getCartDeliveryOptions() {
     const api = useApi.getState();
@@ -80,10 +88,11 @@ export const deliveryOperations = (setState: (changed: DeliveryState) => void): 
   },
 
   async setCartItemShippingMethods(choice) {
-    const { success, errorMessage } = validateSetCartDeliveryOption(await settle(setCartItemShippingMethod(choice)));
-    if (success) await useCartContext.getState().refreshCartWithNewPrice();
-    else logDanger(`The delivery speed stays: ${errorMessage}`);
-    return success;
+    const reply = await settle(setCartItemShippingMethod(choice));
+    const { success, errorMessage } = validateSetCartDeliveryOption(reply);
+    if (!success) logDanger(`The delivery speed was not set: ${errorMessage}`);
+    if (success || isUnanswered(reply)) await useCartContext.getState().refreshCartWithNewPrice();
+    return success || hasSpeed(choice);
   },
 
   async updateDeliveryOptionsPostOrder(choice) {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ShippingGroup } from '#/cart/order/cartData';
+import { showError } from '#/navigation/showError';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { RadioButton } from '#/ui/fields/RadioButton';
 import { MarkupText } from '#/ui/text/MarkupText';
@@ -18,10 +19,11 @@ export function SpeedChoice({ group, options = [] }: { group: ShippingGroup; opt
   if (options.length === 0) return null;
 
   const choose = ({ shippingMethodId }: DeliveryOption) =>
-    run(
-      () => useShopContext.getState().setCartItemShippingMethods({ shippingMethodId, shippingGroupId: group.id }),
-      shippingMethodId,
-    );
+    run(async () => {
+      const choice = { shippingMethodId, shippingGroupId: group.id };
+      const isChosen = await useShopContext.getState().setCartItemShippingMethods(choice);
+      if (!isChosen) showError('cart', { body: 'The shipping speed could not be changed. Please try again.' });
+    }, shippingMethodId);
 
   return (
     <View style={styles.column}>

@@ -27,7 +27,9 @@ export function useDeliverySpeeds() {
       const key = JSON.stringify(choice);
       if (!choice || sent.current.has(key)) continue;
       sent.current.add(key);
-      during(useShopContext.getState().setCartItemShippingMethods(choice));
+      during(useShopContext.getState().setCartItemShippingMethods(choice)).then((isSet) => {
+        if (!isSet) sent.current.delete(key);
+      });
     }
   }, [shippingGroups, options]);
 }

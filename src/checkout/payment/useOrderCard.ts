@@ -32,8 +32,9 @@ export function useOrderCard() {
         selectCheckoutPayment({ cardNickName: creditCardNickName, email, confirmEmail: email }),
       );
       const { success, errorMessage } = validateSelectCheckoutPayment(reply);
-      if (success) await useCartContext.getState().refreshCart();
-      else setProblem(errorMessage || 'Something went wrong, please try again.');
+      if (!success) setProblem(errorMessage || 'Something went wrong, please try again.');
+      // After a lost reply, the order itself tells who pays.
+      await useCartContext.getState().refreshCart({ isQuiet: !success });
       return success;
     }, creditCardNickName);
 
