@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useKeyboardHeight } from '#/platform/keyboardHeight';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
@@ -9,12 +10,17 @@ import type { SuggestionRow } from './suggestionRows';
 
 type SearchAutocompleteProps = { rows: SuggestionRow[]; onSelectAutocomplete: (choice: ChosenSearch) => void };
 
-/** What the typed words may mean. */
+/** What the typed words may mean. The last row, too, can be brought above the keyboard. */
 export const SearchAutocomplete = ({ rows, onSelectAutocomplete }: SearchAutocompleteProps) => (
-  <ScrollContainer withoutVerticalPadding>
-    {rows.map(({ label, look, choice }) => (
+  <ScrollContainer
+    autoScroll={false}
+    contentContainerStyle={{ paddingBottom: useKeyboardHeight() ?? 0 }}
+    withoutVerticalPadding
+  >
+    {rows.map(({ label, look, choice }, position) => (
       <Touchable
-        key={`${look} ${label}`}
+        // biome-ignore lint/suspicious/noArrayIndexKey: the typed words may be a title as well
+        key={`${look} ${label} ${position}`}
         onPress={() => onSelectAutocomplete(choice)}
         style={[styles.row, look === 'department' && styles.indented]}
         testID={`searchAutocompleteResult_${testIdOf(label)}`}
