@@ -3,7 +3,6 @@ import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
-import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { pop } from '#/navigation/service';
 import type { Elsewhere } from '#/search/elsewhere';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -29,7 +28,6 @@ export function BrowseResultsWithFilter({ browseUrl, openInstead }: BrowseResult
   const [visit] = useState(() =>
     createBrowseVisit({
       openInstead,
-      openLink: navigateToUrl,
       leave() {
         const hasScreenBeneath = (navigation?.getState().index ?? 0) > 0;
         if (hasScreenBeneath) pop();
