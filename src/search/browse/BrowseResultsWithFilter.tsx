@@ -5,6 +5,7 @@ import { useStore } from 'zustand';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { pop } from '#/navigation/service';
 import type { Elsewhere } from '#/search/elsewhere';
+import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { theme } from '#/ui/theme/theme';
@@ -33,7 +34,7 @@ export function BrowseResultsWithFilter({ browseUrl, openInstead }: BrowseResult
         if (hasScreenBeneath) pop();
         return hasScreenBeneath;
       },
-      onFailure: () => showErrorToast(TRY_AGAIN_LATER, toast),
+      onFailure: () => showErrorToast(TRY_AGAIN_LATER, uppermostToasts(toast)),
     }),
   );
   const { page, isLoading, hasFailed, start } = useStore(visit);
