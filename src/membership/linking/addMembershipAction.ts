@@ -1,4 +1,3 @@
-import { normalizeUserMembership } from '#/account/atgProfile';
 import { setUserMembership } from '#/account/userMembership';
 import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
 import { sessionState } from '#/auth/session/sessionState';
@@ -44,10 +43,10 @@ export async function addMembershipAction(membershipNumber: string, membershipTy
     useFormContext.getState().setformErrorMessagesAction(DISCOUNTS_FORM, field, error);
     return false;
   }
-  const membership = normalizeUserMembership(reply.data?.response ?? {});
-  storeBackDoor.dispatch(setUserMembership({ membership }));
   addEvent(LL_MEMBERSHIP_DETAILS, { membershipType, membershipNumber, source });
   await fetchAtgAccountDetails();
+  const membership = sessionState.getState().atgProfile?.membership;
+  if (membership) storeBackDoor.dispatch(setUserMembership({ membership }));
   // Members pay less.
   await useCartContext.getState().refreshCart({ isQuiet: true });
   return true;
