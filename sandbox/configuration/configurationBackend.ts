@@ -4,6 +4,7 @@ import { keys } from '../keys';
 import { addHandshake } from './handshake';
 import { remoteConfiguration } from './remoteConfiguration';
 import { addSignIn } from './signIn';
+import { addWalletPasses } from './walletPasses';
 
 /** The app configuration and profile backend. */
 export function addConfigurationBackend(app: FastifyInstance) {
@@ -23,6 +24,7 @@ export function addConfigurationBackend(app: FastifyInstance) {
       backend.post(`/${keys.cafeAccountPath}`, () => ({ cafeAccount: 'none' }));
       addHandshake(backend);
       addSignIn(backend);
+      addWalletPasses(backend);
     },
     { prefix: '/node' },
   );

@@ -1,6 +1,6 @@
 import { products } from '../catalogue/products';
 import type { Address, Card } from './customer';
-import { premiumMembership, rewardsMembership } from './memberships';
+import { formerMembership, premiumMembership, rewardsMembership } from './memberships';
 import { inDays, type NewCustomer, newCustomer } from './newCustomer';
 
 /** The customers that the sandbox starts with. Its README tells what each is good for. */
@@ -12,6 +12,8 @@ export const firstCustomers = (): NewCustomer[] => [
   }),
   person('rewards@example.com', 'Rosa', 'Rewards', { membership: rewardsMembership() }),
   person('lapsed@example.com', 'Lena', 'Lapsed', { membership: { ...premiumMembership(), expires: inDays(-30) } }),
+  person('longtime@example.com', 'Lionel', 'Longtime', { membership: formerMembership(false) }),
+  person('collector@example.com', 'Cora', 'Collector', { membership: formerMembership(true) }),
   person('bookseller@example.com', 'Ben', 'Bookseller', { employeeCard: '200123' }),
   person('ebooks@example.com', 'Eve', 'Ebook', { ownedEbooks: digitalEditionsOf('Arthur Conan Doyle') }),
   person('newcomer@example.com', 'Nora', 'Newcomer', { phoneNumber: '', addresses: [], cards: [] }),

@@ -14,6 +14,14 @@ export const premiumMembership = (number = '850001234567'): Membership => ({
   isEmailVerified: true,
 });
 
+/** The programme of former years. It gives discounts, and stamps only to those who have asked for them. */
+export const formerMembership = (collectsStamps: boolean): Membership => ({
+  ...premiumMembership(collectsStamps ? '840007654321' : '840001112223'),
+  program: collectsStamps ? '17' : '14',
+  programName: 'Membership',
+  ...(!collectsStamps && { rewardDollars: 0, stamps: 0 }),
+});
+
 /** The free programme. Its mail to confirm the address hasn't been answered yet. */
 export const rewardsMembership = (): Membership => ({
   program: '19',
@@ -32,9 +40,10 @@ export function linkMembership(customer: Customer, number: string) {
   return true;
 }
 
-/** The free programme takes everybody who isn't a member yet. */
+/** The free programme takes everybody who isn't a member yet; former members collect stamps with the card they have. */
 export function joinRewards(customer: Customer) {
-  if (customer.membership) return false;
-  customer.membership = rewardsMembership();
+  const { membership } = customer;
+  if (membership && membership.program !== '14') return false;
+  customer.membership = membership ? { ...membership, program: '17' } : rewardsMembership();
   return true;
 }

@@ -76,7 +76,7 @@ export function UserSessionWebview({ url, closeModal, onPressBack }: UserSession
   return (
     <>
       <SitePage address={page ? getGotoURL(page, cookieParam) : ''} mayOpen={mayOpen} />
-      {MembershipDrawer && <MembershipDrawer handleMembershipModal={() => setIsDrawerShown(false)} openModal />}
+      {MembershipDrawer && <MembershipDrawer handleMembershipModal={() => setIsDrawerShown(false)} />}
     </>
   );
 }

@@ -1,9 +1,7 @@
 import type { ComponentType } from 'react';
 
 type MembershipDrawerProps = {
-  /** The drawer opens by itself when it first shows. */
-  openModal: boolean;
-  /** Everything that the drawer had opened is closed again. */
+  /** The drawer, open from the start, is closed again, and so is everything that it had opened. */
   handleMembershipModal: () => void;
 };
 

@@ -4,6 +4,7 @@ import { useStore } from 'zustand';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useRecentlyViewed } from '#/catalog/recentlyViewed';
 import { logDanger } from '#/core/log/console';
+import { MembershipHome } from '#/membership/drawer/MembershipHome';
 import { crashReporter } from '#/platform/crashReporter';
 import { engagement } from '#/platform/engagement';
 import { useBrowseContext } from '#/search/BrowseContext';
@@ -94,6 +95,7 @@ export function Discovery() {
         )}
       </ScrollContainer>
       <PhoneNumberPrompt />
+      {!isSearching && <MembershipHome />}
     </ScreenContainer>
   );
 }

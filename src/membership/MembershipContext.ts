@@ -20,16 +20,18 @@ type MembershipFacts = {
 export type MembershipContextValue = MembershipFacts & {
   /** The toast host of the sheet that is open, so that a toast shows on top of it. */
   toastRef: RefObject<ToastHandle | null>;
+  /** The membership couldn't be read, and what stands here may be nothing or old. */
   isMembershipInfoError: boolean;
+  /** The home page's drawer with the member card and the benefits is open. */
+  shouldShowMembershipBenefits: boolean;
   membershipDetailsLoaded: boolean;
-  stampMultiplier?: object;
   updateMembershipType(type: MembershipFacts['rawMembershipType']): void;
   updateEmployeeDetails(employeeDetails?: EmployeeDetails): void;
   updateRewards(rewards?: Rewards): void;
   updateIsVerified(isVerified?: string): void;
   updateExpirationDate(expirationDate?: string): void;
   updateIsMembershipInfoError(isMembershipInfoError: boolean): void;
-  updateStampMultiplier(stampMultiplier?: object): void;
+  setshouldShowMembershipBenefits(shouldShowMembershipBenefits: boolean): void;
   setMembershipDetailsLoaded(membershipDetailsLoaded: boolean): void;
   clearMembership(): void;
 };
@@ -54,6 +56,7 @@ export const { Provider: MembershipContextProvider, useHolder: useMembershipCont
     ...noMembership,
     toastRef: createRef(),
     isMembershipInfoError: false,
+    shouldShowMembershipBenefits: false,
     membershipDetailsLoaded: false,
     updateMembershipType: (rawMembershipType) => set({ rawMembershipType }),
     updateEmployeeDetails: (employeeDetails) => set({ employeeDetails }),
@@ -61,7 +64,7 @@ export const { Provider: MembershipContextProvider, useHolder: useMembershipCont
     updateIsVerified: (isVerified) => set({ isVerified }),
     updateExpirationDate: (expirationDate) => set({ expirationDate }),
     updateIsMembershipInfoError: (isMembershipInfoError) => set({ isMembershipInfoError }),
-    updateStampMultiplier: (stampMultiplier) => set({ stampMultiplier }),
+    setshouldShowMembershipBenefits: (shouldShowMembershipBenefits) => set({ shouldShowMembershipBenefits }),
     setMembershipDetailsLoaded: (membershipDetailsLoaded) => set({ membershipDetailsLoaded }),
     clearMembership: () => set(noMembership),
   }),

@@ -1,7 +1,14 @@
+import { sessionState } from '#/auth/session/sessionState';
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { type MembershipContextValue, useMembershipContext } from './MembershipContext';
 
 export type MembershipType = 'guest' | 'legacy' | 'legacyRewards' | 'premium' | 'rewards' | 'employee';
+
+/** Whoever has a card. */
+export type MemberType = Exclude<MembershipType, 'guest'>;
+
+/** Where customers see their membership, as the analytics services name it. */
+export type MemberPlace = 'Membership Drawer' | 'Account Page';
 
 /** What a programme makes of a customer, and what is left of it when it has run out. */
 const PROGRAMMES: Record<string, [MembershipType, MembershipType]> = {
@@ -27,11 +34,22 @@ function isAhead(text: string) {
   return new Date(year, month - 1, day, ...time).getTime() >= Date.now();
 }
 
+export const useMembershipType = () => useMembershipContext(membershipTypeOf);
+
+/** Whether nobody is signed in now. */
+export const isGuest = () => !sessionState.getState().atgProfile?.atgUserId;
+
+/** Of the booksellers' cards, only those that begin with 2 count in the web store. */
+export const isForStoresOnly = (membership: MembershipFacts) =>
+  membershipTypeOf(membership) === 'employee' && !membership.employeeDetails?.employeeCardNumber?.startsWith('2');
+
+/** Premium membership and rewards are on offer. */
+export const areProgrammesOffered = () => nodeConfig().enableNewMembership === true;
+
 /** Whether the customer is told what members get. With the new programmes everybody is. */
 export const useSeesMemberOffers = () =>
   useMembershipContext(
-    (membership) =>
-      nodeConfig().enableNewMembership === true || !['guest', 'legacy'].includes(membershipTypeOf(membership)),
+    (membership) => areProgrammesOffered() || !['guest', 'legacy'].includes(membershipTypeOf(membership)),
   );
 
 const EXPIRED: Record<string, string> = {
@@ -42,10 +60,11 @@ const EXPIRED: Record<string, string> = {
 };
 
 /** How the analytics services name the customer's membership. */
-export function getMemberType(membership: MembershipFacts, isSignedIn: boolean) {
+export function getMemberType() {
+  const membership = useMembershipContext.getState();
   const { rawMembershipType, expirationDate } = membership;
   const type = membershipTypeOf(membership);
   const hasExpired = type !== 'employee' && expirationDate && !isAhead(expirationDate);
   const expired = hasExpired ? EXPIRED[rawMembershipType?.id ?? ''] : undefined;
-  return expired ?? (isSignedIn && type === 'guest' ? 'non-member' : type);
+  return expired ?? (type === 'guest' && !isGuest() ? 'non-member' : type);
 }

@@ -1,13 +1,15 @@
 import JsBarcode from 'jsbarcode';
 import Svg, { Path } from 'react-native-svg';
 
-type BarcodeProps = { code: string; height: number };
-
-/** The widest a bar of one unit gets. Scanners need no more. */
-const UNIT = 2;
+type BarcodeProps = {
+  code: string;
+  height: number;
+  /** The widest a bar of one unit gets. */
+  unit?: number;
+};
 
 /** A code as the bars (Code 128) that the tills read. */
-export function Barcode({ code, height }: BarcodeProps) {
+export function Barcode({ code, height, unit = 2 }: BarcodeProps) {
   const units = code128(code);
   const bars = [...units.matchAll(/1+/g)].map(({ index, 0: bar }) => `M${index} 0h${bar.length}v1h-${bar.length}z`);
   return (
@@ -16,7 +18,7 @@ export function Barcode({ code, height }: BarcodeProps) {
       accessibilityRole="image"
       height={height}
       preserveAspectRatio="none"
-      style={{ maxWidth: units.length * UNIT }}
+      style={{ maxWidth: units.length * unit }}
       viewBox={`0 0 ${units.length} 1`}
       width="100%"
     >

@@ -20,6 +20,12 @@ export function addMembershipCalls(account: FastifyInstance) {
     return done();
   });
 
+  account.post<{ Body: { email: string; customerName: string } }>('/ecom/memberships/jpe', ({ body }) => {
+    const text = `${body.customerName}, a premium membership pays for itself with your fourth hardcover.`;
+    putInOutbox('mail', { to: body.email, subject: 'Join Premium', text });
+    return done();
+  });
+
   account.post('/ecom/memberships/memberInstantPurchase', ({ customer }) =>
     joinRewards(customer) ? done() : refusal('QF066', 'You already have a membership.'),
   );

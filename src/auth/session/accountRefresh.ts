@@ -41,7 +41,6 @@ async function refreshAccount(userId: string) {
     if (!ok || !data?.response?.userDetails) return api.failed('account', 'Error getting account details');
     const atgProfile = normalizeAtgUserDetails(data.response.userDetails);
     sessionState.setState({ atgProfile });
-    useMembershipContext.getState().updateStampMultiplier(atgProfile.stampMultiplier);
     api.success('account');
   } catch (error) {
     logDanger(String(error));
@@ -67,8 +66,13 @@ async function refreshMembership(userId: string) {
       api.success('membership');
     } else if (data?.response?.code === 600) {
       holder.updateMembershipType(NOT_A_MEMBER);
+      holder.updateIsMembershipInfoError(false);
       api.success('membership');
-    } else api.failed('membership', 'Error getting user details');
+    } else {
+      // What was read before still holds. Without it, nobody shall be taken for a customer without a membership.
+      if (!holder.rawMembershipType) holder.updateIsMembershipInfoError(true);
+      api.failed('membership', 'Error getting user details');
+    }
   } catch (error) {
     logDanger(String(error));
     useMembershipContext.getState().updateIsMembershipInfoError(true);

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { deployment } from '#/core/config/config';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { SheetTitle } from './SheetTitle';
 
 const STEPS = [
   `Fax your tax exemption certificate to ${deployment.taxDeskFaxNumber}. You must include your order number with the fax. If we don't receive your tax exemption certificate within 72 hours, your order will process with applicable sales tax.`,

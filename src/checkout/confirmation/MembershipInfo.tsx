@@ -38,7 +38,7 @@ export function MembershipInfo() {
       PageTitle: 'Membership Landing Page',
       URL: WebRoutes.MEMBERSHIP_LEARN_MORE,
       Source: 'Order Confirmation Page',
-      MembershipType: getMemberType(useMembershipContext.getState(), !isGuest),
+      MembershipType: getMemberType(),
     });
     openURLDeepLink(WebRoutes.MEMBERSHIP_LEARN_MORE);
   }

@@ -7,7 +7,6 @@ import { logDanger } from '#/core/log/console';
 import { accountEmailSelector } from '#/core/selectors/profile';
 import { validateAPIResponse } from '#/core/validation/validateAPIResponse';
 import { joinRewards } from '#/membership/joinRewards';
-import { useMembershipContext } from '#/membership/MembershipContext';
 import { getMemberType } from '#/membership/membershipType';
 import { Routes } from '#/navigation/routes';
 import { getCurrentRoute, reset } from '#/navigation/service';
@@ -36,7 +35,8 @@ export async function sendOrder(visit: CheckoutVisit) {
     const configuration = await loadConfiguration();
     await enrol(visit);
     if (!sessionState.getState().user.loggedIn) await guestDelay();
-    order = await prepareCommit({ cvv: visit.getState().cvv, email }, configuration);
+    const { cvv, agreedTotal } = visit.getState();
+    order = await prepareCommit({ cvv, email, agreedTotal }, configuration);
   } catch (error) {
     if (hasLeft()) return tellEverywhere(SESSION_ENDED);
     return tell(visit, error instanceof OrderProblem ? error.message : TRY_LATER);
@@ -69,8 +69,7 @@ const tell = (visit: CheckoutVisit, orderError: string) =>
 
 const purchaseNow = () => {
   const { cartData: cart, cartOrderSummary: summary } = useCartContext.getState();
-  const isSignedIn = Boolean(sessionState.getState().atgProfile?.atgUserId);
-  return { cart, summary, initialMembershipType: getMemberType(useMembershipContext.getState(), isSignedIn) };
+  return { cart, summary, initialMembershipType: getMemberType() };
 };
 
 /** Who has joined once can't join again with the next attempt. */

@@ -2,11 +2,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { deployment } from '#/core/config/config';
 import { nodeConfig } from '#/core/config/remoteConfig';
-import { WebRoutes } from '#/core/links/webRoutes';
 import { useMembershipContext } from '#/membership/MembershipContext';
 import { membershipTypeOf } from '#/membership/membershipType';
-import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { redirectToTermsAndConditions } from '#/membership/terms';
 import { membership } from '#/ui/assets/membership';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { Text } from '#/ui/text/Text';
@@ -22,9 +20,6 @@ export function RewardsOffer() {
   const isCustomer = useAuthContext(({ atgProfile }) => Boolean(atgProfile));
   const isMember = useMembershipContext((holder) => !['legacy', 'guest'].includes(membershipTypeOf(holder)));
   if (!isCustomer || isMember || !nodeConfig().enableNewMembership) return null;
-
-  const openTerms = () =>
-    push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_TERMS_CONDITIONS });
 
   return (
     <View style={styles.card}>
@@ -46,7 +41,12 @@ export function RewardsOffer() {
         I understand my Rewards Membership will continue automatically unless I cancel it. I understand that I may
         cancel my Rewards Membership by contacting Member Services at {memberServicesEmail}. I also agree to the
         Membership Program{' '}
-        <Text accessibilityRole="link" onPress={openTerms} style={styles.link} testID="checkoutScreen_termsLink">
+        <Text
+          accessibilityRole="link"
+          onPress={redirectToTermsAndConditions}
+          style={styles.link}
+          testID="checkoutScreen_termsLink"
+        >
           Terms & Conditions
         </Text>
       </Text>

@@ -38,6 +38,10 @@ export function toShortMonthDayYearConver(value?: string | null) {
   return value && date.isValid() ? toShortMonthDayYear(date.toDate()) : '';
 }
 
+/** The same day written out, as "March 5th, 2027". */
+export const toDayInWords = (value?: string) =>
+  value ? format(dayjs(value, 'M/D/YYYY').toDate(), 'MMMM Do, YYYY') : '';
+
 const LONG_FORMAT = 'MMMM Do YYYY [at] hh:mma';
 /** The wording for a time that lies fewer than so many days after the start of today. */
 const RELATIVE_FORMATS: [days: number, template: string][] = [

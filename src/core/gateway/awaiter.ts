@@ -14,11 +14,12 @@ const awaiters: Record<string, Awaiter> = {
   '/product-details/getRecentlyViewedProducts': 'page',
   // It empties the list to which the former adds, so it must not pass it.
   '/product-details/clearRecentlyViewedHistory': 'page',
+  // The home page ends with the customer's membership.
+  '/memberships/getMSS': 'page',
 
   '/product-details/getRecommendedProducts': 'nobody',
   '/wishlist/getWLI': 'nobody',
   '/my-account/getUserDetails': 'nobody',
-  '/memberships/getMSS': 'nobody',
 };
 
 export const awaiterOf = (endpoint: string): Awaiter => awaiters[endpoint] ?? 'customer';

@@ -3,8 +3,8 @@ import { useAuthContext } from '#/auth/session/AuthContext';
 import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { NewCardFields } from './NewCardFields';
-import { SheetTitle } from './SheetTitle';
 import { type NewCardHost, useNewCard } from './useNewCard';
 
 type AddCardModalProps = NewCardHost & { addModal: boolean; toggleAddModal: () => void };

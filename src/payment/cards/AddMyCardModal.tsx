@@ -12,13 +12,13 @@ import { FormError } from '#/ui/fields/FormError';
 import type { FormRules } from '#/ui/fields/formTypes';
 import { useForm } from '#/ui/fields/useForm';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { AcceptedCards } from './AcceptedCards';
 import { addCardToAccount } from './addCardToAccount';
 import { BillingArea } from './BillingArea';
 import { CardFields } from './CardFields';
 import { BILLING_FIELD, CARD_FORM, type CardEntries, cardFieldIds, cardRules, nothingTyped } from './cardEntries';
 import { ProblemAlert } from './ProblemAlert';
-import { SheetTitle } from './SheetTitle';
 
 type AddMyCardModalProps = { addModal: boolean; toggleAddModal: () => void };
 

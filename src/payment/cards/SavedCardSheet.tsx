@@ -10,11 +10,11 @@ import { CheckBox } from '#/ui/fields/CheckBox';
 import { TextField } from '#/ui/fields/TextField';
 import { Alert } from '#/ui/overlays/Alert';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { showExpiry, typeExpiry } from './cardEntries';
 import { ProblemAlert } from './ProblemAlert';
-import { SheetTitle } from './SheetTitle';
 import type { CardEdit } from './useCardEdit';
 
 type SavedCardSheetProps = {

@@ -5,8 +5,10 @@ import Animated, { FadeOut } from 'react-native-reanimated';
 import { Provider as StoreProvider } from 'react-redux';
 import { sessionPort } from '#/auth/session/sessionPort';
 import { forgetFormerInstallation } from '#/auth/storage/formerInstallation';
+import { plugInMembershipDrawer } from '#/content/membershipDrawer';
 import { plugIn } from '#/core/ports';
 import { persistor } from '#/core/store/persistor';
+import { MembershipDrawerOverPage } from '#/membership/drawer/MembershipDrawerOverPage';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { leaveCheckout, navigate, onNavigationStateChange, setTopLevelNavigator } from '#/navigation/service';
 import { crashReporter } from '#/platform/crashReporter';
@@ -37,6 +39,8 @@ plugIn({
     getPublicIpAddress: () => getAppSingleton().ipAddress,
   },
 });
+
+plugInMembershipDrawer(() => MembershipDrawerOverPage);
 
 const navigationTheme = {
   ...DefaultTheme,

@@ -17,3 +17,6 @@ export function offerSheetToasts(host: ToastHandle | null) {
     slot.current = openHosts.at(-1) ?? null;
   };
 }
+
+/** Where a toast is seen whether or not a sheet covers the screen, which gives its own host. */
+export const uppermostToasts = (screen: ToastHandle | null) => getMembership()?.toastRef.current ?? screen;

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { LinkMembershipSheet } from '#/membership/linking/LinkMembershipSheet';
 import { useMembershipContext } from '#/membership/MembershipContext';
-import { membershipTypeOf } from '#/membership/membershipType';
+import { isForStoresOnly, membershipTypeOf } from '#/membership/membershipType';
 import { customCheckIsUserLoggedOutToBreakAction, GlobalModals } from '#/navigation/globalModals';
 import { Routes } from '#/navigation/routes';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { LinkMembershipSheet } from './LinkMembershipSheet';
 import { OnlyQFMembershipCart } from './OnlyQFMembershipCart';
 
 type MembershipSectionProps = {
@@ -23,14 +23,13 @@ type MembershipSectionProps = {
 /** The customer's membership, or the way to link one. */
 export function MembershipSection({ isLinking = false, isCheckout = false }: MembershipSectionProps) {
   const type = useMembershipContext(membershipTypeOf);
-  const employeeCard = useMembershipContext(({ employeeDetails }) => employeeDetails?.employeeCardNumber);
+  const isHidden = useMembershipContext(isForStoresOnly);
   const isKnown = useMembershipContext(
     ({ membershipDetailsLoaded, isMembershipInfoError }) => membershipDetailsLoaded && !isMembershipInfoError,
   );
   const isCustomer = useAuthContext(({ atgProfile }) => Boolean(atgProfile));
 
-  // Only the cards that begin with 2 count in the web store.
-  if (type === 'employee' && !employeeCard?.startsWith('2')) return null;
+  if (isHidden) return null;
   if (type !== 'guest') {
     return (
       <View style={styles.section} testID="checkoutScreen_membershipSection">

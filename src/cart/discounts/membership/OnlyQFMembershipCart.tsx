@@ -1,35 +1,32 @@
-import { Image, type ImageRequireSource, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
+import { CardMiniature } from '#/membership/card/CardMiniature';
 import { useMembershipContext } from '#/membership/MembershipContext';
-import type { MembershipType } from '#/membership/membershipType';
-import { membershipCards } from '#/ui/assets/membershipCards';
+import type { MemberType } from '#/membership/membershipType';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-type Member = Exclude<MembershipType, 'guest'>;
-
-const kinds: Record<Member, { name: string; picture: ImageRequireSource; benefit?: string }> = {
-  employee: { name: 'Bookseller', picture: membershipCards.employeeCard, benefit: 'Discount applied' },
+const kinds: Record<MemberType, { name: string; benefit?: string }> = {
+  employee: { name: 'Bookseller', benefit: 'Discount applied' },
   premium: {
     name: 'Premium Member',
-    picture: membershipCards.premiumCard,
     benefit: 'Discount applied & Free Shipping',
   },
-  rewards: { name: 'Rewards Member', picture: membershipCards.rewardsCard },
-  legacyRewards: { name: 'Member with Rewards', picture: membershipCards.legacyCard, benefit: 'Free Shipping' },
-  legacy: { name: 'Member', picture: membershipCards.legacyCard, benefit: 'Free Shipping' },
+  rewards: { name: 'Rewards Member' },
+  legacyRewards: { name: 'Member with Rewards', benefit: 'Free Shipping' },
+  legacy: { name: 'Member', benefit: 'Free Shipping' },
 };
 
 const ID = 'cafeCheckout_orderSummary_enterDiscounts_membership';
 
 /** The customer's membership, and what it does for this order. */
-export function OnlyQFMembershipCart({ type }: { type: Member }) {
+export function OnlyQFMembershipCart({ type }: { type: MemberType }) {
   const memberId = useAuthContext(({ atgProfile }) => atgProfile?.membership.qfMembership?.memberId);
   const cardNumber = useMembershipContext(({ employeeDetails }) => employeeDetails?.employeeCardNumber) || memberId;
-  const { name, picture, benefit } = kinds[type];
+  const { name, benefit } = kinds[type];
   return (
     <View style={styles.row}>
-      <Image resizeMode="contain" source={picture} style={styles.card} testID={`${ID}Icon`} />
+      <CardMiniature testID={`${ID}Icon`} type={type} width={64} />
       <View style={styles.texts}>
         <Text style={styles.name} testID={`${ID}Type`}>
           {name} {type === 'employee' ? cardNumber : `*${cardNumber?.slice(-4) ?? ''}`}
@@ -48,7 +45,6 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
-  card: { width: 64, height: 40, borderRadius: 4 },
   texts: { flex: 1, gap: spacing(0.25) },
   name: { ...typography.subTitle2, lineHeight: 20, color: palette.grey1 },
   benefit: { ...typography.body2, lineHeight: 20, color: palette.grey3 },

@@ -1,9 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { STAMPS_FOR_REWARD, Stamps } from '#/membership/card/Stamps';
 import { membership } from '#/ui/assets/membership';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-
-const CARD_SIZE = 10;
 
 /** How far it is to the next reward. */
 export const NoRewardsSection = ({ stamps }: { stamps: number }) => (
@@ -14,14 +13,14 @@ export const NoRewardsSection = ({ stamps }: { stamps: number }) => (
         Earn 1 stamp for every $10 spent in a purchase! {'\n'}10 stamps = $5 reward*
       </Text>
       <Text style={styles.text} testID="checkoutScreen_stampsSectionBalance">
-        <Text style={styles.label}>Stamps Balance:</Text> {stamps}/{CARD_SIZE}
+        <Text style={styles.label}>Stamps Balance:</Text> {stamps}/{STAMPS_FOR_REWARD}
       </Text>
-      <View style={styles.circles} testID="checkoutScreen_stampsSectionCircles">
-        {Array.from({ length: Math.max(stamps, CARD_SIZE) }, (_, position) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the circles differ in nothing but their place
-          <View key={position} style={[styles.circle, position < stamps && styles.filled]} />
-        ))}
-      </View>
+      <Stamps
+        color={theme.palette.primaryGreen}
+        count={stamps}
+        size={16}
+        testID="checkoutScreen_stampsSectionCircles"
+      />
     </View>
   </View>
 );
@@ -34,7 +33,4 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: spacing(1) },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
   label: typography.subTitle2,
-  circles: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing(0.5) },
-  circle: { width: 16, height: 16, borderWidth: 1, borderRadius: 8, borderColor: palette.primaryGreen },
-  filled: { backgroundColor: palette.primaryGreen },
 });

@@ -29,6 +29,3 @@ export const applyQFRewards = (balance: string, amount: string) =>
 
 export const removeQFRewards = () =>
   change(commercePost('cart-checkout/removeRewardCoupon', { profileId: profileId() }));
-
-export const sendMemberVerificationEmail = () =>
-  isDone(commercePost('/memberships/validateEmail', { profileId: profileId() }));

@@ -5,6 +5,7 @@ import { NewOrderSubmittedScreen } from '#/checkout/confirmation/NewOrderSubmitt
 import { CartCheckoutScreen } from '#/checkout/screen/CartCheckoutScreen';
 import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { MainHeader } from '#/home/MainHeader';
+import { JoinQFRewards } from '#/membership/join/JoinQFRewards';
 import { Routes } from '#/navigation/routes';
 import { CartVerifyAddressScreen } from '#/payment/address/CartVerifyAddressScreen';
 import { PdpScreen } from '#/product/page/PdpScreen';
@@ -12,7 +13,6 @@ import { MyQfStores } from '#/stores/details/MyQfStores';
 import { EventDetailsScreen } from '#/stores/events/EventDetailsScreen';
 import { SelectStore } from '#/stores/SelectStore';
 import { backHeader, cardOptions, eventHeader } from '../headers';
-import { later } from '../LaterScreen';
 import { sharedScreens } from '../sharedScreens';
 import { NavSummary } from './NavSummary';
 
@@ -56,7 +56,7 @@ export function CartStackNavigator() {
       />
       <Stack.Screen
         name={Routes.CART_JOIN_QF_REWARDS}
-        getComponent={later('Join Rewards')}
+        getComponent={() => JoinQFRewards}
         options={{
           ...TransitionPresets.ModalPresentationIOS,
           gestureEnabled: true,

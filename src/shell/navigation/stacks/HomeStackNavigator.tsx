@@ -1,11 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Discovery } from '#/home/Discovery';
 import { MainHeader } from '#/home/MainHeader';
+import { JoinQFRewards } from '#/membership/join/JoinQFRewards';
 import { Routes } from '#/navigation/routes';
 import { Categories } from '#/search/browse/Categories';
 import { MyQfStores } from '#/stores/details/MyQfStores';
 import { backHeader, plainHeader } from '../headers';
-import { later } from '../LaterScreen';
 import { sharedScreens } from '../sharedScreens';
 
 const Stack = createNativeStackNavigator();
@@ -22,7 +22,7 @@ export function HomeStackNavigator() {
       <Stack.Screen name={Routes.HOME__STORE_DETAILS} getComponent={() => MyQfStores} />
       <Stack.Screen
         name={Routes.JOIN_QF_REWARDS}
-        getComponent={later('Join Rewards')}
+        getComponent={() => JoinQFRewards}
         options={{ presentation: 'modal', gestureEnabled: true, headerShown: false }}
       />
       {sharedScreens()}

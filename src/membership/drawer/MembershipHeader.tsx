@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { addEventToBoth } from '#/core/analytics/addEvent';
+import { LL_MEMBERSHIP_MANAGE_MEMBERSHIP_VIEWED } from '#/core/analytics/events';
+import { openURLDeepLink } from '#/core/links/links';
+import { WebRoutes } from '#/core/links/webRoutes';
+import { Button } from '#/ui/buttons/Button';
+import { theme } from '#/ui/theme/theme';
+import { MembershipCard } from '../card/MembershipCard';
+import { useMembershipContext } from '../MembershipContext';
+import { type MemberPlace, useMembershipType } from '../membershipType';
+import { EmailPrompt } from './EmailPrompt';
+import { StampMultiplierPromotion } from './StampMultiplierPromotion';
+
+/** A member's card, and what there is to tell about it. */
+export function MembershipHeader({ place }: { place: MemberPlace }) {
+  const type = useMembershipType();
+  const isConfirmed = useMembershipContext(({ isVerified }) => isVerified !== 'N');
+  if (type === 'guest') return null;
+  return (
+    <View style={styles.column}>
+      {!isConfirmed && !['employee', 'legacy'].includes(type) && <EmailPrompt />}
+      <StampMultiplierPromotion />
+      <MembershipCard place={place} type={type} />
+      {place === 'Account Page' && type !== 'employee' && (
+        <Button center linkGreen onPress={manage} testID="membershipModal_manageYourMembershipButton">
+          Manage Your Membership
+        </Button>
+      )}
+    </View>
+  );
+}
+
+function manage() {
+  openURLDeepLink(WebRoutes.MANAGE_MEMBERSHIP);
+  addEventToBoth(LL_MEMBERSHIP_MANAGE_MEMBERSHIP_VIEWED, {
+    pageTitle: 'Manage Membership Page',
+    URL: `${WebRoutes.WEB_BASE}/account/manage/memberships`,
+  });
+}
+
+const styles = StyleSheet.create({ column: { gap: theme.spacing(2) } });

@@ -1,0 +1,68 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { sessionState } from '#/auth/session/sessionState';
+import { addEvent } from '#/core/analytics/addEvent';
+import { type MembershipContextValue, useMembershipContext } from '../MembershipContext';
+import { MembershipHome } from './MembershipHome';
+
+let mockConfig = { enableNewMembership: true };
+jest.mock('#/core/config/remoteConfig', () => ({
+  ...jest.requireActual('#/core/config/remoteConfig'),
+  nodeConfig: () => mockConfig,
+}));
+jest.mock('#/core/analytics/addEvent', () => ({ addEvent: jest.fn() }));
+
+type Known = Partial<MembershipContextValue>;
+
+const program = (id: string): Known => ({ rawMembershipType: { id, description: '' } });
+const employee = (employeeCardNumber: string): Known => ({ employeeDetails: { status: 'A', employeeCardNumber } });
+const failed: Known = { isMembershipInfoError: true };
+
+function show(known: Known, { isCustomer = true, isNewProgrammeOn = true } = {}) {
+  mockConfig = { enableNewMembership: isNewProgrammeOn };
+  sessionState.setState({ atgProfile: isCustomer ? ({ atgUserId: '1001' } as never) : undefined });
+  useMembershipContext.setState({
+    ...useMembershipContext.getInitialState(),
+    membershipDetailsLoaded: isCustomer,
+    rewards: { rewardsDollarsAvailable: 10, stamps: '7' },
+    ...known,
+  });
+  render(<MembershipHome />);
+}
+
+const strip = () => screen.queryByTestId('homepage_membershipDrawerClosed');
+
+test.each<[string, Known, string]>([
+  ['a premium member', program('16'), 'Rewards $10Stamps 7/10'],
+  ['a member of the former programme', program('14'), 'My Membership'],
+  ['a bookseller', employee('200123'), 'My Bookseller Discount'],
+  ['a customer without a membership', program('not-member'), 'Join Membership'],
+  ['a premium member whose rewards are unknown', { ...program('16'), ...failed }, 'Premium Membership'],
+  ['somebody who may be a member', failed, 'Membership'],
+])('the strip of %s', (_, known, text) => {
+  show(known);
+  expect(strip()).toHaveTextContent(text, { exact: true });
+});
+
+test.each<[string, Known, object]>([
+  ['for a bookseller whose card is for stores only', employee('100123'), {}],
+  ['before the membership is known', { membershipDetailsLoaded: false }, {}],
+  ['for a guest while nothing is on offer', {}, { isCustomer: false, isNewProgrammeOn: false }],
+])('there is no strip %s', (_, known, circumstances) => {
+  show(known, circumstances);
+  expect(strip()).toBeNull();
+});
+
+test('a guest opens the drawer once, however often they press', () => {
+  show({}, { isCustomer: false });
+  const line = screen.getByTestId('homepage_membershipDrawerClosed');
+  fireEvent.press(line);
+  fireEvent.press(line);
+  expect(jest.mocked(addEvent).mock.calls).toEqual([['Membership Drawer Viewed', { membershipType: 'guest' }]]);
+  expect(screen.getByText('Introducing Premium Membership and Rewards!')).toBeOnTheScreen();
+});
+
+test('a membership that couldn’t be read is no reason to offer one', () => {
+  show({ ...failed, shouldShowMembershipBenefits: true });
+  expect(screen.getByText('Your membership couldn’t be loaded.')).toBeOnTheScreen();
+  expect(screen.queryByText('Join Rewards')).toBeNull();
+});

@@ -1,0 +1,39 @@
+import { useAuthContext } from '#/auth/session/AuthContext';
+import { addEvent } from '#/core/analytics/addEvent';
+import { LL_MEMBERSHIP_DRAWER_VIEWED } from '#/core/analytics/events';
+import { useMembershipContext } from '../MembershipContext';
+import { areProgrammesOffered, getMemberType, isForStoresOnly, useMembershipType } from '../membershipType';
+import { MembershipDrawer } from './MembershipDrawer';
+import { MembershipStrip } from './MembershipStrip';
+
+/** The customer's membership at the foot of the home page: one line that opens to the whole. */
+export function MembershipHome() {
+  const isOffered = useIsOffered();
+  const isOpen = useMembershipContext(({ shouldShowMembershipBenefits }) => shouldShowMembershipBenefits);
+  const setIsOpen = useMembershipContext(({ setshouldShowMembershipBenefits }) => setshouldShowMembershipBenefits);
+  if (!isOffered) return null;
+
+  function open() {
+    // A drag may end as a press, too.
+    if (useMembershipContext.getState().shouldShowMembershipBenefits) return;
+    addEvent(LL_MEMBERSHIP_DRAWER_VIEWED, { membershipType: getMemberType() });
+    setIsOpen(true);
+  }
+
+  return (
+    <>
+      <MembershipStrip onOpen={open} />
+      <MembershipDrawer isOpen={isOpen} onDismiss={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+/** Nobody is offered a membership before it is known whether they have one. */
+function useIsOffered() {
+  const type = useMembershipType();
+  const isHidden = useMembershipContext(isForStoresOnly);
+  const isLoaded = useMembershipContext(({ membershipDetailsLoaded }) => membershipDetailsLoaded);
+  const isCustomer = useAuthContext(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
+  if (isHidden) return false;
+  return areProgrammesOffered() ? isLoaded || !isCustomer : type !== 'guest';
+}

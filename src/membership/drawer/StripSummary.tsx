@@ -1,0 +1,67 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { membership } from '#/ui/assets/membership';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { CardMiniature } from '../card/CardMiniature';
+import { STAMPS_FOR_REWARD } from '../card/Stamps';
+import { useMembershipContext } from '../MembershipContext';
+import { type MembershipType, type MemberType, useMembershipType } from '../membershipType';
+
+type CardLine = { card: MemberType; text: string };
+
+/** For whoever collects nothing. */
+const plain: Record<'guest' | 'legacy' | 'employee', CardLine> = {
+  guest: { card: 'premium', text: 'Join Membership' },
+  legacy: { card: 'legacy', text: 'My Membership' },
+  employee: { card: 'employee', text: 'My Bookseller Discount' },
+};
+
+/** While nobody knows what the customer has collected. */
+const unknown: Record<MembershipType, CardLine> = {
+  guest: { card: 'legacy', text: 'Membership' },
+  legacy: { card: 'legacy', text: 'Membership' },
+  legacyRewards: { card: 'legacy', text: 'Membership' },
+  rewards: { card: 'rewards', text: 'Rewards' },
+  premium: { card: 'premium', text: 'Premium Membership' },
+  employee: { card: 'employee', text: 'Bookseller Discount' },
+};
+
+/** The customer's membership in one line. */
+export function StripSummary() {
+  const type = useMembershipType();
+  const { rewardsDollarsAvailable = '', stamps = '' } = useMembershipContext(({ rewards }) => rewards) ?? {};
+  const hasFailed = useMembershipContext(({ isMembershipInfoError }) => isMembershipInfoError);
+
+  if (hasFailed || type === 'guest' || type === 'legacy' || type === 'employee') {
+    const { card, text } = hasFailed ? unknown[type] : plain[type as keyof typeof plain];
+    return (
+      <View style={styles.line}>
+        <CardMiniature type={card} />
+        <Text style={styles.label}>{text}</Text>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.line}>
+      <Text style={styles.label}>
+        Rewards <Text style={styles.value}>${rewardsDollarsAvailable}</Text>
+      </Text>
+      <View style={styles.stamps}>
+        <Image source={membership.stamp} style={styles.stamp} />
+        <Text style={styles.label}>
+          Stamps <Text style={styles.value}>{`${stamps}/${STAMPS_FOR_REWARD}`}</Text>
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  line: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
+  label: { ...typography.subTitle2, color: palette.grey1 },
+  value: { fontFamily: typography.body2.fontFamily },
+  stamps: { flexDirection: 'row', alignItems: 'center', gap: spacing(0.5), marginLeft: spacing(1.5) },
+  stamp: { width: 28, height: 28 },
+});

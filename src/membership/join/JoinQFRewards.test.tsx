@@ -1,0 +1,76 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
+import { sessionState } from '#/auth/session/sessionState';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { goBack } from '#/navigation/service';
+import { showErrorToast, showToastWithRewardEnrollmentMessage } from '#/ui/toasts/toasts';
+import { useMembershipContext } from '../MembershipContext';
+import { JoinQFRewards } from './JoinQFRewards';
+
+jest.mock('#/auth/session/accountRefresh', () => ({ fetchAtgAccountDetails: jest.fn(async () => {}) }));
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ goBack: jest.fn(), push: jest.fn() }));
+jest.mock('#/navigation/useParams', () => ({ useParams: () => ({ isFromHomePage: true }) }));
+jest.mock('#/ui/toasts/toasts', () => ({
+  ...jest.requireActual('#/ui/toasts/toasts'),
+  showErrorToast: jest.fn(),
+  showToastWithRewardEnrollmentMessage: jest.fn(),
+}));
+
+const done = { ok: true, status: 200, headers: {}, data: {} };
+const program = (id: string) => ({ rawMembershipType: { id, description: '' } });
+const sent = () => jest.mocked(atgApiRequest).mock.calls.map(([{ endpoint, data }]) => [endpoint, data]);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.mocked(atgApiRequest).mockResolvedValue(done);
+  sessionState.setState({ atgProfile: { atgUserId: '1001', email: 'a@b.example' } as never });
+  useMembershipContext.setState(useMembershipContext.getInitialState());
+  render(<JoinQFRewards />);
+});
+
+const tick = (text: RegExp) => fireEvent.press(screen.getByText(text));
+const join = async () => {
+  fireEvent.press(screen.getByText('Join Rewards'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+};
+
+test('nobody joins without having agreed', async () => {
+  await join();
+  expect(sent()).toEqual([]);
+});
+
+test.each([
+  ['a customer without a membership', 'not-member', '19'],
+  ['a former member', '14', '17'],
+])('%s joins, and gets the mails they wish for', async (_, id, memberTermType) => {
+  useMembershipContext.setState(program(id));
+  tick(/^I agree/);
+  tick(/^I would like/);
+  await join();
+  expect(sent()).toEqual([
+    ['/memberships/memberInstantPurchase', { membershipEAN: '9780594080848', memberTermType }],
+    ['/global/signUpForQFEmails', { email: 'a@b.example' }],
+  ]);
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(showToastWithRewardEnrollmentMessage).toHaveBeenCalledTimes(1);
+});
+
+test('when the reply gets lost, the account tells whether it has worked', async () => {
+  jest.mocked(atgApiRequest).mockResolvedValue(getStandardFailureAPIResponse());
+  jest.mocked(fetchAtgAccountDetails).mockImplementationOnce(async () => useMembershipContext.setState(program('19')));
+  tick(/^I agree/);
+  await join();
+  expect(showToastWithRewardEnrollmentMessage).toHaveBeenCalledTimes(1);
+});
+
+test('after a failure the drawer is open again and tells of it', async () => {
+  jest.mocked(atgApiRequest).mockResolvedValue({ ...done, ok: false, status: 500 });
+  tick(/^I agree/);
+  await join();
+  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(useMembershipContext.getState().shouldShowMembershipBenefits).toBe(true);
+  expect(showErrorToast).toHaveBeenCalledTimes(1);
+});

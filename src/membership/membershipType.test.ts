@@ -1,0 +1,65 @@
+import dayjs from 'dayjs';
+import { sessionState } from '#/auth/session/sessionState';
+import { type MembershipContextValue, useMembershipContext } from './MembershipContext';
+import { getMemberType, isForStoresOnly, membershipTypeOf } from './membershipType';
+
+const program = (id: string) => ({ id, description: '' });
+const inMinutes = (minutes: number) => dayjs().add(minutes, 'minute').format('MM/DD/YYYY HH:mm:ss');
+const employee = { status: 'A', employeeCardNumber: '200123' };
+
+const signIn = (atgUserId?: string) => sessionState.setState({ atgProfile: { atgUserId } as never });
+
+test.each<[string, Partial<MembershipContextValue>, string, string]>([
+  ['nothing known of them', {}, 'guest', 'non-member'],
+  ['a running premium membership', { rawMembershipType: program('16') }, 'premium', 'premium'],
+  [
+    'one that has just run out',
+    { rawMembershipType: program('16'), expirationDate: inMinutes(-1) },
+    'rewards',
+    'expiredPremium',
+  ],
+  ['one that is about to', { rawMembershipType: program('18'), expirationDate: inMinutes(1) }, 'premium', 'premium'],
+  [
+    'an old rewards membership',
+    { rawMembershipType: program('19'), expirationDate: inMinutes(-1) },
+    'rewards',
+    'rewards',
+  ],
+  [
+    'a former membership that has run out',
+    { rawMembershipType: program('14'), expirationDate: inMinutes(-1) },
+    'guest',
+    'expiredLegacy',
+  ],
+  [
+    'an end that nobody can read',
+    { rawMembershipType: program('17'), expirationDate: 'soon' },
+    'rewards',
+    'expiredLegacyRewards',
+  ],
+  ['work at the shop', { rawMembershipType: program('16'), employeeDetails: employee }, 'employee', 'employee'],
+  [
+    'former work there',
+    { rawMembershipType: program('16'), employeeDetails: { ...employee, status: 'I' } },
+    'premium',
+    'premium',
+  ],
+])('a customer with %s', (_, known, type, reported) => {
+  signIn('1001');
+  useMembershipContext.setState({ ...useMembershipContext.getInitialState(), ...known });
+  expect(membershipTypeOf(useMembershipContext.getState())).toBe(type);
+  expect(getMemberType()).toBe(reported);
+});
+
+test('a guest is reported as such', () => {
+  signIn(undefined);
+  useMembershipContext.setState(useMembershipContext.getInitialState());
+  expect(getMemberType()).toBe('guest');
+});
+
+test.each([
+  ['100123', true],
+  ['200123', false],
+])('the bookseller’s card %s is for stores only: %s', (employeeCardNumber, isForStores) => {
+  expect(isForStoresOnly({ employeeDetails: { status: 'A', employeeCardNumber } })).toBe(isForStores);
+});

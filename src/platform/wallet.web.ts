@@ -1,0 +1,7 @@
+import { putInOutbox } from './outbox';
+
+export const WalletAPI = {
+  canAddPasses: () => true,
+
+  addPass: async (file: string) => putInOutbox('wallet', { file }),
+};
