@@ -61,6 +61,22 @@ test('a guest changes how many they take, and the receipt adds up each time', as
   await page.getByText('Removed from cart').waitFor();
 });
 
+test('what was taken out by mistake comes back, as many as there were', async () => {
+  const page = await visit(PRIDE_AND_PREJUDICE);
+  await buy(page);
+  await followLink(page, linkTo(HOUND));
+  await buy(page);
+  const hound = lineOf(page, HOUND);
+  await hound.getByRole('button', { name: 'increase' }).click();
+  await hound.getByRole('button', { name: 'decrease' }).waitFor();
+
+  await hound.getByRole('button', { name: 'Remove', exact: true }).click();
+  await page.getByText('The Hound of the Baskervilles removed from cart.').waitFor();
+  await page.getByRole('button', { name: 'Undo' }).click();
+  await hound.waitFor();
+  assert.equal(await hound.getByTestId('cartScreen_quantityCounterTextField').inputValue(), '2');
+});
+
 test('a guest signs in on the way to checkout and finds both carts joined', async () => {
   const firstPhone = await app.open();
   await signIn(firstPhone);

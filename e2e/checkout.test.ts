@@ -287,6 +287,19 @@ async function confirmCvv(page: Page) {
   await page.keyboard.press('Enter');
 }
 
+test('nobody can place an order while its delivery speed, and so its price, is still being set', async () => {
+  await control('faults', { path: '/updateShippingMethod', delayMs: 3000 });
+  const page = await goToCheckout({ email: 'reader@example.com' });
+  const button = page.getByTestId('checkoutScreen_placeOrderButton').last();
+  await page.getByText('1 item to be delivered').waitFor();
+  assert.ok(await button.isDisabled());
+  await page.getByText('Standard Shipping - $4.99').waitFor();
+  // Playwright waits until it can be pressed.
+  await button.click();
+  await confirmCvv(page);
+  await confirmation(page);
+});
+
 test('however often and slowly the button is pressed, there is one order', async () => {
   const page = await goToCheckout({ email: 'reader@example.com' });
   await control('faults', { path: '/isCvvRequired', delayMs: 2500 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, outbox, requestsTo } from './app';
+import { appInBrowser, control, followLink, outbox, requestsTo, signIn } from './app';
 
 const app = appInBrowser();
 
@@ -101,4 +101,25 @@ test('covers come in without moving what is there already', async () => {
       }),
   );
   assert.equal(await moved, 0);
+});
+
+test('who has given no mobile number is asked for it on the home page, until the account has one', async () => {
+  const page = await app.open();
+  await signIn(page, 'landline@example.com');
+  const prompt = page.getByRole('heading', { name: 'Secure Your Account' });
+  await page.getByTestId('secureYourAccount_CancelMobilePhone').last().click();
+  await prompt.waitFor({ state: 'detached' });
+
+  await followLink(page, '/');
+  for (const field of ['MobilePhone', 'ConfirmMobilePhone']) {
+    await page.getByTestId(`secureYourAccount_${field}`).first().getByRole('textbox').fill('2125550199');
+  }
+  // The number arrives, and the answer gets lost.
+  await control('faults', { path: '/updateUserDetails', times: 1, status: 0, after: true });
+  await page.getByTestId('secureYourAccount_SaveMobilePhone').last().click();
+  await page.getByText('Mobile number saved').waitFor();
+
+  await followLink(page, '/');
+  await heading(page, 'Staff Picks').waitFor();
+  assert.equal(await prompt.count(), 0);
 });

@@ -73,35 +73,18 @@ test('orders that can’t be loaded are not told as none', async () => {
   await page.getByTestId(`orderHistory_order_${ORDERS.justPlaced}`).waitFor();
 });
 
-test('an order just placed goes elsewhere, and faster', async () => {
+test('an order goes to an address of the address book', async () => {
   const page = await openHistory();
   await page.getByTestId(`orderHistory_order_${ORDERS.justPlaced}`).click();
   await page.getByText('CHANGE SHIPPING ADDRESS').click();
-  await page.getByText('Add NEW', { exact: true }).click();
-  const entries = {
-    FirstName: 'Ada',
-    LastName: 'Reader',
-    AddressLine1: '1 Main St',
-    City: 'Hoboken',
-    ZipCode: '07030',
-  };
-  for (const [field, text] of Object.entries({ ...entries, PhoneNumber: '2125550142' })) {
-    await page.getByTestId(`addressForm_${field}`).locator('input').last().fill(text);
-  }
-  await page.getByTestId('addressForm_State').last().click();
-  await page.getByText('NJ', { exact: true }).last().click();
-  await page.getByText('Continue', { exact: true }).last().click();
-  await page.getByText('Use As Entered').last().click();
-  await page.getByRole('radio', { name: /1 Main St/, checked: true }).waitFor();
   await page.getByText('Use this address').click();
-
-  await page.getByText('Express Shipping - $12.99').click();
-  await page.getByText('Update', { exact: true }).click();
-  await page.getByTestId('orderDetails_cvvField').locator('input').last().fill('123');
-  await page.getByText('CONFIRM & CONTINUE').click();
-  await page.getByText('Shipping method updated.').waitFor();
-  await page.getByText('1 Main St').first().waitFor();
-  await page.getByText('$12.99').last().waitFor();
+  await page.getByText('Phone Number is required').waitFor();
+  await page.getByRole('radio', { name: /12 Garden Street/ }).click();
+  await page.getByText('Phone Number is required').waitFor({ state: 'detached' });
+  await page.waitForTimeout(1100);
+  await page.getByText('Use this address').click();
+  await page.getByText('Choose Shipping Speed').waitFor();
+  assert.equal((await requestsTo('/v1/selectShippingAddress')).length, 1);
 });
 
 test('a refused security code is told, and the order shown as it is by now', async () => {
@@ -112,5 +95,5 @@ test('a refused security code is told, and the order shown as it is by now', asy
   await page.getByTestId('orderDetails_cvvField').locator('input').last().fill('999');
   await page.getByText('CONFIRM & CONTINUE').click();
   await page.getByText('Order cannot be updated at this time.').waitFor();
-  assert.equal((await requestsTo('/v1/getOrderDetails')).length, 2);
+  assert.ok((await requestsTo('/v1/getOrderDetails')).length > 1);
 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, requestsTo } from './app';
+import { appInBrowser, control, requestsTo, signIn } from './app';
 
 const app = appInBrowser();
 
@@ -51,8 +51,7 @@ test('three letters lead a guest to a book, and the book into the cart', async (
 
 test('whatever order the replies come in, the results belong to the words above them', async () => {
   const page = await openSearchTab();
-  // The first search waits for its stars while the second one is answered.
-  await control('faults', { path: '/statistics.json', times: 1, delayMs: 3000 });
+  await control('faults', { path: '/getSearchDetails', bodyHolds: 'frankenstein', delayMs: 3000 });
   await search(page, 'frankenstein');
   await page.waitForTimeout(500);
   await search(page, 'treasure island');
@@ -68,6 +67,39 @@ test('whatever order the replies come in, the results belong to the words above 
   await row(page, 'Moby-Dick').waitFor();
   await page.waitForTimeout(1500);
   assert.deepEqual(await titles(page), ['Moby-Dick']);
+});
+
+test('a search shows before its stars and narrators, and nothing moves when they come', async () => {
+  const page = await openSearchTab();
+  await control('faults', { path: '/statistics.json', delayMs: 1000 });
+  await control('faults', { path: '/getProductDetails', delayMs: 2000 });
+  await search(page, 'audiobook');
+  const last = row(page, 'Moby-Dick');
+  await last.waitFor();
+  const narrator = page.getByText(/^Narrated by /).first();
+  assert.equal(await narrator.isVisible(), false);
+  const price = last.getByText('Audiobook');
+  const place = await price.boundingBox();
+  await narrator.waitFor();
+  assert.deepEqual(await price.boundingBox(), place);
+});
+
+test('a row slides aside, and its book goes into a list', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await search(page, 'dracula');
+  const box = await row(page, 'Dracula').boundingBox();
+  assert.ok(box);
+  const [x, y] = [box.x + 20, box.y + 20];
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + 120, y, { steps: 10 });
+  await page.mouse.up();
+  await page.getByText('Add to list', { exact: true }).click();
+  const list = page.getByRole('checkbox', { name: 'My Wish List' });
+  await list.click();
+  await page.getByRole('checkbox', { name: 'My Wish List', checked: true }).waitFor();
 });
 
 test('a customer narrows a search down, sorts it, and finds it as it was after looking at a book', async () => {

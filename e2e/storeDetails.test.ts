@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { ports } from '../sandbox/ports';
-import { appInBrowser, control, signIn } from './app';
+import { appInBrowser, control, requestsTo, signIn } from './app';
 
 const app = appInBrowser();
 
@@ -65,4 +65,14 @@ test('a member has coupons for the till and for the cart', async () => {
   await button(page, /20% off one item/).click();
   await page.getByText('Valid in store & online.').waitFor();
   await button(page, 'Copy code').waitFor();
+});
+
+test('the list of a store’s events asks for more at its end, and stops when the gateway begins anew', async () => {
+  const page = await openStores({ permissions: ['geolocation'], geolocation: { latitude: 40.81, longitude: -73.926 } });
+  await button(page, 'Store Details Port Morris').click();
+  await button(page, 'See More Upcoming Events').click();
+  await page.mouse.move(195, 500);
+  while ((await requestsTo('/locator-api')).length < 2) await page.mouse.wheel(0, 1000);
+  await page.waitForTimeout(1000);
+  assert.equal((await requestsTo('/locator-api')).length, 2);
 });

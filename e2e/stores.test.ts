@@ -47,9 +47,39 @@ test('what is chosen on the map shows in the list, and the other way round', asy
   await page.getByRole('button', { name: 'Show Upper West Side on the map' }).waitFor();
   await map(page).getByRole('button', { name: 'Open Upper West Side' }).waitFor();
 
-  await page.getByRole('button', { name: 'Show more of the stores' }).click();
+  const handle = await page.getByRole('button', { name: 'Show more of the stores' }).boundingBox();
+  assert.ok(handle);
+  await page.mouse.move(handle.x + 150, handle.y + 20);
+  await page.mouse.down();
+  await page.mouse.move(handle.x + 150, handle.y - 300, { steps: 5 });
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'Show less of the stores' }).waitFor();
   await page.getByRole('button', { name: 'Show Port Morris on the map' }).click();
   await map(page).getByRole('button', { name: 'Open Port Morris' }).waitFor();
+});
+
+test('who pulls the map to another part of the country can have its stores', async () => {
+  const page = await openStores(IN_NEW_YORK);
+  await title(page, 'Nearby Stores').waitFor();
+  await page.getByRole('button', { name: 'Show Union Square on the map' }).waitFor();
+  const zoomOut = page.getByRole('button', { name: 'Zoom out' });
+  for (let step = 0; step < 7; step += 1) await zoomOut.click();
+  // Also from a store's pin.
+  const pin = await map(page).getByRole('button', { name: 'Union Square', exact: true }).boundingBox();
+  assert.ok(pin);
+  await page.mouse.move(pin.x + 10, pin.y + 10);
+  await page.mouse.down();
+  await page.mouse.move(pin.x + 150, pin.y + 30, { steps: 5 });
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'Reload Stores in Area' }).click();
+
+  await page.getByRole('button', { name: 'Reload Stores in Area' }).waitFor({ state: 'hidden' });
+  const searches = (await requestsTo('/user/locate')) as { body: { coordinates?: [number, number] } }[];
+  const [, searched = 0] = searches.at(-1)?.body.coordinates ?? [];
+  assert.ok(searched < -80, `the search is around the longitude ${searched}`);
+  const [, shown = 0] = await region(page);
+  assert.ok(Math.abs(shown - searched) < 10, 'and the map shows what it found');
 });
 
 test('stores that can’t be loaded are not stores that there aren’t, and come on request', async () => {

@@ -98,7 +98,7 @@ export const homeSlots = [
   }),
   slot('BooksWeLoveRecordSpotlightGridViewApp', {
     title: 'Books we love',
-    hexValue: '#7a3b2e',
+    hexValue: '#134a52',
     richText: 'Read twice, liked better. Six that grow with their readers.',
     seeAllLinkUrl: collectionPage('Books to Read Twice'),
     ...recordsOf(inCollection('Books to Read Twice')),

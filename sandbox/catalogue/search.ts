@@ -1,7 +1,7 @@
 import { code, plain } from './addresses';
 import type { SkuType } from './formats';
 import type { Product } from './product';
-import { products, remainders, titles } from './products';
+import { editionsOf, products, remainders, titles } from './products';
 
 const namesIn = (product: Product) => Object.values({ ...product.work.credits, ...product.credits }).flat();
 
@@ -11,7 +11,10 @@ const wordsOf = (product: Product) => {
   return plain([work.title, ...namesIn(product), publisher, work.series?.name, ...work.subjects, format].join(' '));
 };
 
-const searchIndex = titles.map((product) => ({ product, words: wordsOf(product), title: plain(product.work.title) }));
+const searchIndex = titles.map((product) => ({
+  title: plain(product.work.title),
+  editions: editionsOf(product).map((edition) => ({ edition, words: wordsOf(edition) })),
+}));
 
 export const sortings: Record<string, (a: Product, b: Product) => number> = {
   'Best Sellers': (a, b) => (a.salesRank ?? 1e6) - (b.salesRank ?? 1e6),
@@ -66,7 +69,8 @@ export function refine(found: Product[], codes: string[]) {
 }
 
 /**
- * Titles with every word of the query somewhere about them, those named like the query first. A name in quotes may
+ * Titles with every word of the query somewhere about them, those named like the query first. Who names a format or a
+ * narrator finds that edition. A name in quotes may
  * be followed by "?" and search keys, which narrow nothing down in a shop of this size.
  */
 export function search(query: string): Product[] {
@@ -77,7 +81,9 @@ export function search(query: string): Product[] {
   if (words.length === 0) return [];
   if (wanted === 'half price') return remainders;
   return searchIndex
-    .filter((entry) => words.every((word) => entry.words.includes(word)))
-    .sort((a, b) => Number(b.title.startsWith(wanted)) - Number(a.title.startsWith(wanted)))
-    .map((entry) => entry.product);
+    .toSorted((a, b) => Number(b.title.startsWith(wanted)) - Number(a.title.startsWith(wanted)))
+    .flatMap(({ editions }) => {
+      const found = editions.find((each) => words.every((word) => each.words.includes(word)));
+      return found?.edition ?? [];
+    });
 }

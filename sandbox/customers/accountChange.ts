@@ -32,18 +32,22 @@ export function changeAccount(customer: Customer, change: AccountChange): Refusa
   if (change.changePassword) {
     return currentPasswordRefusal(customer, change.currentPassword) ?? changePassword(customer, change);
   }
-  const { refusal, changes } = readChange(change);
+  const { refusal, changes } = readChange(customer, change);
   if (!refusal) Object.assign(customer, changes);
   return refusal;
 }
 
-function readChange(change: AccountChange): { refusal: Refusal | null; changes: Partial<Customer> } {
+function readChange(
+  customer: Customer,
+  change: AccountChange,
+): { refusal: Refusal | null; changes: Partial<Customer> } {
   const { firstName, lastName, email, mobileNumber, secretQuestionId, secretAnswer } = change;
   if (change.changeEmail) return { refusal: emailRefusal(change), changes: { email } };
   if (change.changeMobileNumber) {
     const refusal = phoneRefusal(mobileNumber, change.confirmMobileNumber);
     // A stolen account must not pay with the cards of its owner.
-    return { refusal, changes: { phoneNumber: mobileNumber, cards: [] } };
+    const cards = customer.phoneNumber ? [] : customer.cards;
+    return { refusal, changes: { phoneNumber: mobileNumber, cards } };
   }
   if (secretAnswer !== undefined) {
     return { refusal: secretAnswerRefusal(secretAnswer), changes: { secretQuestion: secretQuestionId, secretAnswer } };

@@ -50,7 +50,8 @@ export type Customer = {
   refusedSignIns: number;
   firstName: string;
   lastName: string;
-  phoneNumber: string;
+  /** The mobile number; null until somebody has asked for it. */
+  phoneNumber: string | null;
   registered: string;
   secretQuestion: string;
   secretAnswer: string;

@@ -17,6 +17,7 @@ export const firstCustomers = (): NewCustomer[] => [
   person('bookseller@example.com', 'Ben', 'Bookseller', { employeeCard: '200123' }),
   person('ebooks@example.com', 'Eve', 'Ebook', { ownedEbooks: digitalEditionsOf('Arthur Conan Doyle') }),
   person('newcomer@example.com', 'Nora', 'Newcomer', { phoneNumber: '', addresses: [], cards: [] }),
+  person('landline@example.com', 'Lily', 'Landline', { phoneNumber: null }),
   person('locked@example.com', 'Lou', 'Locked', { refusedSignIns: 5 }),
   person('reset@example.com', 'Remy', 'Reset', { mustResetPassword: true }),
 ];

@@ -6,6 +6,7 @@ import { addPasswordCalls } from './account/passwordCalls';
 import { addSignUpCalls } from './account/signUpCalls';
 import { addAddressFormCalls } from './addressCalls';
 import { addGeneralCalls } from './generalCalls';
+import { addCardChangeCalls } from './order/cardChangeCalls';
 import { addCheckoutCalls } from './order/checkoutCalls';
 import { addOrderCalls } from './order/orderCalls';
 import { addOrderHistoryCalls } from './order/orderHistoryCalls';
@@ -41,6 +42,7 @@ export function addGateway(app: FastifyInstance) {
         addCheckoutCalls(withSession);
         addPlacedOrderCalls(withSession);
         addOrderHistoryCalls(withSession);
+        addCardChangeCalls(withSession);
         addSavedItemCalls(withSession);
         addProductCalls(withSession);
         addRecentlyViewedCalls(withSession);

@@ -14,8 +14,15 @@ const zonedDay = (date?: Date) => date && `${isoDay(date)} EST`;
 /** "03/05/2024" */
 const slashedDay = (date?: Date) => date && [...monthDay(date), date.getFullYear()].join('/');
 
+/** "Wednesday, January 6" */
+const dayInWords = (date?: Date) =>
+  date?.toLocaleDateString('en-US', { weekday: 'long', month: 'long', day: 'numeric' });
+
+/** The same for the page that thanks for the order, which shows the days as they come. */
+export const confirmationRecord = (placedOrder: PlacedOrder) => orderAccountRecord(placedOrder, dayInWords);
+
 /** A placed order with what has become of it. Lines that travel stand in their parcels, the others in their group. */
-export function orderAccountRecord(placedOrder: PlacedOrder) {
+export function orderAccountRecord(placedOrder: PlacedOrder, writeDay = zonedDay) {
   const record = placedOrderRecord(placedOrder);
   const lineById = new Map(placedOrder.order.lines.map((line) => [line.id, line]));
 
@@ -26,7 +33,7 @@ export function orderAccountRecord(placedOrder: PlacedOrder) {
       const { status, promised, shipped, parcel } = fateOf(placedOrder, line);
       const progress = {
         lineStatus: status,
-        promisedDeliveryDate: zonedDay(promised),
+        promisedDeliveryDate: writeDay(promised),
         shipDate: zonedDay(shipped),
         eligibleForCancel: isCancelable(placedOrder, line),
       };

@@ -1,8 +1,10 @@
 import { products } from '../catalogue/products';
 import type { Address } from '../customers/customer';
 import { addressRecord } from '../customers/records';
-import type { Line } from './order';
+import { storeById } from '../stores/stores';
+import type { Line, Order } from './order';
 import type { PlacedOrder } from './placedOrders';
+import { storeAddress } from './shippingGroupRecord';
 import { type ShippingGroup, shippingGroupsOf } from './shippingGroups';
 
 /** The gateway writes the days of placed orders with a time zone of four characters behind them. */
@@ -30,10 +32,7 @@ export function placedOrderRecord({ number, placed, email, order, totals }: Plac
     ],
     QFOrderShippingGroup: shippingGroupsOf(order)
       .filter(({ lines }) => lines.length > 0)
-      .map((group) => ({
-        ...groupRecord(group),
-        storeId: group.type === 'bopisHardgoodShippingGroup' ? order.pickup.storeId : undefined,
-      })),
+      .map((group) => ({ ...groupRecord(group), ...destinationOf(group, order) })),
   };
 }
 
@@ -46,6 +45,26 @@ const payment = (cardType: string, cardNumber: string, authorizationAmount: numb
   authorizationAmount,
   audiobookCreditSubscription: false,
 });
+
+/** Where a parcel goes, or waits for whom. "NXD" stands for what nobody carries. */
+function destinationOf({ type }: ShippingGroup, { shippingAddress, pickup }: Order) {
+  if (type === 'electronicShippingGroup') return { shippingGroupHeading: 'Digital Items', shipVia: 'NXD' };
+  if (type !== 'bopisHardgoodShippingGroup') {
+    return {
+      shippingGroupHeading: 'Items from Quillfield',
+      shipVia: 'UPS',
+      QFOrderAddress: shippingAddress && addressRecord(shippingAddress),
+    };
+  }
+  const store = storeById(pickup.storeId);
+  return {
+    shippingGroupHeading: 'Items for Pick Up in Store',
+    shipVia: 'NXD',
+    storeId: pickup.storeId,
+    QFOrderAddress: store && storeAddress(store),
+    proxyCustFullName: pickup.proxy?.name,
+  };
+}
 
 const groupRecord = ({ id, type, lines }: ShippingGroup) => ({
   shippingGroupId: id,

@@ -33,7 +33,7 @@ export function shippingGroupRecord({ id, type, lines }: ShippingGroup, { shippi
   };
 }
 
-const storeAddress = ({ address, city, state, zip, phone }: Store) => ({
+export const storeAddress = ({ address, city, state, zip, phone }: Store) => ({
   address1: address,
   city,
   state,

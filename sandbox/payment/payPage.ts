@@ -33,6 +33,8 @@ export function addPayPage(app: FastifyInstance) {
 }
 
 const accepted = { response: '870', message: 'Success' };
+/** What takes the place of a security code. */
+const checked = () => ({ checkoutId: `chk-${randomInt(1e9, 1e10)}` });
 
 function register({ accountNumber = '', cvv }: PayPageForm) {
   const card = cardByNumber(accountNumber);
@@ -41,12 +43,10 @@ function register({ accountNumber = '', cvv }: PayPageForm) {
   if (!isCvv(cvv)) return { response: '881', message: 'Card validation number not valid' };
   const paypageRegistrationId = `reg-${randomInt(1e9, 1e10)}`;
   registered.current.set(paypageRegistrationId, card);
-  return { ...accepted, paypageRegistrationId, type: card.network, lastFour: card.lastDigits };
+  return { ...accepted, ...checked(), paypageRegistrationId, type: card.network, lastFour: card.lastDigits };
 }
 
 const checkCvv = ({ cvv }: PayPageForm) =>
-  isCvv(cvv)
-    ? { ...accepted, checkoutId: `chk-${randomInt(1e9, 1e10)}` }
-    : { response: '881', message: 'Card validation number not valid' };
+  isCvv(cvv) ? { ...accepted, ...checked() } : { response: '881', message: 'Card validation number not valid' };
 
 const isCvv = (cvv = '') => /^\d{3,4}$/.test(cvv) && cvv !== WRONG_CVV;

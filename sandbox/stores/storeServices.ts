@@ -51,10 +51,12 @@ export function addStoreServices(app: FastifyInstance) {
     return { data: { customer: { customerKey: JSON.parse(key), couponAllocation: { edges } } } };
   });
 
-  // Always all of them: this gateway knows no pages.
-  app.get<{ Querystring: { eventStoreIds?: string } }>('/events/locator-api/v1/events', ({ query }) => {
+  // Twenty events a page.
+  app.get<{ Querystring: { eventStoreIds?: string; page?: string } }>('/events/locator-api/v1/events', ({ query }) => {
     const store = storeById(query.eventStoreIds ?? '');
-    return { content: store ? eventsAt(store).map(({ genre: _, ...event }) => ({ ...event, storeId: store.id })) : [] };
+    const first = Number(query.page ?? 0) * 20;
+    const events = store ? eventsAt(store).slice(first, first + 20) : [];
+    return { content: events.map(({ genre: _, ...event }) => ({ ...event, storeId: store?.id })) };
   });
 }
 

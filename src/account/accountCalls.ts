@@ -1,11 +1,12 @@
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import type { Rewards } from '#/membership/MembershipContext';
 import type { AtgUserDetails } from './atgProfile';
 
 type UserDetailsReply = CommerceReply<unknown, { userDetails: AtgUserDetails }>;
 
-export const getAccountDetails = (profileId: string) =>
-  commercePost<UserDetailsReply>('/my-account/getUserDetails', { profileId });
+export const getAccountDetails = (profileId: string, awaitedBy?: Awaiter) =>
+  commercePost<UserDetailsReply>('/my-account/getUserDetails', { profileId }, { awaitedBy });
 
 export const updateAccountDetails = (profileId: string, changes: object) =>
   commercePost<UserDetailsReply>('/my-account/updateUserDetails', { ...changes, profileId });

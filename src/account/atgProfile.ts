@@ -15,7 +15,8 @@ export type AtgProfile = {
   stampMultiplier: StampMultiplier;
   giftCards: AtgGiftCard[];
   favoriteStoreId?: string;
-  phoneNumber?: string;
+  /** The mobile number; null while the customer has given none. */
+  phoneNumber?: string | null;
   explicitContentSetting: boolean;
   secretQuestionId?: string;
   marketingOptIn: string | number | null;
@@ -84,7 +85,7 @@ type RawAccount = Omit<
 > & {
   registrationDate?: string;
   storeId?: string;
-  accountPhoneNumber?: string;
+  accountPhoneNumber?: string | null;
   explicitContentSetting?: unknown;
 };
 

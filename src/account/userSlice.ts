@@ -3,7 +3,8 @@ import type { LoggedInPayload, NodeJsProfile } from '#/auth/session/sessionPaylo
 import { myRelationsReducer } from '#/community/myRelations';
 import { makeReducer } from '#/core/store/makeReducer';
 import { tips, type UserTips } from '#/home/legacy/tipsReducer';
-import type { AtgProfile } from './atgProfile';
+import type { AtgProfile, UserMembership } from './atgProfile';
+import { SET_USER_MEMBERSHIP } from './userMembership';
 
 declare module '#/core/store/rootState' {
   interface UserState {
@@ -25,6 +26,8 @@ type NotificationSettings = Record<string, boolean>;
 export const userReducers = {
   account: makeReducer<AtgProfile | null>(null, {
     [USER_SESSION_ESTABLISHED]: (account, { atg }: LoggedInPayload) => atg?.atgAccount ?? account,
+    [SET_USER_MEMBERSHIP]: (account, { membership }: { membership: UserMembership }) =>
+      account && { ...account, membership },
   }),
   community: myRelationsReducer,
   nodeProfile: makeReducer<ProfileServiceRecord | null>(null, {

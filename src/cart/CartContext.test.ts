@@ -1,6 +1,7 @@
 import { sessionState } from '#/auth/session/sessionState';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getCancelledAPIResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { pause } from '#/core/pause';
 import { useErrorTexts } from '#/navigation/showError';
 import { store } from '#/shell/start/store';
 import { useCartContext } from './CartContext';
@@ -39,4 +40,24 @@ test.each([
   expect(useCartContext.getState().cartData.itemCount).toBe(2);
   expect(store.getState().widgets.activeGlobalModal ?? null).toEqual(modal);
   expect(useErrorTexts.getState().cart?.body).toBe(text);
+});
+
+test('an older order whose notes come late does not take the place of a newer one', async () => {
+  const order = { id: 'o1', commerceItems: [], paymentGroups: [] };
+  let bringNotes = () => {};
+  const lateNotes = new Promise<void>((resolve) => {
+    bringNotes = resolve;
+  });
+  const answers = [{ order }, { order: { ...order, commerceItemCount: 1 } }];
+  jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint, awaitedBy }) => {
+    if (awaitedBy === 'nobody' && !endpoint.endsWith('detailed')) await lateNotes;
+    const data = endpoint.endsWith('detailed') ? answers.shift() : {};
+    return { ok: true, status: 200, headers: {}, data: data as never };
+  });
+  const older = useCartContext.getState().refreshCart({ awaitedBy: 'nobody' });
+  await pause(0);
+  await useCartContext.getState().refreshCart();
+  bringNotes();
+  await older;
+  expect(useCartContext.getState().cartData.itemCount).toBe(1);
 });

@@ -2,6 +2,8 @@ import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import { sessionState } from '#/auth/session/sessionState';
 import { createHolder } from '#/core/holders/createHolder';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { setCartItemCountAction } from './cartActionTypes';
 import type { CartContextValue } from './cartContextValue';
 import { addressOperations, initialAddressState } from './operations/addresses';
 import { deliveryOperations } from './operations/delivery';
@@ -43,6 +45,12 @@ export const { Provider: CartContextProvider, useHolder: useCartContext } = crea
 function useCartEffects() {
   const isAuthenticated = useStore(sessionState, (session) => session.isAuthenticated);
   const userId = useStore(sessionState, (session) => session.atgProfile?.atgUserId);
+
+  // The central store knows the number, too.
+  const itemCount = useCartContext(({ cartData }) => cartData.itemCount);
+  useEffect(() => {
+    storeBackDoor.dispatch(setCartItemCountAction(itemCount));
+  }, [itemCount]);
 
   // Every session has an order of its own.
   useEffect(() => {

@@ -1,21 +1,11 @@
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
-import { getCartInfo } from '#/core/holders/accessors';
-import { logDanger } from '#/core/log/console';
 import type { GiftCardBalanceEntry } from './order/cartData';
 import type { GenericOrderReply, OrderReply, OrderSummaryReply } from './order/orderReply';
 
-/** Loads the open order. Its item count goes to the cart at once. */
-export async function getOrderDetails(awaitedBy?: Awaiter) {
-  const reply = await commercePost<OrderReply>(CommerceEndpoints.GET_ORDER_DETAILS, undefined, { awaitedBy });
-  const count = reply.status === 200 ? reply.data?.order?.commerceItemCount : undefined;
-  if (typeof count === 'number') {
-    logDanger(`${CommerceEndpoints.GET_ORDER_DETAILS} UPDATING CART ITEM COUNT TO ${count}`);
-    getCartInfo()?.updateCartCount(count);
-  }
-  return reply;
-}
+export const getOrderDetails = (awaitedBy?: Awaiter) =>
+  commercePost<OrderReply>(CommerceEndpoints.GET_ORDER_DETAILS, undefined, { awaitedBy });
 
 export const getGenericOrderDetails = (awaitedBy?: Awaiter) =>
   commercePost<GenericOrderReply>(CommerceEndpoints.GET_GENERIC_ORDER_DETAILS, undefined, { awaitedBy });

@@ -4,7 +4,6 @@ import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { beyondEdges } from '#/platform/overflow';
 import type { CoverSize } from '#/ui/book/coverLayout';
-import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { BookCarouselType, type BookModel } from './bookModel';
 import { type RowBook, RowCover, type TitledBook } from './bookRow/RowCover';
@@ -48,7 +47,6 @@ export type BookCarouselHorizontalRowProps = RowHeaderProps & {
 export function BookCarouselHorizontalRow(props: BookCarouselHorizontalRowProps) {
   const { eans, eansAndTitle, size = 'small', sourceCarousel = BookCarouselType.HomeOneRowCarousel } = props;
   const cartLines = useCartContext(({ cartData }) => cartData.items);
-  const { width } = useResponsiveDimensions();
 
   const isPlan = (ean: string) => cartLines.some((line) => line.ean === ean && isWarrantyType(line.skuType));
   const isInCart = (ean: string) => cartLines.some((line) => line.ean === ean);
@@ -96,11 +94,7 @@ export function BookCarouselHorizontalRow(props: BookCarouselHorizontalRowProps)
             onPress={props.disableNavigation && !eansAndTitle ? undefined : () => openProduct(book.ean)}
             position={index}
             size={size}
-            style={
-              props.overlap && {
-                transform: [{ translateX: `${-0.07 * (Math.min(width, WIDEST_PHONE) - 32) * index}%` }],
-              }
-            }
+            style={props.overlap && index > 0 && styles.overlapping}
           />
         )}
         // Covers beyond the row's edges are still in sight.
@@ -114,10 +108,10 @@ export function BookCarouselHorizontalRow(props: BookCarouselHorizontalRowProps)
   );
 }
 
-/** Wider windows have the room: the covers overlap no more than there. */
-const WIDEST_PHONE = 430;
-
 const uniqueBooks = (eans: BookCarouselHorizontalRowProps['eans']) =>
   [...new Set(eans)].map((book): RowBook => (typeof book === 'string' ? { ean: book } : book));
 
-const styles = StyleSheet.create({ spaced: { gap: theme.spacing(1.5) } });
+const styles = StyleSheet.create({
+  spaced: { gap: theme.spacing(1.5) },
+  overlapping: { marginLeft: -22, boxShadow: '-2px 0 8px rgba(0, 0, 0, 0.35)' },
+});

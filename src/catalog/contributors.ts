@@ -33,3 +33,13 @@ export const extractContributors = (record: Credited): BookAuthors => ({
   contributors: extractAuthors(record),
   narrators: extractNarrators(record),
 });
+
+/** Who reads an audiobook: "Narrated by A, B & C". Empty when nobody does. */
+export function getNarrators(contributors?: readonly Contributor[] | null) {
+  const names = (contributors ?? []).flatMap(({ role, name }) =>
+    role === contributorsAudioTypes.NARRATOR && name ? name : [],
+  );
+  const last = names.pop();
+  if (!last) return '';
+  return `${contributorsAudioTypes.NARRATOR} ${names.length > 0 ? `${names.join(', ')} & ` : ''}${last}`;
+}

@@ -1,9 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { useCartContext } from '#/cart/CartContext';
-import { fetchOrderSummary, getOrderDetails, removeItems, updateQuantity } from '#/cart/cartCalls';
+import { fetchOrderSummary, removeItems, updateQuantity } from '#/cart/cartCalls';
 import { setBopisProxy, setDeliveryMethod } from '#/checkout/deliveryCalls';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
-import { linkHolders } from '#/core/holders/createHolder';
 import { getSubmittedOrder } from '#/orders/orderCalls';
 import { addCvv } from '#/payment/paymentCalls';
 import { checkout } from './checkoutCalls';
@@ -43,17 +41,6 @@ test.each([
   answer(200, {});
   await call();
   expect(sentBody()).toBe(body);
-});
-
-test('the item count of the order reaches the cart when it is a number', async () => {
-  linkHolders();
-  answer(200, { order: { commerceItemCount: 4 } });
-  await getOrderDetails();
-  answer(200, { order: { commerceItemCount: '5' } });
-  await getOrderDetails();
-  answer(500, { order: { commerceItemCount: 6 } });
-  await getOrderDetails();
-  expect(useCartContext.getState().cartData.itemCount).toBe(4);
 });
 
 test('the device keeps the reply of the last checkout only while that one worked', async () => {

@@ -1,5 +1,6 @@
 import type { SavedAddress } from '#/cart/addressCalls';
 import type { OrderReply } from '#/cart/order/orderReply';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 
@@ -69,7 +70,9 @@ type AddressChoice = { isPostOrder: boolean | 'true'; shippingNNameId: string; o
 export const selectShippingAddress = (choice: AddressChoice) =>
   commercePost<AddressReply & { shippingGroupId?: string }>(CommerceEndpoints.SELECT_SHIPPING_ADDRESS, choice);
 
-export const getCurrentOrderShippingInfo = () =>
+export const getCurrentOrderShippingInfo = (awaitedBy?: Awaiter) =>
   commercePost<CommerceReply<{ hardGoodShippingAddress: SavedAddress | null }>>(
     CommerceEndpoints.GET_CURRENT_ORDER_SHIPPING_INFO,
+    undefined,
+    { awaitedBy },
   );

@@ -1,5 +1,6 @@
 import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
+import { settle } from '#/cart/cartError';
 import { useApi } from '#/core/holders/api';
 import { logDanger } from '#/core/log/console';
 import { validatePostOrderDeliveryOptions, validateSetCartDeliveryOption } from '#/core/validation/validators';
@@ -79,7 +80,7 @@ export const deliveryOperations = (setState: (changed: DeliveryState) => void): 
   },
 
   async setCartItemShippingMethods(choice) {
-    const { success, errorMessage } = validateSetCartDeliveryOption(await setCartItemShippingMethod(choice));
+    const { success, errorMessage } = validateSetCartDeliveryOption(await settle(setCartItemShippingMethod(choice)));
     if (success) await useCartContext.getState().refreshCartWithNewPrice();
     else logDanger(`The delivery speed stays: ${errorMessage}`);
     return success;

@@ -1,13 +1,8 @@
-import type { ActionFunction } from '#/core/store/actions';
+import { actionsOf } from '#/core/holders/holderActions';
 import type { PickupPerson } from './pickupOperations';
-import { type ShopContextValue, useShopContext } from './ShopContext';
+import { useShopContext } from './ShopContext';
 
-/** Lets whoever has the central store's `dispatch` run an operation of checkout's holder. */
-const actionOf =
-  <Given extends unknown[], Result>(operationOf: (shop: ShopContextValue) => (...given: Given) => Result) =>
-  (...given: Given): ActionFunction<Result> =>
-  () =>
-    operationOf(useShopContext.getState())(...given);
+const actionOf = actionsOf(useShopContext);
 
 export const getCartDeliveryOptionsAction = actionOf((shop) => shop.getCartDeliveryOptions);
 export const setCartItemShippingMethodAction = actionOf((shop) => shop.setCartItemShippingMethods);

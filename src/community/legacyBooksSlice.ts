@@ -4,6 +4,7 @@ import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
 import { BookEANListName, type BookModel } from '#/catalog/bookModel';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
+import { SET_ANSWERS_AND_BOOKS_ACTOIN } from './communitiesSlice';
 import {
   type BookListName,
   type NamedBookList,
@@ -57,6 +58,7 @@ export const _legacybooks = combineReducers({
     {},
     {
       [SET_BOOKS_ACTION]: merged<BooksByEan>,
+      [SET_ANSWERS_AND_BOOKS_ACTOIN]: withBooks,
       [SET_SEARCH_RESULTS]: withBooks,
       [SET_SEARCH_MORE_RESULTS]: withBooks,
     },

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { useAuthContext } from '#/auth/session/AuthContext';
+import { useRecentlyViewed } from '#/catalog/recentlyViewed';
 import { logDanger } from '#/core/log/console';
 import { MembershipHome } from '#/membership/drawer/MembershipHome';
 import { crashReporter } from '#/platform/crashReporter';
@@ -16,6 +17,7 @@ import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/
 import { DiscoveryHomeDetails } from './cards/HomeCardList';
 import { DiscoverySubheader } from './DiscoverySubheader';
 import { createHomeSearch } from './homeSearch';
+import { PhoneNumberPrompt } from './PhoneNumberPrompt';
 import { SearchPanel } from './SearchPanel';
 
 /** The first screen of the app: the shop window, below a search field that takes over the screen when it is touched. */
@@ -38,6 +40,8 @@ export function Discovery() {
     engagement.registerPush();
     // The departments' page then opens at once.
     useBrowseContext.getState().getBrowseTopNavDetails('nobody');
+    // The gateway remembers it from earlier visits.
+    useRecentlyViewed.getState().getRecentlyViewed();
     const keyboard = Keyboard.addListener('keyboardDidHide', search.clear);
     return () => {
       keyboard.remove();
@@ -90,6 +94,7 @@ export function Discovery() {
           </View>
         )}
       </ScrollContainer>
+      <PhoneNumberPrompt />
       {!isSearching && <MembershipHome />}
     </ScreenContainer>
   );

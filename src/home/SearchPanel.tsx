@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
 import { LL_HOME_SOURCE } from '#/core/analytics/events';
 import { RecentSearches } from '#/search/tab/RecentSearches';
@@ -5,6 +6,7 @@ import { SearchAutocomplete } from '#/search/tab/SearchAutocomplete';
 import { type ChosenSearch, SearchContentType, type SearchVisit } from '#/search/tab/searchVisit';
 import { suggestionRows } from '#/search/tab/suggestionRows';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { theme } from '#/ui/theme/theme';
 
 type SearchPanelProps = {
   words: Pick<SearchVisit, 'contentType' | 'suggestions' | 'text'>;
@@ -16,8 +18,10 @@ export const SearchPanel = ({ words, onChoose }: SearchPanelProps) =>
   words.contentType === SearchContentType.AUTOCOMPLETE ? (
     <SearchAutocomplete onSelectAutocomplete={onChoose} rows={suggestionRows(words)} />
   ) : (
-    <ScrollContainer withoutVerticalPadding>
+    <ScrollContainer contentContainerStyle={styles.history} withoutVerticalPadding>
       <RecentSearches onPressItem={(searchTerm) => onChoose({ searchTerm })} />
       <RecentlyViewedItems sourcePage={LL_HOME_SOURCE} />
     </ScrollContainer>
   );
+
+const styles = StyleSheet.create({ history: { paddingTop: theme.spacing(1) } });

@@ -3,9 +3,7 @@ import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
-import { sendToNewAddress } from './changes/changeRequests';
 import { useOrder } from './OrderContext';
-import type { OrderDetailsRecord } from './placedOrder';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 const request = jest.mocked(atgApiRequest);
@@ -44,11 +42,4 @@ test('an order that arrives after its customer has left is nobody’s', async ()
   arrive(answer({ maOrderDetails: { orderNumber: '7' }, atgOrderId: 'o7' }));
   await looking;
   expect(orders().orderDetails).toEqual({});
-});
-
-test('a guest’s new address changes the placed order, not the open one', async () => {
-  request.mockResolvedValue(answer({ success: true }));
-  const order = { orderNumber: '7' } as OrderDetailsRecord;
-  expect(await sendToNewAddress(order, { address1: '1 Main St', isPostOrder: false })).toBeNull();
-  expect(request.mock.lastCall?.[0].data).toEqual({ address1: '1 Main St', isPostOrder: true, orderNumber: '7' });
 });

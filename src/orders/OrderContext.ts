@@ -4,7 +4,7 @@ import { useApi } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
 import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
-import { normalizeOrderHistoryData, type OrderHistoryRecord } from './history/orderHistory';
+import { findByNumber, normalizeOrderHistoryData, type OrderHistoryRecord } from './history/orderHistory';
 import { getOrderHistory, getSubmittedBopisOrder, getSubmittedOrder } from './orderCalls';
 import {
   hasPickup,
@@ -33,6 +33,10 @@ export type OrderContextValue = {
   orderDetails: Record<string, OrderDetailsRecord>;
   /** True until the history has been loaded once. */
   resetOrderDetails: boolean;
+  /** How many orders a first look at the history shows. */
+  maxNumberOfOrders: number;
+  /** True until a look-up has ended. */
+  loadingMoreOrders: boolean;
   /** How that ends stands in the request status "orderHistory". A guest has no history. */
   getUserOrderHistory(seeAll?: boolean): Promise<void>;
   /** Looks orders up one after the other, until one can't be had. */
@@ -40,6 +44,7 @@ export type OrderContextValue = {
   /** Finds an order of the history by its number, and keeps it as the one searched for. */
   searchOrderHistory(orderNumber: string): OrderHistoryRecord | undefined;
   setSearchedOrderHistory(orders: OrderHistoryRecord[]): void;
+  setResetOrderDetails(isReset: boolean): void;
   clearOrders(): void;
 };
 
@@ -51,14 +56,19 @@ declare module '#/core/holders/createHolder' {
 
 const NO_ORDERS_CODE = 'QF640';
 
+const USUAL_NUMBER_OF_ORDERS = 10;
 const nothing = { orderHistory: [], searchedOrderHistory: [], orderDetails: {}, resetOrderDetails: true };
 
 export const { Provider: OrderProvider, useHolder: useOrder } = createHolder('order', (set, get) => ({
   ...nothing,
+  maxNumberOfOrders: USUAL_NUMBER_OF_ORDERS,
+  loadingMoreOrders: true,
 
   async getUserOrderHistory(seeAll) {
-    set({ searchedOrderHistory: [] });
-    const { atgUserId, email } = sessionState.getState().atgProfile ?? {};
+    const { atgProfile, atgConfig } = sessionState.getState();
+    const { initialOrderHistoryCount } = atgConfig?.data?.response?.qfConfiguration ?? {};
+    set({ searchedOrderHistory: [], maxNumberOfOrders: initialOrderHistoryCount || USUAL_NUMBER_OF_ORDERS });
+    const { atgUserId, email } = atgProfile ?? {};
     if (!atgUserId || !email) return;
     const api = useApi.getState();
     api.fetching('orderHistory');
@@ -76,16 +86,20 @@ export const { Provider: OrderProvider, useHolder: useOrder } = createHolder('or
   async getOrderDetails(orders, { email, formId, merge = false }) {
     const found = await whileCustomerStays(lookUp(orders, email, formId), () => null);
     if (!found) return;
-    set(({ orderDetails }) => ({ orderDetails: merge ? { ...orderDetails, ...found } : found }));
+    set(({ orderDetails }) => ({
+      orderDetails: merge ? { ...orderDetails, ...found } : found,
+      loadingMoreOrders: false,
+    }));
   },
 
   searchOrderHistory(orderNumber) {
-    const found = get().orderHistory.find((order) => Number(order.orderNumber) === Number(orderNumber));
+    const found = findByNumber(get().orderHistory, orderNumber);
     if (found) set({ searchedOrderHistory: [found] });
     return found;
   },
 
   setSearchedOrderHistory: (searchedOrderHistory) => set({ searchedOrderHistory }),
+  setResetOrderDetails: (resetOrderDetails) => set({ resetOrderDetails }),
 
   clearOrders() {
     set(nothing);

@@ -1,24 +1,20 @@
-import { combineReducers } from '@reduxjs/toolkit';
-import { createAction } from '#/core/store/actions';
-import { makeReducer } from '#/core/store/makeReducer';
+import type { Reducer } from '#/core/store/makeReducer';
+import { useOrder } from './OrderContext';
 
 declare module '#/core/store/rootState' {
   interface RootState {
-    accountOrders: ReturnType<typeof accountOrders>;
+    accountOrders: typeof orders;
   }
 }
 
-type OrdersByNumber = Record<string, object>;
-
-export const SET_ORDER_HISTORY = 'SET_ORDER_HISTORY';
-export const SET_ORDER_DETAILS = 'SET_ORDER_DETAILS';
-export const setOrderHistory = createAction<object[]>(SET_ORDER_HISTORY);
-export const setOrderDetails = createAction<OrdersByNumber>(SET_ORDER_DETAILS);
-
-export const accountOrders = combineReducers({
-  orderHistory: makeReducer<object[]>([], { [SET_ORDER_HISTORY]: (_, orders: object[]) => orders }),
-  orderDetails: makeReducer<OrdersByNumber>(
-    {},
-    { [SET_ORDER_DETAILS]: (known, orders: OrdersByNumber) => ({ ...known, ...orders }) },
-  ),
+/** What the orders' holder keeps, for code that knows the central store alone. Components read the holder. */
+const orders = Object.freeze({
+  get orderHistory() {
+    return useOrder.getState().orderHistory;
+  },
+  get orderDetails() {
+    return useOrder.getState().orderDetails;
+  },
 });
+
+export const accountOrders: Reducer<typeof orders> = () => orders;

@@ -40,10 +40,10 @@ export const getOrderHistory = (profileId: string, seeAll = false) =>
     { params: { profileId, historyDaysBack: HISTORY_DAYS, pageType: seeAll ? 'seeAll' : 'account' } },
   );
 
-/** What a customer can give as reason for a cancellation; none when they can't be had. */
+/** What a customer can give as reason for a cancellation; null when that can't be had. */
 export async function getOrderCancellationReasons() {
   const { ok, data } = await commerceGet<{ itemCancellationReasons: string[] }>(OrderEndpoints.GET_REASONS, {});
-  return (ok && data?.response?.itemCancellationReasons) || [];
+  return (ok && data?.response?.itemCancellationReasons) || null;
 }
 
 /** Whether the items are cancelled. The gateway says so by a message of its own, whatever else the reply holds. */

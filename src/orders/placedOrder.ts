@@ -4,6 +4,7 @@ import type {
   PickupStatusReply,
   PlacedOrderReply,
   RawLine,
+  RawParcel,
   RawPlacedOrder,
   RawShippingGroup,
 } from './placedOrderReply';
@@ -34,6 +35,8 @@ export type OrderShippingGroup = {
   bopis: boolean;
   /** Where it is picked up. */
   storeId?: string;
+  /** Of a shipment that can be followed as a whole. */
+  trackingNumber?: string;
   items: OrderItem[];
 };
 
@@ -63,6 +66,8 @@ export type OrderDetailsRecord = {
   shippingAddress?: OrderAddress | null;
   billingAddress?: OrderAddress | null;
   groups: OrderShippingGroup[];
+  /** The parcels of the first group. Each line knows its own. */
+  trackingInfo?: RawParcel[] | null;
   cardType?: string;
   cardLastDigits: string;
   /** Paid by a credit of an audiobook subscription. */
@@ -97,6 +102,7 @@ export function normalizePlacedOrder(
     shippingAddress: order.shippingAddress,
     billingAddress: order.billingAddress,
     groups,
+    trackingInfo: rawGroups[0]?.QFOrderDO,
     cardType: payments[0]?.cardType,
     cardLastDigits: payments[0]?.cardNumber?.slice(-4) ?? '',
     creditPurchase: Boolean(payments[0]?.audiobookCreditSubscription),
@@ -161,6 +167,7 @@ function normalizeOrderDetails(group: RawShippingGroup, pickupStatuses: Record<s
     electronic,
     bopis,
     storeId: group.storeId,
+    trackingNumber: group.trackingAvailable && group.showTracking ? group.trackingNumber : undefined,
     items: lines.map(({ line, parcel }) => ({
       ...normalizeItem(line),
       isMembership: membership,

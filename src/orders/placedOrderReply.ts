@@ -16,7 +16,7 @@ export type RawLine = {
   lineNumber: string;
 };
 
-type RawParcel = { shipDate?: string; trackingNumber?: string; QFOrderLineItem?: RawLine[] | null };
+export type RawParcel = { shipDate?: string; trackingNumber?: string; QFOrderLineItem?: RawLine[] | null };
 
 export type RawShippingGroup = {
   shippingGroupId?: string;
@@ -24,6 +24,9 @@ export type RawShippingGroup = {
   bopis?: boolean;
   storeId?: string;
   membership?: boolean;
+  trackingAvailable?: boolean;
+  showTracking?: boolean;
+  trackingNumber?: string;
   shippingGroupHeading?: string;
   /** "NXD" for what isn't shipped. */
   shipVia?: string;
@@ -45,6 +48,7 @@ export type OrderAddress = {
   city?: string;
   state?: string;
   postalCode?: string;
+  country?: string;
   phoneNumber?: string;
   email?: string;
 };

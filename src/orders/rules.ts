@@ -1,5 +1,6 @@
 import { sessionState } from '#/auth/session/sessionState';
-import type { OrderDetailsRecord } from './placedOrder';
+import { formatStorePhoneNumber } from '#/stores/phone';
+import type { OrderDetailsRecord, OrderItem } from './placedOrder';
 
 const EDITABLE_STATUSES = ['Processing', 'Open', 'Created', 'Preorder', 'Back Ordered'];
 
@@ -9,6 +10,10 @@ export const isCanceledStatus = (status = '') => ['canceled', 'cancelled'].inclu
 export const hasPayment = ({ cardType, creditPurchase, orderPrice }: OrderDetailsRecord) =>
   Boolean(cardType || creditPurchase || orderPrice);
 
+/** Whether an item can still be had back. */
+export const isCancelable = ({ eligibleForCancel, orderStatus }: OrderItem) =>
+  eligibleForCancel && orderStatus !== 'Canceled';
+
 /** For some minutes after the purchase the customer can still change where the order goes and how it is paid. */
 export const isEditWindowOpen = (order: OrderDetailsRecord) =>
   EDITABLE_STATUSES.includes(order.orderStatus) && order.orderPrice !== 0 && hasPayment(order);
@@ -17,4 +22,10 @@ export const isEditWindowOpen = (order: OrderDetailsRecord) =>
 export function orderEmail(order?: OrderDetailsRecord) {
   const { atgProfile, guestEmail } = sessionState.getState();
   return atgProfile?.email || guestEmail || order?.billingAddress?.email || '';
+}
+
+/** "+1 (212) 555-0142". What has not ten digits stays as it is. */
+export function formatNumberWithCode({ code = '', number = '' }: { code?: string; number?: string }) {
+  const digits = number.replace(/\D/g, '');
+  return digits.length === 10 ? (code && `+${code} `) + formatStorePhoneNumber(digits) : number;
 }

@@ -1,4 +1,5 @@
 import { sessionState } from '#/auth/session/sessionState';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { logDanger } from '#/core/log/console';
 import {
@@ -36,7 +37,7 @@ export const initialCardState = {
 
 export type CardOperations = {
   setAddedNewCC(isAdded: boolean): void;
-  getCreditCards(customer: { atgUserId?: string }): Promise<void>;
+  getCreditCards(customer: { atgUserId?: string }, awaitedBy?: Awaiter): Promise<void>;
   /** Puts a new card and its billing address on the open order. */
   addCC(card: AddCardRequest): Promise<ApiResponse>;
   /** Adds a card to the account. */
@@ -47,9 +48,9 @@ export type CardOperations = {
 };
 
 export function cardOperations(setState: (changed: Partial<CardState>) => void): CardOperations {
-  async function getCreditCards({ atgUserId }: { atgUserId?: string }) {
+  async function getCreditCards({ atgUserId }: { atgUserId?: string }, awaitedBy?: Awaiter) {
     if (!atgUserId) return;
-    const reply = await getCreditCardList({ atgUserId }).catch(getStandardFailureAPIResponse);
+    const reply = await getCreditCardList({ atgUserId }, awaitedBy).catch(getStandardFailureAPIResponse);
     const { success, errorMessage } = validateGetCreditCardList(reply);
     if (!success) {
       logDanger(`The payment cards could not be loaded: ${errorMessage}`);

@@ -1,14 +1,17 @@
 import { config } from '#/core/config/config';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import type { SavedCreditCard } from './savedCards';
 
 export type CardOfCustomer = { atgUserId: string; creditCardNickName: string };
 
-export const getCreditCardList = ({ atgUserId }: { atgUserId: string }) =>
-  commercePost<CommerceReply<unknown, { creditCardList: SavedCreditCard[] }>>(CommerceEndpoints.GET_CREDIT_CARD_LIST, {
-    profileId: atgUserId,
-  });
+export const getCreditCardList = ({ atgUserId }: { atgUserId: string }, awaitedBy?: Awaiter) =>
+  commercePost<CommerceReply<unknown, { creditCardList: SavedCreditCard[] }>>(
+    CommerceEndpoints.GET_CREDIT_CARD_LIST,
+    { profileId: atgUserId },
+    { awaitedBy },
+  );
 
 export const setCCAsDefault = ({ atgUserId, creditCardNickName }: CardOfCustomer) =>
   commercePost(CommerceEndpoints.SET_CC_AS_DEFAULT, { profileId: atgUserId, creditCardNickName });

@@ -4,3 +4,6 @@ import { Platform } from 'react-native';
 export type PhoneSystem = 'ios' | 'android';
 
 export const phoneSystem: PhoneSystem = Platform.OS === 'ios' ? 'ios' : 'android';
+
+/** A phone ends a placeholder that is too long with "…". A browser just cuts it off. */
+export const cutsPlaceholders = false;

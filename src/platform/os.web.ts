@@ -12,3 +12,5 @@ function chosenSystem(): PhoneSystem {
 }
 
 export const phoneSystem: PhoneSystem = chosenSystem();
+
+export const cutsPlaceholders = true;

@@ -1,7 +1,7 @@
 import { createHolder } from '#/core/holders/createHolder';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { cancelApiRequestFromActions } from '#/core/http/cancellation';
 import { logDanger } from '#/core/log/console';
+import { makeLatest } from './latestOnly';
 import {
   fetchSearchLookAhead,
   normalizeSearchLookAheadResponseData,
@@ -27,6 +27,8 @@ export type SearchContextValue = {
   takeHomeSearchKeyword(): HomeSearchKeyword | undefined;
   /** What the typed text may mean. Nothing when that can't be had, or when a newer text has been asked about. */
   getSearchAutocomplete(text: string): Promise<SearchLookAheadResult | undefined>;
+  /** Nobody waits for that any more: the gateway is free for what the customer wants instead. */
+  dropSearchAutocomplete(): void;
 };
 
 declare module '#/core/holders/createHolder' {
@@ -35,11 +37,9 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-const REQUEST_KEY = 'pdpSearchTypeAhead';
-
 export const { Provider: SearchContextProvider, useHolder: useSearchContext } = createHolder('search', (set, get) => {
   let taken: HomeSearchKeyword | undefined;
-  let latestText = {};
+  const asked = makeLatest();
 
   return {
     homeSearchKeyword: {},
@@ -53,12 +53,9 @@ export const { Provider: SearchContextProvider, useHolder: useSearchContext } = 
     },
 
     async getSearchAutocomplete(text) {
-      // A call that still waits in the gateway's queue can't be cancelled: its reply is dropped.
-      const asked = {};
-      latestText = asked;
-      cancelApiRequestFromActions({ debugName: REQUEST_KEY });
-      const { ok, data } = await fetchSearchLookAhead(text, REQUEST_KEY).catch(getStandardFailureAPIResponse);
-      if (!ok || latestText !== asked) return undefined;
+      const signal = asked.begin();
+      const { ok, data } = await fetchSearchLookAhead(text, signal).catch(getStandardFailureAPIResponse);
+      if (!ok || signal.aborted) return undefined;
       try {
         return normalizeSearchLookAheadResponseData(data);
       } catch (error) {
@@ -66,5 +63,7 @@ export const { Provider: SearchContextProvider, useHolder: useSearchContext } = 
         return undefined;
       }
     },
+
+    dropSearchAutocomplete: asked.drop,
   };
 });

@@ -10,8 +10,10 @@ export const GET_BROWSE_DETAILS = '/browse/getBrowseDetails';
 type Inner = NonNullable<BrowseReply['response']>;
 
 /** A page of the web store, by its path on the site. */
-export const fetchBrowseDetails = ({ url, pageNumber = 1 }: { url: string; pageNumber?: number }) =>
-  commerceGet<Inner>(GET_BROWSE_DETAILS, { url, pageNumber });
+export const fetchBrowseDetails = (
+  { url, pageNumber = 1 }: { url: string; pageNumber?: number },
+  signal?: AbortSignal,
+) => commerceGet<Inner>(GET_BROWSE_DETAILS, { url, pageNumber }, { signal });
 
 /** What the site shows for a path or words that lead nowhere. */
 export const getNoResultsPage = (queryTerm: string) =>

@@ -1,48 +1,46 @@
-import { type BookModel, normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
+import { type BookModel, normalizeAtgBookDetailsToBookModelObject } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
-import { getStatictics, type StatisticsReply } from '#/catalog/reviews/client';
-import type { ApiResponse } from '#/core/http/apiResponse';
+import { fetchRatings } from '#/catalog/reviews/ratings';
 import type { PdpListEntry } from './productRow';
 
+/** What is known about products beyond their rows, by EAN. */
+export type RowDetails = ReadonlyMap<string, Partial<PdpListEntry>>;
+
 /**
- * Adds to the rows of a search or a browse page what only the products' own records and the reviews service know. Two
- * calls serve all rows. Where one fails, the rows stay as they are.
+ * Asks for what a search or a browse page doesn't tell about its products, where that isn't known yet. The rows can be
+ * shown meanwhile: the ratings and the products' own records are handed over as each comes. Two calls serve all rows, and
+ * one that fails leaves the rows as they are.
  */
-export async function completedRows(rows: PdpListEntry[]): Promise<PdpListEntry[]> {
-  if (rows.length === 0) return rows;
-  const eans = rows.map(({ ean }) => ean);
-  const [details, statistics] = await Promise.all([getBooksDetails(eans), getStatictics(eans)]);
-  const ratings = ratingsIn(statistics);
-  const ratedRows = rows.map((row) => ({ ...row, ...ratings.get(row.ean) }));
-  return details.ok
-    ? getBookUpdatedStatus(ratedRows, normalizeAtgBookDetailsToBookModelArray(details.data))
-    : ratedRows;
+export async function completeRows(
+  rows: readonly PdpListEntry[],
+  add: (details: RowDetails) => void,
+  signal?: AbortSignal,
+) {
+  const eans = rows.filter(({ contributors }) => !contributors).map(({ ean }) => ean);
+  if (eans.length === 0) return;
+  await Promise.all([fetchRatings(eans).then(add), fetchRecords(eans, signal).then(add)]);
 }
 
-/** What customers think of products, by EAN. */
-export const ratingsIn = ({ ok, data }: ApiResponse<StatisticsReply>) =>
-  new Map(
-    (ok ? (data?.Results ?? []) : []).map(({ ProductStatistics: { ProductId, ReviewStatistics } }) => [
-      ProductId,
-      { rating: ReviewStatistics.AverageOverallRating, reviewCount: ReviewStatistics.TotalReviewCount },
-    ]),
-  );
+/** The rows with what has become known about some of them. */
+export const withDetails = (rows: readonly PdpListEntry[], details: RowDetails): PdpListEntry[] =>
+  rows.map((row) => (details.has(row.ean) ? { ...row, ...details.get(row.ean) } : row));
 
-/** The rows with what the products' records say. One without a record can't be bought. */
-export function getBookUpdatedStatus(rows: PdpListEntry[], books: BookModel[]): PdpListEntry[] {
-  const byEan = new Map(books.map((book) => [book.ean, book]));
-  return rows.map((row) => {
-    const book = byEan.get(row.ean);
-    return {
-      ...row,
-      outOfStock: book?.availabilityStatus !== 'inStock' && book?.availabilityStatus !== 'preorder',
-      availabilityStatus: book?.availabilityStatus,
-      isHideCustomerReview: book?.isHideCustomerReview,
-      rewardMessage1: book?.rewardMessage1,
-      rewardMessage2: book?.rewardMessage2,
-      memberPromoMessage1: book?.memberPromoMessage1,
-      rewardsEligible: book?.rewardsEligible,
-      contributors: book?.contributors,
-    };
-  });
+async function fetchRecords(eans: string[], signal?: AbortSignal): Promise<RowDetails> {
+  // What the customer presses next goes first.
+  const { ok, data } = await getBooksDetails(eans, 'page', signal);
+  if (!ok) return new Map();
+  const books = normalizeAtgBookDetailsToBookModelObject(data);
+  return new Map(eans.map((ean) => [ean, getBookUpdatedStatus(books[ean])]));
 }
+
+/** What a product's record tells its row. A product without one can't be bought. */
+export const getBookUpdatedStatus = (book?: BookModel): Partial<PdpListEntry> => ({
+  outOfStock: book?.availabilityStatus !== 'inStock' && book?.availabilityStatus !== 'preorder',
+  availabilityStatus: book?.availabilityStatus,
+  isHideCustomerReview: book?.isHideCustomerReview,
+  rewardMessage1: book?.rewardMessage1,
+  rewardMessage2: book?.rewardMessage2,
+  memberPromoMessage1: book?.memberPromoMessage1,
+  rewardsEligible: book?.rewardsEligible,
+  contributors: book?.contributors,
+});

@@ -1,3 +1,5 @@
+import { NavigationContext, StackActions } from '@react-navigation/native';
+import { useContext } from 'react';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 
@@ -15,4 +17,10 @@ export const webPage = (address: string): Elsewhere => ({
 export function openElsewhere(screen: Elsewhere) {
   if (screen.route === Routes.PDP__MAIN) push(screen.route, screen.params);
   else push(screen.route, screen.params);
+}
+
+/** Opens such a screen in the place of the one that has nothing to show: the way back leads past it. */
+export function useReplacement() {
+  const navigation = useContext(NavigationContext);
+  return ({ route, params }: Elsewhere) => navigation?.dispatch(StackActions.replace(route, params));
 }

@@ -1,16 +1,16 @@
-/** Tells the newest of several loads from those that it has overtaken, whose replies come too late. */
+/** Lets the newest of several loads go on alone. */
 export function makeLatest() {
-  let latest = {};
+  let latest = new AbortController();
   return {
-    /** Begins a load, and gives the question whether it is still the newest. */
+    /** Begins a load and drops the one before. The signal tells when this one is dropped in turn. */
     begin() {
-      const mine = {};
-      latest = mine;
-      return () => latest === mine;
+      latest.abort();
+      latest = new AbortController();
+      return latest.signal;
     },
+    /** The signal of the load that has begun last, for what continues it. */
+    current: () => latest.signal,
     /** Nobody waits any more. */
-    drop() {
-      latest = {};
-    },
+    drop: () => latest.abort(),
   };
 }

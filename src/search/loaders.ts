@@ -1,12 +1,11 @@
 import { getAvailabilityStatus } from '#/catalog/availability';
 import { extractProductDetails } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
-import { getStatictics } from '#/catalog/reviews/client';
+import { fetchRatings } from '#/catalog/reviews/ratings';
 import { LL_SEARCHED } from '#/core/analytics/events';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { engagement } from '#/platform/engagement';
 import { fetchBrowseDetails, fetchCookiesUrlQueryString, getNoResultsPage } from './browseCalls';
-import { completedRows, ratingsIn } from './completeRows';
 import type { PdpListEntry } from './productRow';
 import {
   type BrowsePageData,
@@ -23,9 +22,12 @@ export type SearchRedirect = { type: 'browse' | 'w_redirect' | 'general_redirect
 export type SearchOutcome =
   { type: 'results'; results: SearchResultsData } | { type: 'nothingFound' } | { type: 'failed' } | SearchRedirect;
 
-/** One page of a search. Opening what it redirects to is left to whoever still wants it. */
-export async function getSearchResultsData(search: SearchRequest): Promise<SearchOutcome> {
-  const reply = await fetchSearchResults({ page: 1, ...search }).catch(getStandardFailureAPIResponse);
+/**
+ * One page of a search, whose rows `completeRows` completes. Opening what it redirects to is left to whoever still wants
+ * it.
+ */
+export async function getSearchResultsData(search: SearchRequest, signal?: AbortSignal): Promise<SearchOutcome> {
+  const reply = await fetchSearchResults({ page: 1, ...search }, signal).catch(getStandardFailureAPIResponse);
   const { browseDetails, redirectUrl, searchDetails } = reply.data?.response ?? {};
   if (reply.status !== 200) return { type: 'failed' };
   if (browseDetails) return { type: 'browse', term: browseDetails.canonicalRequestUri ?? '' };
@@ -34,9 +36,8 @@ export async function getSearchResultsData(search: SearchRequest): Promise<Searc
   const ean = searchDetails.primaryMainContent?.[0]?.pdpTemplate?.ean;
   if (ean) return { type: 'pdp_redirect', term: ean };
 
-  const found = normalizeSearchResultsResponseData(searchDetails);
-  if (!found) return { type: 'nothingFound' };
-  const results = { ...found, results: await completedRows(found.results) };
+  const results = normalizeSearchResultsResponseData(searchDetails);
+  if (!results) return { type: 'nothingFound' };
   engagement.tagEvent({
     name: LL_SEARCHED,
     attributes: { term: search.searchTerm, resultNumber: results.totalResults },
@@ -44,9 +45,12 @@ export async function getSearchResultsData(search: SearchRequest): Promise<Searc
   return { type: 'results', results };
 }
 
-/** A page of the web store; null when it couldn't be loaded. */
-export async function getBrowseDetailsData(page: { url: string; pageNumber?: number }): Promise<BrowsePageData | null> {
-  const { ok, status, data } = await fetchBrowseDetails(page);
+/** A page of the web store, whose rows `completeRows` completes; null when it couldn't be loaded. */
+export async function getBrowseDetailsData(
+  page: { url: string; pageNumber?: number },
+  signal?: AbortSignal,
+): Promise<BrowsePageData | null> {
+  const { ok, status, data } = await fetchBrowseDetails(page, signal);
   return (ok || status === 200) && data ? pageIn(data) : null;
 }
 
@@ -61,20 +65,17 @@ async function pageIn(reply: BrowseReply): Promise<BrowsePageData | null> {
   const search = ean ? await getSearchDetails(ean).catch(getStandardFailureAPIResponse) : undefined;
   // Without it nobody knows whether the page has a list.
   if (search && search.status !== 200) return null;
-  const page = normalizeBrowseDetailsResponseData(reply, {
+  return normalizeBrowseDetailsResponseData(reply, {
     productContent: search?.data?.response?.searchDetails?.primaryMainContent,
     cookieQuery: await fetchCookiesUrlQueryString(),
   });
-  const { type, results } = page.filterResults;
-  return { ...page, filterResults: { type, results: results && (await completedRows(results)) } };
 }
 
 /** Rows for products of which only the numbers are known. None when their records can't be had. */
 export async function getPdpDetailsData(eans: readonly string[]): Promise<PdpListEntry[]> {
   if (eans.length === 0) return [];
-  const [details, statistics] = await Promise.all([getBooksDetails([...eans]), getStatictics([...eans])]);
+  const [details, ratings] = await Promise.all([getBooksDetails([...eans]), fetchRatings([...eans])]);
   if (!details.ok) return [];
-  const ratings = ratingsIn(statistics);
   return extractProductDetails(details.data).map((record) => ({
     ean: record.qfSKUId ?? record.eanChar,
     name: record.displayName ?? '',

@@ -34,6 +34,6 @@ export type PdpListEntry = {
 
 /** The rows so far with those of a further page. One that is listed already isn't listed again. */
 export function joinedRows(rows: readonly PdpListEntry[], more: readonly PdpListEntry[]): PdpListEntry[] {
-  const byEan = new Map([...more, ...rows].map((row) => [row.ean, row]));
-  return [...new Set([...rows, ...more].map(({ ean }) => ean))].flatMap((ean) => byEan.get(ean) ?? []);
+  const listed = new Set(rows.map(({ ean }) => ean));
+  return [...rows, ...more.filter(({ ean }) => !listed.has(ean))];
 }

@@ -1,7 +1,7 @@
 import { config } from '#/core/config/config';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
-import type { Awaiter } from '#/core/gateway/awaiter';
 import type { CommerceReply } from '#/core/gateway/commercePost';
+import type { ApiRequestOptions } from '#/core/http/apiResponse';
 import type { ContentEntry } from './replies/listReply';
 import type { SearchDetails } from './replies/searchResults';
 
@@ -22,24 +22,30 @@ export type SearchRequest = {
 };
 
 /** One page of what the web store's search finds. */
-export const fetchSearchResults = ({ searchTerm, page, filterTerm, sortTerm, searchMode }: SearchRequest) =>
-  askSearch({
-    queryTerm: searchTerm,
-    ...(filterTerm && { searchType: filterTerm }),
-    pageNumber: page,
-    ...(sortTerm && { sortBy: sortTerm }),
-    ...(searchMode && { searchMode }),
-  });
+export const fetchSearchResults = (
+  { searchTerm, page, filterTerm, sortTerm, searchMode }: SearchRequest,
+  signal?: AbortSignal,
+) =>
+  askSearch(
+    {
+      queryTerm: searchTerm,
+      ...(filterTerm && { searchType: filterTerm }),
+      pageNumber: page,
+      ...(sortTerm && { sortBy: sortTerm }),
+      ...(searchMode && { searchMode }),
+    },
+    { signal },
+  );
 
 /** What the web store's search knows about a product's number. Its page has more important things to show. */
-export const getSearchDetails = (queryTerm: string) => askSearch({ queryTerm }, 'page');
+export const getSearchDetails = (queryTerm: string) => askSearch({ queryTerm }, { awaitedBy: 'page' });
 
-function askSearch(search: Record<string, unknown>, awaitedBy?: Awaiter) {
+function askSearch(search: Record<string, unknown>, options: Pick<ApiRequestOptions, 'awaitedBy' | 'signal'>) {
   const { searchHttpType, searchUrl: endpoint } = config.api.atgGateway;
   return atgApiRequest<SearchDetailsReply>(
     searchHttpType === 'POST'
-      ? { method: 'POST', endpoint, data: search, awaitedBy }
-      : { method: 'GET', endpoint, params: search, awaitedBy },
+      ? { ...options, method: 'POST', endpoint, data: search }
+      : { ...options, method: 'GET', endpoint, params: search },
   );
 }
 

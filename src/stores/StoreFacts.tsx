@@ -16,7 +16,7 @@ export const StoreFacts = ({ store }: { store: StoreDetails }) => (
       <StorePhone store={store} />
     </View>
     {store.hours ? (
-      <View style={styles.column}>
+      <View style={[styles.column, styles.hours]}>
         <Text style={[styles.text, styles.bold]}>Store Hours:</Text>
         {hoursRows(store.hours).map((row) => (
           <Text key={row.join()} style={styles.text}>
@@ -33,6 +33,8 @@ const { palette, spacing, typography } = theme;
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: spacing(2) },
   column: { flex: 1, gap: spacing(0.5) },
+  // The usual ones fit into a line on narrow phones, too.
+  hours: { flex: 1.1 },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
   bold: { fontFamily: typography.subTitle2.fontFamily },
 });

@@ -8,6 +8,7 @@ import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { type CouponList, couponList } from './couponList';
 import { type EventLists, eventLists } from './eventLists';
+import { storeDetailsApiStatusSelector } from './selectors';
 import type { StoreDetails } from './storeDetails';
 import { fetchStore } from './storeGateway';
 
@@ -15,7 +16,7 @@ import { fetchStore } from './storeGateway';
 export type StoresContextValue = EventLists &
   CouponList & {
     favoriteStore?: StoreDetails;
-    /** Which store a guest marked before being asked to sign in: it becomes their favourite then. */
+    /** Which store a guest chose: it becomes their account's, too, when they sign in from the store finder. */
     favoriteStoreIdAsGuest?: string;
     /** A signed-in customer's account remembers it. False when that fails: then the former one is back. */
     setFavoriteStore(store: StoreDetails): Promise<boolean>;
@@ -61,8 +62,9 @@ export const { Provider: StoresContextProvider, useHolder: useStoresContext } = 
     storeDetails: {},
 
     async fetchStoreDetailsAction(storeId) {
-      const { statusesById, fetchingBook, successBook, failedBook } = useApi.getState();
-      if (!storeId || statusesById.storeDetails?.[storeId]?.requestStatus === RequestStatus.FETCHING) return;
+      const { fetchingBook, successBook, failedBook } = useApi.getState();
+      const status = storeDetailsApiStatusSelector(useApi.getState(), { storeId });
+      if (!storeId || status === RequestStatus.FETCHING) return;
       const { favoriteStore } = get();
       fetchingBook('storeDetails', storeId);
       const store = await fetchStore(storeId).catch(() => null);

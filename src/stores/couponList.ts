@@ -3,6 +3,7 @@ import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { COUPONS_PER_PAGE, type Coupon, storeGetCoupons } from './memberCoupons';
 import { type Pages, type Part, recordsById, withFailure, withPage } from './pages';
+import { couponsApiRequestStatusSelector } from './selectors';
 
 /** What the signed-in member may have cheaper. Guests have none. */
 export type CouponList = {
@@ -18,8 +19,8 @@ const profile = () => sessionState.getState().atgProfile;
 export const couponList: Part<CouponList> = (set, get) => {
   async function load(former?: Pages) {
     const customer = profile();
-    const { apiState, fetching, success } = useApi.getState();
-    if (!customer || apiState.coupons.requestStatus === RequestStatus.FETCHING) return;
+    const { fetching, success } = useApi.getState();
+    if (!customer || couponsApiRequestStatusSelector(useApi.getState()) === RequestStatus.FETCHING) return;
     fetching('coupons');
     const found = await storeGetCoupons(customer.customerKey, former?.skip).catch(() => null);
     // What was asked for a customer who has left goes to nobody.

@@ -1,4 +1,9 @@
-import { distanceText, getCoordinatesForStoresNearestToPoint, orderStoresByDistance } from './distance';
+import {
+  distanceText,
+  getCoordinatesForStoresNearestToPoint,
+  orderStoresByDistance,
+  orderVenueByDistance,
+} from './distance';
 import type { StoreDetails } from './storeDetails';
 
 const here = { latitude: 40.795339949990506, longitude: -73.92642156104975 };
@@ -25,4 +30,16 @@ test('the nearest stores come first, at equal distance in the order of the searc
   expect(orderStoresByDistance(stores, here).map(({ id }) => id)).toEqual(['near', 'b', 'c', 'far']);
   expect(orderStoresByDistance(stores)).toEqual(stores);
   expect(getCoordinatesForStoresNearestToPoint([...stores, ...stores], here)).toHaveLength(7);
+});
+
+test('the nearest cafés come first, around the place that the customer has searched for', () => {
+  const [south, middle, north] = [storeAt('south', 40), storeAt('middle', 41), storeAt('north', 42)];
+  const venues = [middle, north, south];
+  const order = (...more: [] | [Parameters<typeof orderVenueByDistance>[2]]) =>
+    orderVenueByDistance(venues, { latitude: 39, longitude: here.longitude }, ...more).map(({ id }) => id);
+  expect(order()).toEqual(['south', 'middle', 'north']);
+  expect(order({ searchedPlace: { latitude: 43, longitude: here.longitude }, leftOut: middle })).toEqual([
+    'north',
+    'south',
+  ]);
 });

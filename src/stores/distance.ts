@@ -19,8 +19,11 @@ export function metresBetween(a: Position, b: Position) {
 
 export const milesBetween = (a: Position, b: Position) => metresBetween(a, b) / METRES_PER_MILE;
 
+/** What stands somewhere: a store, or its café. */
+type Located = { id: string; latitude?: number; longitude?: number };
+
 /** Where a store stands. The pickup service finds some whose place isn't known. */
-export const placeOf = ({ latitude, longitude }: StoreDetails): Position | null =>
+export const placeOf = ({ latitude, longitude }: Omit<Located, 'id'>): Position | null =>
   latitude && longitude ? { latitude, longitude } : null;
 
 /** "4.7 miles away"; nothing for a store that is too far, or right here. */
@@ -32,7 +35,7 @@ export function distanceText(store: StoreDetails, from?: Position | null) {
 }
 
 /** The nearest first; a store whose place isn't known has none in this order. Without a point they stay as they are. */
-export function orderStoresByDistance<Store extends StoreDetails>(stores: Store[], point?: Position | null): Store[] {
+export function orderStoresByDistance<Store extends Located>(stores: Store[], point?: Position | null): Store[] {
   if (!point) return stores;
   return stores
     .flatMap((store) => {
@@ -44,7 +47,27 @@ export function orderStoresByDistance<Store extends StoreDetails>(stores: Store[
 }
 
 /** What a map shows around a point: the places of the nearest stores. */
-export const getCoordinatesForStoresNearestToPoint = (stores: StoreDetails[], point: Position) =>
+export const getCoordinatesForStoresNearestToPoint = (stores: Located[], point: Position) =>
   orderStoresByDistance(stores, point)
     .slice(0, NEAREST_STORES)
     .flatMap((store) => placeOf(store) ?? []);
+
+type VenueOrder = {
+  /** One that is shown elsewhere. */
+  leftOut?: Located;
+  /** The place that the customer has searched for on the map: it counts more than where they are. */
+  searchedPlace?: Position | null;
+};
+
+/** The same order for cafés. */
+export const orderVenueByDistance = <Venue extends Located>(
+  venues: Venue[],
+  point?: Position | null,
+  { leftOut, searchedPlace }: VenueOrder = {},
+) =>
+  orderStoresByDistance(
+    venues.filter(({ id }) => id !== leftOut?.id),
+    point && (searchedPlace ?? point),
+  );
+
+export const getCoordinatesForCafesNearestToPoint = getCoordinatesForStoresNearestToPoint;

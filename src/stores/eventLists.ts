@@ -1,6 +1,7 @@
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { type Pages, type Part, recordsById, withFailure, withPage } from './pages';
+import { storeEventsApiRequestStatusSelector } from './selectors';
 import { EVENTS_PER_PAGE, type StoreEvent, storeGetStoreEvents } from './storeEvents';
 
 /** What takes place in the stores. */
@@ -14,17 +15,18 @@ export type EventLists = {
 };
 
 export const eventLists: Part<EventLists> = (set, get) => {
-  async function load(storeId: string, isFirstPage: boolean) {
-    const { statusesById, fetchingBook, successBook } = useApi.getState();
-    if (!storeId || statusesById.events?.[storeId]?.requestStatus === RequestStatus.FETCHING) return;
+  async function load(storeId: string, skip = 0) {
+    const { fetchingBook, successBook } = useApi.getState();
+    const status = storeEventsApiRequestStatusSelector(useApi.getState(), { storeId });
+    if (!storeId || status === RequestStatus.FETCHING) return;
     fetchingBook('events', storeId);
-    const found = await storeGetStoreEvents(storeId).catch(() => null);
+    const found = await storeGetStoreEvents(storeId, skip).catch(() => null);
     set(({ events, eventsIds }) => {
       const former = eventsIds[storeId];
       if (!found) return { eventsIds: { ...eventsIds, [storeId]: withFailure(former) } };
-      const pages = withPage(found, EVENTS_PER_PAGE, isFirstPage ? undefined : former);
+      const pages = withPage(found, EVENTS_PER_PAGE, skip > 0 ? former : undefined);
       return {
-        events: { ...(!isFirstPage && events), ...recordsById(found) },
+        events: { ...(skip > 0 && events), ...recordsById(found) },
         eventsIds: { ...eventsIds, [storeId]: pages },
       };
     });
@@ -34,9 +36,10 @@ export const eventLists: Part<EventLists> = (set, get) => {
   return {
     events: {},
     eventsIds: {},
-    fetchStoreEventsAction: (storeId) => load(storeId, true),
+    fetchStoreEventsAction: (storeId) => load(storeId),
     async fetchMoreStoreEventsAction(storeId) {
-      if (get().eventsIds[storeId]?.canLoadMore) await load(storeId, false);
+      const pages = get().eventsIds[storeId];
+      if (pages?.canLoadMore) await load(storeId, pages.skip);
     },
   };
 };

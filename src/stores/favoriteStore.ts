@@ -1,5 +1,6 @@
 import { sessionState } from '#/auth/session/sessionState';
 import { useBopisContext } from './BopisContext';
+import { useStoresContext } from './StoresContext';
 import { isStoreChosen } from './storeDetails';
 import { fetchStore } from './storeGateway';
 
@@ -8,6 +9,10 @@ export async function setFavoriteStoreAction(storeId: string) {
   const store = await fetchStore(storeId);
   return store ? useBopisContext.getState().setBopisStoreAction(store) : false;
 }
+
+/** Keeps a guest's choice for the account in which they may sign in from the store finder. Without an id it is forgotten. */
+export const setGuestFavoriteStoreIdAction = (favoriteStoreIdAsGuest?: string) =>
+  useStoresContext.setState({ favoriteStoreIdAsGuest });
 
 /** Customers who haven't chosen a pickup store pick up at the one that their account names. */
 export async function fetchFavoriteStoreAction() {

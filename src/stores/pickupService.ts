@@ -1,6 +1,6 @@
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import { commercePost } from '#/core/gateway/commercePost';
-import { cancelApiRequestFromActions } from '#/core/http/cancellation';
+import { cancelApiRequest } from '#/core/http/cancellation';
 import { axiosBopis, axiosBopisSearch } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
 import type { Position } from '#/platform/location';
@@ -89,16 +89,16 @@ type SuggestionsReply = {
   };
 };
 
-const suggestionsRequest = { debugName: 'storeSearchSuggestions' };
+const SUGGESTIONS = 'storeSearchSuggestions';
 
 /** What a text that is being typed may mean. Null when that can't be had, or a newer text has taken its place. */
 export async function storeSearchSuggestions(term: string): Promise<StoreSearchSuggestions | null> {
-  cancelApiRequestFromActions(suggestionsRequest);
+  cancelApiRequest(SUGGESTIONS);
   const { ok, data } = await makeApiRequest<SuggestionsReply>(axiosBopisSearch, {
     method: 'GET',
     endpoint: '/store/search',
     params: { term, 'types[]': 'store,location', limit: 8 },
-    requestKey: suggestionsRequest.debugName,
+    requestKey: SUGGESTIONS,
   });
   if (!ok) return null;
   return {

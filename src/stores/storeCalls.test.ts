@@ -1,35 +1,12 @@
-import { axiosBopis, axiosEvent, axiosStore } from '#/core/http/clients';
+import { axiosEvent, axiosStore } from '#/core/http/clients';
 import { answerRequests, plugInPhone } from '#/core/http/fakeBackend';
 import { storeGetCoupons } from './memberCoupons';
 import { useStoresContext } from './StoresContext';
 import { storeGetStoreEvents } from './storeEvents';
 import { fetchStores } from './storeGateway';
+import { answerStores } from './testing/storeServices';
 
 beforeEach(() => void plugInPhone());
-
-const record = (id: number, more = {}) => ({
-  id,
-  name: `Store ${id}`,
-  location: [-73.9, 40.7],
-  cafeInd: 'true',
-  ...more,
-});
-
-/** Answers for every store that a query names. */
-const answerStores = (unknown: string[] = []) =>
-  answerRequests(axiosStore, ({ body }) => {
-    const ids = [...(body as { query: string }).query.matchAll(/store\(id: (\d+)\)/g)].map(([, id = '']) => id);
-    return {
-      data: { data: Object.fromEntries(ids.map((id) => [id, unknown.includes(id) ? null : record(Number(id))])) },
-    };
-  });
-
-const _locate = (ids: number[]) =>
-  answerRequests(axiosBopis, ({ url }) =>
-    url?.includes('user/locate')
-      ? { data: { geo_key: 'here' } }
-      : { data: { locations: ids.map((store_num) => ({ location: { store_num, store_name: `Row ${store_num}` } })) } },
-  );
 
 test('a store of which the gateway knows next to nothing is a store all the same', async () => {
   answerRequests(axiosStore, () => ({
@@ -67,21 +44,22 @@ test('events come with the time as read at the store, and without those that hav
 test('the events of a store fill page by page, and a failure keeps them', async () => {
   const { fetchStoreEventsAction, fetchMoreStoreEventsAction } = useStoresContext.getState();
   const pages = () => useStoresContext.getState().eventsIds;
-  let count = 20;
-  const requests = answerRequests(axiosEvent, () =>
-    count
-      ? { data: { content: Array.from({ length: count }, (_, eventId) => ({ eventId, date: '2024-05-01' })) } }
-      : { status: 500 },
-  );
+  let isAway = false;
+  const requests = answerRequests(axiosEvent, ({ url }) => {
+    // Its second page overlaps the first.
+    const first = url?.endsWith('&page=1') ? 15 : 0;
+    const content = Array.from({ length: 20 }, (_, index) => ({ eventId: first + index, date: '2024-05-01' }));
+    return isAway ? { status: 500 } : { data: { content } };
+  });
   await fetchMoreStoreEventsAction('7');
   expect(requests).toHaveLength(0);
 
   await fetchStoreEventsAction('7');
   await fetchMoreStoreEventsAction('7');
   expect(pages()['7']).toMatchObject({ skip: 40, canLoadMore: true });
-  expect(pages()['7']?.ids).toHaveLength(20);
+  expect(pages()['7']?.ids).toHaveLength(35);
 
-  count = 0;
+  isAway = true;
   await fetchStoreEventsAction('7');
   expect(pages()['7']).toMatchObject({ skip: 40, hasFailed: true });
 });

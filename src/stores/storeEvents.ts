@@ -22,14 +22,15 @@ type EventRecord = {
   eans?: string[] | null;
 };
 
-/** A full page. The gateway knows no further ones, and gives the first again. */
 export const EVENTS_PER_PAGE = 20;
 
-/** The events of a store in the gateway's order; null when they can't be had. */
-export async function storeGetStoreEvents(storeId: string): Promise<StoreEvent[] | null> {
+/** A page of a store's events in the gateway's order, those after the first `skip` ones; null when they can't be had. */
+export async function storeGetStoreEvents(storeId: string, skip = 0): Promise<StoreEvent[] | null> {
+  // A gateway that knows no pages gives the first one again.
+  const page = skip > 0 ? `&page=${Math.ceil(skip / EVENTS_PER_PAGE)}` : '';
   const { ok, data } = await makeApiRequest<{ content?: EventRecord[] }>(axiosEvent, {
     method: 'GET',
-    endpoint: `/locator-api/v1/events?eventStoreIds=${encodeURIComponent(storeId)}`,
+    endpoint: `/locator-api/v1/events?eventStoreIds=${encodeURIComponent(storeId)}${page}`,
   });
   return ok ? normalizeStoreEventsFromResponseData(data?.content ?? [], storeId) : null;
 }

@@ -42,8 +42,10 @@ export async function fetchStores(storeIds: string[]): Promise<Record<string, St
   return ok && data?.data ? normalizeStoresDetailsFromResponseData(data.data) : null;
 }
 
+export const fetchStoreDataById = (storeId: string) => fetchStores([storeId]);
+
 /** One store; null when there is none with that id, or it can't be had. */
-export const fetchStore = async (storeId: string) => (await fetchStores([storeId]))?.[storeId] ?? null;
+export const fetchStore = async (storeId: string) => (await fetchStoreDataById(storeId))?.[storeId] ?? null;
 
 export const normalizeStoresDetailsFromResponseData = (
   records: NonNullable<StoresReply['data']>,

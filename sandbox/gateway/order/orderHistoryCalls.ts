@@ -3,7 +3,6 @@ import { cancelLines, fateOf } from '../../orders/fates';
 import { orderHistoryRecord } from '../../orders/orderAccountRecord';
 import { placedOrderByNumber, placedOrdersOf } from '../../orders/placedOrders';
 import { ports } from '../../ports';
-import { UNKNOWN_CARD } from '../account/cardCalls';
 import { done, refusal } from '../replies';
 
 const CANCELLATION_REASONS = ['Ordered by mistake', 'Found a better price', 'Arrives too late', 'Changed my mind'];
@@ -29,17 +28,6 @@ export function addOrderHistoryCalls(gateway: FastifyInstance) {
     const isCancelled = order && cancelLines(order, body.commerceItemsToCancel?.split(',') ?? []);
     return isCancelled ? { ...done(), successMsg: 'Your items have been canceled.' } : TOO_LATE;
   });
-
-  gateway.post<{ Body: { orderId?: string; cardNickName?: string } }>(
-    '/ecom/cart-checkout/editBillingInfoPostOrder',
-    ({ body, shopper: { customer } }) => {
-      const placed = placedOrderByNumber(body.orderId ?? '');
-      const card = customer?.cards.find(({ nickname }) => nickname === body.cardNickName);
-      if (!placed || !card) return UNKNOWN_CARD;
-      Object.assign(placed.order, { card, isCardConfirmed: false });
-      return done();
-    },
-  );
 
   gateway.post<{ Body: { qfOrderId?: string } }>('/ecom/order-details/gtd', ({ body }) => {
     const placed = placedOrderByNumber(body.qfOrderId ?? '');

@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { products } from '../../catalogue/products';
 import { fateOf } from '../../orders/fates';
 import { giftCardByNumber } from '../../orders/giftCards';
-import { orderAccountRecord } from '../../orders/orderAccountRecord';
+import { confirmationRecord, orderAccountRecord } from '../../orders/orderAccountRecord';
 import { orderRecord } from '../../orders/orderRecord';
 import { placedOrderByNumber, placeOrder } from '../../orders/placedOrders';
 import { shippingGroupsOf } from '../../orders/shippingGroups';
@@ -22,11 +22,13 @@ export function addPlacedOrderCalls(gateway: FastifyInstance) {
     return missing ? refusal('QF801', missing) : buy(shopper, email);
   });
 
-  gateway.post<{ Body: { orderId?: string; email?: string } }>('/ecom/order-details/v1/getOrderDetails', ({ body }) => {
+  type Wanted = { orderId?: string; email?: string; pageType?: string };
+  gateway.post<{ Body: Wanted }>('/ecom/order-details/v1/getOrderDetails', ({ body }) => {
     const found = placedOrderByNumber(body.orderId ?? '');
     // Whoever knows the number and the address may see the order, signed in or not.
     if (found?.email.toLowerCase() !== body.email?.toLowerCase() || !found) return UNKNOWN_ORDER;
-    return done({ maOrderDetails: orderAccountRecord(found), qfOrderDetails: null, atgOrderId: found.order.id });
+    const record = body.pageType === 'ThankYou' ? confirmationRecord(found) : orderAccountRecord(found);
+    return done({ maOrderDetails: record, qfOrderDetails: null, atgOrderId: found.order.id });
   });
 
   gateway.post<{ Body: { qfOrderId?: string } }>('/ecom/order-details/getBOPISPostOrderDetails', ({ body }) => {

@@ -4,8 +4,9 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import { type Destination, HOME_AREA, Params, type PlainRoute, Routes } from '#/navigation/routes';
 import { goBack, navigate, openDestination, popToTop, reset } from '#/navigation/service';
 import { navigateToCheckout, navigateToNextOnboardingStepOrToHomeAction } from '#/onboarding/nextStep';
-import { setFavoriteStoreAction } from '#/stores/favoriteStore';
+import { setFavoriteStoreAction, setGuestFavoriteStoreIdAction } from '#/stores/favoriteStore';
 import { useStoresContext } from '#/stores/StoresContext';
+import { favoriteStoreIdAsGuestSelector } from '#/stores/selectors';
 
 /** The cart opens its membership drawer only when it has settled on the screen. */
 const MEMBERSHIP_DELAY_MS = 1000;
@@ -67,8 +68,8 @@ function backAndOpen(destination: Destination) {
 
 /** The store that somebody marked before signing in becomes the customer's. */
 function keepFavoriteStore() {
-  const { favoriteStoreIdAsGuest: storeId } = useStoresContext.getState();
+  const storeId = favoriteStoreIdAsGuestSelector(useStoresContext.getState());
   if (!storeId) return;
   setFavoriteStoreAction(storeId).catch(() => {});
-  useStoresContext.setState({ favoriteStoreIdAsGuest: undefined });
+  setGuestFavoriteStoreIdAction();
 }

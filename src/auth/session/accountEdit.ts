@@ -2,6 +2,7 @@ import { updateAccountDetails } from '#/account/accountCalls';
 import { normalizeAtgUserDetails } from '#/account/atgProfile';
 import { WrongCurPassErrorCode } from '#/auth/account/passwordCodes';
 import { BiometricsCredentialStore, LoginCredentialStore } from '#/auth/storage/accessors';
+import { whileCustomerStays } from '#/core/customer';
 import { type RequestName, useApi } from '#/core/holders/api';
 import { useFormContext } from '#/core/holders/forms';
 import { signedInUserId } from './accountRefresh';
@@ -22,7 +23,8 @@ export async function editAtgAccountDetails(changes: AccountChanges, formId?: st
   const api = useApi.getState();
   const userId = signedInUserId();
   for (const name of EDIT_REQUESTS) api.fetching(name);
-  const reply = userId ? await updateAccountDetails(userId, changes).catch(() => null) : null;
+  const call = userId ? updateAccountDetails(userId, changes).catch(() => null) : Promise.resolve(null);
+  const reply = await whileCustomerStays(call, () => null);
 
   const response = reply?.data?.response;
   if ((reply?.ok || reply?.status === 200) && response?.success) {

@@ -7,7 +7,7 @@ import { atgGatewayApiUrl, axiosAtgGatewayCommonHeaders } from '#/core/http/clie
 import { logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
 import { doesDeviceHaveCredentials } from './credentials';
-import { isLoginInProgress, runUnderGate } from './loginGate';
+import { isLoginInProgress, runUnderGate, waitForReplies } from './loginGate';
 import { isRefusal, promiseXHRPost } from './plainPost';
 import { resetSignedInState } from './resetSignedInState';
 import type { GuestPayload, GuestSessionResult } from './sessionPayloads';
@@ -78,7 +78,9 @@ function failed(reason: string, isRefused = false): GuestSessionResult {
   return { succes: false, result: null, isUnanswered: !isRefused };
 }
 
+/** By the cookies the gateway recognises a guest whom it knows already, and their cart. */
 async function atgGuestSessionCall() {
+  await waitForReplies();
   const cookies = await AtgCookiesStore.get();
   logInfo('[REQUEST] atgGuestSessionCall - atgGw: ');
   await RavidedodSession.clear();

@@ -1,3 +1,4 @@
+import { pause } from '#/core/pause';
 import { makeGate } from './gate';
 import type { GuestSessionResult, SignInResult } from './sessionPayloads';
 
@@ -15,6 +16,31 @@ let lastChange: SessionChange | null = null;
 
 export const isLoginInProgress = gate.isClosed;
 export const waitIfLoginInProgress = gate.waitUntilOpen;
+
+/** One for each request that goes with the present session; it opens when the reply is there. */
+const repliesToCome = new Set<ReturnType<typeof makeGate>>();
+
+/** How long a new session waits for what belongs to the former one. */
+const PATIENCE_MS = 2000;
+
+/**
+ * Lets a request out that the session's next change must not overtake: what it puts into the order would stay behind. Gives
+ * what to call when it has been answered.
+ */
+export async function holdSession() {
+  while (gate.isClosed()) await gate.waitUntilOpen();
+  const reply = makeGate();
+  reply.close();
+  repliesToCome.add(reply);
+  return () => {
+    repliesToCome.delete(reply);
+    reply.open();
+  };
+}
+
+/** Settles when everything is answered that was asked in the session's name. Only then do its cookies tell whose it is. */
+export const waitForReplies = () =>
+  Promise.race([Promise.all(Array.from(repliesToCome, (reply) => reply.waitUntilOpen())), pause(PATIENCE_MS)]);
 
 /**
  * Changes the session, one change at a time. The work ends when everything is stored that the next request needs.

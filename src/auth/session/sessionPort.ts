@@ -4,7 +4,7 @@ import type { SessionPort } from '#/core/ports';
 import { doesDeviceHaveCredentials, getCredentialsFromDevice } from './credentials';
 import { atgFetchGuestSession } from './guestSession';
 import { waitIfAppLaunchInProgress } from './launchGate';
-import { isLoginInProgress, waitIfLoginInProgress } from './loginGate';
+import { holdSession, isLoginInProgress, waitIfLoginInProgress } from './loginGate';
 import { sessionState } from './sessionState';
 import { loginAnewOrRestoreLogin, sendSignInRequest } from './signIn';
 import { startAnew } from './startAnew';
@@ -22,6 +22,7 @@ const atgUserSession = {
 export const sessionPort: SessionPort = {
   waitIfAppLaunchInProgress,
   waitIfLoginInProgress,
+  holdSession,
   doesDeviceHaveCredentials,
   getCredentialsFromDevice,
   loginAnewOrRestoreLogin,

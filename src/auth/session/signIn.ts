@@ -13,7 +13,7 @@ import {
   saveCredentialsToDevice,
 } from './credentials';
 import { SERVER_LOGIN } from './loginForms';
-import { isLoginInProgress, runUnderGate } from './loginGate';
+import { isLoginInProgress, runUnderGate, waitForReplies } from './loginGate';
 import {
   getNodeJsLoginErrorMessage,
   type NodeJsLoginResponse,
@@ -141,6 +141,7 @@ async function nodeJsWithATGAndRavidEDodPerformLogin(
 
 /** The backend takes over what belongs to the commerce session so far, such as a guest's cart. */
 async function cookiesToHandOver() {
+  await waitForReplies();
   const cookies = await AtgCookiesStore.get();
   const { username } = await getCredentialsFromDevice();
   return [cookies, username && `email="${username}"`].filter(Boolean).join('; ') || null;

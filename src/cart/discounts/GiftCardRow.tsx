@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { icons } from '#/ui/assets/icons';
 import { RadioButton } from '#/ui/fields/RadioButton';
+import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
@@ -31,9 +33,12 @@ export function GiftCardRow({ number, amount, remaining, isTicked = false, isBus
       testID={isTicked ? 'cartScreen_giftCardRemoveCheckbox' : 'cartScreen_giftCardApplyCheckbox'}
     >
       <View style={styles.line}>
-        <Text style={styles.text} testID={isTicked ? `${id}Text_${digits}` : `${id}Text`}>
-          Q&F Gift Card *{digits}
-        </Text>
+        <View style={styles.card}>
+          <Icon source={icons.giftCard} testID="cartScreen_giftCardIcon" />
+          <Text style={styles.text} testID={isTicked ? `${id}Text_${digits}` : `${id}Text`}>
+            Q&F Gift Card *{digits}
+          </Text>
+        </View>
         <Text style={styles.text} testID={isTicked ? `${id}AmountText` : `${id}BalanceText`}>
           {amount}
         </Text>
@@ -56,6 +61,7 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing(1) },
+  card: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: spacing(1) },
   text: { ...typography.body2, lineHeight: 24, color: palette.grey1 },
   remaining: { ...typography.caption, lineHeight: 18, color: palette.grey3 },
 });

@@ -12,7 +12,7 @@ import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { showAddedGiftCartToast } from '#/ui/toasts/toasts';
+import { showAddedGiftCartToast, showSimpleToastMessage, ToastStyle } from '#/ui/toasts/toasts';
 import { DiscountSection } from './DiscountSection';
 import { addGiftCardAction } from './discountActions';
 import { EntryRow } from './EntryRow';
@@ -20,6 +20,7 @@ import { GiftCardList } from './GiftCardList';
 import { isPaidByGiftCards } from './giftCards';
 
 const MAX_CARDS = 3;
+const NOT_KEPT = "Your gift card pays for this order, but it couldn't be saved to your account.";
 const NO_ENTRIES = { number: '', pin: '' };
 
 /** A pasted number may stand in groups. */
@@ -29,7 +30,8 @@ const digitsIn = (text: string, most: number) => text.replace(/\D/g, '').slice(0
 export function GiftCardSection() {
   const cardCount = useCartContext(({ cartData }) => cartData.discounts.giftCards.length);
   const isPaid = useCartContext(({ cartOrderSummary }) => isPaidByGiftCards(cartOrderSummary));
-  const isCustomer = useAuthContext(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
+  const profile = useAuthContext(({ atgProfile }) => atgProfile);
+  const isCustomer = Boolean(profile?.atgUserId);
   const error = useFieldError(DISCOUNTS_FORM, 'GiftCardCode');
   const [isOpen, setIsOpen] = useState(false);
   const toast = useToast();
@@ -47,9 +49,11 @@ export function GiftCardSection() {
     fieldIds: { number: 'GiftCardCode', pin: 'PinCode' },
     async onSubmit({ number, pin }) {
       if (!(await addGiftCardAction(number, pin))) return;
-      // The order has the card; that the account keeps it, too, is a convenience.
-      if (isCustomer) await addGiftCardToAccountAction(number, pin);
+      const isKeptAlready = profile?.giftCards.some(({ giftCardNumber }) => giftCardNumber === number);
+      const isKept = !isCustomer || isKeptAlready || (await addGiftCardToAccountAction(number, pin));
       finish();
+      // The order has the card all the same.
+      if (!isKept) showSimpleToastMessage(NOT_KEPT, toast, ABOVE_CHECKOUT, ToastStyle.Error);
     },
   });
 

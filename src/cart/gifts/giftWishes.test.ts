@@ -26,9 +26,11 @@ test('only what differs from the order is sent, also what the customer no longer
     cartItem({ id: 'kept', giftItem: true, giftMessage: 'For you' }),
     cartItem({ id: 'unwrapped', hasGiftWrap: true }),
     cartItem({ id: 'new' }),
+    cartItem({ id: 'withoutReceipt' }),
   ];
   const nothing = wishesOf(cartItem());
-  const wishes = { unwrapped: nothing, new: { ...nothing, hasReceipt: true, hasMessage: true, message: ' Enjoy! ' } };
+  const withMessage = { ...nothing, hasMessage: true, message: ' Enjoy! ' };
+  const wishes = { unwrapped: nothing, new: { ...withMessage, hasReceipt: true }, withoutReceipt: withMessage };
   expect(changedWishes(items, wishes)).toEqual({
     unwrapped: { isGift: false, hasWrap: false, message: '' },
     new: { isGift: true, hasWrap: false, message: 'Enjoy!' },

@@ -33,9 +33,13 @@ export function toggled(wishes: GiftWishes, part: GiftPart): GiftWishes {
 /** What has to be told to the gateway: wishes unlike those that the order holds. */
 export function changedWishes(items: readonly CartItemData[], wishes: Record<string, GiftWishes>): GiftOptionSelection {
   const changed = items.flatMap((item) => {
-    const { hasReceipt, hasWrap, message } = wishes[item.id] ?? wishesOf(item);
-    const isSame = hasReceipt === item.giftItem && hasWrap === item.hasGiftWrap && message.trim() === item.giftMessage;
-    return isSame ? [] : [[item.id, { isGift: hasReceipt, hasWrap, message: message.trim() }] as const];
+    const wished = wishes[item.id];
+    if (!wished) return [];
+    const { hasReceipt: isGift, hasWrap } = wished;
+    // There is nothing else to print it on.
+    const message = isGift || hasWrap ? wished.message.trim() : '';
+    const isSame = isGift === item.giftItem && hasWrap === item.hasGiftWrap && message === item.giftMessage;
+    return isSame ? [] : [[item.id, { isGift, hasWrap, message }] as const];
   });
   return Object.fromEntries(changed);
 }

@@ -11,9 +11,10 @@ import { RemoveButton } from './RemoveButton';
 import { useRemoval } from './useRemoval';
 
 /** What comes free with the product above. */
-export function FreeGiftLine({ item, items }: LineProps) {
+export function FreeGiftLine(line: LineProps) {
+  const { item } = line;
   const work = useBusy<LinePart>();
-  const remove = useRemoval(item, items, work);
+  const remove = useRemoval(line, work);
   const { ean, displayName = '', listPrice, parentFormat, itemLevelMessages } = item;
   const { gwpSpecialOfferMessage, gwpFreeGiftMessage } = item.bookDetails?.gwp ?? {};
   const hasOffer = gwpSpecialOfferMessage && gwpFreeGiftMessage;

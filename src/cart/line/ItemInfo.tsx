@@ -31,7 +31,7 @@ export function ItemInfo({ item, onOpen }: ItemInfoProps) {
         style={styles.cover}
       />
       <View style={styles.texts}>
-        <Touchable onPress={onOpen}>
+        <Touchable onPress={onOpen} style={styles.names}>
           <Text numberOfLines={3} style={styles.title} testID={`cartScreen_item_title_${testIdOf(displayName)}`}>
             {/* Its record couldn't be had; the number at least is known. */}
             {convertForeignLanguageString(displayName) || `Item ${ean}`}
@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
   // Its top stands level with the title.
   cover: { justifyContent: 'flex-start' },
   texts: { flex: 1, gap: spacing(0.5) },
+  names: { gap: spacing(0.5) },
   title: { ...typography.subTitle1, lineHeight: 22, color: palette.grey1 },
   detail: { ...typography.body2, lineHeight: 20, color: palette.grey3 },
   label: { ...typography.subTitle2, color: palette.grey2 },

@@ -23,13 +23,16 @@ export type LineProps = {
   item: CartItemData;
   /** The list in which it stands. */
   items: readonly CartItemData[];
+  /** Told when the customer takes it out, and with false when that fails. */
+  offerUndo: (isOffered: boolean) => void;
 };
 
 /** A product in the cart, with all that can be done about it. */
-export function ProductLine({ item, items }: LineProps) {
+export function ProductLine(line: LineProps) {
+  const { item, items } = line;
   const { id, quantity, skuType, parentFormat } = item;
   const work = useBusy<LinePart>();
-  const remove = useRemoval(item, items, work);
+  const remove = useRemoval(line, work);
   const toast = useToast();
   const plans = plansOfferedWith(item);
 

@@ -19,9 +19,10 @@ import { RemoveButton } from './RemoveButton';
 import { useRemoval } from './useRemoval';
 
 /** The protection plan of the product above. */
-export function ProtectionPlanLine({ item, items }: LineProps) {
+export function ProtectionPlanLine(line: LineProps) {
+  const { item, items } = line;
   const work = useBusy<LinePart>();
-  const remove = useRemoval(item, items, work);
+  const remove = useRemoval(line, work);
   const toast = useToast();
   const [isInfoOpen, setIsInfoOpen] = useState(false);
   const product = productOf(item, items);

@@ -1,4 +1,5 @@
 import { sessionState } from '#/auth/session/sessionState';
+import { cartOrderSummaryApiStatusActions } from '#/cart/cartActionTypes';
 import { fetchOrderSummary, getOrderDetails, repriceOrderDetails } from '#/cart/cartCalls';
 import type { CartStore, LoadOptions, OrderOperations } from '#/cart/cartContextValue';
 import { isDropped, settle, showRefusal } from '#/cart/cartError';
@@ -8,16 +9,19 @@ import { parseCartFromResponse } from '#/cart/order/parseCart';
 import { checkout } from '#/checkout/checkoutCalls';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { useApi } from '#/core/holders/api';
-import { cancelApiRequestFromActions } from '#/core/http/cancellation';
+import { cancelApiRequestFromActions, makeRequestKeyFromActions } from '#/core/http/cancellation';
 import { logDanger } from '#/core/log/console';
 import { validateCheckout, validateGetOrderDetails, validateGetOrderSummary } from '#/core/validation/validators';
 import { showError } from '#/navigation/showError';
 
-const SUMMARY_KEY = 'cartOrderSummary';
 const DEFAULT_MESSAGE = 'Something went wrong with the order, please try again later!';
 
 /** The load whose order is still to come, and for whom. */
 let comingLoad: { user: object; awaitedBy: Awaiter; ended: Promise<void> } | null = null;
+
+/** Orders arrive in turn, but what belongs to one that nobody waits for may come after the next order has been shown. */
+let arrivals = 0;
+let shownArrival = 0;
 
 /**
  * Loads the order and what it costs. The gateway answers in turn, so an order that is still to come holds every change made
@@ -41,15 +45,22 @@ async function load({ getState, setState }: CartStore, { isQuiet = false, awaite
   try {
     const reply = await settle(getOrderDetails(awaitedBy));
     comingLoad = null;
+    arrivals += 1;
+    const arrival = arrivals;
     if (isDropped(reply)) return;
     const { success, errorMessage } = validateGetOrderDetails(reply);
     if (!success) {
       if (!isQuiet) getState().handleShowErrorToastMessage(errorMessage);
       return api.failed('cart', errorMessage);
     }
+    // The number at the cart's tab needn't wait for the items' records.
+    const count = reply.data?.order?.commerceItemCount;
+    if (typeof count === 'number') getState().updateCartCount(count);
     const cartData = await parseCartFromResponse(reply, undefined, undefined, awaitedBy);
     // The customer has left meanwhile.
     if (!cartData && reply.data?.order) return;
+    if (arrival < shownArrival) return;
+    shownArrival = arrival;
     setState({ cartData: cartData ?? initialCartState() });
     await getState().getShopOrderSummaryAction(false, { isQuiet, awaitedBy });
     api.success('cart');
@@ -72,8 +83,9 @@ export const loadingOperations = (store: CartStore): Pick<OrderOperations, Names
 
   async getShopOrderSummaryAction(isRepriced = false, { isQuiet = false, awaitedBy } = {}) {
     if (isRepriced) await settle(repriceOrderDetails());
-    cancelApiRequestFromActions({ debugName: SUMMARY_KEY });
-    const reply = await settle(fetchOrderSummary(undefined, SUMMARY_KEY, awaitedBy));
+    cancelApiRequestFromActions(cartOrderSummaryApiStatusActions);
+    const requestKey = makeRequestKeyFromActions(cartOrderSummaryApiStatusActions);
+    const reply = await settle(fetchOrderSummary(undefined, requestKey, awaitedBy));
     if (isDropped(reply)) return;
     const { success, errorMessage } = validateGetOrderSummary(reply);
     if (success) store.setState({ cartOrderSummary: normalizeShopOrderSummaryResponseData(reply.data) });

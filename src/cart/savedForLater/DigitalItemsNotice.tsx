@@ -1,16 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
-import type { CartItemData } from '#/cart/order/cartData';
 import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { isSoldInApp } from './savedItems';
-
-/** An item without a record stays where it is: nobody knows what it is. */
-const isSoldElsewhere = ({ bookDetails, skuType }: CartItemData) =>
-  bookDetails !== undefined && !isSoldInApp({ skuType });
+import { isSoldElsewhere } from './savedItems';
 
 /**
  * What is read or heard on a device can't be bought in the app: it moves from the cart to what is set aside, and this tells

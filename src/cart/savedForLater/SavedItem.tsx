@@ -1,16 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
 import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
+import { getNarrators } from '#/catalog/contributors';
 import { isAnyGiftCardType, isMembership } from '#/catalog/vocabulary';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { convertForeignLanguageString, pluralizeCount } from '#/core/text/text';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
-import { getNarrators } from '#/search/list/rowRules';
+import { icons } from '#/ui/assets/icons';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { useBusy } from '#/ui/buttons/useBusy';
+import { Icon } from '#/ui/Icon';
 import { StarRow } from '#/ui/rating/StarRow';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
@@ -109,13 +111,17 @@ function Actions({ item }: { item: SaveForLaterItem }) {
     <View style={styles.actions}>
       <Button
         disabled={busyWith === 'remove'}
+        icon
         onPress={() => run(move, 'move')}
         showSpinner={busyWith === 'move'}
         size="small"
         testID={`${ID}moveToCartButton_${item.ean}`}
         variant="outlined"
       >
-        Move To Cart
+        <Icon size={16} source={icons.addCart} testID={`${ID}moveToCartIcon_${item.ean}`} />
+        <Text style={styles.move} testID={`${ID}moveToCartText_${item.ean}`}>
+          Move To Cart
+        </Text>
       </Button>
       <Button
         disabled={isBusy && busyWith !== 'remove'}
@@ -142,5 +148,6 @@ const styles = StyleSheet.create({
   detail: { ...typography.body2, lineHeight: 20, color: palette.grey3 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
   count: { ...typography.caption, color: palette.grey3 },
+  move: { ...typography.button.small, marginLeft: spacing(0.5), color: palette.grey1, textTransform: 'uppercase' },
   actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing(1) },
 });

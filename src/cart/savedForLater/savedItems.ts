@@ -1,8 +1,8 @@
+import type { CartItemData } from '#/cart/order/cartData';
 import { type BookModel, normalizeAtgBookDetailsToBookModelObject } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
-import { getStatictics } from '#/catalog/reviews/client';
+import { fetchRatings } from '#/catalog/reviews/ratings';
 import { isDigital, isEGiftCardType } from '#/catalog/vocabulary';
-import { ratingsIn } from '#/search/completeRows';
 import { fetchSaveForLaterList, type SavedItemRecord } from './savedItemCalls';
 
 /** Something that the customer has set aside from the cart. */
@@ -27,10 +27,9 @@ export async function loadSavedItems(): Promise<SaveForLaterItem[] | null> {
   const records = data.response.saveForLaterList ?? [];
   if (records.length === 0) return [];
   const eans = records.map(({ skuId }) => skuId);
-  const [details, statistics] = await Promise.all([getBooksDetails(eans), getStatictics(eans)]);
+  const [details, ratings] = await Promise.all([getBooksDetails(eans), fetchRatings(eans)]);
   if (!details.ok) return null;
   const books = normalizeAtgBookDetailsToBookModelObject(details.data);
-  const ratings = ratingsIn(statistics);
   return records.map((record) => ({ ...itemOf(record), ...ratings.get(record.skuId), book: books[record.skuId] }));
 }
 
@@ -45,3 +44,7 @@ const itemOf = ({ id, skuId, productId, productName = '', imageUrls }: SavedItem
 /** What is read or heard on a device is sold elsewhere. About a product without a record nobody knows. */
 export const isSoldInApp = (product?: { skuType: string }) =>
   product !== undefined && (isEGiftCardType(product.skuType) || !isDigital(product.skuType));
+
+/** The same of an item in the cart: without a record, it stays where it is. */
+export const isSoldElsewhere = ({ bookDetails, skuType }: CartItemData) =>
+  bookDetails !== undefined && !isSoldInApp({ skuType });

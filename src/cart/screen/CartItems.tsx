@@ -1,28 +1,45 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
-import { useCartContext } from '#/cart/CartContext';
 import { CartItem } from '#/cart/line/CartItem';
 import { cartListsOf, containsWarranty, getChildPdpFrom } from '#/cart/line/companions';
+import { useItemsWithRemoved } from '#/cart/line/removedItem';
+import { UndoItem } from '#/cart/line/UndoItem';
 import type { CartItemData } from '#/cart/order/cartData';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
 /** Everything in the cart: what is sent home, then what is picked up. */
 export function CartItems() {
-  const { shippedItems, pickedUpItems } = cartListsOf(useCartContext(({ cartData }) => cartData.items));
+  const { items: allItems, removedItem, offerUndo, undo } = useItemsWithRemoved();
+  const { shippedItems, pickedUpItems } = cartListsOf(allItems);
+
+  const draw = (item: CartItemData, items: CartItemData[]) =>
+    item === removedItem ? (
+      <UndoItem item={item} onUndo={undo} />
+    ) : (
+      <CartItem item={item} items={items} offerUndo={(isOffered) => offerUndo(isOffered ? item : null)} />
+    );
+
   return (
     <>
       {shippedItems.length > 0 && (
-        <ItemList items={shippedItems} testID="cartScreen_Delivery_Header" title="Delivery" />
+        <ItemList draw={draw} items={shippedItems} testID="cartScreen_Delivery_Header" title="Delivery" />
       )}
-      {pickedUpItems.length > 0 && <ItemList items={pickedUpItems} note="FREE" title="Pick up" />}
+      {pickedUpItems.length > 0 && <ItemList draw={draw} items={pickedUpItems} note="FREE" title="Pick up" />}
     </>
   );
 }
 
-type ItemListProps = { title: string; note?: string; items: CartItemData[]; testID?: string };
+type ItemListProps = {
+  title: string;
+  note?: string;
+  items: CartItemData[];
+  draw: (item: CartItemData, items: CartItemData[]) => ReactNode;
+  testID?: string;
+};
 
-const ItemList = ({ title, note, items, testID }: ItemListProps) => (
+const ItemList = ({ title, note, items, draw, testID }: ItemListProps) => (
   <View style={styles.list}>
     <View style={styles.heading}>
       <Text headingLevel={2} style={styles.title} testID={testID}>
@@ -32,7 +49,7 @@ const ItemList = ({ title, note, items, testID }: ItemListProps) => (
     </View>
     {items.map((item, position) => (
       <Animated.View key={item.id} layout={LinearTransition}>
-        <CartItem item={item} items={items} />
+        {draw(item, items)}
         {/* What belongs to a product isn't cut off from it. */}
         {position < items.length - 1 && !containsWarranty(item) && !getChildPdpFrom(item, items) && (
           <View style={styles.divider} />

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { EnterDiscounts } from '#/cart/discounts/EnterDiscounts';
@@ -7,6 +7,7 @@ import { SaveForLater } from '#/cart/savedForLater/SaveForLater';
 import { OrderSummary } from '#/cart/summary/OrderSummary';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
+import { crashReporter } from '#/platform/crashReporter';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
@@ -33,6 +34,7 @@ declare module '#/navigation/routes' {
 /** The customer's cart. */
 export function CartScreen() {
   const state = useCartLoading();
+  useEffect(() => crashReporter.event('Cart_VIEWED'), []);
   return (
     <ScreenContainer>
       {state === 'loading' && <CartPlaceholder />}

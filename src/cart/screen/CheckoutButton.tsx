@@ -1,27 +1,24 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { useCartContext } from '#/cart/CartContext';
-import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
-import { nodeConfig } from '#/core/config/remoteConfig';
-import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { isSoldElsewhere } from '#/cart/savedForLater/savedItems';
 import { showError } from '#/navigation/showError';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
-import { Alert } from '#/ui/overlays/Alert';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { goToCheckout, soldOutItemOf } from './checkout';
+import { SignInPrompt } from './SignInPrompt';
 
 /** Leads to checkout. A guest is asked first whether they have an account. */
 export function CheckoutButton({ includesGift }: { includesGift: boolean }) {
   const itemCount = useCartContext(({ cartData }) => cartData.itemCount);
+  // What is read or heard on a device comes to an account's library.
+  const isAccountNeeded = useCartContext(({ cartData }) => cartData.items.some(isSoldElsewhere));
   const isSignedIn = useAuthContext(({ user }) => user.loggedIn);
   const { isBusy, run } = useBusy();
   const [isSignInOffered, setIsSignInOffered] = useState(false);
-  const { disableGuestCheckout } = nodeConfig();
   const { width } = useResponsiveDimensions();
 
   const proceed = () => run(() => goToCheckout(includesGift));
@@ -33,12 +30,6 @@ export function CheckoutButton({ includesGift }: { includesGift: boolean }) {
     else setIsSignInOffered(true);
   }
 
-  function signIn() {
-    useGuestInfoContext.getState().setPreviousScreen(Routes.CART__MAIN);
-    useSaveForLaterContext.getState().setGuestSaveForLaterItemEan('');
-    push(Routes.ONBOARDING__LOGIN_SIGNUP, { isCheckingoutCart: true });
-  }
-
   return (
     <>
       <View style={[styles.bar, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
@@ -46,16 +37,11 @@ export function CheckoutButton({ includesGift }: { includesGift: boolean }) {
           Checkout {itemCount > 1 ? `(${itemCount})` : ''}
         </Button>
       </View>
-      <Alert
-        animationType="fade"
-        bodyTextCentered
-        buttons={[{ title: 'Sign in', onPress: signIn }]}
-        cancelText={disableGuestCheckout ? 'Cancel' : 'Continue as a Guest'}
-        description="Sign in for faster checkout."
+      <SignInPrompt
+        isAccountNeeded={isAccountNeeded}
         isOpen={isSignInOffered}
-        onCancelCallback={disableGuestCheckout ? undefined : proceed}
+        onContinueAsGuest={proceed}
         onDismiss={() => setIsSignInOffered(false)}
-        title="Already have an account?"
       />
     </>
   );

@@ -9,7 +9,15 @@ import { RequestStatus } from '#/core/store/requestStatus';
 /** Loads the cart, for a guest whose session has failed to open too. */
 export async function loadCartScreen() {
   if (!sessionState.getState().isAuthenticated) await atgFetchGuestSession(false);
-  await useCartContext.getState().refreshCartWithNewPrice();
+  // As long as there is nothing else to see, the page itself tells of a failure.
+  await useCartContext.getState().refreshCart({ isQuiet: useCartContext.getState().cartData.id === '0' });
+}
+
+/** False as long as nobody can say what the cart holds. */
+export function useIsCartKnown() {
+  const isLoaded = useCartContext(({ cartData }) => cartData.id !== '0');
+  const hasSucceeded = useApi(({ apiState }) => apiState.cart.requestStatus === RequestStatus.SUCCESS);
+  return isLoaded || hasSucceeded;
 }
 
 /**
@@ -22,7 +30,7 @@ export function useCartLoading(): 'loading' | 'failed' | 'empty' | 'full' {
   const status = useApi(({ apiState }) => apiState.cart.requestStatus);
   const hasItems = useCartContext(({ cartData }) => cartData.items.length > 0);
   const isEmpty = useCartContext(({ cartData }) => cartData.itemCount === 0);
-  const isLoaded = useCartContext(({ cartData }) => cartData.id !== '0');
+  const isKnown = useIsCartKnown();
 
   useEffect(() => {
     if (!isFocused) return;
@@ -32,6 +40,6 @@ export function useCartLoading(): 'loading' | 'failed' | 'empty' | 'full' {
   }, [isFocused]);
 
   if (hasItems && !isEmpty) return 'full';
-  if (isLoaded || status === RequestStatus.SUCCESS) return isEmpty ? 'empty' : 'loading';
+  if (isKnown) return isEmpty ? 'empty' : 'loading';
   return hasTried && status !== RequestStatus.FETCHING ? 'failed' : 'loading';
 }

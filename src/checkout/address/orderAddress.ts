@@ -5,6 +5,7 @@ import { getGenericOrderDetails } from '#/cart/cartCalls';
 import { settle } from '#/cart/cartError';
 import type { CartData } from '#/cart/order/cartData';
 import type { AddressRecord } from '#/cart/order/orderReply';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { isObjectEqual } from '#/core/text/text';
 import { setDefaultAddressAction } from '#/payment/address/addressBook';
 import { findSavedAddress } from '#/payment/address/findSavedAddress';
@@ -20,13 +21,13 @@ const customerId = () => sessionState.getState().atgProfile?.atgUserId;
 const isGuest = () => !sessionState.getState().atgProfile;
 
 /** Loads the customer's address book, and the order with what it costs. */
-export async function loadAddresses(visit: CheckoutVisit) {
+export async function loadAddresses(visit: CheckoutVisit, awaitedBy?: Awaiter) {
   if (isGuest()) return visit.setState({ addressBook: 'loaded' });
   const cart = useCartContext.getState();
   visit.setState({ addressBook: 'loading' });
   const isLoaded = await cart.fetchAddressDetails(customerId() ?? '');
   visit.setState({ addressBook: isLoaded ? 'loaded' : 'failed' });
-  await cart.refreshCartWithNewPrice();
+  await cart.refreshCart({ awaitedBy });
 }
 
 const withoutAddress: string[] = [
@@ -51,7 +52,7 @@ export function settleAddress(visit: CheckoutVisit, address: SavedAddress) {
 export function proposeAddress(visit: CheckoutVisit) {
   if (visit.getState().address) return;
   const { addressDetails, cartData } = useCartContext.getState();
-  const known = isGuest() ? undefined : addressOfOrder(cartData);
+  const known = addressOfOrder(cartData);
   const likely = findSavedAddress(addressDetails, known) ?? known ?? addressDetails[0];
   if (likely) settleAddress(visit, likely);
 }
@@ -94,7 +95,9 @@ export async function chooseAddress(visit: CheckoutVisit, address: SavedAddress)
 async function askFor(visit: CheckoutVisit, address: SavedAddress) {
   visit.setState({ addressAskedFor: address });
   const choice = { isPostOrder: false, shippingNNameId: address.addressNickname ?? '' };
-  const isChosen = await useCartContext.getState().selectShippingAddressAction(choice, address);
+  const isChosen = await visit
+    .getState()
+    .during(useCartContext.getState().selectShippingAddressAction(choice, address));
   if (!isChosen) visit.setState({ addressAskedFor: undefined });
   return isChosen;
 }
@@ -103,10 +106,10 @@ const BILLING_PROBLEM = 'Updates to your Billing Information are required to com
 const ADDRESS_PROBLEM = 'Updates to your Shipping and Billing Information are required to complete this order.';
 
 /** Reads back from the gateway where the order goes. Never fails. */
-export async function readAddressBack(visit: CheckoutVisit, shouldGotoThirdStep = false) {
+export async function readAddressBack(visit: CheckoutVisit, shouldGotoThirdStep = false, awaitedBy?: Awaiter) {
   if (!sessionState.getState().isAuthenticated) return;
   const { setSelectShippingAddressError } = useCartContext.getState();
-  const { status, data } = await settle(getGenericOrderDetails());
+  const { status, data } = await settle(getGenericOrderDetails(awaitedBy));
   if (status !== 200 || !data?.order) return;
 
   const problem = data.order.shippingBillingErrorCheckout;
@@ -115,7 +118,7 @@ export async function readAddressBack(visit: CheckoutVisit, shouldGotoThirdStep 
     if (problem && !isGuest() && !isAnnounced) setSelectShippingAddressError({ message: problem });
     return;
   }
-  const info = await settle(getCurrentOrderShippingInfo());
+  const info = await settle(getCurrentOrderShippingInfo(awaitedBy));
   const address = info.data?.hardGoodShippingAddress;
   if (info.status !== 200 || !address) return;
   setSelectShippingAddressError('');

@@ -19,7 +19,9 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
 
   useEffect(() => {
     useCartContext.getState().setSelectShippingAddressError('');
-    loadAddresses(visit).then(() => (shouldGotoThirdStep ? readAddressBack(visit, true) : undefined));
+    if (shouldGotoThirdStep) loadAddresses(visit).then(() => readAddressBack(visit, true));
+    // The cart has just handed the latest order on.
+    else loadAddresses(visit, 'nobody');
   }, [visit, shouldGotoThirdStep]);
 
   // The customer may go back to the cart and change their mind.
@@ -44,7 +46,7 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
 
   // It may go to the address that has come, or to the one that is gone.
   useEffect(() => {
-    if (!isGuest && addresses.length > 0 && visit.getState().address) readAddressBack(visit);
+    if (!isGuest && addresses.length > 0 && visit.getState().address) readAddressBack(visit, false, 'page');
   }, [visit, isGuest, addresses.length]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of these may set them apart

@@ -18,7 +18,7 @@ export function ItemGroupSection({ group }: { group: SubmittedItemGroup }) {
       <ScrollView contentContainerStyle={styles.covers} horizontal showsHorizontalScrollIndicator={false}>
         {items.map(({ ean }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: a product may stand in two lines, and none ever moves
-          <BookImage bookOrEan={ean} key={index} maxHeight={120} maxWidth={96} />
+          <BookImage bookOrEan={ean} key={index} maxHeight={120} maxWidth={80} style={styles.cover} />
         ))}
       </ScrollView>
       {shipping && first?.preordered && (
@@ -65,7 +65,9 @@ const styles = StyleSheet.create({
   column: { gap: 12 },
   row: { flexDirection: 'row', gap: 8 },
   covers: { gap: 12 },
+  // A gift card is lower than a book.
+  cover: { justifyContent: 'flex-end' },
   heading: { ...typography.subTitle1, color: palette.grey1 },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
-  bold: { ...typography.subTitle2, letterSpacing: 0 },
+  bold: { ...typography.subTitle2, letterSpacing: 0, color: palette.grey1 },
 });

@@ -15,7 +15,7 @@ import { useVisitState } from '../visit/checkoutVisit';
 import { determineStep } from '../visit/progress';
 import { ChangeDeliveryOptionList } from './ChangeDeliveryOptionList';
 import { DeliveryOptionList } from './DeliveryOptionList';
-import { canContinue, parcelsOf, stepTitleOf } from './parcels';
+import { canContinue, isDelivered, stepTitleOf } from './parcels';
 import { useDeliverySpeeds } from './useDeliverySpeeds';
 import { usePickupWishes } from './usePickupWishes';
 
@@ -29,7 +29,9 @@ export function CartDeliveryOptions({ step }: { step: number }) {
   const options = useShopContext(({ cartDeliveryOptions }) => cartDeliveryOptions);
   const state = useVisitState(({ progress }) => determineStep(progress, DELIVERY_OPTIONS));
   const { setStepState, goOnFrom } = useVisitState((visit) => visit);
-  const isLoading = useDeliverySpeeds();
+  const isChanging = useVisitState(({ changesUnderWay }) => changesUnderWay > 0);
+  const isLoading = useDeliveryStatus() === RequestStatus.FETCHING || isChanging;
+  useDeliverySpeeds();
   const { wishes, change, save } = usePickupWishes();
   const { isBusy, run } = useBusy();
   const title = stepTitleOf(cart);
@@ -100,13 +102,13 @@ export function CartDeliveryOptions({ step }: { step: number }) {
   );
 }
 
+const useDeliveryStatus = () => useApi(({ apiState }) => apiState.deliveryOptions.requestStatus);
+
 /** Without speeds, the customer could only wonder why they can't go on. */
 function SpeedsFailure() {
-  const hasFailed = useApi(({ apiState }) => apiState.deliveryOptions.requestStatus === RequestStatus.FAILED);
+  const hasFailed = useDeliveryStatus() === RequestStatus.FAILED;
   const hasNone = useShopContext(({ cartDeliveryOptions: options = {} }) => Object.keys(options).length === 0);
-  const isShipped = useCartContext(
-    ({ cartData }) => stepTitleOf(cartData) === 'Delivery Options' && parcelsOf(cartData).length > 0,
-  );
+  const isShipped = useCartContext(({ cartData }) => isDelivered(cartData));
   if (!hasFailed || !hasNone || !isShipped) return null;
   return (
     <LoadFailure

@@ -39,7 +39,9 @@ function Delivery({ group, options }: { group: ShippingGroup; options?: Delivery
       </Text>
     );
   }
-  if (isPickupGroup(group)) return <PickupPlace group={group} testID={TEST_ID} withProxy />;
+  if (isPickupGroup(group)) {
+    return <PickupPlace group={group} lineTestIDs={pickupTestIDs} testID={TEST_ID} withProxy />;
+  }
   const speed = chosenSpeedOf(group, options);
   if (!speed) return null;
   return (
@@ -51,6 +53,14 @@ function Delivery({ group, options }: { group: ShippingGroup; options?: Delivery
     </>
   );
 }
+
+const pickupTestIDs = {
+  store: 'storeDetailsText',
+  city: 'cityState',
+  postalCode: 'postalCode',
+  phone: 'phoneNumber',
+  storePhone: 'phoneNumberText',
+};
 
 const { palette, typography } = theme;
 

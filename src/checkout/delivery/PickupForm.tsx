@@ -49,7 +49,7 @@ export function PickupForm({ group, wishes, onChange }: PickupFormProps) {
 
   return (
     <View style={styles.column}>
-      <PickupPlace group={group} testID={TEST_ID} />
+      <PickupPlace group={group} lineTestIDs={pickupTestIDs} testID={TEST_ID} />
       <Text accessibilityRole="header" style={styles.title} testID={`${TEST_ID}_textNotificationText`}>
         Text Notification
       </Text>
@@ -122,6 +122,14 @@ export function PickupForm({ group, wishes, onChange }: PickupFormProps) {
     </View>
   );
 }
+
+const pickupTestIDs = {
+  store: 'shippingAddressCityText',
+  city: 'shippingAddressCityState',
+  postalCode: 'shippingAddressPostalCode',
+  phone: 'shippingAddressPhoneNumber',
+  storePhone: 'shippingAddressPhoneNum',
+};
 
 const { palette, typography } = theme;
 

@@ -8,10 +8,16 @@ import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-type PickupPlaceProps = { group: ShippingGroup; testID: string; withProxy?: boolean };
+type PickupPlaceProps = {
+  group: ShippingGroup;
+  testID: string;
+  /** The names of the lines that have others in each place. */
+  lineTestIDs: Record<'store' | 'city' | 'postalCode' | 'phone' | 'storePhone', string>;
+  withProxy?: boolean;
+};
 
 /** The store where the order waits for the customer. */
-export function PickupPlace({ group, testID, withProxy = false }: PickupPlaceProps) {
+export function PickupPlace({ group, testID, lineTestIDs: ids, withProxy = false }: PickupPlaceProps) {
   const chosenStore = useBopisContext(({ bopisStore }) => bopisStore);
   const favoriteStore = useStoresContext((stores) => stores.favoriteStore);
   if (!group.shippingAddress) return null;
@@ -20,14 +26,15 @@ export function PickupPlace({ group, testID, withProxy = false }: PickupPlacePro
   const store = [chosenStore, favoriteStore].find((one) => one?.id && one.id === group.storeId);
   const { storeName, address1, address2, city, state, postalCode, phoneNumber } = group.shippingAddress;
   const name = store?.name || (storeName !== address1 ? storeName : undefined);
-  const phone = phoneNumber || formatStorePhoneNumber(store?.phone || favoriteStore?.phone);
   const lines = [
-    ['storeDetailsText', name],
+    [ids.store, name],
     ['shippingAddress1', address1],
     ['shippingAddress2', address2],
-    ['cityState', [city, state].filter(Boolean).join(', ')],
-    ['postalCode', postalCode],
-    ['phoneNumber', phone],
+    [ids.city, [city, state].filter(Boolean).join(', ')],
+    [ids.postalCode, postalCode],
+    phoneNumber
+      ? [ids.phone, phoneNumber]
+      : [ids.storePhone, formatStorePhoneNumber(store?.phone || favoriteStore?.phone)],
   ].filter(([, line]) => line);
 
   return (
@@ -35,7 +42,7 @@ export function PickupPlace({ group, testID, withProxy = false }: PickupPlacePro
       <Icon color={theme.palette.grey3} source={icons.findStore} testID={`${testID}_findStoreIcon`} />
       <View style={styles.lines}>
         {lines.map(([id, line]) => (
-          <Text key={id} style={[styles.line, id === 'storeDetailsText' && styles.name]} testID={`${testID}_${id}`}>
+          <Text key={id} style={[styles.line, id === ids.store && styles.name]} testID={`${testID}_${id}`}>
             {line}
           </Text>
         ))}

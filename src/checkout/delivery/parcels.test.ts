@@ -33,8 +33,12 @@ test('a parcel keeps a speed that is still offered, and gets another in place of
   expect(missingSpeedOf(sent('Gone'), options)?.displayName).toBe('Standard Shipping');
 });
 
+const PICKUP = group('bopisHardgoodShippingGroup');
+
 test.each([
-  ['a pickup', [group('bopisHardgoodShippingGroup')], 'Pick up Options', true],
+  ['a pickup', [PICKUP], 'Pick up Options', true],
+  ['an e-mail', [group('electronicShippingGroup')], 'Delivery Options', true],
+  ['an e-mail and a pickup', [group('electronicShippingGroup'), PICKUP], 'Pick up Options', true],
   ['a parcel without a speed', [group('hardgoodShippingGroup')], 'Delivery Options', false],
   ['nothing', [group('hardgoodShippingGroup', { priceInfo: {} })], 'Pick up Options', false],
 ])('the step for %s', (_, groups, title, isReady) => {

@@ -60,13 +60,18 @@ export function headingOf(cart: CartData, group: ShippingGroup, isChoosing: bool
   );
 }
 
-/** What the step is about. */
-export const stepTitleOf = (cart: CartData) =>
+/** Something of the order travels to the customer. */
+export const isDelivered = (cart: CartData) =>
   parcelsOf(cart).some(({ shippingGroupType }) =>
     [HARD_GOODS, MAGAZINES, OVERSIZE].some((type) => type === shippingGroupType),
-  )
-    ? 'Delivery Options'
-    : 'Pick up Options';
+  );
+
+/** What the step is about. An e-mail or a gift card alone is nothing that could be picked up. */
+export const stepTitleOf = (cart: CartData) => {
+  const parcels = parcelsOf(cart);
+  const hasPickup = parcels.length === 0 || parcels.some(isPickupGroup);
+  return isDelivered(cart) || !hasPickup ? 'Delivery Options' : 'Pick up Options';
+};
 
 export const cheapestFirst = (options: DeliveryOption[] = []) =>
   [...options].sort((one, other) => one.shippingPrice - other.shippingPrice);
@@ -74,9 +79,15 @@ export const cheapestFirst = (options: DeliveryOption[] = []) =>
 export const chosenSpeedOf = ({ selectedShippingMethod }: ShippingGroup, options: DeliveryOption[] = []) =>
   options.find(({ shippingMethodId }) => shippingMethodId === selectedShippingMethod);
 
+const hasSpeed = (group: ShippingGroup) => !isPickupGroup(group) && group.shippingGroupType !== ELECTRONIC;
+
+/** Something travels, and not even the gateway knows how fast. */
+export const lacksSpeed = (cart: CartData) =>
+  parcelsOf(cart).some((group) => hasSpeed(group) && !group.selectedShippingMethod);
+
 /** The speed that a parcel gets when the customer hasn't chosen any; none when it has one. */
 export function missingSpeedOf(group: ShippingGroup, options: DeliveryOption[] = []) {
-  if (isPickupGroup(group) || group.shippingGroupType === ELECTRONIC || chosenSpeedOf(group, options)) return undefined;
+  if (!hasSpeed(group) || chosenSpeedOf(group, options)) return undefined;
   const offered = cheapestFirst(options);
   const named = (name: string) => offered.find(({ displayName }) => displayName === name);
   return named('Member Shipping') ?? named('Standard Shipping') ?? offered[0];

@@ -1,27 +1,22 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { useCartContext } from '#/cart/CartContext';
 import { useShopContext } from '../ShopContext';
+import { useVisitState } from '../visit/checkoutVisit';
 import { missingSpeedOf, parcelsOf } from './parcels';
 
-/** Loads the speeds for where the order goes, and gives each parcel one. Tells whether that is under way. */
+/** Loads the speeds for where the order goes, and gives each parcel one. */
 export function useDeliverySpeeds() {
   const address = useCartContext(({ userShippingAddress }) => userShippingAddress);
   const shippingGroups = useCartContext(({ cartData }) => cartData.shippingGroups);
   const options = useShopContext(({ cartDeliveryOptions }) => cartDeliveryOptions);
-  const [running, setRunning] = useState(0);
+  const during = useVisitState((visit) => visit.during);
   /** A speed that the gateway has taken without effect isn't sent for ever. */
   const sent = useRef(new Set<string>());
-
-  const during = async (work: Promise<unknown>) => {
-    setRunning((count) => count + 1);
-    await work;
-    setRunning((count) => count - 1);
-  };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: elsewhere the speeds are others
   useEffect(() => {
     sent.current.clear();
-    during(useShopContext.getState().getCartDeliveryOptions());
+    useShopContext.getState().getCartDeliveryOptions();
   }, [address]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a parcel may have come
@@ -35,6 +30,4 @@ export function useDeliverySpeeds() {
       during(useShopContext.getState().setCartItemShippingMethods(choice));
     }
   }, [shippingGroups, options]);
-
-  return running > 0;
 }

@@ -117,6 +117,7 @@ test.each<[string, Record<string, object>, string]>([
     'No order',
   ],
   ['nothing is left of it', { detailed: { order: { ...order, commerceItems: [] } } }, 'There is nothing left to order'],
+  ['it costs something else by now', { detailed: { order: { ...order, priceInfo: { total: 20 } } } }, 'has changed'],
   [
     'there is no transaction',
     { generatePaymentTransaction: { response: { success: false, code: 'QF1', message: 'Not now' } } },
@@ -127,7 +128,7 @@ test.each<[string, Record<string, object>, string]>([
   Object.assign(replies, changed);
   jest.mocked(postPayPage).mockResolvedValue({ response: '1', message: 'Wrong code' });
   const visit = createCheckoutVisit(false);
-  visit.setState({ cvv: '123' });
+  visit.setState({ cvv: '123', agreedTotal: 15 });
   await placeOrder(visit);
   expect(sentTo('commitOrder')).toEqual([]);
   expect(visit.getState().orderError).toContain(problem);

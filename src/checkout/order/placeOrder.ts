@@ -1,12 +1,9 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { settle } from '#/cart/cartError';
 import { useFormContext } from '#/core/holders/forms';
 import { logDanger } from '#/core/log/console';
-import { accountEmailSelector } from '#/core/selectors/profile';
 import { validateisCvvRequired } from '#/core/validation/validators';
 import { isCvvRequired } from '#/payment/paymentCalls';
-import { CheckoutStep, CheckoutStepState } from '../steps';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import { attempt } from './attempt';
 import { sendOrder } from './sendOrder';
@@ -17,7 +14,7 @@ export const CVV_FIELD = 'cvv_field';
 /** Places the order, unless its card has to be confirmed first: the screen asks for the security code then. */
 export const placeOrder = (visit: CheckoutVisit) =>
   attempt(async () => {
-    if (!(await isComplete(visit))) return;
+    if (!(await isPriced())) return;
     const { id: orderId } = useCartContext.getState().cartData;
     const reply = await settle(isCvvRequired({ orderId }));
     // Who has left meanwhile doesn't want it any more.
@@ -41,12 +38,8 @@ export const confirmCvv = (visit: CheckoutVisit) =>
     await sendOrder(visit);
   });
 
-/** Nobody orders without knowing what it costs, and no guest without an address for the confirmation. */
-async function isComplete(visit: CheckoutVisit) {
-  if (!sessionState.getState().atgProfile && !accountEmailSelector()) {
-    visit.getState().setStepState(CheckoutStep.PAYMENT, CheckoutStepState.EDIT);
-    return false;
-  }
+/** Nobody orders without knowing what it costs. */
+async function isPriced() {
   if (!useCartContext.getState().cartOrderSummary) await useCartContext.getState().getShopOrderSummaryAction();
   return useCartContext.getState().cartOrderSummary !== undefined;
 }

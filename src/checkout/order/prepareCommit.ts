@@ -19,16 +19,16 @@ export async function loadConfiguration() {
   return configuration;
 }
 
-type Payer = { cvv: string; email: string };
+type Payer = { cvv: string; email: string; agreedTotal?: number };
 
 /** What the gateway wants to be sent for an order, after the card processor has seen the security code. */
-export async function prepareCommit({ cvv, email }: Payer, configuration: Partial<QfConfiguration>) {
-  const orderId = await findOrderId();
+export async function prepareCommit({ cvv, email, agreedTotal }: Payer, configuration: Partial<QfConfiguration>) {
+  const orderId = await findOrderId(agreedTotal);
   if (cvv && configuration.enableWPPGPhase2) return confirmByPayPage(cvv, orderId, configuration);
   return { cvvRequired: cvv !== '', allowEmptyOrders: true, rentalTerms: false, cvv, orderId, email };
 }
 
-async function findOrderId() {
+async function findOrderId(agreedTotal?: number) {
   const reply = await settle(getOrderDetails());
   const { success, errorMessage } = validateGetOrderDetails(reply);
   const order = reply.data?.order;
@@ -37,6 +37,11 @@ async function findOrderId() {
   if (order.commerceItems.length === 0) {
     useCartContext.getState().refreshCart();
     throw new OrderProblem('There is nothing left to order. Check your e-mail or order history.');
+  }
+  // A speed, an address or another phone of the customer may have changed it since they pressed the button.
+  if (agreedTotal !== undefined && order.priceInfo && order.priceInfo.total !== agreedTotal) {
+    await useCartContext.getState().refreshCart();
+    throw new OrderProblem('The total of your order has changed. Please check it before you place your order.');
   }
   return order.id;
 }

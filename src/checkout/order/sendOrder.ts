@@ -35,7 +35,8 @@ export async function sendOrder(visit: CheckoutVisit) {
     const configuration = await loadConfiguration();
     await enrol(visit);
     if (!sessionState.getState().user.loggedIn) await guestDelay();
-    order = await prepareCommit({ cvv: visit.getState().cvv, email }, configuration);
+    const { cvv, agreedTotal } = visit.getState();
+    order = await prepareCommit({ cvv, email, agreedTotal }, configuration);
   } catch (error) {
     if (hasLeft()) return tellEverywhere(SESSION_ENDED);
     return tell(visit, error instanceof OrderProblem ? error.message : TRY_LATER);

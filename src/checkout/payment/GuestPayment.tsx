@@ -59,14 +59,7 @@ export function GuestPayment({ card }: { card?: SelectedCartCard }) {
           />
         </>
       )}
-      {needsCard && (
-        <GuestAddCardForm
-          {...cardHost}
-          ref={form}
-          setCreditCardDetailsValid={setIsCardComplete}
-          setWorking={() => {}}
-        />
-      )}
+      {needsCard && <GuestAddCardForm {...cardHost} ref={form} setCreditCardDetailsValid={setIsCardComplete} />}
       <EmailOptIn
         isOptedIn={isOptedIn}
         onToggle={() => visit.setState({ isOptedIn: !isOptedIn })}

@@ -28,6 +28,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
   const isMissing = useShopContext(({ areCreditCardsMissing }) => areCreditCardsMissing);
   const present = useCartContext(({ cartData }) => cartData.selectedCard);
   const isFree = useCartContext(isCovered);
+  const isPickupOnly = useCartContext(({ cartData }) => cartData.bopisOnlyOrder);
   const address = useVisitState((visit) => visit.address);
   const { setStepState, goOnFrom } = useVisitState((visit) => visit);
   const hasPickup = useHasPickup();
@@ -115,7 +116,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
           editCard={changing}
           editModal
           onDeleteCard={() => setStepState(CheckoutStep.PAYMENT, CheckoutStepState.EDIT)}
-          selectedShippingAddress={hasPickup ? undefined : address}
+          selectedShippingAddress={isPickupOnly ? undefined : address}
           toggleEditModal={() => setChanging(null)}
         />
       )}

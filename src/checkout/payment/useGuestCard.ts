@@ -1,9 +1,12 @@
 import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { useCartContext } from '#/cart/CartContext';
 
-/** The card that a guest's order is paid by. It belongs to an e-mail address: with another one it is asked for anew. */
+/**
+ * The card that a guest's order is paid by. It belongs to an e-mail address: with another one it is asked for anew, and so
+ * it is when the app has been started again and knows none.
+ */
 export function useGuestCard() {
   const card = useCartContext(({ cartData }) => cartData.selectedCard);
-  const isEmailNew = useGuestInfoContext(({ guestEmail }) => guestEmail.emailNeedsUpdate);
-  return isEmailNew ? undefined : card;
+  const isEmailKnown = useGuestInfoContext(({ guestEmail }) => guestEmail.email !== '' && !guestEmail.emailNeedsUpdate);
+  return isEmailKnown ? card : undefined;
 }

@@ -38,7 +38,9 @@ export function useOrderCard() {
     }, creditCardNickName);
 
   useEffect(() => {
-    useShopContext.getState().getCreditCards({ atgUserId });
+    // Who has a card on the order may want to place it at once.
+    const awaitedBy = useCartContext.getState().cartData.selectedCard ? 'page' : 'customer';
+    useShopContext.getState().getCreditCards({ atgUserId }, awaitedBy);
   }, [atgUserId]);
 
   // Whoever adds a card to the order loads the list, too.
@@ -47,8 +49,9 @@ export function useOrderCard() {
   }, [isCardAdded]);
 
   const begin = useEffectEvent(() => {
-    const isEmailNew = !atgUserId && useGuestInfoContext.getState().guestEmail.emailNeedsUpdate;
-    if (useCartContext.getState().cartData.selectedCard && !isEmailNew) complete();
+    const { email, emailNeedsUpdate } = useGuestInfoContext.getState().guestEmail;
+    const isEmailKnown = atgUserId || (email !== '' && !emailNeedsUpdate);
+    if (useCartContext.getState().cartData.selectedCard && isEmailKnown) complete();
   });
   useEffect(() => begin(), []);
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { openProduct } from '#/cart/line/openProduct';
-import { discountNoteOf, linePriceOf } from '#/cart/line/price';
+import { discountNoteOf, isGiftCardLine, linePriceOf } from '#/cart/line/price';
 import type { CartItemData } from '#/cart/order/cartData';
 import { isWarrantyType } from '#/catalog/vocabulary';
 import { currencyFormatted } from '#/core/text/currency';
@@ -27,6 +27,7 @@ export function ReviewLine({ line, items, section }: ReviewLineProps) {
   );
   const { displayName = '', displayAuthor, parentFormat, quantity, bookDetails, ean } = line;
   const { current, former } = linePriceOf(line);
+  const priceId = former === undefined ? 'originalPrice' : 'salePriceText';
   const discount = discountNoteOf(line);
   const arrival = arrivalOf(line, section, country);
   const open = () => !isWarrantyType(line.skuType) && openProduct(line);
@@ -48,7 +49,7 @@ export function ReviewLine({ line, items, section }: ReviewLineProps) {
           )}
         </Touchable>
         <View style={styles.prices}>
-          <Text style={styles.price} testID={`${TEST_ID}_${former === undefined ? 'originalPrice' : 'salePriceText'}`}>
+          <Text style={styles.price} testID={`${TEST_ID}_${isGiftCardLine(line) ? 'giftCardAmountText' : priceId}`}>
             ${currencyFormatted(current)}
           </Text>
           {former !== undefined && (

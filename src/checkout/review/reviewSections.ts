@@ -1,3 +1,4 @@
+import { isGiftCardLine } from '#/cart/line/price';
 import type { CartData, CartItemData } from '#/cart/order/cartData';
 import { parseDate, toDayCommaMonthDay } from '#/core/dates/dates';
 import { pluralizeCount } from '#/core/text/text';
@@ -47,9 +48,8 @@ export function reviewSectionsOf({ shippingGroups, shippingRelationship, items }
 
 /** Whether the line is the present that comes with another one. */
 export const isGiftWithPurchase = ({ ean }: CartItemData, items: CartItemData[]) =>
-  items.some(({ gwp, commerceitemclasstype }) => commerceitemclasstype !== GIFT_CARD_LINE && gwp?.giftEan === ean);
+  items.some((item) => !isGiftCardLine(item) && item.gwp?.giftEan === ean);
 
-const GIFT_CARD_LINE = 'giftCardCommerceItem';
 const PLAN_LINE = 'protectionPlanCommerceItem';
 const NEVER_IN_STORES = ['Warranty', 'giftCard', 'eGiftCards', 'magazine'];
 
@@ -58,7 +58,7 @@ const stockOf = ({ stockStatus }: CartItemData) => stockStatus.toLowerCase();
 /** Whether the line could go the other way: from a parcel to a store or back. */
 export const canSwitchDelivery = (line: CartItemData, items: CartItemData[], section: SectionKey) =>
   section !== ELECTRONIC &&
-  line.commerceitemclasstype !== GIFT_CARD_LINE &&
+  !isGiftCardLine(line) &&
   stockOf(line) !== 'preorder' &&
   !NEVER_IN_STORES.includes(line.skuType) &&
   !isGiftWithPurchase(line, items);

@@ -85,7 +85,7 @@ export function CheckoutSteps() {
         )}
         {isGuest && <GuestTerms />}
       </ScrollContainer>
-      <PlaceOrderBar isReviewed={isReviewed} onBillingMissing={() => scrollTo('payment')} />
+      <PlaceOrderBar isReviewed={isReviewed} onPaymentIncomplete={() => scrollTo('payment')} />
     </>
   );
 }

@@ -5,6 +5,9 @@ import { useVerification } from '#/auth/account/useVerification';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
 import { nodeConfig } from '#/core/config/remoteConfig';
+import { useApi } from '#/core/holders/api';
+import { accountEmailSelector } from '#/core/selectors/profile';
+import { RequestStatus } from '#/core/store/requestStatus';
 import { currencyFormatted } from '#/core/text/currency';
 import { ProblemAlert } from '#/payment/cards/ProblemAlert';
 import { Button } from '#/ui/buttons/Button';
@@ -13,9 +16,11 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showFailedToCompleteOrderToast, showGuestCheckoutErrorToast } from '#/ui/toasts/toasts';
+import { lacksSpeed } from '../delivery/parcels';
 import { useOrderAttempt } from '../order/attempt';
 import { confirmCvv, placeOrder } from '../order/placeOrder';
 import { isBillingMissing } from '../payment/payment';
+import { CheckoutStep, CheckoutStepState } from '../steps';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { CvvDialog } from './CvvDialog';
 
@@ -25,16 +30,21 @@ const HIGH_TOTAL = 500;
 /** A guest whose card the bank has refused that often may be trying stolen ones. */
 const MOST_REFUSALS = 3;
 
-type PlaceOrderBarProps = { isReviewed: boolean; onBillingMissing: () => void };
+type PlaceOrderBarProps = {
+  isReviewed: boolean;
+  /** Leads to the step that is still to be completed. */
+  onPaymentIncomplete: () => void;
+};
 
 /** What the order costs, and the button that places it. */
-export function PlaceOrderBar({ isReviewed, onBillingMissing }: PlaceOrderBarProps) {
+export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBarProps) {
   const visit = useCheckoutVisit();
   const orderError = useVisitState((state) => state.orderError);
   const refusals = useVisitState((state) => state.refusals);
   const total = useCartContext(({ cartOrderSummary }) => cartOrderSummary?.total);
   const isGuest = useAuthContext(({ atgProfile }) => !atgProfile);
   const isRunning = useOrderAttempt(({ running }) => running !== null);
+  const isPriceOpen = useIsPriceOpen();
   const verification = useVerification();
   const { isBusy, run } = useBusy();
   const toast = useToast();
@@ -53,8 +63,15 @@ export function PlaceOrderBar({ isReviewed, onBillingMissing }: PlaceOrderBarPro
   const press = () =>
     run(async () => {
       const cart = useCartContext.getState();
-      if (isBillingMissing(cart)) return onBillingMissing();
-      const alwaysWantsCode = cart.cartData.priceInfo.total >= HIGH_TOTAL;
+      if (isBillingMissing(cart)) return onPaymentIncomplete();
+      if (isGuest && !accountEmailSelector()) {
+        // Gift cards have paid for everything before anybody asked where the confirmation goes.
+        visit.getState().setStepState(CheckoutStep.PAYMENT, CheckoutStepState.EDIT);
+        return onPaymentIncomplete();
+      }
+      const { total: agreedTotal } = cart.cartData.priceInfo;
+      visit.setState({ agreedTotal });
+      const alwaysWantsCode = agreedTotal >= HIGH_TOTAL;
       if (!(await verification.verify({ trustsRecentCode: true, alwaysWantsCode }))) return;
       await placeOrder(visit);
     });
@@ -71,7 +88,7 @@ export function PlaceOrderBar({ isReviewed, onBillingMissing }: PlaceOrderBarPro
       </View>
       <View style={styles.button}>
         <Button
-          disabled={!isReviewed || isBlocked}
+          disabled={!isReviewed || isBlocked || isPriceOpen}
           large
           onPress={press}
           showSpinner={isBusy || isRunning}
@@ -90,6 +107,14 @@ export function PlaceOrderBar({ isReviewed, onBillingMissing }: PlaceOrderBarPro
       {verification.sheet}
     </View>
   );
+}
+
+/** Nobody orders at a price that is still being worked out. */
+function useIsPriceOpen() {
+  const isChanging = useVisitState(({ changesUnderWay }) => changesUnderWay > 0);
+  const lacksSomeSpeed = useCartContext(({ cartData }) => lacksSpeed(cartData));
+  const areSpeedsLoading = useApi(({ apiState }) => apiState.deliveryOptions.requestStatus === RequestStatus.FETCHING);
+  return isChanging || (lacksSomeSpeed && areSpeedsLoading);
 }
 
 const { palette, typography } = theme;

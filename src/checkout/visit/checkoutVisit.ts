@@ -14,6 +14,9 @@ export type CheckoutVisitState = {
   goOnFrom(step: WorkStep): void;
   /** The customer has just done so. */
   hasGoneOn: boolean;
+  /** So many changes of the order are under way that nobody has pressed a button for. It may cost something else then. */
+  changesUnderWay: number;
+  during<Result>(change: Promise<Result>): Promise<Result>;
 
   /** Where the customer wants the order to go. */
   address?: SavedAddress;
@@ -32,6 +35,8 @@ export type CheckoutVisitState = {
   joinsRewards: boolean;
   hasJoinedRewards: boolean;
 
+  /** What the order cost when the customer pressed the button that places it. */
+  agreedTotal?: number;
   /** What the customer has typed of their card's security code; it is asked for while `isCvvAsked`. */
   cvv: string;
   isCvvAsked: boolean;
@@ -51,6 +56,11 @@ export const createCheckoutVisit = (isPickupOnly: boolean): CheckoutVisit =>
     goOnFrom: (step) =>
       set(({ progress }) => ({ progress: withState(progress, step, CheckoutStepState.COMPLETE), hasGoneOn: true })),
     hasGoneOn: false,
+    changesUnderWay: 0,
+    during(change) {
+      set(({ changesUnderWay }) => ({ changesUnderWay: changesUnderWay + 1 }));
+      return change.finally(() => set(({ changesUnderWay }) => ({ changesUnderWay: changesUnderWay - 1 })));
+    },
     isShippingInfoAvailable: false,
     addressBook: 'loading',
     isOptedIn: false,

@@ -23,6 +23,8 @@ export type ApiRequestOptions = {
   headers?: Record<string, string>;
   /** A newer call cancels this one by this key: see `cancelApiRequestFromActions`. */
   requestKey?: string;
+  /** Drops the call when it aborts, also while it waits for its turn. */
+  signal?: AbortSignal;
   /** Instead of the usual time limit, for a call that may have worked although its reply is late. */
   timeoutMs?: number;
   /** Goes out at once, also while a session is being opened. */

@@ -11,13 +11,19 @@ export function deleteCancelTokenForRequestKey(key?: string) {
   if (key) runningCalls.delete(key);
 }
 
-/** The key under which a request's actions find its running call. */
-export const makeRequestKeyFromActions = ({ debugName, id }: { debugName: string; id?: string }) =>
-  id ? `${debugName}:${id}` : debugName;
+/** The key under which a request finds its running call. */
+export const makeRequestKey = (name: string, id?: string | number) => (id ? `${name}:${id}` : name);
 
 /** Cancels the running call of a request, which then ends with status -999. Call it before sending the newer one. */
-export function cancelApiRequestFromActions(actions: { debugName: string; id?: string }) {
-  const key = makeRequestKeyFromActions(actions);
+export function cancelApiRequest(name: string, id?: string | number) {
+  const key = makeRequestKey(name, id);
   runningCalls.get(key)?.abort();
   runningCalls.delete(key);
 }
+
+// The same for a request that is known by its actions
+
+type Actions = { debugName: string; id?: string };
+
+export const makeRequestKeyFromActions = ({ debugName, id }: Actions) => makeRequestKey(debugName, id);
+export const cancelApiRequestFromActions = ({ debugName, id }: Actions) => cancelApiRequest(debugName, id);

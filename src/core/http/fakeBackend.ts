@@ -43,6 +43,7 @@ export function plugInPhone(overrides: Partial<SessionPort & NavigationPort> = {
   const session = {
     waitIfAppLaunchInProgress: async () => {},
     waitIfLoginInProgress: async () => {},
+    holdSession: async () => () => {},
     doesDeviceHaveCredentials: async () => phone.hasCredentials,
     getCredentialsFromDevice: async () => ({ username: 'ada@example.com', password: 'secret' }),
     loginAnewOrRestoreLogin: jest.fn(async () => {

@@ -19,7 +19,21 @@ declare module 'axios' {
     asCalled?: InternalAxiosRequestConfig;
     /** The gateway has refused it once, and the session has changed since. */
     isReplay?: boolean;
+    hold?: SessionHold;
   }
+}
+
+/** Keeps the session from being changed while a request is under way in its name. */
+export type SessionHold = ReturnType<typeof makeSessionHold>;
+
+export function makeSessionHold() {
+  let letGo = () => {};
+  return {
+    async take() {
+      letGo = await session().holdSession();
+    },
+    letGo: () => letGo(),
+  };
 }
 
 const REFUSALS_TO_RESET = 7;
@@ -130,8 +144,11 @@ async function interceptAtgGatewayResponseRejected(client: AxiosInstance, error:
   // A new session hasn't helped, so this is about the call alone.
   if (request.isReplay) throw error;
 
+  // A renewal would wait for the very request that needs it.
+  request.hold?.letGo();
   await session().waitIfLoginInProgress();
   if (!(await isOfFormerSession(request))) await renewSession(error);
+  await request.hold?.take();
   // What one customer has asked for must not happen in the name of the next.
   if (await isOfFormerCustomer(request)) throw error;
 

@@ -89,6 +89,29 @@ test('each newer call cancels the one before by its key', async () => {
   expect(await Promise.all(replies.slice(0, 2))).toMatchObject([cancelled, cancelled]);
 });
 
+test('a call that nobody wants any more ends, and one that still waited for its turn isn’t sent', async () => {
+  const sent = jest.fn();
+  axiosNodeJs.defaults.adapter = ({ signal }) =>
+    new Promise((_, reject) => {
+      sent();
+      signal?.addEventListener?.('abort', () => reject(new CanceledError()));
+    });
+  let endLaunch = () => {};
+  const launch = new Promise<void>((resolve) => {
+    endLaunch = resolve;
+  });
+  const wanted = new AbortController();
+  plugInPhone();
+  const running = makeApiRequest(axiosNodeJs, { ...config, signal: wanted.signal });
+  await new Promise(setImmediate);
+  plugInPhone({ waitIfAppLaunchInProgress: () => launch });
+  const waiting = makeApiRequest(axiosNodeJs, { ...config, signal: wanted.signal });
+  wanted.abort();
+  endLaunch();
+  expect(await Promise.all([running, waiting])).toMatchObject([{ status: -999 }, { status: -999 }]);
+  expect(sent).toHaveBeenCalledTimes(1);
+});
+
 test('only a 401 that no new session mended is raised', async () => {
   plugInPhone();
   answerRequests(axiosNodeJs, () => ({ status: 401 }));

@@ -1,4 +1,4 @@
-import { type InternalAxiosRequestConfig, isAxiosError, isCancel } from 'axios';
+import { type AxiosRequestConfig, type InternalAxiosRequestConfig, isAxiosError, isCancel } from 'axios';
 import { EventEmitter } from 'expo';
 import { getAuth } from '#/core/holders/accessors';
 import { logDanger } from '#/core/log/console';
@@ -17,8 +17,9 @@ import {
   setCancelTokenForRequestKey,
 } from './cancellation';
 import { type NamedHttpClient, noAuthAxiosAtgGateway } from './clients';
+import { makeSessionHold, type SessionHold } from './gatewaySession';
 import { reportRequestError, traceRequest, traceResponse } from './requestDiagnostics';
-import { clearNativeCookieManagerCookies, handleResponseCookies } from './responseCookies';
+import { clearNativeCookieManagerCookies, handleResponseCookies, isAboutSession } from './responseCookies';
 import { summarizeData } from './summarizeData';
 
 export const updateApiStatusEvent = 'updateApiStatus';
@@ -36,12 +37,26 @@ export async function makeApiRequest<Data = unknown>(
   client: NamedHttpClient,
   options: ApiRequestOptions,
 ): Promise<ApiResponse<Data>> {
-  if (!options.needsNoSession) {
-    await session().waitIfAppLaunchInProgress();
-    await session().waitIfLoginInProgress();
-    if (!isCallAllowed(client)) return getStandardFailureAPIResponse();
+  const hold = makeSessionHold();
+  try {
+    if (!options.needsNoSession) {
+      await session().waitIfAppLaunchInProgress();
+      if (isAboutSession({ baseURL: client.defaults.baseURL, url: options.endpoint })) await hold.take();
+      else await session().waitIfLoginInProgress();
+      if (!isCallAllowed(client)) return getStandardFailureAPIResponse();
+    }
+    if (options.signal?.aborted) return getCancelledAPIResponse();
+    return await sendRequest<Data>(client, options, hold);
+  } finally {
+    hold.letGo();
   }
+}
 
+async function sendRequest<Data>(
+  client: NamedHttpClient,
+  options: ApiRequestOptions,
+  hold: SessionHold,
+): Promise<ApiResponse<Data>> {
   const log = Logger.getInstance();
   const number = requestCount++;
   const startTime = Date.now();
@@ -52,8 +67,9 @@ export async function makeApiRequest<Data = unknown>(
   const { requestKey } = options;
   const handle = createNewCancelTokenSource();
   setCancelTokenForRequestKey(handle, requestKey);
+  options.signal?.addEventListener('abort', () => handle.abort());
   try {
-    const reply = await getRawApiResponse<Data>(client, options, handle.signal);
+    const reply = await getRawApiResponse<Data>(client, options, { hold, signal: handle.signal });
     const response = toApiResponse(reply);
     log.info(`req #${number} @ ${tookMs()}ms is ${response.status}, response.data: ${summarizeData(response.data)}`);
     await learnFromReply(reply.config, response);
@@ -85,7 +101,11 @@ function summarizeRequest({ defaults }: NamedHttpClient, { method, endpoint, par
   return `${method}: ${defaults.baseURL}${endpoint} ${params ? JSON.stringify(params) : ''}`;
 }
 
-async function getRawApiResponse<Data>(client: NamedHttpClient, options: ApiRequestOptions, signal: AbortSignal) {
+async function getRawApiResponse<Data>(
+  client: NamedHttpClient,
+  options: ApiRequestOptions,
+  control: Pick<AxiosRequestConfig, 'hold' | 'signal'>,
+) {
   const { method, endpoint, params, data, headers, timeoutMs } = options;
   const ipAddress = navigation().getPublicIpAddress();
   traceRequest(client, options);
@@ -98,7 +118,7 @@ async function getRawApiResponse<Data>(client: NamedHttpClient, options: ApiRequ
       data: endpoint.includes('/login') ? await withFormerSession(data) : data,
       headers: { ...headers, ...(ipAddress && { 'zarer-true-client-ip': ipAddress }) },
       timeout: timeoutMs,
-      signal,
+      ...control,
     });
     traceResponse(reply);
     return reply;

@@ -1,4 +1,4 @@
-import type { InternalAxiosRequestConfig } from 'axios';
+import type { AxiosRequestConfig, InternalAxiosRequestConfig } from 'axios';
 import { config } from '#/core/config/config';
 import { logDanger, logInfo } from '#/core/log/console';
 import { session } from '#/core/ports';
@@ -42,10 +42,14 @@ export function clearNativeCookieManagerCookies() {
   clearNetworkCookies().catch((error) => logDanger(`Unable to clear the phone's cookies: ${error}`));
 }
 
+/** Whether the gateway answers to the session's owner, and may send cookies for them. */
+export const isAboutSession = ({ baseURL = '', url = '' }: Pick<AxiosRequestConfig, 'baseURL' | 'url'>) =>
+  baseURL.includes(config.api.atgGateway.baseUrl) && !EXCLUDED_URLS.includes(url);
+
 /** Puts the session cookies of a commerce gateway's reply into the jar. */
 export async function handleResponseCookies(request: InternalAxiosRequestConfig, headers: ApiResponse['headers']) {
-  const { baseURL = '', url = '' } = request;
-  if (!baseURL.includes(config.api.atgGateway.baseUrl) || EXCLUDED_URLS.includes(url)) {
+  const { url = '' } = request;
+  if (!isAboutSession(request)) {
     logInfo(`Skipping response cookie handling for ${url}`);
     return;
   }

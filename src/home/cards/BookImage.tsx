@@ -10,7 +10,7 @@ type BookImageProps = {
   featured?: boolean;
 };
 
-const ROW_HEIGHT = 132;
+export const ROW_HEIGHT = 132;
 export const ROW_GAP = 12;
 export const FEATURED_HEIGHT = 2 * ROW_HEIGHT + ROW_GAP;
 const FEATURED_BOOK_WIDTH = 195;

@@ -10,7 +10,7 @@ import { coverAddress } from '#/ui/book/bookAddresses';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
-import { BookImage, FEATURED_HEIGHT, ROW_GAP } from './BookImage';
+import { BookImage, FEATURED_HEIGHT, ROW_GAP, ROW_HEIGHT } from './BookImage';
 import { CardHeader } from './CardHeader';
 import { useMeasuredCount } from './pictureSizes';
 import type { CoverItem } from './records';
@@ -37,6 +37,8 @@ export function DoubleHorizontalRowNew(props: DoubleHorizontalRowProps) {
   const isFeaturedMeasured = useMeasuredCount(featured.map(addressOf)) === featured.length;
   if (eans.length === 0) return null;
 
+  const filledRows = rows.filter((items) => items.length > 0);
+  const isLow = featured.length === 0 && filledRows.length === 1;
   const title = htmlToText(header);
   const coverProps = {
     nameOf: (ean: string) => names.find((book) => book.ean === ean)?.name,
@@ -68,11 +70,11 @@ export function DoubleHorizontalRowNew(props: DoubleHorizontalRowProps) {
           title={title}
         />
       )}
-      <SidewaysRow gap={ROW_GAP} style={styles.covers}>
+      <SidewaysRow gap={ROW_GAP} style={{ minHeight: isLow ? ROW_HEIGHT : FEATURED_HEIGHT }}>
         {featured.length > 0 && <Covers {...coverProps} isFeatured items={featured} />}
         {isFeaturedMeasured && (
           <View style={styles.rows}>
-            {rows.map((items, position) => (
+            {filledRows.map((items, position) => (
               <Covers {...coverProps} items={items} key={position === 0 ? 'first' : 'second'} />
             ))}
           </View>
@@ -120,7 +122,6 @@ function getSourceBookCarousel({ showFeatured, sourcePage }: DoubleHorizontalRow
 
 const styles = StyleSheet.create({
   block: { marginVertical: theme.spacing(3) },
-  covers: { minHeight: FEATURED_HEIGHT },
   rows: { gap: ROW_GAP },
   row: { flexDirection: 'row', gap: ROW_GAP },
 });

@@ -17,10 +17,10 @@ import { SidewaysRow } from './SidewaysRow';
 
 const { boxShadow, palette, spacing, typography } = theme;
 
-const TILE_SIZE = 176;
+const TILE_WIDTH = 176;
 const COVER_WIDTH = 54;
 const OVERLAP = 8;
-const ROOM_FOR_COVERS = TILE_SIZE - 2 * spacing(2);
+const ROOM_FOR_COVERS = TILE_WIDTH - 2 * spacing(2);
 
 /** Collections, each with its covers. */
 export const HomeCardEleven = ({ content }: CardProps<'TypeEleven'>) => (
@@ -95,9 +95,9 @@ const styles = StyleSheet.create({
   tiles: { paddingTop: 4, paddingBottom: spacing(1) },
   tile: {
     ...boxShadow.container,
-    width: TILE_SIZE,
-    height: TILE_SIZE,
+    width: TILE_WIDTH,
     justifyContent: 'space-between',
+    gap: spacing(2),
     padding: spacing(2),
     borderRadius: 8,
     backgroundColor: palette.white,

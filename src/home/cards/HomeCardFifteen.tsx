@@ -14,7 +14,7 @@ const PAGE_SIZE = 3;
 /** One list of the best, in pages side by side. */
 export function HomeCardFifteen({ content }: CardProps<'TypeFifteen'>) {
   const { name = '', url, contents } = content;
-  const width = useRankedWidth();
+  const width = useRankedWidth(contents.length);
   const link = url && {
     label: `See All (${name})`,
     onPress: () => navigateToUrl(url),

@@ -11,7 +11,7 @@ import { SidewaysRow } from './SidewaysRow';
 
 /** Lists of the best, side by side. */
 export function HomeCardFour({ content }: CardProps<'TypeFour'>) {
-  const width = useRankedWidth();
+  const width = useRankedWidth(content.contents.length);
   return (
     <BackgroundLineBottom style={styles.card}>
       <SidewaysRow gap={RANKED_GAP} step={width + RANKED_GAP}>

@@ -4,7 +4,7 @@ import { push } from '#/navigation/service';
 import { BookImage } from '#/ui/book/BookImage';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
-import { useResponsiveDimensions } from '#/ui/theme/metrics';
+import { CONTENT_WIDTH, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { givenText, type RankedProduct } from './records';
 
@@ -20,8 +20,11 @@ type RankedProductsProps = {
 const MOST_WIDTH = 360;
 export const RANKED_GAP = 16;
 
-/** So wide that the next column looks in from the side. */
-export const useRankedWidth = () => Math.min(0.8 * useResponsiveDimensions().width, MOST_WIDTH);
+/** So wide that the next column looks in from the side; one that stands alone has the whole width. */
+export function useRankedWidth(columnCount: number) {
+  const { width } = useResponsiveDimensions();
+  return columnCount === 1 ? CONTENT_WIDTH(width) : Math.min(0.8 * width, MOST_WIDTH);
+}
 
 /** Products with their places in a list of the best, one below the other. */
 export function RankedProducts({ items, firstRank, onOpen, testIdsOf }: RankedProductsProps) {

@@ -71,13 +71,24 @@ test.each<[string, FeaturedEntities | null]>([
   expect(normalizeQuestionOfTheDay(reply)).toBeNull();
 });
 
-test('the question of the day comes with its category and its books', async () => {
-  const data = { activities: [activity], dictionary };
-  jest.mocked(yarnixRequest).mockResolvedValue({ ok: true, status: 200, data, headers: {} });
+test('the question of the day comes with its category and the books of all its answers', async () => {
+  const answer = { _id: 2, question, community: { _id: 'art' }, customAttributes: { product: { ean: '8' } } };
+  const repeated = { ...answer, _id: 3 };
+  const replies: Record<string, unknown> = {
+    'api/v0/entities/priorityfeatured': { activities: [activity], dictionary },
+    'api/v1/answers': [answer, repeated],
+  };
+  jest.mocked(yarnixRequest).mockImplementation(async ({ endpoint }) => ({
+    ok: true,
+    status: 200,
+    data: replies[endpoint] as never,
+    headers: {},
+  }));
   await store.dispatch(questionOfTheDayAction());
-  expect(card('QUESTION_OF_THE_DAY')?.content).toMatchObject({ books: [{ ean: '9' }], missingFullAnswersIds: [2] });
+  expect(card('QUESTION_OF_THE_DAY')?.content).toMatchObject({ books: [{ ean: '9' }, { ean: '8' }] });
   const { communities, _legacybooks } = store.getState();
   expect(communities.questions[7]?.title).toBe('What next?');
   expect(communities.interests.art?.customAttributes.themeColor).toBe('ff00ff');
-  expect(Object.keys(_legacybooks.booksList)).toEqual(['9']);
+  expect(Object.keys(_legacybooks.booksList)).toEqual(['8', '9']);
+  expect(Object.keys(communities.answers)).toEqual(['2']);
 });

@@ -18,6 +18,8 @@ import {
 } from '#/catalog/selectors';
 import { ReadingStatus } from '#/catalog/vocabulary';
 import { SET_BOOK_RELATED_QUESTIONS, setCommunitiesAction } from '#/community/communitiesSlice';
+import { fetchAnswersByIdsAction } from '#/community/communityAnswers';
+import { normalizeBook } from '#/community/communityBook';
 import { communitiesInterestSelector } from '#/community/interests';
 import { setBooksAction, setFeaturedRecommendationsAction } from '#/community/legacyBooksSlice';
 import { Logger } from '#/core/log/logger';
@@ -137,7 +139,7 @@ async function fetchName(ean: string) {
   return ok && data?.response?.success ? normalizeAtgBookDetailsToBookModelArray(data)[0]?.name : undefined;
 }
 
-export const questionOfTheDayAction = (): Loader => async (dispatch) => {
+export const questionOfTheDayAction = (): Loader => async (dispatch, getState) => {
   const { ok, data } = await getPriorityFeaturedEntities();
   const content = ok ? normalizeQuestionOfTheDay(data) : null;
   if (content) {
@@ -145,6 +147,11 @@ export const questionOfTheDayAction = (): Loader => async (dispatch) => {
     Logger.getInstance().info(
       `questionOfTheDayAction - question ${questionId} data is missing full answers: ${missingFullAnswersIds.join()}`,
     );
+    if (missingFullAnswersIds.length > 0) {
+      await dispatch(fetchAnswersByIdsAction(missingFullAnswersIds));
+      const { answers } = getState().communities;
+      books.push(...missingFullAnswersIds.flatMap((id) => answers[id]?.product ?? []).map(normalizeBook));
+    }
     dispatch(setBooksAction(Object.fromEntries(books.map((book) => [book.ean, book]))));
     dispatch({ type: SET_BOOK_RELATED_QUESTIONS, payload: { questions: { [questionId]: question } } });
     dispatch(setCommunitiesAction({ [community.id]: community }));

@@ -26,7 +26,7 @@ export const fetchHomeContentAction = (): ActionFunction<Promise<void>> => async
   orderCards();
   await Promise.all([dispatch(booksByInterestAction()), dispatch(booksByContentAction())]);
   await dispatch(homeDiscoveryAddCards());
-  dispatch(homeDiscoveryGenerateUserTips());
+  await dispatch(homeDiscoveryGenerateUserTips());
   setDiscoveryLoading(false);
   Logger.getInstance().info(`Home tab fetched in ${Date.now() - start} ms`);
 };

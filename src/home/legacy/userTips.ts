@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { sessionState } from '#/auth/session/sessionState';
+import { fetchRecentOrdersAction } from '#/cafe/recentOrders';
 import {
   getMostRecentReadingBookDateSelector,
   getReadBooksAfterDate,
@@ -76,10 +77,12 @@ const tipRules: Record<TipType, Rules> = {
     },
   },
   ORDER_FROM_CAFE: {
-    isValid: ({ cafe }) => isSignedIn() && Object.keys(cafe.recentOrders).length === 0,
+    isValid: (state) => isSignedIn() && !hasCafeOrders(state),
     canReset: (state) => isSignedIn() && hasWaited(state, 'ORDER_FROM_CAFE'),
   },
 };
+
+const hasCafeOrders = ({ cafe }: RootState) => Object.keys(cafe.recentOrders).length > 0;
 
 const isSignedIn = () => sessionState.getState().user.loggedIn;
 
@@ -126,9 +129,10 @@ export const resetTipsAction = (): ActionFunction => (dispatch, getState) => {
 };
 
 /** Puts new tips between the cards of the feed. */
-export const homeDiscoveryGenerateUserTips = (): ActionFunction => (dispatch, getState) => {
+export const homeDiscoveryGenerateUserTips = (): ActionFunction<Promise<void>> => async (dispatch, getState) => {
   const { clearUserTips, insertUserTips } = useDiscoveryFeed.getState();
   clearUserTips();
   dispatch(resetTipsAction());
+  if (!hasCafeOrders(getState())) await dispatch(fetchRecentOrdersAction());
   insertUserTips(pickTips(getState()));
 };

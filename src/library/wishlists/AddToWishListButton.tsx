@@ -1,13 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import type { BookModel } from '#/catalog/bookModel';
 import type { ReviewsSummary } from '#/catalog/reviews/productReviews';
 import { LL_ADD_TO_LIST } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
-import { storeBackDoor } from '#/core/store/backDoor';
-import { checkIsUserLoggedOutToBreakAction } from '#/navigation/globalModals';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -17,9 +14,8 @@ import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showSavedToWishlistToast } from '#/ui/toasts/toasts';
-import { CreateNewListModal } from './CreateNewListModal';
+import { isGuestAskedToSignIn, useListsOf } from './useListsOf';
 import { useWishListContext } from './WishListContext';
-import { WishListPicker } from './WishListPicker';
 
 type AddToWishListButtonProps = { product: BookModel; reviews?: ReviewsSummary };
 
@@ -30,35 +26,26 @@ export function AddToWishListButton({ product, reviews }: AddToWishListButtonPro
   const { ean } = product;
   const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
   const toast = useToast();
-  const [overlay, setOverlay] = useState<'lists' | 'newList'>();
   const { isBusy, run } = useBusy();
-  const [containingIds, setContainingIds] = useState<string[]>([]);
-  const isInList = containingIds.length > 0;
+  const { isInList, refresh, load, choose, sheets } = useListsOf(ean);
 
-  const refresh = async () => setContainingIds(await useWishListContext.getState().checkWishlistsIfEanExists(ean));
-  const begin = useEffectEvent(() => {
-    const { wishList, getWishLists } = useWishListContext.getState();
-    if (!wishList) getWishLists('nobody');
-    refresh();
-  });
+  const begin = useEffectEvent(() => load('nobody'));
   // biome-ignore lint/correctness/useExhaustiveDependencies: every customer has lists of their own
   useEffect(() => begin(), [atgUserId]);
 
   async function add() {
     const defaultList = await findDefaultList();
-    if (!defaultList) return setOverlay('lists');
+    if (!defaultList) return choose();
     const { id, name } = defaultList;
     if (!(await useWishListContext.getState().addToWishList({ id, ean }))) return;
     refresh();
-    showSavedToWishlistToast(name || 'wishlist', () => setOverlay('lists'), toast, TOAST_OFFSET, false);
+    showSavedToWishlistToast(name || 'wishlist', choose, toast, TOAST_OFFSET, false);
     reportAdded(product, reviews);
   }
 
   async function press() {
-    if (storeBackDoor.dispatch(checkIsUserLoggedOutToBreakAction())) {
-      return useGuestInfoContext.getState().setPreviousScreen('Add_To_Wishlist_Drawer');
-    }
-    if (isInList) return setOverlay('lists');
+    if (isGuestAskedToSignIn()) return;
+    if (isInList) return choose();
     await run(add);
   }
 
@@ -78,15 +65,7 @@ export function AddToWishListButton({ product, reviews }: AddToWishListButtonPro
         )}
         <Text style={styles.label}>{isInList ? 'Change Wishlist' : 'Add to Wishlist'}</Text>
       </Button>
-      <WishListPicker
-        containingIds={containingIds}
-        ean={ean}
-        isOpen={overlay === 'lists'}
-        onCreateList={() => setOverlay('newList')}
-        onDismiss={() => setOverlay(undefined)}
-        refresh={refresh}
-      />
-      <CreateNewListModal isOpen={overlay === 'newList'} onDismiss={() => setOverlay('lists')} />
+      {sheets}
     </>
   );
 }

@@ -1,3 +1,5 @@
+import { normalizeUserMembership } from '#/account/atgProfile';
+import { setUserMembership } from '#/account/userMembership';
 import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
 import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
@@ -6,6 +8,7 @@ import { addMembership, DISCOUNTS_FORM } from '#/cart/discountCalls';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_MEMBERSHIP_DETAILS } from '#/core/analytics/events';
 import { useFormContext } from '#/core/holders/forms';
+import { storeBackDoor } from '#/core/store/backDoor';
 import { validateClaimMembership } from '#/core/validation/validators';
 import { useMembershipContext } from '../MembershipContext';
 import { membershipTypeOf } from '../membershipType';
@@ -41,6 +44,8 @@ export async function addMembershipAction(membershipNumber: string, membershipTy
     useFormContext.getState().setformErrorMessagesAction(DISCOUNTS_FORM, field, error);
     return false;
   }
+  const membership = normalizeUserMembership(reply.data?.response ?? {});
+  storeBackDoor.dispatch(setUserMembership({ membership }));
   addEvent(LL_MEMBERSHIP_DETAILS, { membershipType, membershipNumber, source });
   await fetchAtgAccountDetails();
   // Members pay less.

@@ -1,11 +1,12 @@
 import { fetchAtgConfig } from '#/auth/session/twoStepCheck';
 import { useShopContext } from '#/checkout/ShopContext';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { validateisCvvRequired } from '#/core/validation/validators';
+import { validateisCvvRequired, validateWPPaymentTransactionId } from '#/core/validation/validators';
 import { getWPPaymentTransactionId, isCvvRequired } from '#/payment/paymentCalls';
 import { PAYPAGE_SUCCESS_CODE, postPayPage } from '#/payment/processor/payPage';
 import type { OrderDetailsRecord } from '../placedOrder';
 import { orderEmail } from '../rules';
+import type { Refusal } from './refusal';
 
 /** Whether a change of a placed order needs its card's security code; null when the gateway doesn't say. */
 export async function isCvvNeeded({ atgOrderId }: OrderDetailsRecord) {
@@ -14,22 +15,28 @@ export async function isCvvNeeded({ atgOrderId }: OrderDetailsRecord) {
   return validateisCvvRequired(reply).success && reply.data ? reply.data.cvvRequired === 'true' : null;
 }
 
-/** Has the card processor look at a security code, and gives the gateway what takes its place. False when one refuses. */
-export async function confirmCvv(order: OrderDetailsRecord, cvv: string) {
-  const { orderNumber } = order;
+/**
+ * Has the card processor look at a security code, and gives the gateway what takes its place. When one of them refuses
+ * and doesn't say why, `problem` is the refusal.
+ */
+export async function confirmCvv(order: OrderDetailsRecord, cvv: string, problem: string): Promise<Refusal> {
+  const { orderNumber: orderId } = order;
   const transaction = await getWPPaymentTransactionId().catch(getStandardFailureAPIResponse);
-  const id = transaction.data?.response?.paymentTransactionId ?? '';
+  const { success, errorMessage } = validateWPPaymentTransactionId(transaction);
+  const id = (success && transaction.data?.response?.paymentTransactionId) || '';
   const payPage = (await fetchAtgConfig())?.data?.response?.qfConfiguration ?? {};
-  const answer = await postPayPage(payPage, { id, checkoutIdMode: 'true', cvv, orderId: orderNumber });
-  if (answer?.response !== PAYPAGE_SUCCESS_CODE || !answer.checkoutId) return false;
-  return useShopContext
-    .getState()
-    .addCVVToPostOrder({
-      isPostOrder: true,
-      orderId: orderNumber,
-      eProtectId: id,
-      cvv: answer.checkoutId,
-      email: orderEmail(order),
-    })
-    .catch(() => false);
+  const answer = await postPayPage(payPage, { id, checkoutIdMode: 'true', cvv, orderId });
+  const token = answer?.response === PAYPAGE_SUCCESS_CODE && answer.checkoutId;
+  const isConfirmed = token && (await addCvv(order, { orderId, eProtectId: answer.id ?? id, cvv: token }));
+  return isConfirmed ? null : errorMessage || problem;
 }
+
+/** Some changes name the order by its number, others by the shop's own id. */
+type SeenCvv = { orderId: string; eProtectId: string /** What the card processor gave for it. */; cvv: string };
+
+/** Whether the gateway takes the word of the card processor. */
+export const addCvv = (order: OrderDetailsRecord, seen: SeenCvv) =>
+  useShopContext
+    .getState()
+    .addCVVToPostOrder({ isPostOrder: true, ...seen, email: orderEmail(order) })
+    .catch(() => false);

@@ -1,13 +1,17 @@
+import { useMembershipContext } from '#/membership/MembershipContext';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showToast, ToastStyle, ToastTypes } from '#/ui/toasts/toasts';
 
-export const REFUSED = 'Order cannot be updated at this time.';
-
-/** Tells how a change of a placed order has ended. */
+/** Tells how a change of a placed order has ended. A sheet that stays open covers the page's toasts, and has its own. */
 export function useOrderToast() {
-  const toast = useToast();
-  const tell = (style: ToastStyle) => (primary: string) => {
+  const page = useToast();
+  const sheet = useMembershipContext(({ toastRef }) => toastRef);
+  const tell = (primary: string, style: ToastStyle, toast = page) => {
     showToast({ toast, primary, type: ToastTypes.NoAction, style });
   };
-  return { tellSuccess: tell(ToastStyle.Success), tellProblem: tell(ToastStyle.Error) };
+  return {
+    tellSuccess: (text: string) => tell(text, ToastStyle.Success),
+    tellProblem: (text: string) => tell(text, ToastStyle.Error),
+    tellProblemInSheet: (text: string) => tell(text, ToastStyle.Error, sheet.current),
+  };
 }

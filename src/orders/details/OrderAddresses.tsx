@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { paymentCardIconParser, paymentCardType } from '#/payment/processor/cardTypes';
-import { formatStorePhoneNumber } from '#/stores/phone';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { EditBillingInfo } from '../changes/EditBillingInfo';
-import { PostOrderEditShippingAddress } from '../changes/PostOrderEditShippingAddress';
+import { AddressLines } from '../AddressLines';
+import { PostOrderEditShippingAddress } from '../changes/address/PostOrderEditShippingAddress';
+import { EditBillingInfo } from '../changes/card/EditBillingInfo';
 import type { OrderDetailsRecord } from '../placedOrder';
 import type { OrderAddress } from '../placedOrderReply';
+import { formatNumberWithCode } from '../rules';
 
 type InformationProps = {
   order: OrderDetailsRecord;
@@ -29,7 +29,7 @@ export function ShippingInformation({ order, canChange, onChanged }: Information
   return (
     <View style={styles.section}>
       <Heading text="Shipping Address" />
-      {!isElectronicOnly && <AddressLines address={shippingAddress} />}
+      {!isElectronicOnly && <AddressLines address={shippingAddress} phone={phoneOf(shippingAddress)} />}
       {groups.some(({ electronic }) => electronic) && (
         <View>
           <Text style={styles.strong}>Electronic Delivery</Text>
@@ -51,7 +51,6 @@ export function ShippingInformation({ order, canChange, onChanged }: Information
 /** Who pays for an order, and by which card. */
 export function BillingInformation({ order, canChange, onChanged }: InformationProps) {
   const { billingAddress, cardLastDigits } = order;
-  const isCustomer = useAuthContext(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
   const [isChanging, setIsChanging] = useState(false);
   if (!billingAddress) return null;
   const cardType = order.cardType?.replaceAll(' ', '');
@@ -64,9 +63,9 @@ export function BillingInformation({ order, canChange, onChanged }: InformationP
           {paymentCardType(cardType)} *{cardLastDigits}
         </Text>
       </View>
-      <AddressLines address={billingAddress} />
+      <AddressLines address={billingAddress} phone={phoneOf(billingAddress)} />
       <Text style={styles.text}>{billingAddress.email}</Text>
-      {canChange && isCustomer && (
+      {canChange && (
         <Button linkGreen onPress={() => setIsChanging(true)} size="small">
           CHANGE BILLING INFORMATION{' '}
         </Button>
@@ -76,29 +75,13 @@ export function BillingInformation({ order, canChange, onChanged }: InformationP
   );
 }
 
+const phoneOf = ({ phoneNumber }: OrderAddress) => formatNumberWithCode({ code: '1', number: phoneNumber });
+
 const Heading = ({ text }: { text: string }) => (
   <Text headingLevel={2} style={styles.title}>
     {text}
   </Text>
 );
-
-function AddressLines({ address }: { address: OrderAddress }) {
-  const { firstName, lastName, address1, address2, city, state, postalCode, phoneNumber } = address;
-  return (
-    <View>
-      <Text style={styles.text}>{`${firstName} ${lastName}`}</Text>
-      <Text style={styles.text}>{[address1, address2].filter(Boolean).join(', ')}</Text>
-      <Text style={styles.text}>{`${city}, ${state} ${postalCode}`}</Text>
-      {phoneNumber ? <Text style={styles.text}>{withCountryCode(phoneNumber)}</Text> : null}
-    </View>
-  );
-}
-
-/** "+1 (212) 555-0142". What has not ten digits stays as it is. */
-function withCountryCode(number: string) {
-  const formatted = formatStorePhoneNumber(number);
-  return formatted.startsWith('(') ? `+1 ${formatted}` : number;
-}
 
 const { palette, typography } = theme;
 

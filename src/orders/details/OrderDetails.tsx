@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { icons } from '#/ui/assets/icons';
-import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
-import { Alert } from '#/ui/overlays/Alert';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { useLoaded } from '#/ui/screens/useLoaded';
@@ -12,6 +10,7 @@ import { theme } from '#/ui/theme/theme';
 import { useOrder } from '../OrderContext';
 import type { OrderDetailsRecord } from '../placedOrder';
 import { isCanceledStatus, isEditWindowOpen } from '../rules';
+import { CancellationBar } from './CancellationBar';
 import { BillingInformation, ShippingInformation } from './OrderAddresses';
 import { OrderDetailsGroup } from './OrderDetailsGroup';
 import { PickupNotice } from './PickupNotice';
@@ -30,10 +29,11 @@ type OrderDetailsProps = {
 export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderDetailsProps) {
   const eans = order.groups.flatMap(({ items }) => items.map(({ ean }) => ean));
   const { data: facts } = useLoaded(eans.join(), () => fetchProductFacts(eans));
-  const { cancelling, begin, submit, isBusy, confirmation } = useCancellation(order, () => {
+  const cancellation = useCancellation(order, () => {
     onRefresh();
     useOrder.getState().getUserOrderHistory(true);
   });
+  const { cancelling } = cancellation;
   const canChange = !cancelling && isEditWindowOpen(order);
   return (
     <ScreenContainer bottom>
@@ -56,7 +56,7 @@ export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderD
             group={group}
             key={group.shippingGroupID ?? position}
             onChanged={onRefresh}
-            onPressCancelItem={begin}
+            onPressCancelItem={cancellation.begin}
             order={order}
           />
         ))}
@@ -71,29 +71,7 @@ export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderD
           orderSummary={order.summary}
         />
       </ScrollContainer>
-      {cancelling && (
-        <View style={styles.bar}>
-          <Button
-            center
-            large
-            onPress={submit}
-            showSpinner={isBusy}
-            style={styles.submit}
-            textStyle={styles.submitText}
-            variant="outlined"
-          >
-            SUBMIT CANCELLATION
-          </Button>
-        </View>
-      )}
-      <Alert
-        buttons={[{ title: 'CONFIRM CANCELLATION', onPress: confirmation.confirm, warning: true }]}
-        cancelText="NOT NOW"
-        description={confirmation.names}
-        isOpen={confirmation.isOpen}
-        onDismiss={confirmation.dismiss}
-        title="Do you want to cancel these items?"
-      />
+      {cancelling && !cancellation.isOver && <CancellationBar cancellation={cancellation} />}
     </ScreenContainer>
   );
 }
@@ -126,7 +104,4 @@ const styles = StyleSheet.create({
   },
   noticeText: { ...typography.body2, flex: 1, lineHeight: 20, color: palette.grey2 },
   divider: { height: 1, backgroundColor: palette.grey5 },
-  bar: { paddingHorizontal: 16, paddingVertical: 12, borderTopWidth: 1, borderColor: palette.disabledGrey },
-  submit: { borderColor: palette.supportingError },
-  submitText: { color: palette.supportingError },
 });

@@ -1,16 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { isEGiftCardType, isWarrantyType } from '#/catalog/vocabulary';
-import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { ChangeSpeedButton } from '../changes/ChangeSpeedButton';
+import { ChangeSpeedButton } from '../changes/speed/ChangeSpeedButton';
 import type { OrderDetailsRecord, OrderItem, OrderShippingGroup } from '../placedOrder';
-import { hasPayment, isCanceledStatus, isEditWindowOpen } from '../rules';
+import { hasPayment, isCancelable, isCanceledStatus, isEditWindowOpen } from '../rules';
 import { OrderDetailsProgressBar } from './OrderDetailsProgressBar';
 import { type Cancelling, OrderLine } from './OrderLine';
 import type { ProductFacts } from './productFacts';
 import { progressOf } from './progress';
-import { useTracking } from './useTracking';
+import { TrackingLink } from './TrackingLink';
 
 type OrderDetailsGroupProps = {
   order: OrderDetailsRecord;
@@ -28,13 +27,17 @@ const isDelivery = ({ bopis, electronic }: OrderShippingGroup) => !bopis && !ele
 /** What reaches the customer together, and how far each thing is. */
 export function OrderDetailsGroup(props: OrderDetailsGroupProps) {
   const { order, group, facts, cancelling, onPressCancelItem, onChanged } = props;
-  const { busyWith, openTrackingPage } = useTracking(order.orderNumber);
   const [title, count] = headingOf(order.groups, group);
+  const trackingLinkOf = (item?: OrderItem) =>
+    item && isTracked(group, item) && <TrackingLink item={item} orderNumber={order.orderNumber} />;
   return (
     <View style={styles.card}>
-      <Text headingLevel={2} style={styles.title}>
-        {title} <Text style={styles.count}>({count})</Text>
-      </Text>
+      <View style={styles.head}>
+        <Text headingLevel={2} style={styles.title}>
+          {title} <Text style={styles.count}>({count})</Text>
+        </Text>
+        {trackingLinkOf(group.items[0])}
+      </View>
       {!cancelling && canChangeSpeed(order, group) && (
         <View style={styles.change}>
           <ChangeSpeedButton group={group} onChanged={onChanged} order={order} />
@@ -46,27 +49,14 @@ export function OrderDetailsGroup(props: OrderDetailsGroupProps) {
         const key = `${item.commerceItemId}-${position}`;
         return (
           <View key={key} style={[styles.item, position > 0 && styles.next]}>
+            {position > 0 && trackingLinkOf(item)}
             {progress && <OrderDetailsProgressBar progress={progress} />}
-            {isTracked(group, item) && (
-              <Button
-                center
-                linkGreen
-                maxWidth
-                onPress={() => openTrackingPage(item, key)}
-                showSpinner={busyWith === key}
-                size="small"
-                textTransform="none"
-                variant="outlined"
-              >
-                View Tracking
-              </Button>
-            )}
             <OrderLine
               cancelling={cancelling}
               facts={facts[item.ean]}
               isCreditPurchase={order.creditPurchase}
               item={item}
-              onPressCancelItem={item.eligibleForCancel && hasPayment(order) ? onPressCancelItem : undefined}
+              onPressCancelItem={isCancelable(item) && hasPayment(order) ? onPressCancelItem : undefined}
             />
           </View>
         );
@@ -94,6 +84,7 @@ const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
   card: { padding: 16, borderWidth: 1, borderColor: palette.grey5, borderRadius: 8 },
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...typography.subTitle1, color: palette.grey1 },
   count: { ...typography.body1, color: palette.grey3 },
   change: { marginTop: 8 },

@@ -31,6 +31,11 @@ async function fetchOrder(orderNumber: string) {
 /** A placed order: where it is, what it cost, and what can still be changed. */
 export function OrderDetailsScreen() {
   const { orderId } = useParams(Routes.ACCOUNT_ORDER_DETAILS);
+  // Nothing of one order stays for the next.
+  return <PlacedOrder key={orderId} orderId={orderId} />;
+}
+
+function PlacedOrder({ orderId }: { orderId: string }) {
   const order = useOrder(({ orderDetails }) => orderDetails[orderId]);
   const [isRefreshing, setIsRefreshing] = useState(true);
 

@@ -12,6 +12,7 @@ import { Select } from '#/ui/fields/Select';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import type { OrderItem } from '../placedOrder';
+import { isCancelable } from '../rules';
 import type { CancellationEntry } from './cancellation';
 import type { ProductFacts } from './productFacts';
 
@@ -65,7 +66,7 @@ export function OrderLine({ item, facts, isCreditPurchase, cancelling, onPressCa
           </View>
           {hasQuantity && <Text style={styles.text}>Qty: {quantity}</Text>}
         </View>
-        {cancelling && item.eligibleForCancel && (
+        {cancelling && isCancelable(item) && (
           <RadioButton
             accessibilityLabel={`Cancel ${name}`}
             checkboxStyle
@@ -76,7 +77,7 @@ export function OrderLine({ item, facts, isCreditPurchase, cancelling, onPressCa
           />
         )}
       </View>
-      {cancelling && item.eligibleForCancel && (
+      {cancelling && isCancelable(item) && (
         <Select
           data={cancelling.reasons.map((value) => ({ value }))}
           label="Select Reason..."

@@ -1,25 +1,28 @@
-import { useEffect, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { pop } from '#/navigation/service';
 import { useBusy } from '#/ui/buttons/useBusy';
+import { useLoaded } from '#/ui/screens/useLoaded';
 import { useOrderToast } from '../changes/useOrderToast';
 import { getOrderCancellationReasons, submitOrderToCancel } from '../orderCalls';
 import type { OrderDetailsRecord } from '../placedOrder';
+import { isCancelable } from '../rules';
 import { type CancellationEntry, cancellationOf, giveReason, problemOf, toggleItem } from './cancellation';
 import type { Cancelling } from './OrderLine';
 
 /** Lets the customer choose what to cancel. Afterwards they are back where they came from. */
-export function useCancellation(order: OrderDetailsRecord, onCancelled: () => void) {
+export function useCancellation(order: OrderDetailsRecord, onAsked: () => void) {
+  const navigation = useNavigation();
   const { tellSuccess, tellProblem } = useOrderToast();
   const { isBusy, run } = useBusy();
   const [isCancelling, setIsCancelling] = useState(false);
   const [isConfirming, setIsConfirming] = useState(false);
   const [entries, setEntries] = useState<CancellationEntry[]>([]);
-  const [reasons, setReasons] = useState<string[]>([]);
-  const selected = entries.filter((entry) => entry.selected);
-
-  useEffect(() => {
-    if (isCancelling) getOrderCancellationReasons().then(setReasons);
-  }, [isCancelling]);
+  const reasons = useLoaded(String(isCancelling), async () => (isCancelling ? getOrderCancellationReasons() : []));
+  const cancelable = order.groups.flatMap(({ items }) => items.filter(isCancelable));
+  const isStillThere = ({ commerceItemId }: CancellationEntry) =>
+    cancelable.some((item) => item.commerceItemId === commerceItemId);
+  const selected = entries.filter((entry) => entry.selected && isStillThere(entry));
 
   const submit = () => {
     const problem = problemOf(selected);
@@ -29,18 +32,19 @@ export function useCancellation(order: OrderDetailsRecord, onCancelled: () => vo
 
   const confirm = () =>
     run(async () => {
-      if (!(await submitOrderToCancel(cancellationOf(order.orderNumber, order.atgOrderId, selected)))) {
-        return tellProblem('Something went wrong Please try again later');
-      }
+      const isDone = await submitOrderToCancel(cancellationOf(order.orderNumber, order.atgOrderId, selected));
+      // After a lost reply too: the items may be gone all the same.
+      onAsked();
+      if (!isDone) return tellProblem('Something went wrong Please try again later');
       tellSuccess('Item(s) canceled successfully');
-      onCancelled();
-      pop();
+      // The customer may have gone on by now.
+      if (navigation.isFocused()) pop();
     });
 
   const cancelling: Cancelling | null = isCancelling
     ? {
         entries,
-        reasons,
+        reasons: reasons.data ?? [],
         onToggle: (item) => setEntries((current) => toggleItem(current, item)),
         onGiveReason: (item, reason) => setEntries((current) => giveReason(current, item, reason)),
       }
@@ -48,14 +52,19 @@ export function useCancellation(order: OrderDetailsRecord, onCancelled: () => vo
 
   return {
     cancelling,
+    /** Nothing of the order can be had back any more. */
+    isOver: cancelable.length === 0,
     begin: () => setIsCancelling(true),
     submit,
     isBusy,
-    confirmation: {
-      isOpen: isConfirming,
-      names: selected.map(({ name }) => name).join(),
-      confirm,
-      dismiss: () => setIsConfirming(false),
-    },
+    /** Without a reason nothing can be cancelled. */
+    hasReasons: reasons.data !== null,
+    loadReasons: reasons.retry,
+    isConfirming,
+    chosenNames: selected.map(({ name }) => name).join(),
+    confirm,
+    dismiss: () => setIsConfirming(false),
   };
 }
+
+export type Cancellation = ReturnType<typeof useCancellation>;

@@ -19,6 +19,7 @@ export type HistoryEntry = {
 export type OrderHistoryLineItem = {
   imageURL?: string;
   ean: string;
+  itemStatus?: string;
   itemId?: string;
   itemDescription?: string;
   expectedDeliveryDate?: string;
@@ -31,21 +32,29 @@ export type OrderHistoryRecord = {
   orderDate?: string;
   orderTotal?: number | string;
   orderStatus?: string;
+  /** Made on an e-reader. */
+  pagelynOrder?: boolean;
   orderLineItems: OrderHistoryLineItem[];
 };
 
 export const normalizeOrderHistoryData = (entries: HistoryEntry[]): OrderHistoryRecord[] =>
-  entries.map(({ orderNumber, orderDate, orderTotal, orderStatus, orderLineItems = [] }) => ({
+  entries.map(({ orderNumber, orderDate, orderTotal, orderStatus, pagelynOrder, orderLineItems = [] }) => ({
     orderNumber: String(orderNumber),
     orderDate,
     orderTotal,
     orderStatus,
+    pagelynOrder,
     orderLineItems: orderLineItems.map((line) => ({
       imageURL: line.smallImageURL,
       ean: line.eanId,
+      itemStatus: line.lineItemStatus,
       itemId: line.lineItemId,
       itemDescription: line.lineItemDescription,
       expectedDeliveryDate: line.promiseDeliveryDate,
       deliveryDate: line.deliveryDate,
     })),
   }));
+
+/** The order of a number, however that is written. */
+export const findByNumber = (orders: OrderHistoryRecord[], orderNumber: string) =>
+  orders.find((order) => Number(order.orderNumber) === Number(orderNumber));

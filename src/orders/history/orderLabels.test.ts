@@ -13,5 +13,5 @@ test.each([
   ['SENT', { expectedDeliveryDate: march5 }, ['SENT', '']],
 ])('an order that is %s says of a line with %j: %j', (status, days, expected) => {
   const { dateLabel, statusLabel } = labelsOf(status, { ean: '1', ...days });
-  expect([dateLabel, statusLabel]).toEqual(expected);
+  expect([dateLabel.replace('\u00a0', ' '), statusLabel]).toEqual(expected);
 });

@@ -5,9 +5,8 @@ import { useCartContext } from '#/cart/CartContext';
 import { guestDelay } from '#/checkout/randomDelay';
 import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
+import { FormError } from '#/ui/fields/FormError';
 import { useForm } from '#/ui/fields/useForm';
-import { Text } from '#/ui/text/Text';
-import { theme } from '#/ui/theme/theme';
 import { AddressFields } from './AddressFields';
 import {
   ADDRESS_FORM,
@@ -84,11 +83,9 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
   const isSaving = edit && !isGuest;
   return (
     <View style={styles.form}>
-      {hasBeenRefused && (
-        <Text style={styles.banner} testID="addShippingAddressForm_correctErrorsText">
-          Please correct the errors below to continue
-        </Text>
-      )}
+      <FormError testID="addShippingAddressForm_correctErrorsText">
+        {hasBeenRefused ? 'Please correct the errors below to continue' : undefined}
+      </FormError>
       {!isBillingAddressForm && (
         <CarrierExclusion
           correctionalFacility={correctionalFacility}
@@ -128,7 +125,4 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
 const isDefault = (address: AddressToEdit) =>
   ('defaultAddress' in address && address.defaultAddress) || ('makeDefault' in address && address.makeDefault);
 
-const styles = StyleSheet.create({
-  form: { gap: 16 },
-  banner: { ...theme.typography.body2, color: theme.palette.supportingError },
-});
+const styles = StyleSheet.create({ form: { gap: 16 } });

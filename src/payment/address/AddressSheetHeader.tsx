@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
@@ -45,7 +46,7 @@ export function AddressSheetHeader(props: AddressSheetHeaderProps) {
   }
   if (isForm) return <Title text={getTitle(props)} />;
   if (view === 'VerifyAddress' && isGuest) {
-    return <Title testID={`${TEST_ID}_headerTitle_verifyYourAddressText`} text="Verify Your Address" />;
+    return <SheetTitle testID={`${TEST_ID}_headerTitle_verifyYourAddressText`} text="Verify Your Address" />;
   }
   // The close button has its place all the same.
   return <View style={styles.noTitle} />;
@@ -57,16 +58,13 @@ function getTitle({ add, edit, isFormAccount, isFromDelivery }: VerifyShippingAd
   return `${add ? 'Add' : 'Edit'} ${isFormAccount ? '' : kind}Address`;
 }
 
-const Title = ({ text, testID }: { text: string; testID?: string }) => (
-  <Text accessibilityRole="header" style={styles.title} testID={testID ?? `${TEST_ID}_headerTitle_${testIdOf(text)}`}>
-    {text}
-  </Text>
+const Title = ({ text }: { text: string }) => (
+  <SheetTitle testID={`${TEST_ID}_headerTitle_${testIdOf(text)}`} text={text} />
 );
 
 const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
-  title: { ...typography.heading3, marginHorizontal: 72, marginBottom: 20, textAlign: 'center' },
   delete: { position: 'absolute', left: 24, top: 4 },
   deleteLabel: { ...typography.button.small, color: palette.supportingError },
   backRow: { marginHorizontal: 24, marginBottom: 20 },

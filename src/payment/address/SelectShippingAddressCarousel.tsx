@@ -104,7 +104,6 @@ export function SelectShippingAddressCarousel(props: SelectShippingAddressCarous
         large
         onPress={goOn}
         showSpinner={isRefreshing}
-        size="small"
         testID={`${TEST_ID}_continueButton`}
         variant="contained"
       >

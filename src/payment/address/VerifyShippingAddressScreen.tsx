@@ -1,24 +1,20 @@
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import type { SavedAddress } from '#/cart/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
-import { CartCheckoutContext } from '#/checkout/CartCheckoutContext';
 import { addEventToBoth } from '#/core/analytics/addEvent';
-import { pause } from '#/core/pause';
 import { Button } from '#/ui/buttons/Button';
-import { useBusy } from '#/ui/buttons/useBusy';
 import { FormError } from '#/ui/fields/FormError';
 import { Alert } from '#/ui/overlays/Alert';
 import { ModalControl } from '#/ui/overlays/ModalControl';
-import { useToast } from '#/ui/toasts/ToastHost';
-import { showErrorToast } from '#/ui/toasts/toasts';
 import { AddressSheetHeader } from './AddressSheetHeader';
 import { AddShippingAddressForm } from './AddShippingAddressForm';
 import { deleteAddressFromProfileAction } from './addressBook';
 import type { AddressToEdit } from './addressEntries';
 import { SuggestionList } from './SuggestionList';
-import { type AddressSaveRecord, addAddressTo, changeAddressIn, saveRecordOf } from './saveAddress';
+import type { AddressSaveRecord } from './saveAddress';
+import { useAddressSaving } from './useAddressSaving';
 import { VerificationView } from './VerificationView';
 
 export const ADD_ADDRESS = 'AddAddress';
@@ -57,12 +53,9 @@ export type VerifyShippingAddressProps = {
   setCurrentAddress?: (address: AddressSaveRecord, makeDefault?: boolean) => void;
 };
 
-/** How long the sheet takes to make room for a toast. */
-const CLOSING_MS = 500;
-
 /** Takes an address in, has the customer decide how it is spelled, and puts it where it belongs. Mount it for one use. */
 export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
-  const { add, edit, isGuest = false, onAccount, isFromDelivery, addressToEdit } = props;
+  const { edit, isGuest = false, isFromDelivery, addressToEdit } = props;
   const [isOpen, setIsOpen] = useState(props.open);
   const [view, setView] = useState(props.viewToDisplay);
   /** The customer has come back to the form, to change what they had entered. */
@@ -70,13 +63,9 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
   const [chosenIndex, setChosenIndex] = useState(0);
   const [prefersEntered, setPrefersEntered] = useState(false);
   const [isDeleting, setIsDeleting] = useState(false);
-  const [problem, setProblem] = useState('');
   const profileId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId) ?? '';
   const entered = useCartContext(({ enteredShippingAddress }) => enteredShippingAddress);
   const suggestions = useCartContext(({ verifyAddressList }) => verifyAddressList) ?? [];
-  const { getCurrentShippingInfo } = useContext(CartCheckoutContext);
-  const { isBusy, run } = useBusy();
-  const toast = useToast();
 
   useEffect(() => addEventToBoth('VerifyShippingAddress_VIEWED', {}), []);
 
@@ -85,54 +74,18 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
     props.handleModalClose?.(isSaved);
   }
 
-  async function finish(usesEntered: boolean) {
-    // The form has just stored what was entered.
-    const { enteredShippingAddress, verifyAddressList } = useCartContext.getState();
-    const place = usesEntered ? enteredShippingAddress : verifyAddressList?.[chosenIndex];
-    const record = saveRecordOf(place, enteredShippingAddress);
-    const makeDefault = enteredShippingAddress?.makeDefault;
-    const addressId = addressToEdit && 'atgAddressId' in addressToEdit ? addressToEdit.atgAddressId : undefined;
-    const saved = { record, makeDefault, addressId };
-
-    if (isFromDelivery) props.setCurrentAddress?.(record, makeDefault);
-    if (props.returnAddress) {
-      setIsOpen(false);
-      props.handleVerifyDoneBtn?.(record);
-    } else if (add || isGuest) {
-      const outcome = await addAddressTo(onAccount ? 'addressBook' : 'order', saved);
-      if (!outcome.isSaved) return closeWithError(outcome.message);
-      if (onAccount && props.isRemorsePeriod) props.handleVerifyDoneBtn?.(record);
-      if (!onAccount) return closeWithOrderChanged(usesEntered);
-      close(true);
-    } else {
-      setProblem('');
-      const outcome = await changeAddressIn(onAccount ? 'addressBook' : 'order', saved);
-      if (outcome.isSaved) close(true);
-      else setProblem(outcome.message || GENERAL_PROBLEM);
-    }
-  }
-
-  async function closeWithError(message?: string) {
-    close(true);
-    await pause(CLOSING_MS);
-    showErrorToast(message || GENERAL_PROBLEM, toast);
-  }
-
-  async function closeWithOrderChanged(usesEntered: boolean) {
-    const cart = useCartContext.getState();
-    if (isFromDelivery && !props.addressList?.length && !isGuest) await getCurrentShippingInfo();
-    if (!usesEntered) cart.clearWarningMessages();
-    close(true);
-    cart.setAddedNewAddress(true);
-    if (!isGuest) await cart.fetchAddressDetails(profileId);
-  }
-
-  const save = (usesEntered: boolean) => run(() => finish(usesEntered));
+  const { save, isBusy, problem, forgetProblem } = useAddressSaving(props, {
+    chosenIndex,
+    close,
+    hide: () => setIsOpen(false),
+  });
 
   function goBackToForm() {
+    // The form stands below this sheet.
+    if (props.returnAddress && props.viewToDisplay === VERIFY_ADDRESS) return close(false);
     setView(ADD_ADDRESS);
     setIsBack(true);
-    setProblem('');
+    forgetProblem();
   }
 
   function deleteAddress() {
@@ -223,7 +176,5 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
     </ModalControl>
   );
 }
-
-const GENERAL_PROBLEM = 'Sorry! Something went wrong. Please try again later.';
 
 const styles = StyleSheet.create({ footer: { flex: 1, paddingHorizontal: 24, paddingVertical: 12, gap: 8 } });

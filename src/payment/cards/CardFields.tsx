@@ -43,7 +43,7 @@ export function CardFields(props: CardFieldsProps) {
           label={expiryLabel}
           maxLength={7}
           onChange={(text) => expiry.onChange(typeExpiry(expiry.value, text))}
-          style={styles.half}
+          style={styles.expiry}
           testID={testIDs.expiry}
           value={showExpiry(expiry.value)}
         />
@@ -55,7 +55,7 @@ export function CardFields(props: CardFieldsProps) {
           maxLength={cvvLengthOf(number.value)}
           onChange={(text) => cvv.onChange(typeCvv(text))}
           secureTextEntry={isCvvHidden}
-          style={styles.half}
+          style={styles.cvv}
           testID={testIDs.cvv}
         />
       </View>
@@ -65,5 +65,6 @@ export function CardFields(props: CardFieldsProps) {
 
 const styles = StyleSheet.create({
   pair: { flexDirection: 'row', gap: 16 },
-  half: { flex: 1 },
+  expiry: { flex: 5 },
+  cvv: { flex: 4 },
 });

@@ -24,14 +24,15 @@ type CreditCardBoxProps = {
   radioText?: string;
   fullWidth?: boolean;
   selectAction: (creditCardNickName: string, index: number) => void;
-  editAction: (card: SavedCreditCard) => void;
+  /** Without it the card can't be changed from here. */
+  editAction?: (card: SavedCreditCard) => void;
 };
 
 const TEST_ID = 'checkoutScreen_paymentDetails';
 
 /** The tile of a saved payment card. */
 export function CreditCardBox(props: CreditCardBoxProps) {
-  const { card, index, totalCreditCards, guestMode = false, radioText = 'Selected', fullWidth } = props;
+  const { card, index, totalCreditCards, guestMode = false, radioText = 'Selected', fullWidth, editAction } = props;
   const { firstName = '', lastName = '', address1 = '', city = '', state = '', postalCode = '' } = card.billingAddress;
   const { width } = useResponsiveDimensions();
   const isSelected = props.selectedIndex === index;
@@ -80,7 +81,9 @@ export function CreditCardBox(props: CreditCardBoxProps) {
           {`${city}, ${state} ${postalCode}`}
         </Text>
       </View>
-      <EditLink of={cardName} onPress={() => props.editAction(card)} testID={`${TEST_ID}_creditCardEditButton`} />
+      {editAction && (
+        <EditLink of={cardName} onPress={() => editAction(card)} testID={`${TEST_ID}_creditCardEditButton`} />
+      )}
     </Touchable>
   );
 }

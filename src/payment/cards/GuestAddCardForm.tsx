@@ -14,7 +14,7 @@ type GuestAddCardFormProps = NewCardHost & {
   /** Told whether everything has been filled in. */
   setCreditCardDetailsValid: (isValid: boolean) => void;
   /** Told while the card is being added. */
-  setWorking: (isWorking: boolean) => void;
+  setWorking?: (isWorking: boolean) => void;
 };
 
 /** The card of somebody who checks out without an account. The payment step has the button. */
@@ -25,9 +25,9 @@ export function GuestAddCardForm({ ref, setCreditCardDetailsValid, setWorking, .
 
   useImperativeHandle(ref, () => ({
     addNewCard() {
-      setWorking(true);
+      setWorking?.(true);
       // The form goes as soon as the order has its card.
-      return card.add().finally(() => setWorking(false));
+      return card.add().finally(() => setWorking?.(false));
     },
   }));
 

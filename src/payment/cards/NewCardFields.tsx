@@ -3,8 +3,6 @@ import { SelectBillingAddressCarousel } from '#/payment/address/SelectBillingAdd
 import { kindOfNumber } from '#/payment/processor/cardTypes';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { FormError } from '#/ui/fields/FormError';
-import { Text } from '#/ui/text/Text';
-import { theme } from '#/ui/theme/theme';
 import { AcceptedCards } from './AcceptedCards';
 import { AddressSummary } from './AddressSummary';
 import { BillingArea } from './BillingArea';
@@ -28,7 +26,7 @@ export function NewCardFields({ card, padding, testID }: NewCardFieldsProps) {
     <View style={styles.column}>
       <FormError>{form.message}</FormError>
       <AcceptedCards kind={kindOfNumber(form.values.number)} testID={idOf('CardIcon')} />
-      {card.hasMistakes && <Text style={styles.banner}>Please correct the errors below to continue</Text>}
+      <FormError>{card.hasMistakes ? 'Please correct the errors below to continue' : undefined}</FormError>
       <CardFields
         field={form.field}
         testIDs={{
@@ -63,7 +61,4 @@ export function NewCardFields({ card, padding, testID }: NewCardFieldsProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  column: { gap: 16 },
-  banner: { ...theme.typography.body2, color: theme.palette.supportingError },
-});
+const styles = StyleSheet.create({ column: { gap: 16 } });

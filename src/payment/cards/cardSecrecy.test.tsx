@@ -7,6 +7,8 @@ import { sessionState } from '#/auth/session/sessionState';
 import { plugInPhone } from '#/core/http/fakeBackend';
 import { network, type SentRequest } from '#/core/http/fakeNetwork';
 import { Logger } from '#/core/log/logger';
+import { AddCardPostOrder } from '#/orders/changes/card/AddCardPostOrder';
+import type { OrderDetailsRecord } from '#/orders/placedOrder';
 import { crashReporter } from '#/platform/crashReporter';
 import { engagement } from '#/platform/engagement';
 import { startNetworkLoggingIf, useRecordedRequests } from '#/shell/debug/networkLogging';
@@ -18,13 +20,39 @@ const CVV = '7391';
 const PROCESSOR = 'https://processor.example/pay';
 
 const isForProcessor = ({ url }: SentRequest) => url === PROCESSOR;
-const isNewCard = ({ url }: SentRequest) => url.includes('addBillingAddressAndCardDetails');
+const isNewCard = ({ url }: SentRequest) => /addBillingAddressAndCardDetails|editBillingInfoPostOrder/.test(url);
 
 /** The card as typed, as shown, and the code alone. */
 const findCard = (place: unknown) =>
   (typeof place === 'string' ? place : JSON.stringify(place)).match(/3782 ?822463 ?10005|\b7391\b/g) ?? [];
 
-test('only the card processor learns a card, even when everything goes wrong', async () => {
+const home = { firstName: 'Ada', address1: '12 Garden Street' };
+
+function openGuestForm() {
+  const form = createRef<GuestCardHandle>();
+  render(
+    <GuestAddCardForm
+      hasBopisItem={false}
+      ref={form}
+      selectedShippingAddress={home}
+      setCreditCardDetailsValid={() => {}}
+      updateCardDefault={() => {}}
+    />,
+  );
+  return async () => void (await form.current?.addNewCard());
+}
+
+function openFormOfPlacedOrder() {
+  const order = { orderNumber: '7', atgOrderId: 'o7', shippingAddress: home } as OrderDetailsRecord;
+  render(<AddCardPostOrder isOpen onAsked={() => {}} onClose={() => {}} order={order} />);
+  fireEvent.press(screen.getByText('Use shipping address as billing address'));
+  return async () => void fireEvent.press(screen.getByText('SAVE AND USE THIS PAYMENT'));
+}
+
+test.each([
+  ['the open order', openGuestForm],
+  ['a placed order', openFormOfPlacedOrder],
+])('only the card processor learns a card for %s, even when everything goes wrong', async (_, openForm) => {
   const consoleLines: unknown[] = [];
   for (const level of ['log', 'info', 'warn', 'error', 'debug'] as const) {
     jest.spyOn(console, level).mockImplementation((...line) => void consoleLines.push(line));
@@ -43,24 +71,15 @@ test('only the card processor learns a card, even when everything goes wrong', a
     return { body: { response: { success: true, paymentTransactionId: 'tx-1' }, order: { id: 'o1' } } };
   };
 
-  const form = createRef<GuestCardHandle>();
-  render(
-    <GuestAddCardForm
-      hasBopisItem={false}
-      ref={form}
-      selectedShippingAddress={{ firstName: 'Ada', address1: '12 Garden Street' }}
-      setCreditCardDetailsValid={() => {}}
-      setWorking={() => {}}
-      updateCardDefault={() => {}}
-    />,
-  );
+  network.sent.length = 0;
+  const submit = openForm();
   const type = (label: string, text: string) =>
-    fireEvent.changeText(screen.getByLabelText(new RegExp(`^${label}, +edit box`)), text);
+    fireEvent.changeText(screen.getByLabelText(new RegExp(`^${label}, +edit box`, 'i')), text);
   type('Cardholder Name', 'Ada Reader');
   type('Card Number', NUMBER);
   type('EXP \\(MM/YY\\)', '12/39');
   type('CVV', CVV);
-  await act(async () => void (await form.current?.addNewCard()));
+  await act(submit);
   await waitFor(() => expect(network.sent.some(isNewCard)).toBe(true));
 
   const processorSaw = network.sent.filter(isForProcessor).map(({ body }) => body);

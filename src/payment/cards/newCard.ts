@@ -17,12 +17,12 @@ export const showCardError = (fieldId: string, error: string) =>
   useFormContext.getState().setformErrorMessagesAction(CARD_FORM, fieldId, error);
 
 type Taken =
-  | { isTaken: true; card: ProtectedCard; registered?: { lastFour: string; type: string } }
+  | { isTaken: true; card: ProtectedCard; registered?: { lastFour: string; type: string; checkoutId?: string } }
   | { isTaken: false; problem?: string };
 
 /** Has the card processor take the card in. A number that no card has is told at the fields. */
-export async function takeIn(card: CardEntries, cvvError: string): Promise<Taken> {
-  const protection = await protectCard(card);
+export async function takeIn(card: CardEntries, cvvError: string, placedOrderId?: string): Promise<Taken> {
+  const protection = await protectCard(card, placedOrderId);
   if (protection.outcome === 'protected') return { isTaken: true, ...protection };
   if (protection.outcome !== 'noSuchCard') return { isTaken: false, problem: protection.message || TRY_LATER };
   showCardError(cardFieldIds.number, 'Please provide a valid credit card number');

@@ -24,6 +24,8 @@ export type PayPageReply = {
   response?: unknown;
   /** Why the card was refused, for the customer. */
   message?: string;
+  /** The transaction's, as the processor knows it. */
+  id?: string;
   paypageRegistrationId?: string;
   type?: string;
   lastFour?: string;

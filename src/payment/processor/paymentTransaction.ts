@@ -8,15 +8,16 @@ export type PaymentTransaction =
   /** With what the gateway said, if it said anything. */
   | { isOpen: false; message?: string };
 
-/** Asks the gateway for the ids under which the card processor hears of the open order. Never fails. */
-export async function openPaymentTransaction(): Promise<PaymentTransaction> {
-  const order = await settled(getOrderDetails());
-  const orderResult = validateGetOrderDetails(order);
-  if (!orderResult.success) return { isOpen: false, message: orderResult.errorMessage };
+/** Asks the gateway for the ids under which the card processor hears of the open order, or a placed one. Never fails. */
+export async function openPaymentTransaction(placedOrderId?: string): Promise<PaymentTransaction> {
+  const order = placedOrderId ? null : await settled(getOrderDetails());
+  const orderResult = order && validateGetOrderDetails(order);
+  if (orderResult?.success === false) return { isOpen: false, message: orderResult.errorMessage };
   const transaction = await settled(getWPPaymentTransactionId());
   const { success, errorMessage } = validateWPPaymentTransactionId(transaction);
   if (!success) return { isOpen: false, message: errorMessage };
-  return { isOpen: true, orderId: order.data?.order?.id, id: transaction.data?.response?.paymentTransactionId };
+  const orderId = placedOrderId ?? order?.data?.order?.id;
+  return { isOpen: true, orderId, id: transaction.data?.response?.paymentTransactionId };
 }
 
 const settled = <Body>(call: Promise<ApiResponse<Body>>) => call.catch(getStandardFailureAPIResponse);

@@ -22,7 +22,7 @@ export type Protection =
       outcome: 'protected';
       card: ProtectedCard;
       /** What the pay page told of the card. The other way tells nothing. */
-      registered?: { lastFour: string; type: string };
+      registered?: { lastFour: string; type: string; checkoutId?: string };
     }
   /** The gateway didn't say which order the card is for. */
   | { outcome: 'noOrder'; message?: string }
@@ -35,26 +35,30 @@ const FAILED: Protection = { outcome: 'refused', message: TRY_LATER };
 
 /**
  * Hands a card's number and security code to the card processor, in the way that the gateway has switched on. Only what
- * comes of it may go to the gateway. Never fails.
+ * comes of it may go to the gateway. The card is for the open order, unless a placed one is named. Never fails.
  */
-export async function protectCard(card: TypedCard): Promise<Protection> {
+export async function protectCard(card: TypedCard, placedOrderId?: string): Promise<Protection> {
   const configuration = (await fetchAtgConfig())?.data?.response?.qfConfiguration;
   if (!configuration) return FAILED;
-  return configuration.enableWPPGPhase2 ? registerCard(card, configuration) : encryptCard(card);
+  return configuration.enableWPPGPhase2 ? registerCard(card, configuration, placedOrderId) : encryptCard(card);
 }
 
 /** On the processor's pay page, which gives an id in the number's place. */
-async function registerCard({ number, cvv }: TypedCard, payPage: Partial<QfConfiguration>): Promise<Protection> {
-  const transaction = await openPaymentTransaction();
+async function registerCard(
+  { number, cvv }: TypedCard,
+  payPage: Partial<QfConfiguration>,
+  placedOrderId?: string,
+): Promise<Protection> {
+  const transaction = await openPaymentTransaction(placedOrderId);
   if (!transaction.isOpen) return { outcome: 'noOrder', message: transaction.message };
   const { orderId, id = `ATG-${Math.floor(Math.random() * 1e9)}` } = transaction;
   const reply = await postPayPage(payPage, { id, accountNumber: number, cvv, orderId });
-  const { response, message, paypageRegistrationId = '', type = '', lastFour = '' } = reply ?? {};
+  const { response, message, paypageRegistrationId = '', type = '', lastFour = '', checkoutId } = reply ?? {};
   if (response !== PAYPAGE_SUCCESS_CODE) return { outcome: 'refused', message: message || TRY_LATER };
   return {
     outcome: 'protected',
     card: { creditCardNumber: paypageRegistrationId, creditCardType: getWPPaymentCardType(type), eProtectId: id },
-    registered: { lastFour, type },
+    registered: { lastFour, type, checkoutId },
   };
 }
 

@@ -150,7 +150,9 @@ function Sheets() {
           closeRopisModalFunction={page.closePickup}
           hasProtectionPlan={page.protectionPlans.length > 0}
           holdTime={page.configuration.holdTime}
-          isAvailable={page.isBopisAvailable}
+          canPayNow={page.configuration.answer !== 'given' || page.configuration.isBopisActive}
+          isAvailable={page.isBopisAvailable || page.stockAnswer !== 'given'}
+          lookUpStock={page.lookUpStoreInventory}
           onSelectOptionMethod={page.onSelectOption}
           pdpDetails={page.product}
           setRopisStore={handleChangeStore}

@@ -1,10 +1,9 @@
-import { NavigationContext, StackActions } from '@react-navigation/native';
-import { useContext, useEffect } from 'react';
+import { useEffect } from 'react';
 import { urlBrowseHelper } from '#/core/links/siteLinks';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
-import type { Elsewhere } from '#/search/elsewhere';
+import { useReplacement } from '#/search/elsewhere';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { BrowseResultsWithFilter } from './BrowseResultsWithFilter';
 
@@ -18,14 +17,11 @@ declare module '#/navigation/routes' {
 /** A page of the shop as a screen of its own. */
 export function Browse() {
   const { browseUrl = '' } = useParams(Routes.HOME__BROWSE);
-  const navigation = useContext(NavigationContext);
+  const openInstead = useReplacement();
 
   useEffect(() => {
     crashReporter.event(`Browse_${browseUrl.split('/').at(-1)}_VIEWED`, { browseUrl });
   }, [browseUrl]);
-
-  /** The way back leads past the empty page. */
-  const openInstead = ({ route, params }: Elsewhere) => navigation?.dispatch(StackActions.replace(route, params));
 
   return (
     <ScreenContainer>

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { LeftContentSection } from '#/home/cards/LeftContentSection';
-import { type ChipGroup, chipsOf } from '#/search/filters/chips';
+import { chipsOf } from '#/search/filters/chips';
 import { FilterBar } from '#/search/filters/FilterBar';
-import { SearchFilterModal } from '#/search/filters/SearchFilterModal';
-import { SearchSortModal } from '#/search/filters/SearchSortModal';
+import { ListSheets, type OpenSheet } from '#/search/filters/ListSheets';
 import { SortLine } from '#/search/filters/SortLine';
 import { PdpList } from '#/search/list/PdpList';
 import type { BrowsePageData } from '#/search/replies/browsePage';
@@ -19,8 +18,6 @@ import { SectionCard } from './SectionCard';
 
 type BrowsePageProps = { page: BrowsePageData; visit: ReturnType<typeof createBrowseVisit> };
 
-type OpenSheet = { kind: 'sort' } | { kind: 'filters'; group?: ChipGroup };
-
 const NO_RESULTS_PAGE = 'QF No Results Page';
 
 /** A page of the shop with the ways to narrow its products down and to sort them. */
@@ -28,7 +25,6 @@ export function BrowsePage({ page, visit }: BrowsePageProps) {
   const { pageNumber, sortLabel, isLoading, isLoadingMore, hasMoreFailed, ...operations } = useStore(visit);
   const [sheet, setSheet] = useState<OpenSheet>();
   const { width } = useResponsiveDimensions();
-  const closeSheet = () => setSheet(undefined);
 
   const { browseSections: sections, filterResults } = page;
   const rows = filterResults.results ?? [];
@@ -106,25 +102,17 @@ export function BrowsePage({ page, visit }: BrowsePageProps) {
           </ScrollContainer>
         )}
       </View>
-      <SearchFilterModal
-        appliedFilterChipGroup={{ chips: appliedFilters }}
-        filterChipGroups={filterGroups}
+      <ListSheets
+        appliedFilters={appliedFilters}
+        filterGroups={filterGroups}
         isLoading={isLoading}
-        isOpen={canBeFiltered && sheet?.kind === 'filters'}
-        onApplyFilterTerm={operations.follow}
-        onDismiss={closeSheet}
-        resetCallback={operations.reset}
-        specifiedFilterChipGroup={sheet?.kind === 'filters' ? sheet.group : undefined}
-      />
-      <SearchSortModal
-        isOpen={sheet?.kind === 'sort'}
-        onApplySortTerm={(address, label) => {
-          closeSheet();
-          operations.sort(address, label);
-        }}
-        onDismiss={closeSheet}
-        onReset={operations.resetSort}
-        sortChipGroup={{ chips: chipsOf(page.sort) }}
+        onDismiss={() => setSheet(undefined)}
+        onFilter={operations.follow}
+        onResetFilters={operations.reset}
+        onResetSort={operations.resetSort}
+        onSort={operations.sort}
+        sheet={sheet?.kind === 'filters' && !canBeFiltered ? undefined : sheet}
+        sort={page.sort}
       />
     </>
   );

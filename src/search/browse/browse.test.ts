@@ -5,6 +5,10 @@ import { createBrowseVisit } from './browseVisit';
 import { placeOf } from './placeOf';
 
 jest.mock('#/search/loaders', () => ({ getBrowseDetailsData: jest.fn(), getNoResultsData: jest.fn() }));
+jest.mock('#/search/completeRows', () => ({
+  ...jest.requireActual('#/search/completeRows'),
+  completeRows: jest.fn(async () => {}),
+}));
 
 const site = WebRoutes.WEB_BASE;
 
@@ -84,7 +88,7 @@ test('taking away the last filter of the whole shop leads back, any other one lo
   expect(owner.leave).toHaveBeenCalledTimes(1);
   owner.leave.mockReturnValue(false);
   await state().follow('/b/_/N-0');
-  expect(load).toHaveBeenLastCalledWith({ url: '/b/_/N-0' });
+  expect(load.mock.lastCall?.[0]).toEqual({ url: '/b/_/N-0' });
   expect(state().isLoading).toBe(false);
 });
 
@@ -106,7 +110,7 @@ test('the next page brings products, and nothing above them moves', async () => 
   );
   await state().loadMore();
   await state().loadMore();
-  expect(load.mock.calls[1]).toEqual([{ url: '/b/books/_/N-1', pageNumber: 2 }]);
+  expect(load.mock.calls[1]?.[0]).toEqual({ url: '/b/books/_/N-1', pageNumber: 2 });
   expect(load).toHaveBeenCalledTimes(2);
   expect(state().page).toMatchObject({
     browseSections: [{ name: 'New' }],
@@ -123,6 +127,6 @@ test('another order changes the products alone, and can be taken back', async ()
   await state().sort('/b/books/_/N-1?Ns=price', 'Price');
   expect(state()).toMatchObject({ pageNumber, sortLabel: 'Price', page: { browseSections: [{ name: 'New' }] } });
   await state().resetSort();
-  expect(load).toHaveBeenLastCalledWith({ url: '/b/books/_/N-1' });
+  expect(load.mock.lastCall?.[0]).toEqual({ url: '/b/books/_/N-1' });
   expect(state().sortLabel).toBe('');
 });

@@ -2,10 +2,11 @@ import { createStore } from 'zustand';
 import { LL_ATT_PAGE_TITLE, LL_ATT_URL, LL_BROWSE_PAGE_VIEWED } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
 import { WebRoutes } from '#/core/links/webRoutes';
+import { completeRows, type RowDetails, withDetails } from '#/search/completeRows';
 import { type Elsewhere, openElsewhere, productPage, webPage } from '#/search/elsewhere';
 import { makeLatest } from '#/search/latestOnly';
 import { getBrowseDetailsData, getNoResultsData } from '#/search/loaders';
-import { joinedRows } from '#/search/productRow';
+import { joinedRows, type PdpListEntry } from '#/search/productRow';
 import type { BrowsePageData } from '#/search/replies/browsePage';
 import { isOnSiteOnly, placeOf } from './placeOf';
 
@@ -45,6 +46,8 @@ type Owner = {
   onFailure(): void;
 };
 
+type Ask = (signal: AbortSignal) => Promise<BrowsePageData | null>;
+
 const fresh = { isLoading: false, hasFailed: false, isLoadingMore: false, hasMoreFailed: false, sortLabel: '' };
 
 export const createBrowseVisit = (owner: Owner) =>
@@ -55,24 +58,39 @@ export const createBrowseVisit = (owner: Owner) =>
     let unsortedUrl = '';
 
     /** Null when the page couldn't be loaded, undefined when nobody wants it any more. */
-    async function load(asked: () => Promise<BrowsePageData | null>) {
-      const isWanted = loads.begin();
-      set({ isLoading: true });
-      const page = await asked();
-      return isWanted() ? page : undefined;
+    async function load(ask: Ask) {
+      const signal = loads.begin();
+      set({ isLoading: true, isLoadingMore: false });
+      const page = await ask(signal);
+      return signal.aborted ? undefined : page;
+    }
+
+    function putList(page: BrowsePageData, sortLabel = '') {
+      set({ ...fresh, page, sortLabel });
+      complete(page.filterResults.results);
+    }
+
+    /** The rows stand already. What more is known about their products comes to them where they are. */
+    const complete = (rows: readonly PdpListEntry[] = []) => completeRows(rows, addDetails, loads.current());
+
+    function addDetails(details: RowDetails) {
+      const { page } = get();
+      if (page) set({ page: withRows(page, withDetails(page.filterResults.results ?? [], details)) });
     }
 
     function show(page: BrowsePageData) {
-      set({ ...fresh, page, pageNumber: get().pageNumber + 1 });
+      set({ pageNumber: get().pageNumber + 1 });
+      putList(page);
       if (page.name) report(LL_BROWSE_PAGE_VIEWED, { [LL_ATT_PAGE_TITLE]: page.name, [LL_ATT_URL]: page.url });
     }
 
     /** Loads another form of the page that shows. One that can't be had leaves it as it is. */
-    async function replace(asked: () => Promise<BrowsePageData | null>, put = show) {
-      const page = await load(asked);
+    async function replace(ask: Ask, put = show) {
+      const page = await load(ask);
       if (page) put(page);
       if (page === null) {
         set({ isLoading: false });
+        complete(get().page?.filterResults.results);
         owner.onFailure();
       }
       return page;
@@ -83,8 +101,8 @@ export const createBrowseVisit = (owner: Owner) =>
       const { page: former, isLoading } = get();
       if (isLoading || !former) return;
       await replace(
-        () => getBrowseDetailsData({ url }),
-        (page) => set({ ...fresh, sortLabel, page: withHeadOf(former, page) }),
+        (signal) => getBrowseDetailsData({ url }, signal),
+        (page) => putList(withHeadOf(former, page), sortLabel),
       );
     }
 
@@ -103,7 +121,9 @@ export const createBrowseVisit = (owner: Owner) =>
         if (place.kind === 'link') return owner.openLink(place.address);
 
         const { kind, path: url } = place;
-        const page = await load(() => (kind === 'page' ? getBrowseDetailsData({ url }) : getNoResultsData({ url })));
+        const page = await load((signal) =>
+          kind === 'page' ? getBrowseDetailsData({ url }, signal) : getNoResultsData({ url }),
+        );
         if (page === undefined) return;
         if (page === null) return set({ isLoading: false, hasFailed: true });
         const screen = screenInstead(page, browseUrl);
@@ -125,7 +145,7 @@ export const createBrowseVisit = (owner: Owner) =>
         const isWholeShop = place.path.split('/').length === 4;
         if (isWholeShop && isLastFilter(get().page, address) && owner.leave()) return;
         const url = place.path.length < 2 ? startUrl : place.path;
-        const page = await replace(() => getBrowseDetailsData({ url }));
+        const page = await replace((signal) => getBrowseDetailsData({ url }, signal));
         if (page) unsortedUrl = page.url ?? url;
       },
 
@@ -138,16 +158,19 @@ export const createBrowseVisit = (owner: Owner) =>
         const { page, isLoading, isLoadingMore } = get();
         if (!page || isLoading || isLoadingMore || page.page === page.totalPages) return;
         set({ isLoadingMore: true, hasMoreFailed: false });
-        const next = await getBrowseDetailsData({ url: page.nextPageUrl, pageNumber: page.page + 1 });
-        // Another page has taken the place of the one that this continues.
-        if (get().page !== page) return;
+        const signal = loads.current();
+        const next = await getBrowseDetailsData({ url: page.nextPageUrl, pageNumber: page.page + 1 }, signal);
+        const { page: former } = get();
+        // Another list takes the place of the one that this page continues.
+        if (signal.aborted || !former) return;
         set({ isLoadingMore: false, hasMoreFailed: !next });
         if (!next) return;
-        const rows = page.filterResults.results ?? [];
-        const results = joinedRows(rows, next.filterResults.results ?? []);
-        set({ page: { ...withHeadOf(page, next), filterResults: { ...next.filterResults, results } } });
+        const rows = former.filterResults.results ?? [];
+        const joined = joinedRows(rows, next.filterResults.results ?? []);
+        set({ page: withRows(withHeadOf(former, next), joined) });
+        complete(joined.slice(rows.length));
         // A page of products that are listed already is none to the customer.
-        if (results.length === rows.length) await get().loadMore();
+        if (joined.length === rows.length) await get().loadMore();
       },
     };
   });
@@ -159,6 +182,11 @@ function withHeadOf(
 ) {
   return { ...page, name, subheader, hasStoreTitle, browseSections, leftContent };
 }
+
+const withRows = (page: BrowsePageData, results: PdpListEntry[]): BrowsePageData => ({
+  ...page,
+  filterResults: { ...page.filterResults, results },
+});
 
 /** Some pages stand for a product, others only the site can show. */
 function screenInstead({ url = '', filterResults, browseSections, pdpEan }: BrowsePageData, browseUrl: string) {

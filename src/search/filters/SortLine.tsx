@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { pluralizeCount } from '#/core/text/text';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
@@ -25,12 +26,13 @@ export const SortLine = ({ count, sortLabel, onOpen, testIDs }: SortLineProps) =
     )}
     {count ? (
       <Text
-        accessibilityLabel={`${count} results`}
+        accessibilityLabel={pluralizeCount(count, 'result', 'results')}
         accessibilityRole="header"
         style={styles.count}
         testID={testIDs.count}
       >
-        {count} results{sortLabel !== '' && ` sorted ${sortLabel}`}
+        {pluralizeCount(count, 'result', 'results')}
+        {sortLabel !== '' && ` sorted ${sortLabel}`}
       </Text>
     ) : null}
   </View>

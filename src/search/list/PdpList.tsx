@@ -58,10 +58,15 @@ function ProductRows(props: PdpListProps & { isInSight: boolean }) {
   const sidePadding = props.withoutHorizontalPadding ? 0 : CONTENT_HORIZONTAL_PADDING(width);
   const isDeleted = ({ ean }: PdpListEntry) => onUndo !== undefined && (deletedEans ?? []).includes(ean);
 
+  // A row reaches from edge to edge, so that it can slide aside.
+  const besideCells = isGrid ? sidePadding : 0;
+  const itemStyle = [!isGrid && { paddingHorizontal: sidePadding }, props.itemStyle];
+
   function rowOf(result: PdpListEntry, index: number) {
-    const { itemStyle } = props;
     const row = { result, index, itemStyle, totalItems: results.length };
-    if (onUndo && isDeleted(result)) return <UndoItem key={result.ean} onUndo={onUndo} result={result} />;
+    if (onUndo && isDeleted(result)) {
+      return <UndoItem itemStyle={itemStyle} key={result.ean} onUndo={onUndo} result={result} />;
+    }
     if (!props.isBasicItem) {
       const { isShowReviews, onSwipe, isFromWishList } = props;
       return <PdpListItem {...row} isFromWishList={isFromWishList} isShowReviews={isShowReviews} onSwipe={onSwipe} />;
@@ -75,7 +80,12 @@ function ProductRows(props: PdpListProps & { isInSight: boolean }) {
   return (
     <FlashList
       CellRendererComponent={Cell}
-      contentContainerStyle={{ paddingHorizontal: sidePadding, paddingVertical: CONTENT_VERTICAL_PADDING }}
+      contentContainerStyle={{
+        paddingHorizontal: besideCells,
+        // A row keeps its own distance.
+        paddingTop: footerElement ? CONTENT_VERTICAL_PADDING : 0,
+        paddingBottom: CONTENT_VERTICAL_PADDING,
+      }}
       data={results}
       extraData={deletedEans}
       getItemType={(result) => (isDeleted(result) ? 'undo' : 'product')}
@@ -85,7 +95,7 @@ function ProductRows(props: PdpListProps & { isInSight: boolean }) {
       keyboardShouldPersistTaps="handled"
       keyExtractor={({ ean }) => ean}
       ListFooterComponent={<ListEnd {...props} />}
-      ListHeaderComponent={footerElement && <View style={{ marginHorizontal: -sidePadding }}>{footerElement()}</View>}
+      ListHeaderComponent={footerElement && <View style={{ marginHorizontal: -besideCells }}>{footerElement()}</View>}
       // Sorted anew, the list stays where it is instead of following a product.
       maintainVisibleContentPosition={{ disabled: true }}
       numColumns={isGrid ? 2 : 1}

@@ -1,7 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { getNarrators } from '#/catalog/contributors';
 import { isAnyGiftCardType, isMembership } from '#/catalog/vocabulary';
 import { WebRoutes } from '#/core/links/webRoutes';
-import { convertForeignLanguageString } from '#/core/text/text';
+import { convertForeignLanguageString, pluralizeCount } from '#/core/text/text';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import type { PdpListEntry } from '#/search/productRow';
@@ -15,7 +16,7 @@ import { AddToCartButton } from './AddToCartButton';
 import { AddToListPanel } from './AddToListPanel';
 import { PriceAndType } from './PriceAndType';
 import { RemovePanel } from './RemovePanel';
-import { canBeAddedFromList, getNarrators, isAvailable } from './rowRules';
+import { canBeAddedFromList, isAvailable, isReadAloud } from './rowRules';
 import { SwipeableRow } from './SwipeableRow';
 
 type PdpListItemProps = {
@@ -32,12 +33,15 @@ type PdpListItemProps = {
   isFromWishList?: boolean;
 };
 
-/** A product in a list, with what it takes to choose and to buy it. */
+/**
+ * A product in a list, with what it takes to choose and to buy it. Its stars, its narrators and whether it can be had may
+ * come after it: each has its place from the start, so that nothing moves then.
+ */
 export function PdpListItem({ result, index, totalItems, onSwipe, itemStyle, ...props }: PdpListItemProps) {
   const { ean, skuType } = result;
   const title = convertForeignLanguageString(result.name);
   const id = testIdOf(title);
-  const isOffered = canBeAddedFromList(result) && (props.isFromWishList || isAvailable(result));
+  const isOffered = props.isFromWishList || isAvailable(result);
   const open = () => openProduct(result);
 
   return (
@@ -62,10 +66,16 @@ export function PdpListItem({ result, index, totalItems, onSwipe, itemStyle, ...
               {title}
             </Text>
             <People {...result} />
-            {!result.isHideCustomerReview && <Rating {...result} id={id} isCounted={props.isShowReviews} />}
+            <View style={styles.rating}>
+              {!result.isHideCustomerReview && <Rating {...result} id={id} isCounted={props.isShowReviews} />}
+            </View>
             <PriceAndType id={id} result={result} />
           </Touchable>
-          {isOffered && <AddToCartButton id={id} key={ean} onOpen={open} result={result} />}
+          {canBeAddedFromList(result) && (
+            <View style={styles.button}>
+              {isOffered && <AddToCartButton id={id} key={ean} onOpen={open} result={result} />}
+            </View>
+          )}
         </View>
       </View>
     </SwipeableRow>
@@ -77,9 +87,9 @@ function openProduct({ ean, skuType }: PdpListEntry) {
   else push(Routes.PDP__MAIN, { [Params.EAN]: ean });
 }
 
-function People({ contributor, contributors }: PdpListEntry) {
-  const name = convertForeignLanguageString(contributor);
-  const narrators = getNarrators(contributors);
+function People(result: PdpListEntry) {
+  const name = convertForeignLanguageString(result.contributor);
+  const narrators = getNarrators(result.contributors);
   return (
     <>
       {name !== '' && (
@@ -87,7 +97,7 @@ function People({ contributor, contributors }: PdpListEntry) {
           {name}
         </Text>
       )}
-      {narrators !== '' && (
+      {(narrators !== '' || isReadAloud(result)) && (
         <Text numberOfLines={1} style={styles.person} testID={`pdpList_item_bookNarratorText_${testIdOf(narrators)}`}>
           {narrators}
         </Text>
@@ -102,13 +112,13 @@ const Rating = ({ rating = 0, reviewCount, id, isCounted }: RatingProps) => (
   <View
     accessibilityLabel={rating > 0 ? `${rating} out of 5-star rating` : 'Not Rated'}
     accessibilityRole="image"
-    style={styles.rating}
+    style={styles.stars}
     testID={`pdpList_item_ratingsContainer_${id}`}
   >
     <StarRow rating={rating} size={14} />
     {isCounted && reviewCount ? (
       <Text style={styles.count} testID={`pdpList_item_reviewsText_${id}`}>
-        {reviewCount} reviews
+        {pluralizeCount(reviewCount, 'review', 'reviews')}
       </Text>
     ) : null}
   </View>
@@ -126,7 +136,9 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'flex-start', gap: spacing(1.5) },
   texts: { alignSelf: 'stretch', gap: spacing(0.5) },
   title: { ...typography.subTitle1, lineHeight: 21, color: palette.grey1 },
-  person: { ...typography.body2, color: palette.grey2 },
-  rating: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), marginVertical: spacing(0.25) },
+  person: { ...typography.body2, minHeight: 17, color: palette.grey2 },
+  rating: { minHeight: 18, justifyContent: 'center' },
+  stars: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  button: { minHeight: 34 },
   count: { ...typography.caption, color: palette.grey3 },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useWishListContext } from '#/library/wishlists/WishListContext';
 import type { PdpListEntry } from '#/search/productRow';
 import { BookImage } from '#/ui/book/BookImage';
@@ -10,8 +10,10 @@ import { theme } from '#/ui/theme/theme';
 
 const TIME_TO_UNDO = 5000;
 
+type UndoItemProps = { result: PdpListEntry; onUndo: (ean: string) => void; itemStyle?: StyleProp<ViewStyle> };
+
 /** Stands for a while in the place of a product that the customer has taken out of a wish list. */
-export function UndoItem({ result, onUndo }: { result: PdpListEntry; onUndo: (ean: string) => void }) {
+export function UndoItem({ result, onUndo, itemStyle }: UndoItemProps) {
   const { ean, name, imageUrl } = result;
   const [isExpired, setIsExpired] = useState(false);
 
@@ -25,7 +27,7 @@ export function UndoItem({ result, onUndo }: { result: PdpListEntry; onUndo: (ea
 
   if (isExpired) return null;
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, itemStyle]}>
       <BookImage bookOrEan={ean} imageUrl={imageUrl} size="small" style={styles.faded} />
       <View style={styles.column}>
         <Text style={styles.text} testID={`pdpList_undoItem_nameText_${testIdOf(name)}`}>

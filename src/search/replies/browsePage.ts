@@ -1,4 +1,3 @@
-import { getAvailabilityStatusForBrowse } from '#/catalog/availability';
 import { getElementContent } from '#/catalog/markup';
 import { urlBrowseHelper } from '#/core/links/siteLinks';
 import type { PdpListEntry } from '#/search/productRow';
@@ -133,14 +132,8 @@ const listIn = (entries: Slot[]) =>
   entries.find(({ type, subType }) => type === 'RecordSpotlight' && subType === 'gridView');
 
 /** A list shows what the last of its formats costs. */
-const browseRowOf = (product: RawProduct): PdpListEntry => ({
-  ...rowOf(
-    product,
-    product.priceDetails?.[0]?.formats?.at(-1) ?? { listPrice: 0, oldPrice: 0, percentageSaveText: '' },
-  ),
-  rating: product.averageRating || undefined,
-  availabilityStatus: getAvailabilityStatusForBrowse(product.outOfStock, product.preOrder),
-});
+const browseRowOf = (product: RawProduct) =>
+  rowOf(product, product.priceDetails?.[0]?.formats?.at(-1) ?? { listPrice: 0, oldPrice: 0, percentageSaveText: '' });
 
 const filterGroupOf = ({ name = '', refinements, AugmentNavLinks }: NavigationGroup): FilterGroup => ({
   name,

@@ -1,3 +1,4 @@
+import { getAvailabilityStatusForBrowse } from '#/catalog/availability';
 import type { PdpListEntry } from '#/search/productRow';
 
 /** A choice that narrows a list down or widens it: `term` leads to the list that it gives. */
@@ -65,9 +66,11 @@ export type NavigationGroup = {
 /** Makes the term of a choice from the address that the gateway gives for it. */
 type TermOf = (navigationState?: string) => string;
 
-/** The products of an entry. A record without a number is none. */
-export const productsIn = (entry?: ContentEntry): RawProduct[] =>
-  (entry?.records ?? []).flatMap(({ attributes }) => (attributes?.commonId ? attributes : []));
+/** The products of an entry, each once. A record without a number is none. */
+export function productsIn(entry?: ContentEntry): RawProduct[] {
+  const products = (entry?.records ?? []).flatMap(({ attributes }) => (attributes?.commonId ? attributes : []));
+  return [...new Map(products.map((product) => [product.commonId, product])).values()];
+}
 
 export const rowOf = (product: RawProduct, price: RawPrice): PdpListEntry => ({
   ean: product.commonId,
@@ -79,6 +82,8 @@ export const rowOf = (product: RawProduct, price: RawPrice): PdpListEntry => ({
   listPrice: price.listPrice,
   originalPrice: price.oldPrice,
   percentageSaveText: price.percentageSaveText,
+  rating: product.averageRating || undefined,
+  availabilityStatus: getAvailabilityStatusForBrowse(product.outOfStock, product.preOrder),
 });
 
 /** The page that an entry carries, and the number of pages. */

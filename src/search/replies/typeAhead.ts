@@ -20,8 +20,8 @@ type RawSuggestions = {
 };
 type TypeAheadReply = { mainContent?: RawSuggestions[] };
 
-export const fetchSearchLookAhead = (Ntt: string, requestKey: string) =>
-  atgApiRequest<TypeAheadReply>({ method: 'GET', endpoint: SEARCH_LOOK_AHEAD, params: { Ntt }, requestKey });
+export const fetchSearchLookAhead = (Ntt: string, signal?: AbortSignal) =>
+  atgApiRequest<TypeAheadReply>({ method: 'GET', endpoint: SEARCH_LOOK_AHEAD, params: { Ntt }, signal });
 
 /** Raises when the reply lacks one of its lists. */
 export function normalizeSearchLookAheadResponseData(reply: TypeAheadReply | null): SearchLookAheadResult {

@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { convertForeignLanguageString } from '#/core/text/text';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
+import { useReplacement } from '#/search/elsewhere';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { Text } from '#/ui/text/Text';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -27,14 +28,19 @@ declare module '#/navigation/routes' {
 /** The books of one author, publisher or series. */
 export function AuthorSearchResults() {
   const params = useParams(Routes.PDP__AUTHOR_SEARCH_RESULTS);
-  const { author_name: name, author_key_search: keys } = params;
+  const { author_name: name, author_key_search: keys, current_result: curResult } = params;
   const { width } = useResponsiveDimensions();
-  const [search] = useState<ResultsSearch>({
-    searchTerm: `"${name}"${keys ? `?${keys}` : ''}`,
-    sortTerm: 'Best Sellers',
-    searchMode: 'mode matchall',
-    curResult: params.current_result,
-  });
+  const openInstead = useReplacement();
+  // Each record is a search of its own, so drawing the screen anew must not make one.
+  const search = useMemo<ResultsSearch>(
+    () => ({
+      searchTerm: `"${name}"${keys ? `?${keys}` : ''}`,
+      sortTerm: 'Best Sellers',
+      searchMode: 'mode matchall',
+      curResult,
+    }),
+    [name, keys, curResult],
+  );
   const isFromAuthorsPage = params.source_screen === Routes.PDP__AUTHOR_DETAILS;
 
   return (
@@ -46,7 +52,7 @@ export function AuthorSearchResults() {
         {convertForeignLanguageString(name)}
         {isFromAuthorsPage && "'s Books"}
       </Text>
-      <SearchResultsWithFilter search={search} />
+      <SearchResultsWithFilter openInstead={openInstead} search={search} />
     </ScreenContainer>
   );
 }

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
-import { type ChipGroup, chipsOf } from '#/search/filters/chips';
+import { chipsOf } from '#/search/filters/chips';
 import { FilterBar } from '#/search/filters/FilterBar';
-import { SearchFilterModal } from '#/search/filters/SearchFilterModal';
-import { SearchSortModal } from '#/search/filters/SearchSortModal';
+import { ListSheets, type OpenSheet } from '#/search/filters/ListSheets';
 import { SortLine } from '#/search/filters/SortLine';
 import { PdpList } from '#/search/list/PdpList';
 import type { SearchResultsData } from '#/search/replies/searchResults';
@@ -13,22 +12,14 @@ import type { createResultsVisit } from './resultsVisit';
 
 type ResultListProps = { results: SearchResultsData; visit: ReturnType<typeof createResultsVisit> };
 
-type OpenSheet = { kind: 'sort' } | { kind: 'filters'; group?: ChipGroup };
-
 /** The products that a search has found, with the ways to narrow them down and to sort them. */
 export function ResultList({ results, visit }: ResultListProps) {
   const { listNumber, sortLabel, isReloading, isLoadingMore, hasMoreFailed, ...operations } = useStore(visit);
   const [sheet, setSheet] = useState<OpenSheet>();
   const { width } = useResponsiveDimensions();
-  const closeSheet = () => setSheet(undefined);
 
   const appliedFilters = chipsOf(results.appliedFilters, true);
   const filterGroups = results.filterGroups.map(({ name, filters }) => ({ name, chips: chipsOf(filters) }));
-
-  function applySort(term: string) {
-    closeSheet();
-    operations.applySort(term);
-  }
 
   return (
     <>
@@ -58,21 +49,16 @@ export function ResultList({ results, visit }: ResultListProps) {
           results={results.results}
         />
       </View>
-      <SearchFilterModal
-        appliedFilterChipGroup={{ chips: appliedFilters }}
-        filterChipGroups={filterGroups}
+      <ListSheets
+        appliedFilters={appliedFilters}
+        filterGroups={filterGroups}
         isLoading={isReloading}
-        isOpen={sheet?.kind === 'filters'}
-        onApplyFilterTerm={operations.applyFilter}
-        onDismiss={closeSheet}
-        specifiedFilterChipGroup={sheet?.kind === 'filters' ? sheet.group : undefined}
-      />
-      <SearchSortModal
-        isOpen={sheet?.kind === 'sort'}
-        onApplySortTerm={applySort}
-        onDismiss={closeSheet}
-        onReset={() => operations.applySort('')}
-        sortChipGroup={{ chips: chipsOf(results.sort) }}
+        onDismiss={() => setSheet(undefined)}
+        onFilter={operations.applyFilter}
+        onResetSort={() => operations.applySort('')}
+        onSort={operations.applySort}
+        sheet={sheet}
+        sort={results.sort}
       />
     </>
   );

@@ -62,5 +62,5 @@ export function SearchResultsWithFilter({ search, openInstead = openElsewhere, s
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  nothing: { justifyContent: 'center', padding: theme.spacing(4) },
+  nothing: { justifyContent: 'center', padding: theme.spacing(6) },
 });

@@ -1,8 +1,13 @@
+import { completeRows } from '#/search/completeRows';
 import { getSearchResultsData, type SearchOutcome } from '#/search/loaders';
 import type { SearchResultsData } from '#/search/replies/searchResults';
 import { createResultsVisit } from './resultsVisit';
 
 jest.mock('#/search/loaders', () => ({ getSearchResultsData: jest.fn() }));
+jest.mock('#/search/completeRows', () => ({
+  ...jest.requireActual('#/search/completeRows'),
+  completeRows: jest.fn(async () => {}),
+}));
 
 type Answer = (outcome: SearchOutcome) => void;
 let answers: Answer[];
@@ -10,6 +15,7 @@ const asked = jest.mocked(getSearchResultsData);
 
 beforeEach(() => {
   answers = [];
+  jest.mocked(completeRows).mockClear();
   asked.mockReset().mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
 });
 
@@ -57,7 +63,7 @@ test('an author’s name that finds nothing gives way to the product that led th
   const { state, answer } = begin();
   state().start({ searchTerm: '"A"', curResult: '978', searchMode: 'mode matchall' });
   await answer(0, { type: 'nothingFound' });
-  expect(asked).toHaveBeenLastCalledWith({ searchTerm: '978', searchMode: 'mode matchall' });
+  expect(asked.mock.lastCall?.[0]).toEqual({ searchTerm: '978', searchMode: 'mode matchall' });
 });
 
 describe('a list', () => {
@@ -72,12 +78,30 @@ describe('a list', () => {
     const { state, answer, eans } = await listed();
     state().loadMore();
     state().loadMore();
-    expect(asked.mock.calls.slice(1)).toEqual([
-      [{ searchTerm: 'cats', searchMode: 'mode matchall', filterTerm: '8q8', sortTerm: 'Newest', page: 2 }],
+    expect(asked.mock.calls.slice(1).map(([search]) => search)).toEqual([
+      { searchTerm: 'cats', searchMode: 'mode matchall', filterTerm: '8q8', sortTerm: 'Newest', page: 2 },
     ]);
     await answer(1, page(['2', '3'], { page: 2 }));
     expect(eans()).toEqual(['1', '2', '3']);
     expect(state().shown).toMatchObject({ results: { totalResults: 3, page: 2 } });
+  });
+
+  test('learns more about its products while it shows, each page by itself', async () => {
+    const { state, answer } = await listed();
+    const completion = jest.mocked(completeRows);
+    const learn = (call: number, ean: string, rating: number) =>
+      completion.mock.calls[call]?.[1](new Map([[ean, { rating }]]));
+    const ratings = () => {
+      const { shown } = state();
+      return shown?.type === 'results' && shown.results.results.map(({ rating }) => rating);
+    };
+    state().loadMore();
+    learn(0, '2', 4);
+    await answer(1, page(['2', '3'], { page: 2 }));
+    expect(completion.mock.calls.map(([rows]) => rows.map(({ ean }) => ean))).toEqual([['1', '2'], ['3']]);
+    learn(1, '3', 5);
+    learn(0, '1', 3);
+    expect(ratings()).toEqual([3, 4, 5]);
   });
 
   test('goes on when a page brings nothing new, and stops after the last', async () => {

@@ -1,7 +1,8 @@
 import { createStore } from 'zustand';
+import { completeRows, type RowDetails, withDetails } from '#/search/completeRows';
 import { makeLatest } from '#/search/latestOnly';
 import { getSearchResultsData, type SearchOutcome } from '#/search/loaders';
-import { joinedRows } from '#/search/productRow';
+import { joinedRows, type PdpListEntry } from '#/search/productRow';
 import type { SearchResultsData } from '#/search/replies/searchResults';
 
 /** A search as it begins. A new record is a new search, also for the same words. */
@@ -51,18 +52,29 @@ export const createResultsVisit = (owner: Owner) =>
       return shown?.type === 'results' ? shown.results : null;
     };
 
+    /** The rows stand already. What more is known about their products comes to them where they are. */
+    const complete = (rows: readonly PdpListEntry[]) => completeRows(rows, addDetails, loads.current());
+
+    function addDetails(details: RowDetails) {
+      const results = shownResults();
+      if (!results) return;
+      set({ shown: { type: 'results', results: { ...results, results: withDetails(results.results, details) } } });
+    }
+
     /** Loads the same search in another form. */
     async function reload(form: { filterTerm?: string; sortTerm?: string }, sortLabel = get().sortLabel) {
       if (!shownResults() || get().isReloading) return;
-      const isWanted = loads.begin();
-      set({ isReloading: true });
+      const signal = loads.begin();
+      set({ isReloading: true, isLoadingMore: false });
       const { searchTerm, searchMode } = search;
-      const outcome = await getSearchResultsData({ searchTerm, searchMode, ...form });
-      if (!isWanted()) return;
+      const outcome = await getSearchResultsData({ searchTerm, searchMode, ...form }, signal);
+      if (signal.aborted) return;
       if (outcome.type === 'results') {
         set({ ...fresh, shown: outcome, sortLabel, listNumber: get().listNumber + 1 });
+        complete(outcome.results.results);
       } else {
         set({ isReloading: false });
+        complete(shownResults()?.results ?? []);
         owner.onFailure();
       }
     }
@@ -73,14 +85,16 @@ export const createResultsVisit = (owner: Owner) =>
 
       async start(newSearch) {
         search = newSearch;
-        const isWanted = loads.begin();
+        const signal = loads.begin();
         set({ ...fresh, listNumber: get().listNumber + 1 });
         const { curResult, ...request } = newSearch;
-        let outcome = await getSearchResultsData(request);
-        if (outcome.type === 'nothingFound' && curResult && isWanted()) {
-          outcome = await getSearchResultsData({ ...request, searchTerm: curResult });
+        let outcome = await getSearchResultsData(request, signal);
+        if (outcome.type === 'nothingFound' && curResult && !signal.aborted) {
+          outcome = await getSearchResultsData({ ...request, searchTerm: curResult }, signal);
         }
-        if (isWanted()) set({ shown: outcome });
+        if (signal.aborted) return;
+        set({ shown: outcome });
+        if (outcome.type === 'results') complete(outcome.results.results);
       },
 
       drop: loads.drop,
@@ -91,21 +105,23 @@ export const createResultsVisit = (owner: Owner) =>
         if (!results || isReloading || isLoadingMore || results.page === results.totalPages) return;
         set({ isLoadingMore: true, hasMoreFailed: false });
         const { searchTerm, searchMode } = search;
-        const outcome = await getSearchResultsData({
-          searchTerm,
-          searchMode,
+        const next = {
           filterTerm: results.currentFilterTerm,
           sortTerm: results.currentSortTerm,
           page: results.page + 1,
-        });
-        // Another list has taken the place of the one that this page continues.
-        if (shownResults() !== results) return;
+        };
+        const signal = loads.current();
+        const outcome = await getSearchResultsData({ searchTerm, searchMode, ...next }, signal);
+        const former = shownResults();
+        // Another list takes the place of the one that this page continues.
+        if (signal.aborted || !former) return;
         set({ isLoadingMore: false, hasMoreFailed: outcome.type !== 'results' });
         if (outcome.type !== 'results') return;
-        const joined = continued(results, outcome.results);
+        const joined = continued(former, outcome.results);
         set({ shown: { type: 'results', results: joined } });
+        complete(joined.results.slice(former.results.length));
         // A page of products that are listed already is none to the customer.
-        if (joined.results.length === results.results.length) await get().loadMore();
+        if (joined.results.length === former.results.length) await get().loadMore();
       },
 
       applyFilter: (filterTerm) => reload({ filterTerm, sortTerm: shownResults()?.currentSortTerm }),

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'zustand';
@@ -10,7 +10,7 @@ import { navigate, pop } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { useKeyboardHeight } from '#/platform/keyboardHeight';
-import { type Elsewhere, openElsewhere } from '#/search/elsewhere';
+import { type Elsewhere, openElsewhere, useReplacement } from '#/search/elsewhere';
 import { SearchResultsWithFilter } from '#/search/results/SearchResultsWithFilter';
 import { useSearchContext } from '#/search/SearchContext';
 import { SearchFieldHeader } from '#/search/SearchFieldHeader';
@@ -58,7 +58,8 @@ export function SearchScreen() {
   const { searchQuery, hide_search_field: hasNoField } = useParams(Routes.SEARCH__SEARCH);
   const [visit] = useState(createSearchVisit);
 
-  useEffect(() => {
+  // Before the screen shows: nobody sees the history first.
+  useLayoutEffect(() => {
     if (searchQuery && searchQuery !== WebRoutes.PROD_SITE) visit.getState().choose({ searchTerm: searchQuery });
   }, [searchQuery, visit]);
 
@@ -72,6 +73,7 @@ function SearchArea({ visit, autoFocus, hasNoField }: SearchAreaProps) {
   const field = useRef<TextInput>(null);
   const { width } = useResponsiveDimensions();
   const isTyping = useKeyboardHeight() !== null;
+  const replaceScreen = useReplacement();
   useFavoriteStoreForPickup();
 
   useEffect(() => {
@@ -91,6 +93,8 @@ function SearchArea({ visit, autoFocus, hasNoField }: SearchAreaProps) {
 
   /** Back from a page of the site, the customer finds no words with the wrong results below them. */
   function leaveFor(screen: Elsewhere) {
+    // Without a field there is nothing to come back to.
+    if (hasNoField) return replaceScreen(screen);
     const { isHandedOver } = visit.getState();
     if (screen.route === Routes.WEBVIEW__WITH_SESSION && isHandedOver) {
       openElsewhere({ ...screen, params: { ...screen.params, onPressBack: returnHome } });
@@ -115,7 +119,7 @@ function SearchArea({ visit, autoFocus, hasNoField }: SearchAreaProps) {
           value={text}
         />
       )}
-      <View style={styles.fill}>
+      <View style={[styles.fill, hasNoField && styles.belowHeader]}>
         {contentType === SearchContentType.HISTORY && (
           <ScrollContainer withoutVerticalPadding>
             <RecentSearches onPressItem={(term) => choose({ searchTerm: term })} />
@@ -138,4 +142,7 @@ function returnHome() {
   navigate(Routes.HOME__MAIN);
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1, backgroundColor: theme.palette.white } });
+const styles = StyleSheet.create({
+  fill: { flex: 1, backgroundColor: theme.palette.white },
+  belowHeader: { marginTop: theme.spacing(1.5) },
+});

@@ -43,10 +43,14 @@ test('asks after a pause, and shows what fits the words meanwhile', async () => 
   state().type('e');
   typed('em');
   expect(ask.mock.calls).toEqual([['em']]);
-  await answer(0, titles('Emma', 'Remembrance'));
   state().type('emm');
+  await answer(0, titles('Emma', 'Remembrance'));
   expect(shown().map(({ label }) => label)).toEqual(['Emma']);
   expect(state().contentType).toBe('autocomplete');
+  state().type('em');
+  expect(shown()).toHaveLength(2);
+  state().type('emmx');
+  expect(state().contentType).toBe('history');
 });
 
 test('a late suggestion pushes nothing away', async () => {
@@ -55,6 +59,16 @@ test('a late suggestion pushes nothing away', async () => {
   state().submit();
   await answer(0, titles('Cats'));
   expect(state()).toMatchObject({ contentType: 'result', search: { searchTerm: 'cat' } });
+});
+
+test('what is submitted doesn’t wait for suggestions that nobody needs any more', () => {
+  const drop = jest.fn();
+  useSearchContext.setState({ dropSearchAutocomplete: drop });
+  const { typed, state } = begin();
+  typed('cat');
+  drop.mockClear();
+  state().submit();
+  expect(drop).toHaveBeenCalled();
 });
 
 test('without suggestions the history stays', async () => {
@@ -77,6 +91,18 @@ test('the results go as soon as the words change, and come back with CANCEL', ()
   expect(state()).toMatchObject({ text: 'cats', contentType: 'result', search: { searchTerm: 'cats' } });
   jest.runAllTimers();
   expect(ask).not.toHaveBeenCalled();
+});
+
+test('CANCEL leads back to a chosen suggestion, but not to a search that has opened another screen', () => {
+  const { state } = begin();
+  state().choose({ searchTerm: 'emma', filterTerm: '8q8' });
+  state().type('emm');
+  state().cancel();
+  expect(state()).toMatchObject({ text: 'emma', search: { searchTerm: 'emma', filterTerm: '8q8' } });
+  state().showHistory();
+  state().type('emm');
+  state().cancel();
+  expect(state()).toMatchObject({ text: '', contentType: 'history' });
 });
 
 test('CANCEL while typing a first search leaves an empty field over the history', () => {

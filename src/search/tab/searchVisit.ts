@@ -2,6 +2,7 @@ import { createStore } from 'zustand';
 import { useRecentSearches } from '#/search/RecentSearchContext';
 import type { SearchLookAheadResult } from '#/search/replies/typeAhead';
 import { type HomeSearchKeyword, useSearchContext } from '#/search/SearchContext';
+import { suggestionRows } from './suggestionRows';
 
 /** How long the customer pauses before the app asks what they may mean, in milliseconds. */
 export const SEARCH_DEBOUNCE_DELAY = 500;
@@ -46,26 +47,40 @@ const nothing = { contentType: HISTORY, text: '', search: noSearch, suggestions:
 export const createSearchVisit = () =>
   createStore<SearchVisit>()((set, get) => {
     let pause: ReturnType<typeof setTimeout> | undefined;
-    let lastSubmitted = '';
+    /** Its results come back with CANCEL. */
+    let lastSearch: ChosenSearch | undefined;
     let isEdited = false;
+
+    /** While nothing can be suggested, the earlier searches are the next best. */
+    function suggestFor(text: string, suggestions = get().suggestions) {
+      const hasRows = suggestionRows({ text, suggestions }).length > 0;
+      set({ text, suggestions, contentType: hasRows ? AUTOCOMPLETE : HISTORY });
+    }
 
     async function suggest() {
       const { text } = get();
       const found = await useSearchContext.getState().getSearchAutocomplete(text);
-      if (get().text !== text || get().contentType === RESULTS) return;
-      if (found) set({ contentType: AUTOCOMPLETE, suggestions: { text, found } });
-      else if (!get().suggestions) set({ contentType: HISTORY });
+      const { text: typed, contentType } = get();
+      // Whoever has typed on meanwhile sees what still fits.
+      if (found && typed.startsWith(text) && contentType !== RESULTS) suggestFor(typed, { text, found });
     }
 
-    function search({ searchTerm, filterTerm = '', searchName }: ChosenSearch) {
+    function stopSuggesting() {
       clearTimeout(pause);
+      useSearchContext.getState().dropSearchAutocomplete();
+    }
+
+    function search(choice: ChosenSearch) {
+      stopSuggesting();
       isEdited = false;
+      lastSearch = choice;
+      const { searchTerm, filterTerm = '', searchName } = choice;
       const text = searchName ? withoutFirstWord(searchName) : searchTerm;
       set({ ...nothing, contentType: RESULTS, text, search: { searchTerm, filterTerm } });
     }
 
     function beginAnew() {
-      clearTimeout(pause);
+      stopSuggesting();
       isEdited = false;
       set(nothing);
     }
@@ -77,13 +92,12 @@ export const createSearchVisit = () =>
         clearTimeout(pause);
         isEdited = true;
         if (text === '') return set(nothing);
-        set(({ contentType }) => ({ text, contentType: contentType === RESULTS ? AUTOCOMPLETE : contentType }));
+        suggestFor(text);
         pause = setTimeout(suggest, SEARCH_DEBOUNCE_DELAY);
       },
 
       submit() {
         const term = get().text;
-        lastSubmitted = term;
         search({ searchTerm: term });
         useRecentSearches.getState().addTerm({ term, time: Date.now() });
       },
@@ -93,19 +107,21 @@ export const createSearchVisit = () =>
       handOver({ searchTerm, clearSearch, ...others }) {
         if (clearSearch) return beginAnew();
         if (!searchTerm) return;
-        lastSubmitted = searchTerm;
         search({ searchTerm, ...others });
         set({ isHandedOver: true });
       },
 
       cancel() {
         if (!isEdited) return;
-        if (lastSubmitted) search({ searchTerm: lastSubmitted });
+        if (lastSearch) search(lastSearch);
         else beginAnew();
       },
 
-      showHistory: () => set({ contentType: HISTORY, search: noSearch }),
-      end: () => clearTimeout(pause),
+      showHistory() {
+        lastSearch = undefined;
+        set({ contentType: HISTORY, search: noSearch });
+      },
+      end: stopSuggesting,
     };
   });
 

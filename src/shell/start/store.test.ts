@@ -23,13 +23,13 @@ test('after a restart the customer is known again, and what only served a screen
   const firstRun = await startApp();
   firstRun.store.dispatch(signedIn);
   firstRun.store.dispatch({ type: 'API_USER__ATG_ACCOUNT_IN_PROGRESS' });
-  firstRun.store.dispatch({ type: 'SET_ORDER_HISTORY', payload: [{}] });
+  firstRun.store.dispatch({ type: 'FORM__ERROR_MESSAGES_SET', payload: { formId: 'a', formErrors: {} } });
   await firstRun.persistor.flush();
 
-  const { atg, user, accountOrders } = (await startApp()).store.getState();
+  const { atg, user, form } = (await startApp()).store.getState();
   expect(atg.session).toMatchObject({ active: true, pId: 'u1', loggedIn: true });
   expect(user.account).toEqual({ atgUserId: 'u1' });
-  expect(accountOrders.orderHistory).toEqual([]);
+  expect(form.errors).toEqual({});
   expect(atg.api.account.requestStatus).toBeNull();
 });
 

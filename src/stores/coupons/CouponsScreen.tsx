@@ -6,9 +6,11 @@ import { pluralizeCount } from '#/core/text/text';
 import type { Coupon } from '#/stores/memberCoupons';
 import { useStoresContext } from '#/stores/StoresContext';
 import { imageAssets } from '#/ui/assets/imageAssets';
+import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
+import { RefreshControl } from '#/ui/screens/RefreshControl';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { Text } from '#/ui/text/Text';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -56,9 +58,11 @@ function NoCoupons({ isGuest, state, onRetry }: NoCouponsProps) {
 
 function CouponsList({ ids }: { ids: string[] }) {
   const coupons = useStoresContext((stores) => stores.coupons);
+  const load = useStoresContext(({ fetchCouponsAction }) => fetchCouponsAction);
   const loadMore = useStoresContext(({ fetchMoreCouponsAction }) => fetchMoreCouponsAction);
   const hasFailed = useStoresContext(({ couponIds }) => couponIds?.hasFailed);
   const [{ coupon, isOpen }, setDetails] = useState<{ coupon?: Coupon; isOpen: boolean }>({ isOpen: false });
+  const { isBusy, run } = useBusy();
   const { width } = useResponsiveDimensions();
   const shown = ids.flatMap((id) => coupons[id] ?? []);
   return (
@@ -68,12 +72,13 @@ function CouponsList({ ids }: { ids: string[] }) {
         data={shown}
         keyExtractor={({ id }) => id}
         ListFooterComponent={
-          hasFailed ? <LoadFailure isSection onRetry={loadMore} title="More coupons couldn't be loaded." /> : null
+          hasFailed ? <LoadFailure isSection onRetry={load} title="Some coupons couldn't be loaded." /> : null
         }
         ListHeaderComponent={<Text style={styles.count}>{pluralizeCount(shown.length, 'offer', 'offers')}</Text>}
         onEndReached={() => {
           if (!hasFailed) loadMore();
         }}
+        refreshControl={<RefreshControl onRefresh={() => run(load)} refreshing={isBusy} />}
         renderItem={({ item }) => (
           <CouponListItem coupon={item} onPress={() => setDetails({ coupon: item, isOpen: true })} />
         )}

@@ -30,6 +30,7 @@ export function Directions({ store }: { store: StoreDetails }) {
         </View>
       </Button>
       <Alert
+        bodyTextCentered
         buttons={
           hasAppleMaps
             ? [

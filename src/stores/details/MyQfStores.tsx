@@ -1,22 +1,24 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { Params, Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
+import { EventList } from '#/stores/events/EventList';
 import { useStoreEvents } from '#/stores/events/useStoreEvents';
 import { useStoresContext } from '#/stores/StoresContext';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { CtaButton } from '#/ui/sections/CtaButton';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
+import { SectionContainer } from '#/ui/sections/SectionContainer';
 import { theme } from '#/ui/theme/theme';
 import { StoreDetailsView } from './StoreDetailsView';
-import { StoreTooltip } from './StoreTooltip';
-import { UpcomingEvents } from './UpcomingEvents';
+import { NoStore, StoreTooltip } from './StoreTooltip';
 import { useShownStore } from './useShownStore';
 
 type StoreParams = {
@@ -37,21 +39,47 @@ declare module '#/navigation/routes' {
 /** A store, and what takes place there. */
 export function MyQfStores() {
   const { storeId, isGuess } = useShownStore();
-  const events = useStoreEvents(storeId);
-  const isInCart = useRoute().name === Routes.CART__STORE_DETAILS;
   useEffect(() => crashReporter.event('StoreDetails_VIEWED', {}), []);
+  const noStore = isGuess ? <NoStore /> : <LoadingIndicator isLoading />;
   return (
     <ScreenContainer>
-      <ScrollContainer contentContainerStyle={styles.page}>
-        {isGuess && <StoreTooltip />}
-        {storeId !== '' && (
-          <>
-            <Store storeId={storeId} />
-            <UpcomingEvents isInCart={isInCart} key={storeId} list={events} />
-          </>
-        )}
-      </ScrollContainer>
+      {storeId ? <StorePage isGuess={isGuess} key={storeId} storeId={storeId} /> : noStore}
     </ScreenContainer>
+  );
+}
+
+function StorePage({ storeId, isGuess }: { storeId: string; isGuess: boolean }) {
+  const list = useStoreEvents(storeId);
+  const loadStore = useStoresContext(({ fetchStoreDetailsAction }) => fetchStoreDetailsAction);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const isInCart = useRoute().name === Routes.CART__STORE_DETAILS;
+  const label = isExpanded ? 'See Less' : 'See More';
+  return (
+    <EventList
+      header={
+        <View style={styles.page}>
+          {isGuess && <StoreTooltip />}
+          <Store storeId={storeId} />
+          <SectionContainer
+            ctaButton={
+              list.events.length > 1 ? (
+                <CtaButton
+                  customAccessibilityLabel={`${label} Upcoming Events`}
+                  onPress={() => setIsExpanded(!isExpanded)}
+                  title={label}
+                />
+              ) : undefined
+            }
+            last
+            title="Upcoming Events"
+          />
+        </View>
+      }
+      isInCart={isInCart}
+      isShort={!isExpanded}
+      list={list}
+      onRefresh={() => Promise.all([loadStore(storeId), list.reload()])}
+    />
   );
 }
 

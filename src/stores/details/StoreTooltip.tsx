@@ -1,10 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
+import { imageAssets } from '#/ui/assets/imageAssets';
 import { Button } from '#/ui/buttons/Button';
+import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+
+const INVITATION = "Find out what's happening at your favorite store or place a pickup order from the café.";
 
 /** Leads customers without a store of their own to the finder. */
 export function StoreTooltip() {
@@ -12,19 +16,9 @@ export function StoreTooltip() {
   if (isDismissed) return null;
   return (
     <View style={styles.panel}>
-      <Text style={styles.text}>
-        Find out what's happening at your favorite store or place a pickup order from the café.
-      </Text>
+      <Text style={styles.text}>{INVITATION}</Text>
       <View style={styles.buttons}>
-        <Button
-          onPress={() => push(Routes.MY_QF__SEARCH_STORE)}
-          size="small"
-          style={styles.find}
-          textTransform="none"
-          variant="contained"
-        >
-          Find My Q&F
-        </Button>
+        <FindButton />
         <Button linkGreen onPress={() => setIsDismissed(true)} size="small" textTransform="none">
           Dismiss
         </Button>
@@ -33,6 +27,25 @@ export function StoreTooltip() {
   );
 }
 
+/** The same where there is no store to show either. */
+export const NoStore = () => (
+  <NothingToShow picture={imageAssets.emptyStoreList} style={styles.page} testID="noStore" title={INVITATION}>
+    <FindButton />
+  </NothingToShow>
+);
+
+const FindButton = () => (
+  <Button
+    onPress={() => navigate(Routes.MY_QF__SEARCH_STORE)}
+    size="small"
+    style={styles.find}
+    textTransform="none"
+    variant="contained"
+  >
+    Find My Q&F
+  </Button>
+);
+
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
@@ -40,4 +53,5 @@ const styles = StyleSheet.create({
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
   find: { paddingVertical: spacing(1), paddingHorizontal: spacing(2) },
   buttons: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
+  page: { justifyContent: 'center', padding: spacing(4) },
 });

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { toWeekdayCommaDayMonthCommaTime } from '#/core/dates/dates';
 import { Params, Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { useStoresContext } from '#/stores/StoresContext';
+import { useStoreDetails } from '#/stores/useStoreDetails';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
@@ -26,14 +27,8 @@ declare module '#/navigation/routes' {
 export function EventDetailsScreen() {
   const { [Params.EVENT_ID]: eventId } = useParams(Routes.MY_QF__EVENT_DETAILS);
   const event = useEvent(eventId);
-  const store = useStoresContext(({ storeDetails }) => event && storeDetails[event.storeId]);
-  const loadStore = useStoresContext(({ fetchStoreDetailsAction }) => fetchStoreDetailsAction);
+  const store = useStoreDetails(event?.storeId);
   const { isBusy, run } = useBusy();
-
-  const missingStoreId = store ? undefined : event?.storeId;
-  useEffect(() => {
-    if (missingStoreId) loadStore(missingStoreId);
-  }, [missingStoreId, loadStore]);
 
   if (!event) {
     return (

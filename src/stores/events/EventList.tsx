@@ -1,31 +1,69 @@
-import { StyleSheet, View } from 'react-native';
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
 import type { StoreEvent } from '#/stores/storeEvents';
 import { imageAssets } from '#/ui/assets/imageAssets';
+import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
+import { RefreshControl } from '#/ui/screens/RefreshControl';
 import { Text } from '#/ui/text/Text';
+import { CONTENT_HORIZONTAL_PADDING, CONTENT_VERTICAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { formatListWithDateToMonthSectionsData } from './comingEvents';
 import { EventCard } from './EventCard';
 import type { useStoreEvents } from './useStoreEvents';
 
-type EventListProps = Omit<ReturnType<typeof useStoreEvents>, 'events'> & { events: StoreEvent[]; isInCart?: boolean };
+type EventListProps = {
+  list: ReturnType<typeof useStoreEvents>;
+  /** What stands above the events, and scrolls away with them. */
+  header: ReactElement;
+  /** Only the next event shows. */
+  isShort?: boolean;
+  isInCart?: boolean;
+  /** Pulling down calls it. */
+  onRefresh: () => Promise<unknown>;
+};
 
-/** Coming events under the names of their months. */
-export function EventList({ events, isLoading, hasFailed, reload, isInCart }: EventListProps) {
-  if (events.length > 0) {
-    return formatListWithDateToMonthSectionsData(events).map(({ title, data }) => (
-      <View key={title} style={styles.month}>
-        <Text headingLevel={3} style={styles.title}>
-          {title}
-        </Text>
-        {data.map((event) => (
-          <EventCard event={event} isInCart={isInCart} key={event.id} />
-        ))}
-      </View>
-    ));
-  }
+/** A screen of coming events under the names of their months. */
+export function EventList({ list, header, isShort = false, isInCart, onRefresh }: EventListProps) {
+  const { isBusy, run } = useBusy();
+  const { width } = useResponsiveDimensions();
+  const months = formatListWithDateToMonthSectionsData(isShort ? list.events.slice(0, 1) : list.events);
+  return (
+    <FlashList
+      contentContainerStyle={{
+        paddingVertical: CONTENT_VERTICAL_PADDING,
+        paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width),
+      }}
+      data={months.flatMap(({ title, data }) => [title, ...data])}
+      getItemType={(row) => typeof row}
+      keyExtractor={(row) => (typeof row === 'string' ? row : row.id)}
+      ListEmptyComponent={<NoEvents {...list} />}
+      ListFooterComponent={
+        list.hasFailed && list.events.length > 0 && !isShort ? (
+          <LoadFailure isSection onRetry={list.reload} title="Some events couldn't be loaded." />
+        ) : null
+      }
+      ListHeaderComponent={header}
+      onEndReached={isShort ? undefined : list.loadMore}
+      refreshControl={<RefreshControl onRefresh={() => run(onRefresh)} refreshing={isBusy} />}
+      renderItem={({ item }) => <Row isInCart={isInCart} row={item} />}
+    />
+  );
+}
+
+const Row = ({ row, isInCart }: { row: string | StoreEvent; isInCart?: boolean }) =>
+  typeof row === 'string' ? (
+    <Text headingLevel={3} style={styles.month}>
+      {row}
+    </Text>
+  ) : (
+    <EventCard event={row} isInCart={isInCart} />
+  );
+
+function NoEvents({ hasFailed, isLoading, reload }: EventListProps['list']) {
   if (hasFailed) return <LoadFailure isSection onRetry={reload} title="The events couldn't be loaded." />;
   if (isLoading) {
     return (
@@ -48,8 +86,7 @@ export function EventList({ events, isLoading, hasFailed, reload, isInCart }: Ev
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  month: { marginBottom: spacing(2) },
-  title: {
+  month: {
     ...typography.subTitle2,
     color: palette.grey2,
     paddingVertical: spacing(1),

@@ -1,10 +1,10 @@
+import { StyleSheet } from 'react-native';
 import { Params, Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
-import { useStoresContext } from '#/stores/StoresContext';
-import { useBusy } from '#/ui/buttons/useBusy';
+import { useStoreDetails } from '#/stores/useStoreDetails';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
+import { theme } from '#/ui/theme/theme';
 import { EventList } from './EventList';
 import { useStoreEvents } from './useStoreEvents';
 
@@ -17,15 +17,17 @@ declare module '#/navigation/routes' {
 /** All that a store has planned. */
 export function StoreEvents() {
   const { [Params.STORE_ID]: storeId } = useParams(Routes.MY_QF__EVENTS);
-  const name = useStoresContext(({ storeDetails }) => storeDetails[storeId]?.name);
+  const store = useStoreDetails(storeId);
   const list = useStoreEvents(storeId);
-  const { isBusy, run } = useBusy();
   return (
     <ScreenContainer>
-      <ScrollContainer onRefresh={() => run(list.reload)} refreshing={isBusy}>
-        <HeaderBodyText body={name} header="Upcoming Events" />
-        <EventList {...list} />
-      </ScrollContainer>
+      <EventList
+        header={<HeaderBodyText body={store?.name} header="Upcoming Events" style={styles.header} />}
+        list={list}
+        onRefresh={list.reload}
+      />
     </ScreenContainer>
   );
 }
+
+const styles = StyleSheet.create({ header: { marginBottom: theme.spacing(2) } });

@@ -8,9 +8,12 @@ export function useStoreEvents(storeId: string) {
   const pages = useStoresContext(({ eventsIds }) => eventsIds[storeId]);
   const records = useStoresContext(({ events }) => events);
   const load = useStoresContext(({ fetchStoreEventsAction }) => fetchStoreEventsAction);
+  const loadMore = useStoresContext(({ fetchMoreStoreEventsAction }) => fetchMoreStoreEventsAction);
   const isFocused = useIsFocused();
   // Those of a store that was looked at in another tab have taken their place.
   const isIncomplete = pages?.ids.some((id) => !records[id]) ?? false;
+  // A page that brings known events again is the gateway's way to say that there are no more.
+  const mayHaveMore = pages !== undefined && !pages.hasFailed && pages.skip === pages.ids.length;
 
   useEffect(() => {
     load(storeId);
@@ -20,12 +23,13 @@ export function useStoreEvents(storeId: string) {
     if (isFocused && isIncomplete) load(storeId);
   }, [isFocused, isIncomplete, storeId, load]);
 
-  const events = comingEvents(pages?.ids.flatMap((id) => records[id] ?? []) ?? []);
-  const hasFailed = events.length === 0 && pages?.hasFailed === true;
   return {
-    events,
-    hasFailed,
-    isLoading: !hasFailed && (!pages || isIncomplete),
+    events: comingEvents(pages?.ids.flatMap((id) => records[id] ?? []) ?? []),
+    /** The last request for them failed: some may be missing. */
+    hasFailed: pages?.hasFailed === true,
+    isLoading: !pages || isIncomplete,
     reload: () => load(storeId),
+    /** Brings the next page, while there may be one. */
+    loadMore: () => (mayHaveMore ? loadMore(storeId) : undefined),
   };
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { hoursLines } from '#/stores/hours';
 import { StorePhone } from '#/stores/StorePhone';
+import { SelectStoreButton } from '#/stores/search/SelectStoreButton';
 import { StoreEntry } from '#/stores/search/StoreEntry';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { Button } from '#/ui/buttons/Button';
@@ -43,19 +44,13 @@ export function StoreListItem({ store, isOwn, onPress, onOpen, onSelect, isSelec
       {isOwn ? (
         <PhoneAndHours store={store} />
       ) : (
-        <Button
-          accessibilityLabel={`Select Store ${name}`}
+        <SelectStoreButton
           disabled={isBusy}
-          maxWidth
           onPress={onSelect}
           showSpinner={isSelecting}
-          size="small"
-          style={styles.select}
+          store={store}
           testID={`searchStores_StoreSelectButton_${id}`}
-          variant="contained"
-        >
-          Select Store
-        </Button>
+        />
       )}
     </StoreEntry>
   );
@@ -64,7 +59,11 @@ export function StoreListItem({ store, isOwn, onPress, onOpen, onSelect, isSelec
 const PhoneAndHours = ({ store }: { store: StoreDetails }) => (
   <View style={styles.facts}>
     <StorePhone store={store} testID={`searchStores_StorePhone_${store.phone}`} />
-    {hoursLines(store.hours).length > 0 && <Text style={styles.bold}>Store Hours:</Text>}
+    {hoursLines(store.hours).length > 0 && (
+      <Text style={styles.bold} testID={`searchStores_storeHoursTitleText_${store.phone}`}>
+        Store Hours:
+      </Text>
+    )}
     {hoursLines(store.hours).map((line) => (
       <Text key={line} style={styles.text} testID={`searchStores_storeHours_${testIdOf(line)}`}>
         {line}
@@ -76,7 +75,6 @@ const PhoneAndHours = ({ store }: { store: StoreDetails }) => (
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  select: { height: 44 },
   facts: { gap: spacing(0.5) },
   bold: { ...typography.subTitle2, color: palette.grey1 },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },

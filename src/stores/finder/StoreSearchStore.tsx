@@ -7,7 +7,7 @@ import { StoresSearchContextProvider } from '#/stores/search/StoresSearchContext
 import type { StoreDetails } from '#/stores/storeDetails';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { chooseStore } from './chooseStore';
+import { chooseStore, useIsChoosingStore } from './chooseStore';
 import { StoreListItem } from './StoreListItem';
 
 const open = (id: string, name: string) =>
@@ -20,7 +20,8 @@ function openStore({ id, name, city, state }: StoreDetails) {
 
 /** The Stores tab: where the shops are, and which of them is the customer's own. */
 export function StoreSearchStore() {
-  const { busyWith, isBusy, run } = useBusy();
+  const { busyWith, run } = useBusy();
+  const isChoosing = useIsChoosingStore();
   return (
     <ScreenContainer>
       <StoresSearchContextProvider>
@@ -29,7 +30,7 @@ export function StoreSearchStore() {
           onPressStoreSuggestion={({ bopisQuery, term }) => open(bopisQuery, term)}
           renderStore={(store, isOwn, show) => (
             <StoreListItem
-              isBusy={isBusy}
+              isBusy={isChoosing}
               isOwn={isOwn}
               isSelecting={busyWith === store.id}
               onOpen={() => openStore(store)}

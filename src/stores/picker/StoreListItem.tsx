@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useBopisContext } from '#/stores/BopisContext';
 import { StorePhone } from '#/stores/StorePhone';
+import { SelectStoreButton } from '#/stores/search/SelectStoreButton';
 import { StoreEntry } from '#/stores/search/StoreEntry';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { icons } from '#/ui/assets/icons';
@@ -44,17 +45,7 @@ export function StoreListItem({ store, readStock, isForRopis, onPress, onSelect 
       )}
       {stock && <StockLines isForRopis={isForRopis} stock={stock} testId={testId} />}
       {stock?.isAvailable && stock.isEligible && !isChosen && (
-        <Button
-          accessibilityLabel={`Select Store ${store.name}`}
-          maxWidth
-          onPress={onSelect}
-          size="small"
-          style={styles.select}
-          testID={`storeListItem_selectStoreButton_${testId}`}
-          variant="contained"
-        >
-          Select Store
-        </Button>
+        <SelectStoreButton onPress={onSelect} store={store} testID={`storeListItem_selectStoreButton_${testId}`} />
       )}
     </StoreEntry>
   );
@@ -106,6 +97,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: spacing(0.5) },
   mark: { marginTop: 2 },
   text: { ...typography.body2, lineHeight: 20, flexShrink: 1, color: palette.grey1 },
-  select: { height: 44 },
   placeholder: { alignSelf: 'stretch', gap: spacing(1) },
 });

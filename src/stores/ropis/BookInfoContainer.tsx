@@ -6,6 +6,7 @@ import { convertForeignLanguageString } from '#/core/text/text';
 import { BookImage } from '#/ui/book/BookImage';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
+import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 
 type BookInfoContainerProps = {
@@ -14,15 +15,21 @@ type BookInfoContainerProps = {
   onPress: () => void;
 };
 
-/** The product that the customer is about to pick up. */
+/** The product that the customer is about to pick up. Its parts are called as in the cart. */
 export function BookInfoContainer({ product, onPress }: BookInfoContainerProps) {
   const author = product.authors.contributors[0]?.name;
   return (
     <Touchable accessibilityLabel={`back to ${product.name}`} onPress={onPress} style={styles.row}>
       <BookImage bookOrEan={product} imageUrl={product.bookDetails?.cartPageImageUrl} size="small" />
       <View style={styles.texts}>
-        <Text style={styles.name}>{convertForeignLanguageString(product.name)}</Text>
-        {author && <Text style={styles.text}>{convertForeignLanguageString(author)}</Text>}
+        <Text style={styles.name} testID={`cartScreen_item_title_${testIdOf(product.name)}`}>
+          {convertForeignLanguageString(product.name)}
+        </Text>
+        {author ? (
+          <Text style={styles.text} testID={`cartScreen_item_author_${testIdOf(author)}`}>
+            {convertForeignLanguageString(author)}
+          </Text>
+        ) : null}
         <Price {...product} />
         <Text style={styles.text}>{product.parentFormat}</Text>
       </View>

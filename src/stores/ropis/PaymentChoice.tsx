@@ -5,30 +5,41 @@ import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-type PaymentChoiceProps = { isPayingLater: boolean; onChange: (isPayingLater: boolean) => void };
+type PaymentChoiceProps = {
+  /** The shop takes payments for what is picked up. */
+  canPayNow: boolean;
+  isPayingLater: boolean;
+  onChange: (isPayingLater: boolean) => void;
+};
 
-export const PaymentChoice = ({ isPayingLater, onChange }: PaymentChoiceProps) => (
+export const PaymentChoice = ({ canPayNow, isPayingLater, onChange }: PaymentChoiceProps) => (
   <>
     <Text headingLevel={2} style={styles.heading}>
       How do you want to pay?
     </Text>
     <View accessibilityRole="radiogroup" style={styles.tiles}>
-      <Tile isChosen={!isPayingLater} label="Pay Now Online" onPress={() => onChange(false)} />
+      <Tile
+        isChosen={!isPayingLater}
+        isDisabled={!canPayNow}
+        label={canPayNow ? 'Pay Now Online' : 'Pay Now Not Available'}
+        onPress={() => onChange(false)}
+      />
       <Tile isChosen={isPayingLater} label="Pay Later in Store" onPress={() => onChange(true)} />
     </View>
   </>
 );
 
-type TileProps = { label: string; isChosen: boolean; onPress: () => void };
+type TileProps = { label: string; isChosen: boolean; isDisabled?: boolean; onPress: () => void };
 
-const Tile = ({ label, isChosen, onPress }: TileProps) => (
+const Tile = ({ label, isChosen, isDisabled = false, onPress }: TileProps) => (
   <Touchable
     accessibilityRole="radio"
     accessibilityState={{ checked: isChosen }}
+    disabled={isDisabled}
     onPress={onPress}
     style={[styles.tile, isChosen && styles.chosenTile]}
   >
-    <Text style={styles.label}>{label}</Text>
+    <Text style={[styles.label, isDisabled && styles.disabledLabel]}>{label}</Text>
     {isChosen && <Icon color={palette.primaryGreen} size={16} source={icons.checkmark} />}
   </Touchable>
 );
@@ -53,4 +64,5 @@ const styles = StyleSheet.create({
   },
   chosenTile: { padding: spacing(1), borderWidth: 2, borderColor: palette.primaryGreen },
   label: { ...typography.subTitle2, flexShrink: 1, color: palette.grey1, textAlign: 'center' },
+  disabledLabel: { color: palette.grey3 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useFormContext } from '#/core/holders/forms';
@@ -7,9 +7,11 @@ import { CheckBox } from '#/ui/fields/CheckBox';
 import { FormError } from '#/ui/fields/FormError';
 import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
+import { ScrollArea } from '#/ui/screens/scrollArea';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { type ContactDetails, contactOf, contactRules } from './contactDetails';
+import { type ContactDetails, contactOf, contactRules, typedNumber } from './contactDetails';
+import { hasBopisStore, isPickupPlace } from './pickupPlace';
 import type { RopisModalProps } from './RopisModal';
 import { NO_LONGER_AVAILABLE, reserve } from './reserve';
 import { TextAlertTerms } from './TextAlertTerms';
@@ -28,6 +30,7 @@ export function RopisContactForm(props: RopisContactFormProps) {
   const { pdpDetails: product, store, isAvailable, visit, change } = props;
   const profile = useAuthContext(({ atgProfile }) => atgProfile);
   const { contact = contactOf(profile) } = visit;
+  const canReserve = isAvailable && hasBopisStore(store);
   const form = useForm({
     id: FORM,
     values: contact,
@@ -43,17 +46,28 @@ export function RopisContactForm(props: RopisContactFormProps) {
     begin();
   }, []);
 
+  const sheet = useContext(ScrollArea);
+  useEffect(() => {
+    // The message pushes the button down, which the customer may want to press again.
+    if (form.message) sheet?.current?.scrollToEnd();
+  }, [form.message, sheet]);
+
   async function reserveProduct(entries: ContactDetails) {
     // The keyboard's return key isn't disabled with the button.
-    if (!isAvailable) return;
+    if (!canReserve) return;
     const reason = await reserve({ product, storeId: store.id, contact: entries });
     if (reason === NO_LONGER_AVAILABLE) change({ soldOutAt: store.id });
-    if (reason) useFormContext.getState().setformErrorMessagesAction(FORM, 'message', reason);
+    else if (reason) useFormContext.getState().setformErrorMessagesAction(FORM, 'message', reason);
     else change({ page: 'confirmation' });
   }
 
   return (
     <>
+      {isPickupPlace(store) && !store.hours && (
+        <Text accessibilityRole="alert" style={[styles.text, styles.error]}>
+          {store.name} can't put items aside right now. Please choose another store.
+        </Text>
+      )}
       <Text style={styles.text}>Prices may vary by store.</Text>
       <Text style={styles.text}>
         After completing your reservation, you'll receive an email when your order is ready. Items will be held for{' '}
@@ -72,13 +86,19 @@ export function RopisContactForm(props: RopisContactFormProps) {
       <CheckBox {...form.field('wantsTextAlert')}>Get a text alert when your item is available for pickup</CheckBox>
       {contact.wantsTextAlert && (
         <>
-          <TextField {...form.field('phoneNumber')} keyboardType="phone-pad" label="Phone Number*" maxLength={10} />
+          <TextField
+            {...form.field('phoneNumber')}
+            autoComplete="tel-national"
+            keyboardType="phone-pad"
+            label="Phone Number*"
+            onChange={(text) => form.change({ phoneNumber: typedNumber(text) })}
+          />
           <TextAlertTerms />
         </>
       )}
       <FormError>{form.message}</FormError>
       <Button
-        disabled={!form.isInOrder || !isAvailable}
+        disabled={!form.isInOrder || !canReserve}
         large
         onPress={form.submit}
         showSpinner={form.isBusy}
@@ -94,4 +114,5 @@ const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
+  error: { color: palette.supportingError },
 });

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
-import { Params, Routes } from '#/navigation/routes';
-import { navigate } from '#/navigation/service';
 import type { DELIVERY_OPTIONS } from '#/product/constants';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { ModalControl } from '#/ui/overlays/ModalControl';
@@ -20,8 +18,12 @@ export type RopisModalProps = {
   /** Where the customer picks up. */
   store: StoreDetails;
   setRopisStore: (store: StoreDetails) => void;
-  /** The store has the product. */
+  /** The store has the product, or hasn't said yet. */
   isAvailable: boolean;
+  /** Asks the store again. */
+  lookUpStock: () => void;
+  /** What is picked up may be paid in the app; everything else is paid in the store. */
+  canPayNow: boolean;
   /** How long a store keeps what was reserved. */
   holdTime: string;
   /** The product is on its way into the cart. */
@@ -50,11 +52,6 @@ export function RopisModal(props: RopisModalProps) {
     change({ page: 'reservation' });
   }
 
-  function openStore({ id, name }: StoreDetails) {
-    close();
-    navigate(Routes.STORE_DETAILS, { [Params.STORE_ID]: id, [Params.STORE_NAME]: name });
-  }
-
   return (
     <ModalControl
       fullContent
@@ -77,7 +74,6 @@ export function RopisModal(props: RopisModalProps) {
         ean={pdpDetails.ean}
         isOpen={visit.page === 'stores'}
         onClose={() => change({ page: 'reservation' })}
-        onOpenStore={openStore}
         setRopisStore={selectStore}
       />
     </ModalControl>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { crashReporter } from '#/platform/crashReporter';
 import { DELIVERY_OPTIONS } from '#/product/constants';
@@ -9,6 +9,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { BookInfoContainer } from './BookInfoContainer';
 import { PaymentChoice } from './PaymentChoice';
+import { isPickupPlace } from './pickupPlace';
 import { RopisContactForm } from './RopisContactForm';
 import type { RopisModalProps } from './RopisModal';
 import { StoreDetailsSection } from './StoreDetailsSection';
@@ -21,25 +22,43 @@ const CLOSING_MS = 300;
 
 /** What is picked up, where, and how the customer wants to pay. */
 export function RopisScreen(props: RopisScreenProps) {
-  const { pdpDetails, store, visit, change } = props;
-  const isAvailable = props.isAvailable && visit.soldOutAt !== store.id;
+  const { pdpDetails, store, canPayNow, visit, change } = props;
+  const isSoldOut = visit.soldOutAt === store.id;
+  const isAvailable = props.isAvailable && !isSoldOut;
+  const isPayingLater = visit.isPayingLater || !canPayNow;
   useSheetTop();
-  useEffect(() => crashReporter.event('Ropis_VIEWED', {}), []);
+
+  // The last one may have gone since the product's page has asked.
+  const begin = useEffectEvent(props.lookUpStock);
+  useEffect(() => {
+    begin();
+  }, []);
+
+  const isOnTop = visit.page === 'reservation';
+  useEffect(() => {
+    if (isOnTop) crashReporter.event('Ropis_VIEWED', {});
+  }, [isOnTop]);
+
   return (
     <View style={styles.page}>
       <BookInfoContainer onPress={props.closeRopisModalFunction} product={pdpDetails} />
       <Divider />
       <StoreDetailsSection
         isAvailable={isAvailable}
+        isSoldOut={isSoldOut}
         onPressChangeStore={() => change({ page: 'stores' })}
         store={store}
       />
       <Divider />
-      <PaymentChoice isPayingLater={visit.isPayingLater} onChange={(isPayingLater) => change({ isPayingLater })} />
-      {visit.isPayingLater ? (
+      <PaymentChoice
+        canPayNow={canPayNow}
+        isPayingLater={isPayingLater}
+        onChange={(isLater) => change({ isPayingLater: isLater })}
+      />
+      {isPayingLater ? (
         <RopisContactForm {...props} isAvailable={isAvailable} />
       ) : (
-        <PayNow {...props} isAvailable={isAvailable} />
+        <PayNow {...props} isAvailable={isAvailable && isPickupPlace(store)} />
       )}
     </View>
   );

@@ -60,7 +60,7 @@ export const contactOf = (profile?: AtgProfile): ContactDetails => ({
   lastName: profile?.lastName ?? '',
   emailAddress: profile?.email ?? '',
   wantsTextAlert: false,
-  phoneNumber: localNumber(profile?.phoneNumber),
+  phoneNumber: localNumber(profile?.phoneNumber ?? undefined),
 });
 
 /** Ten digits, without the country's; nothing when the number has another length. */
@@ -69,3 +69,10 @@ function localNumber(phoneNumber = '') {
   const local = digits.length === 11 ? digits.slice(1) : digits;
   return local.length === 10 ? local : '';
 }
+
+/** What a number becomes while it is typed, or when the phone fills it in with all its signs: up to ten digits. */
+export const typedNumber = (text: string) =>
+  text
+    .replace(/\D/g, '')
+    .replace(/^1(?=\d{10})/, '')
+    .slice(0, 10);

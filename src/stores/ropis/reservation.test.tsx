@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { AtgProfile } from '#/account/atgProfile';
+import { useCartContext } from '#/cart/CartContext';
 import type { BookModel } from '#/catalog/bookModel';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
-import { contactOf, errorIn } from './contactDetails';
+import { initialBopisStore, type StoreDetails } from '#/stores/storeDetails';
+import { contactOf, errorIn, typedNumber } from './contactDetails';
 import { RopisModal, type RopisModalProps } from './RopisModal';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgBopisApiRequest: jest.fn() }));
@@ -25,34 +27,64 @@ test.each([
   expect(contactOf({ phoneNumber } as AtgProfile).phoneNumber).toBe(expected);
 });
 
+test.each([
+  ['212 555', '212555'],
+  ['+1 (212) 555-0142', '2125550142'],
+  ['21255501423', '2125550142'],
+])('%j is taken as the number %j', (text, number) => {
+  expect(typedNumber(text)).toBe(number);
+});
+
 /** The input itself: the text in its box has a label of its own. */
 const field = (label: string) => screen.getByLabelText(new RegExp(`^${label}..(?! edit field)`));
 
-const GONE = 'Sorry, this item is no longer available at this store.';
-const FAILED = 'Sorry! Something went wrong. Please try reserving this item again';
+const emma = { ean: '1', name: 'Emma', salePrice: 14.99, authors: { contributors: [] } } as unknown as BookModel;
+const unionSquare: StoreDetails = {
+  id: '2675',
+  name: 'Union Square',
+  address: '33 East 17th Street',
+  city: 'New York',
+  state: 'NY',
+  hours: 'Mon-Sat 9AM-9PM',
+};
 
-test.each([
-  ['puts it aside', 200, {}, /^Thank you for/],
-  ['has sold the last one', 400, { errorMessage: GONE }, GONE],
-  ['fails', 500, { errorMessage: 'NullPointerException' }, FAILED],
-])('a customer reserves a book to pay in the store, which %s', async (_, status, data, outcome) => {
-  jest.mocked(atgBopisApiRequest).mockResolvedValue({ ok: status === 200, status, headers: {}, data });
-  const emma = { ean: '1', name: 'Emma', salePrice: 14.99, authors: { contributors: [] } };
+function openSheet(given: Partial<RopisModalProps> = {}) {
   const props = {
     shouldOpenModal: true,
-    pdpDetails: emma as unknown as BookModel,
-    store: { id: '2675', name: 'Union Square' },
+    pdpDetails: emma,
+    store: unionSquare,
     isAvailable: true,
-  } as RopisModalProps;
-  render(<RopisModal {...props} />);
+    canPayNow: true,
+    lookUpStock: () => {},
+    ...given,
+  };
+  render(<RopisModal {...(props as RopisModalProps)} />);
+}
+
+function fillIn() {
   fireEvent.press(screen.getByText('Pay Later in Store'));
   fireEvent.changeText(field('First Name'), 'Ada');
   fireEvent.changeText(field('Last Name'), 'Reader');
   fireEvent.changeText(field('Email Address'), 'ada@example.com');
+}
+
+const isOff = (button: string) => screen.queryByRole('button', { name: button, disabled: true }) !== null;
+
+const GONE = 'Sorry, this item is no longer available at this store.';
+
+test.each([
+  ['puts it aside', 200, {}, /^Thank you for/],
+  ['has sold the last one', 400, { errorMessage: GONE }, GONE],
+  ['fails', 500, {}, 'Sorry! Something went wrong. Please try reserving this item again'],
+  ['may have put it aside', 0, null, /^The connection was lost, so we can't tell/],
+])('a customer reserves a book to pay in the store, which %s', async (_, status, data, outcome) => {
+  jest.mocked(atgBopisApiRequest).mockResolvedValue({ ok: status === 200, status, headers: {}, data });
+  openSheet();
+  fillIn();
   await act(async () => fireEvent.press(screen.getByText('Reserve')));
 
   expect(screen.getByText(outcome)).toBeTruthy();
-  expect(Boolean(screen.queryByText(/^Item is unavailable for pickup/))).toBe(outcome === GONE);
+  if (outcome === GONE) expect(isOff('Reserve')).toBe(true);
   expect(atgBopisApiRequest).toHaveBeenCalledWith({
     method: 'POST',
     endpoint: '/ropis/reserve',
@@ -69,4 +101,29 @@ test.each([
       clientId: null,
     },
   });
+});
+
+test.each([
+  ['no store is chosen', initialBopisStore, 'Please select a pick up location.', false],
+  ['the store has no hours', { ...unionSquare, hours: '' }, /can't put items aside/, true],
+])('nothing is reserved while %s', (_, store, reason, canPayNow) => {
+  openSheet({ store });
+  expect(isOff('Add To Cart')).toBe(!canPayNow);
+  fillIn();
+  expect(screen.getByText(reason)).toBeTruthy();
+  expect(isOff('Reserve')).toBe(true);
+});
+
+test('a shop that takes no payments for pickup leaves the payment to the store', () => {
+  openSheet({ canPayNow: false });
+  fireEvent.press(screen.getByText('Pay Now Not Available'));
+  expect(field('First Name')).toBeTruthy();
+});
+
+test('nobody moves what lies in the cart for pickup to another store without being asked', () => {
+  useCartContext.setState(({ cartData }) => ({ cartData: { ...cartData, items: [{ shipItem: false } as never] } }));
+  openSheet();
+  fireEvent.press(screen.getByText('Change store'));
+  expect(screen.getByText('Change Your Pickup Store')).toBeTruthy();
+  expect(screen.queryByLabelText('back to Store Pickup')).toBeNull();
 });

@@ -1,6 +1,6 @@
 import type { BookModel } from '#/catalog/bookModel';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { isUnanswered } from '#/product/sendToCart';
 import type { ContactDetails } from './contactDetails';
 
 type Reservation = {
@@ -11,11 +11,14 @@ type Reservation = {
 
 export const NO_LONGER_AVAILABLE = 'Sorry, this item is no longer available at this store.';
 const FAILED = 'Sorry! Something went wrong. Please try reserving this item again';
+const LOST =
+  "The connection was lost, so we can't tell whether this item is reserved. Please call the store before you try again.";
 
 /** Has a store put a product aside, to be paid there. Gives what to tell the customer when that fails. */
 export async function reserve({ product, storeId, contact }: Reservation): Promise<string | undefined> {
   const { firstName, lastName, emailAddress, wantsTextAlert, phoneNumber } = contact;
-  const { ok, data } = await atgBopisApiRequest<{ errorMessage?: string }>({
+  // An error means that there is no session, and nothing was sent.
+  const reply = await atgBopisApiRequest<{ errorMessage?: string }>({
     method: 'POST',
     endpoint: '/ropis/reserve',
     data: {
@@ -32,7 +35,8 @@ export async function reserve({ product, storeId, contact }: Reservation): Promi
       sms: wantsTextAlert,
       clientId: null,
     },
-  }).catch(getStandardFailureAPIResponse);
-  if (ok) return undefined;
-  return data?.errorMessage === NO_LONGER_AVAILABLE ? NO_LONGER_AVAILABLE : FAILED;
+  }).catch(() => null);
+  if (reply?.ok) return undefined;
+  if (reply && isUnanswered(reply)) return LOST;
+  return reply?.data?.errorMessage === NO_LONGER_AVAILABLE ? NO_LONGER_AVAILABLE : FAILED;
 }

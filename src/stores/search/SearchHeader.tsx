@@ -11,6 +11,7 @@ import type { TextInput } from '#/ui/text/TextInput';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { CancelSearchButton } from './CancelSearchButton';
+import { FLOATING_HEIGHT } from './sheetHeights';
 
 type SearchHeaderProps = {
   value: string;
@@ -77,6 +78,12 @@ export function SearchHeader({ value, onValueChange, onReturnPress, onReset, ...
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', paddingVertical: theme.spacing(1), backgroundColor: theme.palette.white },
+  row: {
+    flexDirection: 'row',
+    paddingVertical: theme.spacing(1),
+    ...(FLOATING_HEIGHT > 0
+      ? { position: 'absolute', zIndex: 1, left: 0, right: 0, pointerEvents: 'box-none' }
+      : { backgroundColor: theme.palette.white }),
+  },
   field: { flex: 1 },
 });

@@ -5,7 +5,9 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
+import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
+import { FLOATING_HEIGHT } from './sheetHeights';
 import type { Suggestions } from './useSuggestions';
 
 type SearchSuggestionsProps = {
@@ -17,6 +19,7 @@ type SearchSuggestionsProps = {
 
 /** What the customer may mean by what they are typing. */
 export function SearchSuggestions({ searchSuggestions, onSearch, onPressStoreSuggestion }: SearchSuggestionsProps) {
+  const { width } = useResponsiveDimensions();
   const { stores = [], locations = [], zip = [] } = searchSuggestions;
   const sections = [
     { title: 'Store', items: stores, onPress: onPressStoreSuggestion },
@@ -27,7 +30,7 @@ export function SearchSuggestions({ searchSuggestions, onSearch, onPressStoreSug
   return (
     <ScrollView
       automaticallyAdjustKeyboardInsets
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}
       keyboardShouldPersistTaps="handled"
       style={styles.page}
     >
@@ -61,7 +64,7 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: palette.white },
-  content: { padding: spacing(2) },
+  content: { paddingTop: spacing(2) + FLOATING_HEIGHT, paddingBottom: spacing(2) },
   section: { marginBottom: spacing(3) },
   title: { ...typography.caption, color: palette.grey3, marginBottom: spacing(0.5) },
   item: { paddingVertical: spacing(1.5), borderBottomWidth: StyleSheet.hairlineWidth, borderColor: palette.grey5 },

@@ -20,7 +20,7 @@ type StoreEntryProps = PropsWithChildren<{
 export function StoreEntry({ store, onPress, link, children }: StoreEntryProps) {
   const userLocation = useStoresSearchContext((search) => search.userLocation);
   const distance = distanceText(store, userLocation);
-  const { name, address, city, state, zip } = store;
+  const { name, address = '', city = '', state, zip } = store;
   return (
     <View style={styles.entry}>
       <View style={styles.column}>
@@ -33,8 +33,10 @@ export function StoreEntry({ store, onPress, link, children }: StoreEntryProps) 
               {distance}
             </Text>
           )}
-          <Text style={styles.text}>{address}</Text>
-          <Text style={styles.text}>
+          <Text style={styles.text} testID={`storeResults_address_${testIdOf(address)}`}>
+            {address}
+          </Text>
+          <Text style={styles.text} testID={`storeResults_cityState_${testIdOf(city)}`}>
             {city}, {state} {zip}
           </Text>
         </Touchable>

@@ -4,7 +4,7 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { permissionDeniedAction } from '#/navigation/globalModals';
 import type { Position } from '#/platform/location';
-import type { Size } from '#/platform/mapProjection';
+import type { Size } from '#/platform/map/mapView';
 import type { StoreSuggestion } from '#/stores/pickupService';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
@@ -13,7 +13,7 @@ import { SearchHeader } from './SearchHeader';
 import { SearchSuggestions } from './SearchSuggestions';
 import { StoreSearchResult, type StoreSearchResultProps } from './StoreSearchResult';
 import { useSearchStore, useStoresSearchContext } from './StoresSearchContext';
-import { useFirstSearch } from './useFirstSearch';
+import { searchAroundCustomer, useFirstSearch } from './useFirstSearch';
 import { SEARCH_DEBOUNCE_DELAY, useSuggestions } from './useSuggestions';
 
 type StoreExplorerProps = StoreSearchResultProps & {
@@ -35,8 +35,15 @@ export function StoreExplorer(props: StoreExplorerProps) {
   const hasFoundNothing = useStoresSearchContext(
     ({ status, stores, around }) => status === RequestStatus.SUCCESS && stores.length === 0 && !around,
   );
+  const isEmpty = hasFoundNothing && !isTyping;
   useFirstSearch();
   useReturnToCustomer(isTyping && text === '');
+
+  /** The text goes, and what it has found stays; if that is nothing, the customer is back where they began. */
+  function reset() {
+    setField({ text: '', isTyping: false });
+    if (hasFoundNothing) searchAroundCustomer(search);
+  }
 
   /** The customer has typed enough. */
   function settle(shownText: string) {
@@ -67,13 +74,16 @@ export function StoreExplorer(props: StoreExplorerProps) {
     <>
       <SearchHeader
         onPressCurrentLocation={onPressCurrentLocation}
-        onReset={() => setField({ text: '', isTyping: false })}
+        onReset={reset}
         onReturnPress={() => searchFor(text)}
         onValueChange={(typed) => setField({ text: typed, isTyping: true })}
         value={text}
       />
       <View onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) => setSize(layout)} style={styles.result}>
-        {hasFoundNothing && !isTyping ? (
+        <View style={[StyleSheet.absoluteFill, isEmpty && styles.hidden]}>
+          {size && <StoreSearchResult {...result} size={size} />}
+        </View>
+        {isEmpty && (
           <NothingToShow
             description="Double check your search or try allowing geolocation"
             picture={imageAssets.search}
@@ -81,8 +91,6 @@ export function StoreExplorer(props: StoreExplorerProps) {
             testID="emptyResults"
             title="No Stores Found"
           />
-        ) : (
-          size && <StoreSearchResult {...result} size={size} />
         )}
         {suggestions && (
           <SearchSuggestions
@@ -102,8 +110,8 @@ function useReturnToCustomer(isTextDeleted: boolean) {
   useEffect(() => {
     if (!isTextDeleted) return;
     const timer = setTimeout(() => {
-      const { around, userLocation, searchNearby } = search.getState();
-      if (userLocation && around !== userLocation) searchNearby(userLocation);
+      const { around, stores, userLocation } = search.getState();
+      if (userLocation ? around !== userLocation : stores.length === 0) searchAroundCustomer(search);
     }, SEARCH_DEBOUNCE_DELAY);
     return () => clearTimeout(timer);
   }, [isTextDeleted, search]);
@@ -111,5 +119,7 @@ function useReturnToCustomer(isTextDeleted: boolean) {
 
 const styles = StyleSheet.create({
   result: { flex: 1, overflow: 'hidden' },
+  // The map stays where it was.
+  hidden: { display: 'none' },
   nothing: { justifyContent: 'center', paddingHorizontal: theme.spacing(4) },
 });

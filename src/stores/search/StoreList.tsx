@@ -19,7 +19,8 @@ type StoreListProps = {
   onReachStore: (storeId: string) => void;
 };
 
-const TITLE_HEIGHT = 40;
+const TITLE_HEIGHT = 48;
+const SINKING_MS = 400;
 
 const unspoken = {
   'aria-hidden': true,
@@ -37,7 +38,11 @@ export function StoreList({ rows, shown, renderStore, onReachStore }: StoreListP
     if (index >= 0) list.current?.scrollToIndex({ index, animated: true, viewOffset: -TITLE_HEIGHT });
   });
   useEffect(() => {
-    if (shown) scrollToStore(shown.storeId);
+    if (!shown) return;
+    scrollToStore(shown.storeId);
+    // While its sheet sinks, the list is too high to scroll as far as its last stores.
+    const timer = setTimeout(scrollToStore, SINKING_MS, shown.storeId);
+    return () => clearTimeout(timer);
   }, [shown]);
 
   function reach({ viewableItems }: { viewableItems: ViewToken<StoreRow>[] }) {
@@ -74,8 +79,12 @@ export function StoreList({ rows, shown, renderStore, onReachStore }: StoreListP
 
 const Title = ({ text, isOwn }: { text: string; isOwn?: boolean }) => (
   <View style={styles.title}>
-    {isOwn && <Icon source={icons.favoriteStore} />}
-    <Text headingLevel={2} style={styles.titleText} testID={`storeSearch_sectionTitle_${testIdOf(text)}`}>
+    {isOwn && <Icon source={icons.favoriteStore} testID="storeSearch_favoriteStoreIcon" />}
+    <Text
+      headingLevel={2}
+      style={styles.titleText}
+      testID={isOwn ? 'storeSearch_myQFStoreHeader' : `storeSearch_sectionTitle_${testIdOf(text)}`}
+    >
       {text}
     </Text>
   </View>

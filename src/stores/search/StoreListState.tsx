@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
+import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useStoresSearchContext } from './StoresSearchContext';
 
@@ -32,22 +32,31 @@ export function StoreListState() {
   );
 }
 
-export const NoStores = () => (
-  <NothingToShow
-    description="Unfortunately there is no store nearby. We’re happy to ship your order to your door!"
-    picture={imageAssets.emptyStoreList}
-    style={styles.noStores}
-    testID="noStores"
-    title="No Stores Nearby"
-  />
+/** Fits into the list as far as it shows at first. */
+const NoStores = () => (
+  <View style={[styles.row, styles.noStores]}>
+    <Image source={imageAssets.emptyStoreList} style={styles.picture} testID="cafeVenueScreen_findNearbyStores_image" />
+    <View style={[styles.column, styles.words]}>
+      <Text style={styles.title} testID="cafeVenueScreen_findNearbyStoresText">
+        No Stores Nearby
+      </Text>
+      <Text style={styles.text} testID="cafeVenueScreen_findNearbyStoresDescription">
+        Unfortunately there is no store nearby. We’re happy to ship your order to your door!
+      </Text>
+    </View>
+  </View>
 );
 
-const { spacing } = theme;
+const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: spacing(2), paddingTop: spacing(1), gap: spacing(3), overflow: 'hidden' },
   row: { flexDirection: 'row', gap: spacing(2) },
   column: { flex: 1, gap: spacing(1) },
   action: { marginTop: spacing(3) },
-  noStores: { paddingHorizontal: spacing(4) },
+  noStores: { paddingHorizontal: spacing(2) },
+  picture: { width: 148, height: 148 },
+  words: { justifyContent: 'center' },
+  title: { ...typography.subTitle1, color: palette.grey1 },
+  text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
 });

@@ -27,10 +27,10 @@ test.each([
 });
 
 test('a map shows all stores in the part that the list leaves free', () => {
-  const visibleShare = 0.6;
-  const region = regionAround([here, { latitude: 42, longitude: -70 }], { ratio: 0.7, visibleShare });
-  expect(middleOf(region, visibleShare)).toEqual({ latitude: expect.closeTo(41), longitude: -72 });
-  expect(region.latitudeDelta * visibleShare).toBeGreaterThan(2);
+  const coveredShare = 0.4;
+  const region = regionAround([here, { latitude: 42, longitude: -70 }], { ratio: 0.7, coveredShare });
+  expect(middleOf(region, coveredShare)).toEqual({ latitude: expect.closeTo(41), longitude: -72 });
+  expect(region.latitudeDelta * (1 - coveredShare)).toBeGreaterThan(2);
   expect(region.longitudeDelta).toBeGreaterThan(4);
-  expect(regionAround([here], { ratio: 0.7, visibleShare }).latitudeDelta).toBeGreaterThan(0);
+  expect(regionAround([here], { ratio: 0.7, coveredShare }).latitudeDelta).toBeGreaterThan(0);
 });

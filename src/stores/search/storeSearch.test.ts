@@ -1,33 +1,10 @@
 import { createStore } from 'zustand';
 import { axiosBopis, axiosStore } from '#/core/http/clients';
 import { answerRequests, plugInPhone } from '#/core/http/fakeBackend';
+import { answerStores, locateStores } from '#/stores/testing/storeServices';
 import { storeSearch } from './storeSearch';
 
 beforeEach(() => void plugInPhone());
-
-const record = (id: number, more = {}) => ({
-  id,
-  name: `Store ${id}`,
-  location: [-73.9, 40.7],
-  cafeInd: 'true',
-  ...more,
-});
-
-/** Answers for every store that a query names. */
-const answerStores = (unknown: string[] = []) =>
-  answerRequests(axiosStore, ({ body }) => {
-    const ids = [...(body as { query: string }).query.matchAll(/store\(id: (\d+)\)/g)].map(([, id = '']) => id);
-    return {
-      data: { data: Object.fromEntries(ids.map((id) => [id, unknown.includes(id) ? null : record(Number(id))])) },
-    };
-  });
-
-const locate = (ids: number[]) =>
-  answerRequests(axiosBopis, ({ url }) =>
-    url?.includes('user/locate')
-      ? { data: { geo_key: 'here' } }
-      : { data: { locations: ids.map((store_num) => ({ location: { store_num, store_name: `Row ${store_num}` } })) } },
-  );
 
 describe('a search', () => {
   const search = createStore(storeSearch);
@@ -35,7 +12,7 @@ describe('a search', () => {
   const found = () => search.getState();
 
   test('shows the stores in their order, and for pickup also those that only the pickup service knows', async () => {
-    locate([9, 7, 8]);
+    locateStores([9, 7, 8]);
     answerStores(['7']);
     await searchStoreWithQuery('Boston');
     expect(found().stores.map(({ name }) => name)).toEqual(['Store 9', 'Store 8']);
@@ -44,11 +21,11 @@ describe('a search', () => {
   });
 
   test('that finds nothing has not failed, and one that failed can be repeated', async () => {
-    locate([]);
+    locateStores([]);
     await searchStoreWithLocation({ latitude: 1, longitude: 2 });
     expect(found()).toMatchObject({ stores: [], status: 'success' });
 
-    locate([7]);
+    locateStores([7]);
     answerRequests(axiosStore, () => ({ status: 503 }));
     await searchStoreWithQuery('Boston');
     expect(found()).toMatchObject({ stores: [], status: 'failed' });

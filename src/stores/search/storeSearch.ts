@@ -1,4 +1,5 @@
 import type { StateCreator } from 'zustand';
+import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
 import type { Position } from '#/platform/location';
 import { type BopisStoreResult, findStoresByText, findStoresNear } from '#/stores/pickupService';
@@ -34,12 +35,15 @@ export const storeSearch: StateCreator<StoreSearch> = (set, get) => {
   let searchAgain = async () => {};
 
   async function run(search: Search, around: Position | null = null) {
+    const { fetching, success, failed } = useApi.getState();
     const again = () => run(search, around);
     searchAgain = again;
     set({ status: RequestStatus.FETCHING });
+    fetching('storeSearch');
     const stores = await search().catch(() => null);
     if (searchAgain !== again) return;
     set({ around, stores: stores ?? [], status: stores ? RequestStatus.SUCCESS : RequestStatus.FAILED });
+    stores ? success('storeSearch') : failed('storeSearch');
   }
 
   return {

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
+import type { StoreApi } from 'zustand';
 import { sessionState } from '#/auth/session/sessionState';
 import { currentPosition } from '#/platform/location';
 import { placeOf } from '#/stores/distance';
 import { useStoresContext } from '#/stores/StoresContext';
 import { fetchStore } from '#/stores/storeGateway';
 import { useSearchStore } from './StoresSearchContext';
+import type { StoreSearch } from './storeSearch';
 
 /** Where to look when neither the customer's position nor a favourite store is known. */
 export const NEW_YORK_COORDINATE = { latitude: 40.795339949990506, longitude: -73.92642156104975 };
@@ -12,18 +14,23 @@ export const NEW_YORK_COORDINATE = { latitude: 40.795339949990506, longitude: -7
 /** Shows the stores around the customer, unless they have asked for others before their place was found. */
 export function useFirstSearch() {
   const search = useSearchStore();
-  const searchAroundCustomer = useEffectEvent(async () => {
-    const hasSearched = () => search.getState().status !== null;
+  const searchFirst = useEffectEvent(async () => {
     const position = await currentPosition();
-    search.setState({ position });
-    if (hasSearched()) return search.setState({ userLocation: position });
-    if (position) return search.getState().searchNearby(position);
-    const place = await favoritePlace();
-    if (!hasSearched()) await search.getState().searchStoreWithLocation(place ?? NEW_YORK_COORDINATE);
+    search.setState({ position, userLocation: position });
+    if (search.getState().status === null) await searchAroundCustomer(search);
   });
   useEffect(() => {
-    searchAroundCustomer();
+    searchFirst();
   }, []);
+}
+
+/** Shows the stores around the customer, or else around their own store. */
+export async function searchAroundCustomer(search: StoreApi<StoreSearch>) {
+  const { status, userLocation, searchNearby, searchStoreWithLocation } = search.getState();
+  if (userLocation) return searchNearby(userLocation);
+  const place = await favoritePlace();
+  // Meanwhile they may have asked for other ones.
+  if (search.getState().status === status) await searchStoreWithLocation(place ?? NEW_YORK_COORDINATE);
 }
 
 async function favoritePlace() {

@@ -54,6 +54,8 @@ export function Button(props: ButtonProps) {
 
   const isContained = variant === 'contained';
   const isFullWidth = props.maxWidth || isAnchor || props.large;
+  const isWide = Boolean(isFullWidth || flex);
+  const hiding = props.showSpinner && !isWide && styles.hidden;
   const typography = theme.typography.button[props.size ?? 'regular'];
   const textStyle = props.overrideTextStyle ?? [typography, props.textStyle];
   const area = settlePaddings([areaStyle(props), props.style]);
@@ -89,7 +91,7 @@ export function Button(props: ButtonProps) {
         testID={testID}
       >
         {props.icon ? (
-          <View style={[styles.icon, isContained && styles.containedIcon]}>{children}</View>
+          <View style={[styles.icon, isContained && styles.containedIcon, hiding]}>{children}</View>
         ) : (
           <Text
             style={[
@@ -98,12 +100,13 @@ export function Button(props: ButtonProps) {
               variant !== 'outlined' && styles.centeredLabel,
               { color: labelColor(props) },
               textStyle,
+              hiding,
             ]}
           >
             {children}
           </Text>
         )}
-        <ButtonSpinner isOnFilledButton={isContained} isSpinning={props.showSpinner} />
+        <ButtonSpinner isBesideLabel={isWide} isOnFilledButton={isContained} isSpinning={props.showSpinner} />
       </Touchable>
     </View>
   );
@@ -120,6 +123,7 @@ const styles = StyleSheet.create({
   icon: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   containedIcon: { margin: -8 },
   label: { flexShrink: 1 },
+  hidden: { opacity: 0 },
   capitals: { textTransform: 'uppercase' },
   centeredLabel: { textAlign: 'center' },
 });

@@ -5,15 +5,20 @@ import { theme } from '#/ui/theme/theme';
 
 const isIos = phoneSystem === 'ios';
 
-type ButtonSpinnerProps = { isSpinning?: boolean; isOnFilledButton: boolean };
+type ButtonSpinnerProps = {
+  isSpinning?: boolean;
+  isOnFilledButton: boolean;
+  /** The button has room for it beside the label; otherwise it takes the label's place. */
+  isBesideLabel: boolean;
+};
 
-/** The small spinner at a button's left edge. On iOS it is always there and hides while it stands still. */
-export function ButtonSpinner({ isSpinning = false, isOnFilledButton }: ButtonSpinnerProps) {
+/** A button's small spinner. On iOS it is always there and hides while it stands still. */
+export function ButtonSpinner({ isSpinning = false, isOnFilledButton, isBesideLabel }: ButtonSpinnerProps) {
   if (!isIos && !isSpinning) return null;
 
   const androidColor = isOnFilledButton ? theme.palette.white : theme.palette.grey2;
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, isBesideLabel ? styles.atLeftEdge : styles.inTheMiddle]}>
       <Spinner
         accessibilityLabel={isSpinning ? 'loading' : ' '}
         animating={isSpinning}
@@ -29,12 +34,12 @@ export function ButtonSpinner({ isSpinning = false, isOnFilledButton }: ButtonSp
 const styles = StyleSheet.create({
   box: {
     position: 'absolute',
-    left: isIos ? 20 : 16,
     top: 0,
     bottom: 0,
-    width: 0,
     alignItems: 'center',
     justifyContent: 'center',
   },
+  atLeftEdge: { left: isIos ? 20 : 16, width: 0 },
+  inTheMiddle: { left: 0, right: 0 },
   spinner: { transform: [{ scale: isIos ? 1.2 : 1.4 }] },
 });

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { phoneSystem } from '#/platform/os';
+import { cutsPlaceholders, phoneSystem } from '#/platform/os';
 import { Text } from '#/ui/text/Text';
 import { TextInput, type TextInputProps } from '#/ui/text/TextInput';
 import { testIdOf } from '#/ui/text/testId';
@@ -11,7 +11,7 @@ type FieldInputProps = TextInputProps & {
   label?: string;
   hasStartAdornment: boolean;
   hasEndAdornment: boolean;
-  /** On Android: draws the placeholder as a text of one line over the input. */
+  /** On Android, and in a browser: draws the placeholder as a text of one line over the input. */
   isAndroidPlaceholder: boolean;
   style?: StyleProp<TextStyle>;
 };
@@ -27,7 +27,7 @@ export function FieldInput({
 }: FieldInputProps) {
   const { placeholder, numberOfLines, returnKeyType = returnKeyOf(props.keyboardType) } = props;
   const isMultiline = numberOfLines !== undefined;
-  const drawsPlaceholder = isAndroid && isAndroidPlaceholder && Boolean(placeholder);
+  const drawsPlaceholder = isAndroidPlaceholder && (isAndroid || cutsPlaceholders) && Boolean(placeholder);
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -8,6 +8,7 @@ import { shadow } from '#/ui/theme/shadow';
 import { theme } from '#/ui/theme/theme';
 
 const MOVE_MS = 260;
+const PULL_END_MS = 500;
 /** So far, in seconds, the sheet would glide on when it is let go. */
 const GLIDE = 0.15;
 
@@ -25,15 +26,20 @@ type SnapSheetProps = PropsWithChildren<{
 export function SnapSheet({ heights, index, onChangeIndex, label, children }: SnapSheetProps) {
   const highest = heights.at(-1) ?? 0;
   const height = heights[index] ?? highest;
+  const isHighest = index === heights.length - 1;
   const shown = useSharedValue(height);
   const start = useSharedValue(height);
-  const roomHeight = useRoomHeight(height);
+  const [isDragged, setIsDragged] = useState(false);
+  const draggedUntil = useRef(0);
+  const roomHeight = useRoomHeight(isDragged ? highest : height);
 
   useEffect(() => {
     shown.set(withTiming(height, { duration: MOVE_MS }));
   }, [shown, height]);
 
   function settle(target: number) {
+    setIsDragged(false);
+    draggedUntil.current = Date.now();
     const nearest = heights.reduce(
       (best, each, at) => (Math.abs(each - target) < Math.abs((heights[best] ?? 0) - target) ? at : best),
       0,
@@ -42,20 +48,27 @@ export function SnapSheet({ heights, index, onChangeIndex, label, children }: Sn
     else onChangeIndex(nearest);
   }
 
+  function press() {
+    // A browser takes the end of a pull for a press, too, and says so when it has drawn what the pull has changed.
+    if (Date.now() - draggedUntil.current > PULL_END_MS) onChangeIndex(isHighest ? index - 1 : index + 1);
+  }
+
   const drag = Gesture.Pan()
-    .onStart(() => start.set(shown.get()))
+    .onStart(() => {
+      start.set(shown.get());
+      scheduleOnRN(setIsDragged, true);
+    })
     .onUpdate(({ translationY }) => shown.set(Math.min(highest, Math.max(0, start.get() - translationY))))
     .onEnd(({ velocityY }) => scheduleOnRN(settle, shown.get() - velocityY * GLIDE));
 
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: highest - shown.get() }] }));
-  const isHighest = index === heights.length - 1;
   return (
     <Animated.View style={[styles.sheet, { height: highest }, slide]}>
       <GestureDetector gesture={drag}>
-        <View collapsable={false}>
+        <View collapsable={false} style={styles.handleArea}>
           <Touchable
             accessibilityLabel={isHighest ? `Show less of ${label}` : `Show more of ${label}`}
-            onPress={() => onChangeIndex(isHighest ? index - 1 : index + 1)}
+            onPress={press}
             style={styles.handle}
           >
             <View style={styles.bar} />
@@ -78,6 +91,7 @@ function useRoomHeight(height: number) {
 }
 
 const HANDLE_HEIGHT = 24;
+const TOUCH_HEIGHT = 44;
 
 const styles = StyleSheet.create({
   sheet: {
@@ -90,6 +104,8 @@ const styles = StyleSheet.create({
     backgroundColor: theme.palette.white,
     ...shadow({ offsetY: -2, radius: 8, opacity: 0.16, elevation: 12 }),
   },
-  handle: { height: HANDLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  // Fingers also find it a little below, where the content has its title.
+  handleArea: { zIndex: 1, marginBottom: HANDLE_HEIGHT - TOUCH_HEIGHT },
+  handle: { height: TOUCH_HEIGHT, alignItems: 'center', paddingTop: 10 },
   bar: { width: 36, height: 4, borderRadius: 2, backgroundColor: theme.palette.grey5 },
 });

@@ -10,7 +10,6 @@ import { StoreSearchStore } from '#/stores/finder/StoreSearchStore';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { theme } from '#/ui/theme/theme';
 import { backHeader, cardOptions, eventHeader } from '../headers';
-import { later } from '../LaterScreen';
 import { sharedScreens } from '../sharedScreens';
 
 const Stack = createStackNavigator();
@@ -28,7 +27,7 @@ export function MyQfStack() {
       />
       <Stack.Screen name={Routes.MY_QF_TAB} component={MyQfTabs} options={backHeader('Stores')} />
       <Stack.Screen name={Routes.MY_QF__STORE_DETAILS} getComponent={() => MyQfStores} options={backHeader('Stores')} />
-      <Stack.Screen name={Routes.MY_QF__EVENTS} getComponent={() => StoreEvents} />
+      <Stack.Screen name={Routes.MY_QF__EVENTS} getComponent={() => StoreEvents} options={{ title: 'Events' }} />
       <Stack.Screen name={Routes.MY_QF__EVENT_DETAILS} getComponent={() => EventDetailsScreen} options={eventHeader} />
       {sharedScreens()}
     </Stack.Navigator>
@@ -55,11 +54,6 @@ function MyQfTabs() {
         options={{ title: 'My Store' }}
       />
       <TopTabs.Screen name={Routes.MY_QF__COUPONS} getComponent={() => CouponsScreen} options={{ title: 'Coupons' }} />
-      <TopTabs.Screen
-        name={Routes.MY_QF__MEMBERSHIP}
-        getComponent={later('Membership')}
-        options={{ title: 'Membership' }}
-      />
     </TopTabs.Navigator>
   );
 }

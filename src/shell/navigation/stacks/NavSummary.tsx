@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
+import { useIsCartKnown } from '#/cart/screen/useCartLoading';
 import { currencyFormatted } from '#/core/text/currency';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -11,7 +12,9 @@ export function NavSummary() {
       .filter(({ skuType, isSafeDeleted }) => skuType !== 'caRecyclingFee' && !isSafeDeleted)
       .reduce((sum, { quantity }) => sum + quantity, 0),
   );
+  const isKnown = useIsCartKnown();
   const total = useCartContext(({ cartOrderSummary }) => cartOrderSummary?.total);
+  if (!isKnown) return null;
 
   return (
     <View style={styles.row}>

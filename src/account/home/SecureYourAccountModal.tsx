@@ -1,0 +1,115 @@
+import { StyleSheet, View } from 'react-native';
+import { noNumber, PHONE_NUMBER_FORM, phoneNumberRules, saveMobileNumber } from '#/account/mobileNumber';
+import { useFormContext } from '#/core/holders/forms';
+import { pop } from '#/navigation/service';
+import { Button } from '#/ui/buttons/Button';
+import { FieldColumn } from '#/ui/fields/FieldColumn';
+import { FormError } from '#/ui/fields/FormError';
+import { TextField } from '#/ui/fields/TextField';
+import { useForm } from '#/ui/fields/useForm';
+import { ModalControl } from '#/ui/overlays/ModalControl';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showPhoneNumberToast } from '#/ui/toasts/toasts';
+
+type SecureYourAccountModalProps = {
+  open: boolean;
+  /** Closes it. */
+  toggle: () => void;
+  /** It stands over the account's home, which closes with it once the number is saved. */
+  accountScreen?: boolean;
+};
+
+/** Asks a customer for a mobile phone number. Mount it only while it is open. */
+export function SecureYourAccountModal({ open, toggle, accountScreen = false }: SecureYourAccountModalProps) {
+  const toast = useToast();
+  const form = useForm({ id: PHONE_NUMBER_FORM, initial: noNumber, rules: phoneNumberRules, onSubmit: save });
+  const { phoneNumber, confirmPhoneNumber } = form.entries;
+  const number = form.field('phoneNumber');
+
+  async function save(entries: typeof noNumber) {
+    const problem = await saveMobileNumber(entries.phoneNumber);
+    if (problem) return useFormContext.getState().setformErrorMessagesAction(PHONE_NUMBER_FORM, 'message', problem);
+    toggle();
+    if (accountScreen) pop();
+    showPhoneNumberToast(toast);
+  }
+
+  /** A number in order asks for its confirmation. */
+  function leaveNumber() {
+    number.onBlur();
+    if (!phoneNumberRules.phoneNumber?.(form.entries)) form.judge(['confirmPhoneNumber']);
+  }
+
+  return (
+    <ModalControl
+      header={
+        <Text accessibilityRole="header" style={styles.title}>
+          {accountScreen ? 'Add Mobile Phone\nNumber' : 'Secure Your Account'}
+        </Text>
+      }
+      hideHandleBar
+      isOpen={open}
+      onDismiss={toggle}
+    >
+      <View style={styles.body}>
+        <Text style={styles.text}>
+          For increased account security and future SMS identity verification, we recommend adding a primary mobile
+          phone number to your account
+        </Text>
+        <Text style={styles.text}>
+          By Adding a mobile phone number to your account you agree to receive SMS messages for account verification
+          (one time codes).
+        </Text>
+        <FieldColumn>
+          <TextField
+            {...number}
+            {...numberInput}
+            label="Mobile Phone Number"
+            onBlur={leaveNumber}
+            testID="secureYourAccount_MobilePhone"
+          />
+          <TextField
+            {...form.field('confirmPhoneNumber')}
+            {...numberInput}
+            label="Confirm Mobile Phone Number"
+            testID="secureYourAccount_ConfirmMobilePhone"
+          />
+        </FieldColumn>
+        <FormError>{form.message}</FormError>
+        <Button
+          center
+          disabled={!phoneNumber || phoneNumber !== confirmPhoneNumber}
+          large
+          onPress={form.submit}
+          showSpinner={form.isBusy}
+          testID="secureYourAccount_SaveMobilePhone"
+          variant="contained"
+        >
+          Save
+        </Button>
+        <Button center linkGreen onPress={toggle} testID="secureYourAccount_CancelMobilePhone">
+          No Thanks
+        </Button>
+      </View>
+    </ModalControl>
+  );
+}
+
+const numberInput = { autoCapitalize: 'none', autoCorrect: false, keyboardType: 'phone-pad' } as const;
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  title: {
+    ...typography.heading3,
+    color: palette.grey1,
+    textAlign: 'center',
+    paddingVertical: spacing(2),
+    // Beside the close button.
+    paddingHorizontal: spacing(7),
+  },
+  body: { gap: spacing(2), paddingBottom: spacing(2) },
+  text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
+});

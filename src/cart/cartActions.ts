@@ -1,0 +1,45 @@
+import { actionsOf } from '#/core/holders/holderActions';
+import type { ActionFunction } from '#/core/store/actions';
+import { useCartContext } from './CartContext';
+import { REFRESH_CART } from './cartActionTypes';
+import type { CartData } from './order/cartData';
+
+// The cart for code that knows the central store alone. The holder keeps it; the `shop` slice shows it.
+
+const actionOf = actionsOf(useCartContext);
+
+/** Makes another record the open order, and lets the store's subscribers know. Later changes to that record don't count. */
+export const refreshCart =
+  ({ cart }: { cart: CartData }): ActionFunction =>
+  (dispatch) => {
+    useCartContext.getState().setCartData(structuredClone(cart));
+    dispatch({ type: REFRESH_CART, payload: { cart } });
+  };
+
+/** Says over the screen that something is wrong with the order; only for a plain true. */
+export const handleShowErrorToastMessage =
+  (hasFailed: unknown): ActionFunction =>
+  () => {
+    if (hasFailed === true) useCartContext.getState().handleShowErrorToastMessage();
+  };
+
+export const refreshCartAction = actionOf((cart) => cart.refreshCart);
+export const refreshCartWithNewPriceAction = actionOf((cart) => cart.refreshCartWithNewPrice);
+export const getShopOrderSummaryAction = actionOf((cart) => cart.getShopOrderSummaryAction);
+export const CheckoutAction = actionOf((cart) => cart.getCheckout);
+export const ModifyCartAction = actionOf((cart) => cart.modifyCart);
+export const HardRemoveItemAction = actionOf((cart) => cart.hardRemoveItemAction);
+export const SafeRemoveItemAction = actionOf((cart) => cart.safeRemoveItemAction);
+export const setItemPickupStoreAction = actionOf((cart) => cart.setItemPickupStoreAction);
+export const setItemShippingStatusAction = actionOf((cart) => cart.setItemShippingStatusAction);
+export const sendCartAsGiftAction = actionOf((cart) => cart.sendCartAsGiftAction);
+
+export const getAllCountriesAction = actionOf((cart) => cart.getAllCountriesData);
+export const getStatesAction = actionOf((cart) => cart.getStates);
+export const addressDetailsAction = actionOf((cart) => cart.fetchAddressDetails);
+export const setEnteredShippingAddressAction = actionOf((cart) => cart.setEnteredShippingAddress);
+export const verifyAddressAction = actionOf((cart) => cart.verifyUserAddress);
+export const addAddressToProfileAction = actionOf((cart) => cart.addAddressToProfileAction);
+export const editShippingAddressAction = actionOf((cart) => cart.editShippingAddressAction);
+export const selectShippingAddressAction = actionOf((cart) => cart.selectShippingAddressAction);
+export const addAddressAction = actionOf((cart) => cart.addAddressAction);

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import type { CartItemData } from '#/cart/order/cartData';
+import { convertForeignLanguageString } from '#/core/text/text';
+import { BookImage } from '#/ui/book/BookImage';
+import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+type UndoItemProps = { item: CartItemData; onUndo: () => Promise<unknown> };
+
+/** Stands where an item stood that the customer has taken out, and brings it back. */
+export function UndoItem({ item: { ean, displayName = '', bookDetails, skuType }, onUndo }: UndoItemProps) {
+  const { isBusy, run } = useBusy();
+  return (
+    <View style={styles.row}>
+      <BookImage
+        bookOrEan={{ ean, name: displayName }}
+        imageUrl={bookDetails?.cartPageImageUrl}
+        maxHeight={56}
+        maxWidth={40}
+        skuType={skuType}
+      />
+      <Text numberOfLines={3} style={styles.text}>
+        {convertForeignLanguageString(displayName) || `Item ${ean}`} removed from cart.
+      </Text>
+      <Button linkGreen onPress={() => run(onUndo)} showSpinner={isBusy}>
+        Undo
+      </Button>
+    </View>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(2), paddingVertical: spacing(2) },
+  text: { ...typography.body2, flex: 1, lineHeight: 20, color: palette.grey2 },
+});

@@ -1,0 +1,63 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useCartContext } from '#/cart/CartContext';
+import { addItemToCart } from '#/cart/cartCalls';
+import type { CartItemData } from '#/cart/order/cartData';
+import { FORMAT_TYPES } from '#/catalog/vocabulary';
+import { sendToCart } from '#/product/sendToCart';
+import { giverOf, isProtectionPlan } from './companions';
+import { isGiftCardLine } from './price';
+
+type RemovedItem = { item: CartItemData; position: number };
+
+/**
+ * The cart's items, and among them the one that the customer has just taken out: they can have it back until they take out
+ * another or leave the cart.
+ */
+export function useItemsWithRemoved() {
+  const items = useCartContext(({ cartData }) => cartData.items);
+  const [removed, setRemoved] = useState<RemovedItem | null>(null);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) setRemoved(null);
+  }, [isFocused]);
+
+  return {
+    items: withRemoved(items, removed),
+    removedItem: removed?.item,
+
+    /** Makes ready for the moment in which an item leaves the order; null when it stays after all. */
+    offerUndo(item: CartItemData | null) {
+      const isOffered = item && canComeBack(item, items);
+      setRemoved(isOffered ? { item: { ...item, isSafeDeleted: true }, position: items.indexOf(item) } : null);
+    },
+    async undo() {
+      if (removed && (await putBack(removed.item))) setRemoved(null);
+    },
+  };
+}
+
+function withRemoved(items: CartItemData[], removed: RemovedItem | null) {
+  if (!removed || items.some(({ id }) => id === removed.item.id)) return items;
+  return [...items.slice(0, removed.position), removed.item, ...items.slice(removed.position)];
+}
+
+/** Whether an item would be the same again: what was arranged for it is gone, and some things are never sold by themselves. */
+export const canComeBack = (item: CartItemData, items: readonly CartItemData[]) =>
+  item.shipItem &&
+  !isGiftCardLine(item) &&
+  !isProtectionPlan(item) &&
+  !giverOf(item, items) &&
+  !item.bookDetails?.outsourceEanDetails &&
+  !item.protectionPlanItem &&
+  !item.giftItem &&
+  !item.hasGiftWrap;
+
+/** Puts an item into the cart again, and tells over the screen why that failed. */
+async function putBack({ ean, quantity, parentFormat }: CartItemData) {
+  const item = { catalogRefIds: ean, quantity, productId: `prd${ean}` };
+  const isSubscription = parentFormat === FORMAT_TYPES.PRINT_MAGAZINE_SUBSCRIPTION;
+  const { isAdded } = await sendToCart(ean, () => addItemToCart(item, isSubscription));
+  if (isAdded) await useCartContext.getState().refreshCart();
+  return isAdded;
+}

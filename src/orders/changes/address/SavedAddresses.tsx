@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { sessionState } from '#/auth/session/sessionState';
+import type { SavedAddress } from '#/cart/addressCalls';
+import { useCartContext } from '#/cart/CartContext';
+import { AddressBox } from '#/payment/address/AddressBox';
+import { Scroll } from '#/payment/address/Scroll';
+import { tileWidthIn } from '#/payment/address/tiles';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { useLoaded } from '#/ui/screens/useLoaded';
+import { Text } from '#/ui/text/Text';
+import { useResponsiveDimensions } from '#/ui/theme/metrics';
+import { theme } from '#/ui/theme/theme';
+
+type SavedAddressesProps = { chosen: SavedAddress | null; onChoose: (address: SavedAddress) => void };
+
+/** Of the sheet's body. */
+const PADDING = 24;
+
+const loadAddresses = async () =>
+  (await useCartContext.getState().fetchAddressDetails(sessionState.getState().atgProfile?.atgUserId ?? '')) || null;
+
+/** The customer's address book, to choose from. */
+export function SavedAddresses({ chosen, onChoose }: SavedAddressesProps) {
+  const addresses = useCartContext(({ addressDetails }) => addressDetails);
+  const { data: isLoaded, retry } = useLoaded('addresses', loadAddresses);
+  const { width } = useResponsiveDimensions();
+  if (isLoaded && addresses.length === 0) return null;
+  return (
+    <View style={styles.column}>
+      <Text headingLevel={3} style={styles.title}>
+        Or use a saved shipping address
+      </Text>
+      {isLoaded === undefined && addresses.length === 0 && <LoadingIndicator isLoading />}
+      {isLoaded === null && <LoadFailure isSection onRetry={retry} title="Your addresses couldn't be loaded." />}
+      <Scroll padding={PADDING}>
+        {addresses.map((address) => {
+          const isSelected = address.atgAddressId === chosen?.atgAddressId;
+          return (
+            <AddressBox
+              address={address}
+              isSelected={isSelected}
+              key={address.atgAddressId}
+              onPress={() => onChoose(address)}
+              selectText={isSelected ? 'Selected' : 'Select'}
+              style={{ width: addresses.length > 1 ? tileWidthIn(width) : width - 2 * PADDING }}
+            />
+          );
+        })}
+      </Scroll>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 12 },
+  title: { ...theme.typography.subTitle1, color: theme.palette.grey1 },
+});

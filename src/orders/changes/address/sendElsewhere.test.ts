@@ -1,0 +1,49 @@
+import { sessionState } from '#/auth/session/sessionState';
+import type { SavedAddress } from '#/cart/addressCalls';
+import { useCartContext } from '#/cart/CartContext';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import type { OrderDetailsRecord } from '../../placedOrder';
+import { sendToNewAddress } from './sendElsewhere';
+
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+
+const request = jest.mocked(atgApiRequest);
+const order = { orderNumber: '7' } as OrderDetailsRecord;
+const wanted = { firstName: 'Ada', lastName: 'Reader', address1: '12 Main St', city: 'Hoboken', state: 'NJ' };
+const atHome: SavedAddress = { ...wanted, atgAddressId: 'a1', addressNickname: 'home' };
+const addAddressToProfileAction = jest.fn();
+
+function signIn(atgUserId?: string) {
+  const atgProfile = atgUserId ? { ...sessionState.getState().atgProfile, atgUserId } : undefined;
+  sessionState.setState({ atgProfile } as Partial<ReturnType<typeof sessionState.getState>>);
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  request.mockResolvedValue({ ok: true, status: 200, data: { response: { success: true } }, headers: {} });
+});
+
+test('a guest’s new address changes the placed order, not the open one', async () => {
+  signIn();
+  expect(await sendToNewAddress(order, { ...wanted, isPostOrder: false })).toBeNull();
+  expect(request.mock.lastCall?.[0].data).toEqual({ ...wanted, isPostOrder: true, orderNumber: '7' });
+});
+
+const spelledAnew = { ...atHome, address1: '12 MAIN STREET', atgAddressId: 'a2', addressNickname: 'new' };
+
+test.each<[string, SavedAddress[], SavedAddress[], string | undefined]>([
+  ['known already', [atHome], [], 'home'],
+  ['of the same street in another town', [{ ...atHome, city: 'Newark' }], [{ ...spelledAnew, ...wanted }], 'new'],
+  ['of another flat', [{ ...atHome, address2: 'Apt 2' }], [{ ...spelledAnew, ...wanted }], 'new'],
+  ['that the shop spells otherwise', [{ ...atHome, address1: '1 Elm St' }], [spelledAnew], 'new'],
+  ['that the shop refuses', [{ ...atHome, address2: 'Apt 2' }], [], undefined],
+])('a customer’s order goes to no other address than the one typed: one %s', async (_, known, added, expected) => {
+  signIn('1001');
+  addAddressToProfileAction.mockImplementation(() => useCartContext.setState({ addressDetails: [...known, ...added] }));
+  useCartContext.setState({ addressDetails: known, addAddressToProfileAction });
+  const refusal = await sendToNewAddress(order, wanted);
+  expect(request.mock.lastCall?.[0].data).toEqual(
+    expected && { isPostOrder: 'true', shippingNNameId: expected, orderNumber: '7' },
+  );
+  expect(refusal === null).toBe(expected !== undefined);
+});

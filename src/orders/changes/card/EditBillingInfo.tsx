@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Scroll } from '#/payment/address/Scroll';
+import { CreditCardBox } from '#/payment/cards/CreditCardBox';
+import { EditMyCardModal } from '#/payment/cards/EditMyCardModal';
+import type { SavedCreditCard } from '#/payment/savedCards';
+import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { ModalControl } from '#/ui/overlays/ModalControl';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { CtaButton } from '#/ui/sections/CtaButton';
+import type { OrderDetailsRecord } from '../../placedOrder';
+import { CvvDialog } from '../CvvDialog';
+import { confirmCvv, isCvvNeeded } from '../confirmCvv';
+import { REFUSED, type Refusal } from '../refusal';
+import { useOrderToast } from '../useOrderToast';
+import { AddCardPostOrder } from './AddCardPostOrder';
+import { payBySavedCard } from './payBy';
+import { useOrderCards } from './useOrderCards';
+
+type EditBillingInfoProps = { order: OrderDetailsRecord; onClose: () => void; onChanged: () => void };
+
+/** Lets a customer choose which card pays for a placed order. */
+export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoProps) {
+  const { isGuest, cards, paying, areMissing, retry } = useOrderCards(order);
+  const [chosenName, setChosenName] = useState<string>();
+  const [isAdding, setIsAdding] = useState(false);
+  const [edited, setEdited] = useState<SavedCreditCard | null>(null);
+  const [isCvvAsked, setIsCvvAsked] = useState(false);
+  const { isBusy, run } = useBusy();
+  const { tellSuccess, tellProblem } = useOrderToast();
+  const chosen = cards?.find(({ creditCardNickName }) => creditCardNickName === chosenName) ?? paying;
+
+  function end(refusal: Refusal) {
+    onClose();
+    onChanged();
+    if (refusal) tellProblem(refusal);
+    else tellSuccess('Payment method updated');
+  }
+
+  const payBy = (card: SavedCreditCard) =>
+    run(async () => {
+      const refusal = await payBySavedCard(order, card);
+      if (refusal) return end(refusal);
+      // When nobody says whether it is needed, it is.
+      if ((await isCvvNeeded(order)) === false) return end(null);
+      setIsCvvAsked(true);
+      // The order has the card already, whatever the customer does now.
+      onChanged();
+    });
+
+  function submit() {
+    if (!isGuest) return chosen && payBy(chosen);
+    // Their one card pays already.
+    onClose();
+    tellSuccess('Payment method updated');
+  }
+
+  return (
+    <ModalControl
+      footer={
+        <View style={styles.footer}>
+          <Button center disabled={!chosen} large onPress={submit} showSpinner={isBusy} variant="contained">
+            USE THIS PAYMENT METHOD
+          </Button>
+        </View>
+      }
+      header={<SheetTitle text={'Change Billing\nInformation'} />}
+      isOpen
+      onDismiss={onClose}
+    >
+      <View style={styles.column}>
+        {!cards && !areMissing && <LoadingIndicator isLoading />}
+        {!cards && areMissing && <LoadFailure isSection onRetry={retry} title="Your cards couldn't be loaded." />}
+        {cards && cards.length > 0 && (
+          <Scroll padding={24}>
+            {cards.map((card, index) => (
+              <CreditCardBox
+                card={card}
+                editAction={isGuest ? undefined : setEdited}
+                fullWidth={cards.length === 1}
+                guestMode={isGuest}
+                index={index}
+                key={card.creditCardNickName}
+                radioText={card === chosen ? 'Selected' : 'Select'}
+                selectAction={setChosenName}
+                selectedIndex={chosen ? cards.indexOf(chosen) : -1}
+                totalCreditCards={cards.length}
+              />
+            ))}
+          </Scroll>
+        )}
+        <View style={styles.link}>
+          <CtaButton onPress={() => setIsAdding(true)} title="ADD A NEW CARD" />
+        </View>
+      </View>
+      <AddCardPostOrder isOpen={isAdding} onAsked={end} onClose={() => setIsAdding(false)} order={order} />
+      {edited && <EditMyCardModal editCard={edited} editModal toggleEditModal={() => setEdited(null)} />}
+      {isCvvAsked && (
+        <CvvDialog
+          cardType={chosen?.creditCardType}
+          onCancel={() => setIsCvvAsked(false)}
+          onConfirm={(cvv) => {
+            setIsCvvAsked(false);
+            run(async () => end(await confirmCvv(order, cvv, REFUSED)));
+          }}
+        />
+      )}
+    </ModalControl>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 16, paddingBottom: 16 },
+  link: { alignSelf: 'flex-start', marginLeft: -8 },
+  footer: { flex: 1, paddingHorizontal: 24, paddingVertical: 12 },
+});

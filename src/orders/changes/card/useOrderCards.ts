@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { sessionState } from '#/auth/session/sessionState';
+import { orderCardFirst, savedCardOf, tileCardOf } from '#/checkout/payment/payment';
+import { useShopContext } from '#/checkout/ShopContext';
+import type { OrderDetailsRecord } from '../../placedOrder';
+
+const atgUserId = () => sessionState.getState().atgProfile?.atgUserId;
+const loadCards = () => useShopContext.getState().getCreditCards({ atgUserId: atgUserId() });
+
+/** The cards that a placed order can be charged to, first of all the one that pays for it. A guest has that one alone. */
+export function useOrderCards({ cardType, cardLastDigits, billingAddress }: OrderDetailsRecord) {
+  const isGuest = !atgUserId();
+  const savedCards = useShopContext((shop) => shop.creditCards);
+  const areMissing = useShopContext(({ areCreditCardsMissing }) => areCreditCardsMissing);
+  useEffect(() => {
+    loadCards();
+  }, []);
+
+  const selectedCard = {
+    creditCardType: cardType?.replaceAll(' ', ''),
+    creditCardNumber: cardLastDigits,
+    displayNumber: cardLastDigits,
+    nameOnCard: billingAddress?.firstName ?? '',
+    billingAddress: billingAddress ?? undefined,
+  };
+  const guestCards = isGuest ? [tileCardOf(selectedCard)] : undefined;
+  const paying = guestCards?.[0] ?? savedCardOf(selectedCard, savedCards);
+  const cards = guestCards ?? (savedCards && orderCardFirst(savedCards, paying));
+  return { isGuest, cards, paying, areMissing, retry: loadCards };
+}

@@ -1,0 +1,25 @@
+import type { DeliveryOption } from '#/checkout/deliveryOptions';
+import { useShopContext } from '#/checkout/ShopContext';
+import type { OrderDetailsRecord, OrderShippingGroup } from '../../placedOrder';
+
+const GROUP_PREFIX = '01-QFHSG-';
+
+/** How a shipment can still travel, in the order in which that is shown; nothing when that can't be had. */
+export async function loadSpeeds({ orderNumber }: OrderDetailsRecord, { shippingGroupID = '' }: OrderShippingGroup) {
+  const options = await useShopContext
+    .getState()
+    .getPostOrderDeliveryOptionsAction({ isPostOrder: true, orderNumber })
+    .catch(() => undefined);
+  const speeds = options?.[shippingGroupID.replace(GROUP_PREFIX, '')] ?? [];
+  return [...speeds].sort((one, other) => (one.shippingMethodId < other.shippingMethodId ? -1 : 1));
+}
+
+/** The speed by which an order most likely travels. It doesn't say, but what its shipping costs gives a hint. */
+export function likelySpeed(speeds: DeliveryOption[], { summary }: OrderDetailsRecord): DeliveryOption | undefined {
+  const { shippingAmount = Number.POSITIVE_INFINITY } = summary;
+  if (shippingAmount < 6) return speeds[0];
+  return speeds[shippingAmount < 10 ? 1 : 2];
+}
+
+export const speedLabelOf = ({ displayName, shippingPrice }: DeliveryOption) =>
+  `${displayName} - ${shippingPrice === 0 ? 'FREE' : `$${shippingPrice}`}`;
