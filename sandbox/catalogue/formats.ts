@@ -12,6 +12,9 @@ export type SkuType =
   | 'giftCard'
   | 'eGiftCards';
 
+/** These never travel in a parcel. */
+export const DIGITAL_TYPES: SkuType[] = ['eBook', 'digitalAudiobook', 'eMagazine', 'eGiftCards'];
+
 type Classification = {
   skuType: SkuType;
   /** Where a product's own record names the format differently from the format pickers. */

@@ -4,6 +4,7 @@ import type { Customer } from '../customers/customer';
 import { dayIn } from './deliveryDay';
 import { isFreeGift } from './lines';
 import type { Line, Order } from './order';
+import { paidPriceOf } from './paidPrice';
 import { groupTypeOf, isShipped, shippingGroupsOf } from './shippingGroups';
 import { speedOf } from './speeds';
 
@@ -18,7 +19,7 @@ export function genericOrderRecord(order: Order, customer: Customer | null) {
     commerceItems: order.lines.map((line) => ({
       id: line.id,
       giftWrapEligible: isShipped(line) && !line.partOf,
-      promotionCartMessage: '',
+      promotionCartMessage: paidPriceOf(line, customer) < line.price ? 'Member price' : '',
       saveForLaterAvailable: !line.partOf && !line.giftCard,
       stockStatus: products[line.ean]?.availability ?? 'outOfStock',
       gwpFreeItemCart: isFreeGift(line) ? freeGiftMessage(line, order) : undefined,

@@ -4,6 +4,7 @@ import type { Card, Customer } from '../customers/customer';
 import { addressRecord } from '../customers/records';
 import { planOf } from './lines';
 import type { Line, Order } from './order';
+import { paidPriceOf } from './paidPrice';
 import { shippingGroupRecord } from './shippingGroupRecord';
 import { type ShippingGroup, shippingGroupsOf } from './shippingGroups';
 import { roundToCents, type Totals, totalsOf } from './totals';
@@ -17,7 +18,7 @@ export function orderRecord(order: Order, customer: Customer | null) {
     id: order.id,
     lastModifiedTime: order.changed,
     commerceItemCount: lines.reduce((sum, { quantity }) => sum + quantity, 0),
-    commerceItems: [...lines.map((line) => lineRecord(line, order)), ...giftWrapLines(order)],
+    commerceItems: [...lines.map((line) => lineRecord(line, order, customer)), ...giftWrapLines(order)],
     relationships: groups.flatMap(relationshipRecords),
     shippingGroups: groups.map((group) => shippingGroupRecord(group, order)),
     paymentGroups: paymentRecords(order, totals),
@@ -36,7 +37,7 @@ export function orderRecord(order: Order, customer: Customer | null) {
   };
 }
 
-function lineRecord(line: Line, order: Order) {
+function lineRecord(line: Line, order: Order, customer: Customer | null) {
   const { id, ean, quantity, price, gift, giftCard } = line;
   const listPrice = Math.max(products[ean]?.listPrice ?? price, price);
   const plan = planOf(order, line);
@@ -48,7 +49,7 @@ function lineRecord(line: Line, order: Order) {
     commerceitemclasstype: giftCard ? 'giftCardCommerceItem' : 'commerceItem',
     bopisItem: line.isPickup,
     priceInfo: {
-      amount: roundToCents(price * quantity),
+      amount: roundToCents(paidPriceOf(line, customer) * quantity),
       listPrice,
       salePrice: price,
       discounted: price < listPrice,

@@ -1,7 +1,8 @@
 import { products } from '../catalogue/products';
+import { customerByEmail } from '../customers/customers';
 import { addLine, removeLines } from './lines';
 import { newOrder, type Order } from './order';
-import { totalsOf } from './totals';
+import { roundToCents, totalsOf } from './totals';
 
 const book = Object.values(products).find(({ skuType }) => skuType === 'book')?.ean ?? '';
 
@@ -31,6 +32,13 @@ test.each([
   ],
 ])('%s', (_, order, expected) => {
   expect(totalsOf(order, null)).toMatchObject(expected);
+});
+
+test('premium members pay less for what the shop sells itself', () => {
+  const miles = customerByEmail('member@example.com') ?? null;
+  const { salePrice = 0 } = products[book] ?? {};
+  expect(totalsOf(orderOf(salePrice, 2), miles)).toMatchObject({ subtotal: roundToCents(salePrice * 0.9) * 2 });
+  expect(totalsOf(orderOf(3, 2), miles)).toMatchObject({ subtotal: 6 });
 });
 
 test('the same book goes into one line, and a protection plan goes with its line', () => {

@@ -4,6 +4,7 @@ import type { Customer } from '../customers/customer';
 import { coupons } from './coupons';
 import { giftCardByNumber } from './giftCards';
 import type { Line, Order } from './order';
+import { paidPriceOf } from './paidPrice';
 import { shippingGroupsOf } from './shippingGroups';
 import { speedOf } from './speeds';
 
@@ -31,7 +32,7 @@ export type Totals = {
 /** What an order costs today. Every amount is in whole cents, so that they add up to the total as shown. */
 export function totalsOf(order: Order, customer: Customer | null): Totals {
   const { lines } = order;
-  const subtotal = roundToCents(lines.reduce((sum, { price, quantity }) => sum + price * quantity, 0));
+  const subtotal = roundToCents(lines.reduce((sum, line) => sum + paidPriceOf(line, customer) * line.quantity, 0));
   const discount = roundToCents((subtotal * (coupons[order.coupon]?.percentOff ?? 0)) / 100);
   const wrapped = lines.filter(({ gift }) => gift?.isWrapped).reduce(countPieces, 0);
   const giftWrap = roundToCents(wrapped * GIFT_WRAP_PRICE);

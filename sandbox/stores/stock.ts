@@ -1,8 +1,9 @@
+import { DIGITAL_TYPES, type SkuType } from '../catalogue/formats';
 import { marketplace } from '../catalogue/offers';
 import type { Product } from '../catalogue/product';
 import type { Stock, Store } from './stores';
 
-const DELIVERED_ONLY = ['eBook', 'digitalAudiobook', 'eMagazine', 'eGiftCards', 'giftCard', 'magazine', 'Warranty'];
+const DELIVERED_ONLY: SkuType[] = [...DIGITAL_TYPES, 'giftCard', 'magazine', 'Warranty'];
 
 /** Every fourth article or so is missing in a store, and always the same one. */
 const isOnTheShelf = (product: Product, store: Store) => (Number(product.work.id) + Number(store.id)) % 4 !== 0;

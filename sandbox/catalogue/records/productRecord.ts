@@ -2,9 +2,10 @@ import type { ProductRecord } from '#/catalog/productRecord';
 import { averageRating, reviewsOf } from '../../reviews/reviews';
 import { collectionPage, pictureAddress, productPage } from '../addresses';
 import { dayOf, inDays, longDate } from '../dates';
-import type { SkuType } from '../formats';
+import { DIGITAL_TYPES } from '../formats';
 import { giftOfferOf } from '../giftsWithPurchase';
 import { GIFT_WRAP_PRICE } from '../giftWrap';
+import { hasRewards, memberPriceOf } from '../memberPrice';
 import { marketplace } from '../offers';
 import type { Availability, Product } from '../product';
 import { protectionPlansFor } from '../protectionPlans';
@@ -16,9 +17,6 @@ const AVAILABILITY_CODES: Record<Availability, number> = {
   preorder: 1002,
   backorder: 1003,
 };
-
-const DIGITAL: SkuType[] = ['eBook', 'digitalAudiobook', 'eMagazine', 'eGiftCards'];
-const WITHOUT_REWARDS: SkuType[] = [...DIGITAL, 'giftCard', 'Warranty'];
 
 /** An article as the commerce gateway tells of it. */
 export function productRecord(product: Product): ProductRecord & { msrp: number } {
@@ -79,7 +77,7 @@ function categoryOf({ skuType, isUsed }: Product) {
 }
 
 function deliveryOf({ skuType, deliveryNote }: Product) {
-  if (DIGITAL.includes(skuType)) return {};
+  if (DIGITAL_TYPES.includes(skuType)) return {};
   const arrival = longDate(inDays(5));
   return {
     deliveryMessage: deliveryNote,
@@ -92,12 +90,11 @@ function deliveryOf({ skuType, deliveryNote }: Product) {
   };
 }
 
-/** Members have no advantage with what others sell. */
-function rewardsOf({ ean, skuType, salePrice }: Product) {
-  if (marketplace[ean] || WITHOUT_REWARDS.includes(skuType)) return { rewardsEligible: false };
-  const stamps = Math.max(1, Math.floor(salePrice / 10));
+function rewardsOf(product: Product) {
+  if (!hasRewards(product)) return { rewardsEligible: false };
+  const stamps = Math.max(1, Math.floor(product.salePrice / 10));
   return {
-    memberPromoMessage1: `<b>$${(salePrice * 0.9).toFixed(2)}</b> for Premium Members`,
+    memberPromoMessage1: `<b>$${memberPriceOf(product).toFixed(2)}</b> for Premium Members`,
     rewardMessage1: `Earn ${stamps} ${stamps === 1 ? 'stamp' : 'stamps'} with this item.`,
     rewardsEligible: true,
   };

@@ -4,6 +4,7 @@ import { fateOf } from '../../orders/fates';
 import { giftCardByNumber } from '../../orders/giftCards';
 import { confirmationRecord, orderAccountRecord } from '../../orders/orderAccountRecord';
 import { orderRecord } from '../../orders/orderRecord';
+import { paidPriceOf } from '../../orders/paidPrice';
 import { placedOrderByNumber, placeOrder } from '../../orders/placedOrders';
 import { shippingGroupsOf } from '../../orders/shippingGroups';
 import { speedsFor } from '../../orders/speeds';
@@ -63,7 +64,8 @@ function buy(shopper: Shopper, email: string) {
   }
   if (customer?.membership) customer.membership.rewardDollars -= totals.rewards;
   customer?.ownedEbooks.push(...order.lines.map(({ ean }) => ean).filter((ean) => products[ean]?.skuType === 'eBook'));
-  const { number } = placeOrder(order, totals, email);
+  const lines = order.lines.map((line) => ({ ...line, price: paidPriceOf(line, customer) }));
+  const { number } = placeOrder({ ...order, lines }, totals, email);
   putInOutbox('mail', { to: email, subject: `Your order ${number}`, text: `Total: $${totals.total.toFixed(2)}` });
   closeOrder(shopper);
   return { ...done(), QFOrderId: number, order: record };

@@ -14,7 +14,7 @@ import { useMembershipContext } from '../MembershipContext';
 import { membershipTypeOf } from '../membershipType';
 
 /** Where the customer links a membership. */
-export type MembershipSource = 'Cart' | 'Checkout' | 'Membership Drawer' | 'Account';
+export type MembershipSource = 'Cart' | 'Checkout' | 'Membership Drawer' | 'Account' | 'Stores';
 
 /** What the gateway calls the field isn't what the customer reads. */
 const REWORDED: Record<string, string> = {
