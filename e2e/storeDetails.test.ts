@@ -67,7 +67,7 @@ test('a member has coupons for the till and for the cart', async () => {
   await button(page, 'Copy code').waitFor();
 });
 
-test('the list of a store’s events asks for more at its end, and stops when the gateway begins anew', async () => {
+test('the list of a store’s events asks for more at its end, until all have come', async () => {
   const page = await openStores({ permissions: ['geolocation'], geolocation: { latitude: 40.81, longitude: -73.926 } });
   await button(page, 'Store Details Port Morris').click();
   await button(page, 'See More Upcoming Events').click();

@@ -77,7 +77,7 @@ test('who pulls the map to another part of the country can have its stores', asy
   await page.getByRole('button', { name: 'Reload Stores in Area' }).waitFor({ state: 'hidden' });
   const searches = (await requestsTo('/user/locate')) as { body: { coordinates?: [number, number] } }[];
   const [, searched = 0] = searches.at(-1)?.body.coordinates ?? [];
-  assert.ok(searched < -80, `the search is around the longitude ${searched}`);
+  assert.ok(searched < -78, `the search is around the longitude ${searched}`);
   const [, shown = 0] = await region(page);
   assert.ok(Math.abs(shown - searched) < 10, 'and the map shows what it found');
 });

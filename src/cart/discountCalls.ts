@@ -1,5 +1,6 @@
+import type { AtgUserDetails } from '#/account/atgProfile';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
-import { commercePost } from '#/core/gateway/commercePost';
+import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 
 /** The form that learns what is wrong with promotion code, membership and tax exemption. */
 export const DISCOUNTS_FORM = 'CartDiscountForm';
@@ -25,7 +26,7 @@ export const addBookfairId = (bookFairID: string) => commercePost(CommerceEndpoi
 export const removeBookfair = () => commercePost(CommerceEndpoints.REMOVE_BOOKFAIR);
 
 export const addMembership = (cardNumber: string, programType: string, profileId: string) =>
-  commercePost(CommerceEndpoints.CLAIM_MEMBERSHIP, {
+  commercePost<CommerceReply<unknown, AtgUserDetails>>(CommerceEndpoints.CLAIM_MEMBERSHIP, {
     profileId,
     programType,
     cardNumber,

@@ -29,7 +29,7 @@ export function membershipTypeOf({ employeeDetails, expirationDate, rawMembershi
 }
 
 /** Reads "12/31/2027 23:59:59" in the phone's time zone. */
-function isAhead(text: string) {
+export function isAhead(text: string) {
   const [month = Number.NaN, day, year = Number.NaN, ...time] = text.split(/\D+/).map(Number);
   return new Date(year, month - 1, day, ...time).getTime() >= Date.now();
 }

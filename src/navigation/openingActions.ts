@@ -57,6 +57,7 @@ const pathsToOwners = new Map<string, string[]>([
   [Routes.MY_QF__EVENTS, STORES_TAB],
   [Routes.MY_QF__EVENT_DETAILS, STORES_TAB],
   [Routes.MY_QF__COUPONS, STORES_TOP_TABS],
+  [Routes.MY_QF__MEMBERSHIP, STORES_TOP_TABS],
   ...[...CART_ROUTES].map((name): [string, string[]] => [name, CART_TAB]),
   [Routes.SEARCH__MAIN, SEARCH_TAB],
   [Routes.ONBOARDING__WELCOME, [Routes.ONBOARDING]],

@@ -1,5 +1,6 @@
 import { config } from '#/core/config/config';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import type { ApiRequestOptions } from '#/core/http/apiResponse';
 import type { ContentEntry } from './replies/listReply';
@@ -37,8 +38,8 @@ export const fetchSearchResults = (
     { signal },
   );
 
-/** What the web store's search knows about a product's number. Its page has more important things to show. */
-export const getSearchDetails = (queryTerm: string) => askSearch({ queryTerm }, { awaitedBy: 'page' });
+/** What the web store's search knows about a product's number. */
+export const getSearchDetails = (queryTerm: string, awaitedBy?: Awaiter) => askSearch({ queryTerm }, { awaitedBy });
 
 function askSearch(search: Record<string, unknown>, options: Pick<ApiRequestOptions, 'awaitedBy' | 'signal'>) {
   const { searchHttpType, searchUrl: endpoint } = config.api.atgGateway;

@@ -21,6 +21,22 @@ export const getEventByIdSelector = ({ events }: Stores, { eventId }: { eventId:
 export const getStoreByEventIdSelector = (stores: Stores, { eventId }: { eventId: string }) =>
   storeSelector(stores, { storeId: getEventByIdSelector(stores, { eventId })?.storeId ?? '' });
 
+// What comes page by page. A component takes `useShallow` around those that make a new list.
+
+const none: string[] = [];
+
+/** The ids of the member's coupons, in the service's order. */
+export const couponListingSelector = ({ couponIds }: Stores) => couponIds?.ids ?? none;
+export const couponsSelector = ({ coupons }: Stores) => coupons;
+export const couponSelector = ({ coupons }: Stores, { id }: { id: string }) => coupons[id];
+/** In the order of the ids; one that isn't known is left out. */
+export const filterCouponsByIdsSelector = ({ coupons }: Stores, { ids = none }: { ids?: string[] }) =>
+  ids.flatMap((id) => coupons[id] ?? []);
+
+/** What is known of a store's events, in the gateway's order. */
+export const eventsByStoreIdSelector = ({ events, eventsIds }: Stores, { storeId }: { storeId: string }) =>
+  (eventsIds[storeId]?.ids ?? none).flatMap((id) => events[id] ?? []);
+
 // How their requests stand, as views of the api holder
 
 type Api = Pick<ApiContextValue, 'apiState' | 'statusesById'>;

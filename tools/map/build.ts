@@ -4,6 +4,8 @@ import { feature, mesh } from 'topojson-client';
 import type { GeometryCollection, Topology } from 'topojson-specification';
 import { worldPoint } from '../../src/platform/map/mapView';
 
+// Draws the land of the browser's map anew: `npx tsx tools/map/build.ts`. Commit what it writes.
+
 type Atlas = Topology<Record<string, GeometryCollection<{ name?: string }>>>;
 type Shape = Feature<Polygon | MultiPolygon, { name?: string }>;
 

@@ -1,3 +1,4 @@
+import { normalizeUserMembership } from '#/account/atgProfile';
 import { setUserMembership } from '#/account/userMembership';
 import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
 import { sessionState } from '#/auth/session/sessionState';
@@ -13,7 +14,7 @@ import { useMembershipContext } from '../MembershipContext';
 import { membershipTypeOf } from '../membershipType';
 
 /** Where the customer links a membership. */
-export type MembershipSource = 'Cart' | 'Checkout' | 'Membership Drawer' | 'Account';
+export type MembershipSource = 'Cart' | 'Checkout' | 'Membership Drawer' | 'Account' | 'Stores';
 
 /** What the gateway calls the field isn't what the customer reads. */
 const REWORDED: Record<string, string> = {
@@ -43,10 +44,10 @@ export async function addMembershipAction(membershipNumber: string, membershipTy
     useFormContext.getState().setformErrorMessagesAction(DISCOUNTS_FORM, field, error);
     return false;
   }
+  const details = reply.data?.response;
+  if (details) storeBackDoor.dispatch(setUserMembership({ membership: normalizeUserMembership(details) }));
   addEvent(LL_MEMBERSHIP_DETAILS, { membershipType, membershipNumber, source });
   await fetchAtgAccountDetails();
-  const membership = sessionState.getState().atgProfile?.membership;
-  if (membership) storeBackDoor.dispatch(setUserMembership({ membership }));
   // Members pay less.
   await useCartContext.getState().refreshCart({ isQuiet: true });
   return true;

@@ -27,7 +27,7 @@ export async function confirmCvv(order: OrderDetailsRecord, cvv: string, problem
   const payPage = (await fetchAtgConfig())?.data?.response?.qfConfiguration ?? {};
   const answer = await postPayPage(payPage, { id, checkoutIdMode: 'true', cvv, orderId });
   const token = answer?.response === PAYPAGE_SUCCESS_CODE && answer.checkoutId;
-  const isConfirmed = token && (await addCvv(order, { orderId, eProtectId: answer.id ?? id, cvv: token }));
+  const isConfirmed = token && (await attachCvv(order, { orderId, eProtectId: answer.id ?? id, cvv: token }));
   return isConfirmed ? null : errorMessage || problem;
 }
 
@@ -35,7 +35,7 @@ export async function confirmCvv(order: OrderDetailsRecord, cvv: string, problem
 type SeenCvv = { orderId: string; eProtectId: string /** What the card processor gave for it. */; cvv: string };
 
 /** Whether the gateway takes the word of the card processor. */
-export const addCvv = (order: OrderDetailsRecord, seen: SeenCvv) =>
+export const attachCvv = (order: OrderDetailsRecord, seen: SeenCvv) =>
   useShopContext
     .getState()
     .addCVVToPostOrder({ isPostOrder: true, ...seen, email: orderEmail(order) })

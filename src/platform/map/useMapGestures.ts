@@ -73,6 +73,8 @@ export function useMapGestures(
     if (fingers.current.size > 0) return hold();
     grip.current = null;
     if (isDragged.current) glideTo(pulled(view, glideOf(trail.current, event.timeStamp)), GLIDE_MS);
+    // A press may have stopped the map on its way.
+    else glideTo(view, 1);
   }
 
   const zoomWithWheel = useEffectEvent((event: WheelEvent) => {

@@ -36,7 +36,7 @@ export function useMapView({ region, onMoved }: MapPanelProps, size: Size) {
   useLayoutEffect(() => {
     follow();
     return () => cancelAnimationFrame(frame.current);
-  }, [region, size]);
+  }, [region]);
 
   return { view, goal, show, glideTo };
 }

@@ -20,7 +20,7 @@ export async function fetchBookDetails(
   tell: (details: BookData) => void = () => {},
 ): Promise<BookData | null> {
   const texts = Promise.all([getBookDescription(ean), getBookAvailableFomats(ean)]);
-  const search = getSearchDetails(ean).catch(getStandardFailureAPIResponse);
+  const search = getSearchDetails(ean, 'page').catch(getStandardFailureAPIResponse);
 
   const [tabs, formats] = await texts;
   if (!tabs.ok) return null;

@@ -88,6 +88,6 @@ function setFilterforEvents(groupName = '', name: string) {
 
 const styles = StyleSheet.create({
   groups: { paddingBottom: theme.spacing(4) },
-  waiting: { opacity: 0.5 },
+  waiting: { opacity: 0.3 },
   spinner: { position: 'absolute', top: theme.spacing(12), left: 0, right: 0, alignItems: 'center' },
 });

@@ -95,5 +95,6 @@ const styles = StyleSheet.create({
   product: { flex: 1, flexDirection: 'row', gap: spacing(2) },
   texts: { flex: 1, gap: spacing(0.5) },
   title: { ...typography.subTitle1, lineHeight: 21, color: palette.grey1 },
-  detail: { ...typography.body2, color: palette.grey3 },
+  // A product without one of them keeps the line.
+  detail: { ...typography.body2, minHeight: 17, color: palette.grey3 },
 });

@@ -85,6 +85,7 @@ const ownScreens: RouteName[] = [
   Routes.MY_QF__EVENTS,
   Routes.MY_QF__EVENT_DETAILS,
   Routes.MY_QF__COUPONS,
+  Routes.MY_QF__MEMBERSHIP,
   Routes.SEARCH__MAIN,
   Routes.CART__MAIN,
   Routes.SEARCH__BARCODE_SCAN,

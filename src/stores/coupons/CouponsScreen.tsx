@@ -1,10 +1,12 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useShallow } from 'zustand/react/shallow';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { pluralizeCount } from '#/core/text/text';
 import type { Coupon } from '#/stores/memberCoupons';
 import { useStoresContext } from '#/stores/StoresContext';
+import { couponListingSelector, filterCouponsByIdsSelector } from '#/stores/selectors';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -22,17 +24,18 @@ import { CouponListItem } from './CouponListItem';
 export function CouponsScreen() {
   const userId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
   const load = useStoresContext(({ fetchCouponsAction }) => fetchCouponsAction);
-  const pages = useStoresContext(({ couponIds }) => couponIds);
+  const ids = useStoresContext(couponListingSelector);
+  const state = useStoresContext(({ couponIds }) => couponIds && (couponIds.hasFailed ? 'failed' : 'empty'));
   useEffect(() => {
     if (userId) load();
   }, [userId, load]);
 
   return (
     <ScreenContainer>
-      {userId && pages?.ids.length ? (
-        <CouponsList ids={pages.ids} />
+      {userId && ids.length > 0 ? (
+        <CouponsList ids={ids} />
       ) : (
-        <NoCoupons isGuest={!userId} onRetry={load} state={pages && (pages.hasFailed ? 'failed' : 'empty')} />
+        <NoCoupons isGuest={!userId} onRetry={load} state={state} />
       )}
     </ScreenContainer>
   );
@@ -57,24 +60,23 @@ function NoCoupons({ isGuest, state, onRetry }: NoCouponsProps) {
 }
 
 function CouponsList({ ids }: { ids: string[] }) {
-  const coupons = useStoresContext((stores) => stores.coupons);
+  const coupons = useStoresContext(useShallow((stores) => filterCouponsByIdsSelector(stores, { ids })));
   const load = useStoresContext(({ fetchCouponsAction }) => fetchCouponsAction);
   const loadMore = useStoresContext(({ fetchMoreCouponsAction }) => fetchMoreCouponsAction);
   const hasFailed = useStoresContext(({ couponIds }) => couponIds?.hasFailed);
   const [{ coupon, isOpen }, setDetails] = useState<{ coupon?: Coupon; isOpen: boolean }>({ isOpen: false });
   const { isBusy, run } = useBusy();
   const { width } = useResponsiveDimensions();
-  const shown = ids.flatMap((id) => coupons[id] ?? []);
   return (
     <>
       <FlashList
         contentContainerStyle={{ paddingVertical: spacing(2), paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}
-        data={shown}
+        data={coupons}
         keyExtractor={({ id }) => id}
         ListFooterComponent={
           hasFailed ? <LoadFailure isSection onRetry={load} title="Some coupons couldn't be loaded." /> : null
         }
-        ListHeaderComponent={<Text style={styles.count}>{pluralizeCount(shown.length, 'offer', 'offers')}</Text>}
+        ListHeaderComponent={<Text style={styles.count}>{pluralizeCount(coupons.length, 'offer', 'offers')}</Text>}
         onEndReached={() => {
           if (!hasFailed) loadMore();
         }}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { chooseStore } from '#/stores/finder/chooseStore';
+import { chooseStore, useIsChoosingStore } from '#/stores/finder/chooseStore';
 import { useStoresContext } from '#/stores/StoresContext';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { icons } from '#/ui/assets/icons';
@@ -13,6 +13,7 @@ import { theme } from '#/ui/theme/theme';
 export function OwnStore({ store }: { store: StoreDetails }) {
   const isOwn = useStoresContext(({ favoriteStore }) => favoriteStore?.id === store.id);
   const { isBusy, run } = useBusy();
+  const isChoosing = useIsChoosingStore();
   if (isOwn && !isBusy) {
     return (
       <View style={styles.mark}>
@@ -24,6 +25,7 @@ export function OwnStore({ store }: { store: StoreDetails }) {
   return (
     <Button
       accessibilityLabel={`Select Store ${store.name}`}
+      disabled={isChoosing}
       linkGreen
       onPress={() => run(() => chooseStore(store))}
       showSpinner={isBusy}

@@ -5,6 +5,7 @@ import { type CartItemData, initialCartState } from '#/cart/order/cartData';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useBopisContext } from '#/stores/BopisContext';
 import { useStoresContext } from '#/stores/StoresContext';
+import { favoriteStoreIdAsGuestSelector } from '#/stores/selectors';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { chooseStore } from './chooseStore';
 
@@ -29,15 +30,17 @@ test.each<[string, Customer, string[], StoreDetails, StoreDetails]>([
     jest.mocked(atgApiRequest).mockClear().mockResolvedValue({ ok: !isRefused, status: 200, headers: {}, data: {} });
     const atgProfile = isSignedIn ? ({ atgUserId: 'u1', favoriteStoreId: '7' } as AtgProfile) : undefined;
     sessionState.setState({ atgProfile });
-    useStoresContext.setState({ favoriteStore: former });
+    useStoresContext.setState({ favoriteStore: former, favoriteStoreIdAsGuest: undefined });
     useBopisContext.setState({ bopisStore: former });
     useCartContext.setState({
       cartData: { ...initialCartState(), items: hasPickup ? [{ shipItem: false } as CartItemData] : [], itemCount: 0 },
     });
 
-    await chooseStore(store);
+    // Only the first of two hasty presses counts.
+    await Promise.all([chooseStore(store), chooseStore({ id: '9', name: 'Hoboken' })]);
     expect(jest.mocked(atgApiRequest).mock.calls.map(([{ endpoint }]) => endpoint)).toEqual(calls);
     expect(useStoresContext.getState().favoriteStore).toEqual(favorite);
     expect(useBopisContext.getState().bopisStore).toEqual(pickup);
+    expect(favoriteStoreIdAsGuestSelector(useStoresContext.getState())).toBe(isSignedIn ? '' : store.id);
   },
 );

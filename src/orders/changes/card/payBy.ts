@@ -7,7 +7,7 @@ import { monthOf, yearOf } from '#/payment/cards/cardEntries';
 import type { ProtectedCard } from '#/payment/processor/protectCard';
 import type { SavedCreditCard } from '#/payment/savedCards';
 import type { OrderDetailsRecord } from '../../placedOrder';
-import { addCvv, isCvvNeeded } from '../confirmCvv';
+import { attachCvv, isCvvNeeded } from '../confirmCvv';
 import { REFUSED, type Refusal, refusalOf } from '../refusal';
 
 const KNOWN_CARD_CODE = 'QF293';
@@ -64,5 +64,5 @@ export async function payByNewCard(order: OrderDetailsRecord, newCard: NewCard):
   // Without an answer to the question the security code is sent, too.
   if (refusal || (await isCvvNeeded(order)) === false) return refusal;
   const { eProtectId = '' } = card;
-  return (await addCvv(order, { orderId: order.atgOrderId, eProtectId, cvv: newCard.cvvToken })) ? null : REFUSED;
+  return (await attachCvv(order, { orderId: order.atgOrderId, eProtectId, cvv: newCard.cvvToken })) ? null : REFUSED;
 }

@@ -1,5 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
+import { MyQfMembershipScreen } from '#/membership/tab/MyQfMembershipScreen';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { CouponsScreen } from '#/stores/coupons/CouponsScreen';
@@ -54,6 +55,11 @@ function MyQfTabs() {
         options={{ title: 'My Store' }}
       />
       <TopTabs.Screen name={Routes.MY_QF__COUPONS} getComponent={() => CouponsScreen} options={{ title: 'Coupons' }} />
+      <TopTabs.Screen
+        name={Routes.MY_QF__MEMBERSHIP}
+        getComponent={() => MyQfMembershipScreen}
+        options={{ title: 'Membership' }}
+      />
     </TopTabs.Navigator>
   );
 }

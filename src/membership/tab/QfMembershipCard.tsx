@@ -1,0 +1,64 @@
+import { Image, StyleSheet, View } from 'react-native';
+import type { QfMembership } from '#/account/atgProfile';
+import { toDayInWords } from '#/core/dates/dates';
+import { phoneSystem } from '#/platform/os';
+import { imageAssets } from '#/ui/assets/imageAssets';
+import { Barcode } from '#/ui/Barcode';
+import { Text } from '#/ui/text/Text';
+import { useResponsiveDimensions } from '#/ui/theme/metrics';
+import { theme } from '#/ui/theme/theme';
+import { AddToWallet } from '../card/AddToWallet';
+import { isAhead, useMembershipType } from '../membershipType';
+
+const WIDEST = 350;
+const MARGINS = 32;
+
+/** The member's card, or a blank one for somebody who has none. */
+export function QfMembershipCard({ qfMembership }: { qfMembership: QfMembership | null }) {
+  const type = useMembershipType();
+  const width = Math.min(useResponsiveDimensions().width - MARGINS, WIDEST);
+  const height = width / 1.58064;
+  const { memberId = '', expirationDate } = qfMembership ?? {};
+  const lastDay = toDayInWords(expirationDate);
+  return (
+    <View style={styles.column}>
+      <View style={[styles.card, { width, height, paddingTop: height * 0.6 }]}>
+        <Image accessibilityLabel="Member card" source={imageAssets.qfCard} style={styles.picture} />
+        {memberId !== '' && (
+          <>
+            <View style={styles.bars}>
+              <Barcode code={memberId} height={height * 0.32} unit={width / 123} />
+            </View>
+            <View style={[styles.number, { width: width * 0.66, height: height * 0.125, marginTop: height * -0.12 }]}>
+              <Text style={[styles.digits, { fontSize: width * 0.05 }]}>{memberId}</Text>
+            </View>
+          </>
+        )}
+      </View>
+      {phoneSystem === 'ios' && memberId !== '' && type !== 'guest' && (
+        <AddToWallet
+          card={{ membershipType: type, membershipNumber: memberId, expirationDate: lastDay }}
+          onAdded={() => {}}
+        />
+      )}
+      {lastDay !== '' && (
+        <Text style={styles.end}>
+          Your Membership {isAhead(expirationDate ?? '') ? 'will end' : 'ended'} on {lastDay}.
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: spacing(2) },
+  card: { alignItems: 'center', borderRadius: 12, overflow: 'hidden' },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  // Within the white field of the picture.
+  bars: { alignItems: 'center', width: '86%' },
+  number: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.white },
+  digits: { fontFamily: typography.body2.fontFamily, letterSpacing: 2, color: palette.black },
+  end: { ...typography.body2, lineHeight: 20, color: palette.grey2, textAlign: 'center' },
+});
