@@ -1,22 +1,17 @@
 import { StyleSheet } from 'react-native';
-import { useKeyboardHeight } from '#/platform/keyboardHeight';
 import { Touchable } from '#/ui/buttons/Touchable';
-import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
+import { SearchPanelScroll } from './SearchPanelScroll';
 import type { ChosenSearch } from './searchVisit';
 import type { SuggestionRow } from './suggestionRows';
 
 type SearchAutocompleteProps = { rows: SuggestionRow[]; onSelectAutocomplete: (choice: ChosenSearch) => void };
 
-/** What the typed words may mean. The last row, too, can be brought above the keyboard. */
+/** What the typed words may mean. */
 export const SearchAutocomplete = ({ rows, onSelectAutocomplete }: SearchAutocompleteProps) => (
-  <ScrollContainer
-    autoScroll={false}
-    contentContainerStyle={{ paddingBottom: useKeyboardHeight() ?? 0 }}
-    withoutVerticalPadding
-  >
+  <SearchPanelScroll>
     {rows.map(({ label, look, choice }, position) => (
       <Touchable
         // biome-ignore lint/suspicious/noArrayIndexKey: the typed words may be a title as well
@@ -31,7 +26,7 @@ export const SearchAutocomplete = ({ rows, onSelectAutocomplete }: SearchAutocom
         </Text>
       </Touchable>
     ))}
-  </ScrollContainer>
+  </SearchPanelScroll>
 );
 
 const { palette, spacing, typography } = theme;
