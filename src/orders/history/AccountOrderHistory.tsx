@@ -19,6 +19,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useOrder } from '../OrderContext';
 import { OrderHistoryItem } from './OrderHistoryItem';
+import type { OrderHistoryRecord } from './orderHistory';
 
 const openOrder = (orderId: string) => navigate(Routes.ACCOUNT_ORDER_DETAILS, { orderId });
 const loadHistory = () => useOrder.getState().getUserOrderHistory(true);
@@ -29,19 +30,20 @@ export function AccountOrderHistory() {
   const [searchText, setSearchText] = useState('');
   const [isNotFound, setIsNotFound] = useState(false);
   const isTyping = useKeyboardHeight() !== null;
-  const hasOrders = useOrder(({ orderHistory }) => orderHistory.length > 0);
-  const hasNoResults = isNotFound && hasOrders;
+  const orderHistory = useOrder((orders) => orders.orderHistory);
+  const hasNoResults = isNotFound && orderHistory.length > 0;
 
-  const search = () => setIsNotFound(!useOrder.getState().searchOrderHistory(searchText));
-  const endLoading = useEffectEvent(() => {
-    setIsLoading(false);
-    // The order may have come only now.
-    if (isNotFound) search();
-  });
   useEffect(() => {
     crashReporter.event('AccountOrderHistory_VIEWED', {});
-    loadHistory().finally(endLoading);
+    loadHistory().finally(() => setIsLoading(false));
   }, []);
+
+  const search = () => setIsNotFound(!useOrder.getState().searchOrderHistory(searchText));
+  const searchAgain = useEffectEvent((orders: OrderHistoryRecord[]) => {
+    if (isNotFound && orders.length > 0) search();
+  });
+  // What the customer looked for may have come only now.
+  useEffect(() => searchAgain(orderHistory), [orderHistory]);
 
   const resetSearch = () => {
     setSearchText('');
