@@ -28,15 +28,15 @@ export function RopisScreen(props: RopisScreenProps) {
   const isPayingLater = visit.isPayingLater || !canPayNow;
   useSheetTop();
 
-  // The last one may have gone since the product's page has asked.
-  const begin = useEffectEvent(props.lookUpStock);
-  useEffect(() => {
-    begin();
-  }, []);
-
+  // The last one may have gone since the store was asked, or another one have come.
+  const begin = useEffectEvent(() => {
+    crashReporter.event('Ropis_VIEWED', {});
+    change({ soldOutAt: undefined });
+    props.lookUpStock();
+  });
   const isOnTop = visit.page === 'reservation';
   useEffect(() => {
-    if (isOnTop) crashReporter.event('Ropis_VIEWED', {});
+    if (isOnTop) begin();
   }, [isOnTop]);
 
   return (
