@@ -125,5 +125,5 @@ test('nobody moves what lies in the cart for pickup to another store without bei
   openSheet();
   fireEvent.press(screen.getByText('Change store'));
   expect(screen.getByText('Change Your Pickup Store')).toBeTruthy();
-  expect(screen.queryByLabelText('back to Store Pickup')).toBeNull();
+  expect(screen.queryByLabelText('back to ROPIS button')).toBeNull();
 });
