@@ -23,27 +23,12 @@ export const CouponDetailsModal = ({ coupon, isOpen, onDismiss }: CouponDetailsM
         <CouponCode coupon={coupon} />
         {coupon.online && <CopyButton code={coupon.code} key={coupon.id} />}
         <Text style={styles.text}>Valid {lowerFirst(availabilityText(coupon))}.</Text>
-        <Terms />
       </View>
     )}
   </ModalControl>
 );
 
 const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
-
-/** The gateway sends no terms with a coupon. This keeps their place, and leads nowhere. */
-const Terms = () => (
-  <>
-    <Text numberOfLines={7} style={styles.terms}>
-      Lorem ipsum dolor sit amet, consectetur adipiscing elit, sed do eiusmod tempor incididunt ut labore et dolore
-      magna aliqua. Ut enim ad minim veniam, quis nostrud exercitation ullamco laboris nisi ut aliquip ex ea commodo
-      consequat. Duis aute irure dolor in reprehenderit in voluptate velit esse cillum dolore eu fugiat nulla pariatur.
-    </Text>
-    <Button linkGreen onPress={() => {}} size="small">
-      See more
-    </Button>
-  </>
-);
 
 function CopyButton({ code }: { code: string }) {
   const [isCopied, setIsCopied] = useState(false);
@@ -60,5 +45,4 @@ const styles = StyleSheet.create({
   page: { alignItems: 'center', gap: spacing(2), paddingTop: spacing(4), paddingBottom: spacing(3) },
   title: { ...typography.heading3, color: palette.grey1, textAlign: 'center' },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
-  terms: { ...typography.caption, lineHeight: 16, color: palette.grey3 },
 });
