@@ -52,6 +52,7 @@ export function NewCardFields({ card, padding, testID }: NewCardFieldsProps) {
           <SelectBillingAddressCarousel
             currentAddress={form.values.billingAddress}
             handleCarouselSelection={(billingAddress) => form.change({ billingAddress })}
+            isBillingAddressForm
             padding={padding}
           />
         )}
