@@ -67,7 +67,13 @@ export function AddressFields({ form }: { form: Form<AddressEntries> }) {
       <View style={styles.pair}>
         <View style={styles.half}>
           {states ? (
-            <Select {...field('state')} data={states} label="State *" testID="addressForm_State" />
+            <Select
+              {...field('state')}
+              data={states}
+              isLoading={states.length === 0}
+              label="State *"
+              testID="addressForm_State"
+            />
           ) : (
             <TextField
               {...field('state')}
