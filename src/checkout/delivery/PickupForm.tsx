@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ShippingGroup } from '#/cart/order/cartData';
 import { useFormContext } from '#/core/holders/forms';
+import { autofill } from '#/platform/autofill';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
 import type { Focusable } from '#/ui/fields/formTypes';
@@ -67,7 +68,7 @@ export function PickupForm({ group, pickup: { wishes, change, controls } }: Pick
       {wantsText && (
         <TextField
           {...field(TEXT_NOTIFICATION_FORM, 'phoneNumber')}
-          autoComplete="tel-national"
+          {...autofill.phone}
           keyboardType="number-pad"
           label="Mobile Phone Number"
           maxLength={10}
