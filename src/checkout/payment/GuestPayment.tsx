@@ -7,11 +7,11 @@ import { AddCardModal } from '#/payment/cards/AddCardModal';
 import { CreditCardBox } from '#/payment/cards/CreditCardBox';
 import { EmailOptIn } from '#/payment/cards/EmailOptIn';
 import { GuestAddCardForm, type GuestCardHandle } from '#/payment/cards/GuestAddCardForm';
-import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { guestDelay } from '../randomDelay';
 import { CheckoutStep } from '../steps';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
+import { ContinueButton } from './ContinueButton';
 import { isCovered, tileCardOf } from './payment';
 import { useHasPickup } from './useHasPickup';
 
@@ -66,17 +66,7 @@ export function GuestPayment({ card }: { card?: SelectedCartCard }) {
         setCanContinue={setHasEmail}
       />
       <EnterDiscounts giftCardVisible isFromCheckout otherDiscountsVisible />
-      <Button
-        center
-        disabled={!hasEmail || (needsCard && !isCardComplete)}
-        large
-        onPress={goOn}
-        showSpinner={isBusy}
-        testID="checkoutScreen_paymentDetails_continueButton"
-        variant="contained"
-      >
-        Continue
-      </Button>
+      <ContinueButton disabled={!hasEmail || (needsCard && !isCardComplete)} onPress={goOn} showSpinner={isBusy} />
     </View>
   );
 }

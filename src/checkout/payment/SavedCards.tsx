@@ -16,6 +16,7 @@ import { CtaButton } from '#/ui/sections/CtaButton';
 import { useShopContext } from '../ShopContext';
 import { CheckoutStep, CheckoutStepState } from '../steps';
 import { useVisitState } from '../visit/checkoutVisit';
+import { ContinueButton } from './ContinueButton';
 import { isCovered, orderCardFirst, savedCardOf } from './payment';
 import { useHasPickup } from './useHasPickup';
 import type { OrderCard } from './useOrderCard';
@@ -102,17 +103,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
           + Add Credit/Debit
         </Button>
       )}
-      <Button
-        center
-        disabled={!marked && !present && !isFree}
-        large
-        onPress={goOn}
-        showSpinner={isBusy}
-        testID={`${TEST_ID}_continueButton`}
-        variant="contained"
-      >
-        Continue
-      </Button>
+      <ContinueButton disabled={!marked && !present && !isFree} onPress={goOn} showSpinner={isBusy} />
       <AddCardModal
         addModal={isAdding}
         hasBopisItem={hasPickup}
