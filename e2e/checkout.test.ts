@@ -228,6 +228,32 @@ test('a customer sends the order to another address than usual, and pays with an
   assert.equal(order.paymentGroups[0].creditCardNumber, '4444');
 });
 
+test('who comes back by way of the cart can still send the order elsewhere', async () => {
+  const page = await goToCheckout({ email: 'reader@example.com' });
+  await press(page, 'checkoutScreen_shippingAddressSection_editButton');
+  await page.getByText('Add new shipping address').click();
+  await enterAddress(page);
+  const address = page.getByTestId('checkoutScreen_shippingAddressSection_addressText').last();
+  await address.getByText('1 Main St').waitFor();
+
+  // Until then, the review may still come and go.
+  await page.waitForLoadState('networkidle');
+  await press(page, 'checkoutScreen_reviewSubmit_editCartButton');
+  await press(page, 'cartScreen_checkoutButton');
+  // The first checkout stays below.
+  const editButtons = page.getByTestId('checkoutScreen_shippingAddressSection_editButton');
+  await editButtons.nth(1).click();
+  await page.getByText('12 Garden Street').last().click();
+  await press(page, 'checkoutScreen_selectShippingAddressCarousel_continueButton');
+  await address.getByText('12 Garden Street').waitFor();
+
+  const reply = page.waitForResponse(/commitOrder/);
+  await placeOrder(page);
+  await confirmCvv(page);
+  const { order } = await (await reply).json();
+  assert.equal(order.shippingGroups[0].shippingAddress.address1, '12 Garden Street');
+});
+
 test('a new customer adds their first address and their first card', async () => {
   const page = await goToCheckout({
     email: 'newcomer@example.com',

@@ -70,6 +70,14 @@ export function adoptEntered(visit: CheckoutVisit) {
 const isSamePlace = (one?: AddressRecord, other?: AddressRecord) =>
   isObjectEqual(one, other) && (one?.address2 ?? '').trim() === (other?.address2 ?? '').trim();
 
+/** Takes over where the order has been sent from elsewhere. */
+export function followOrder(visit: CheckoutVisit) {
+  const { addressDetails, userShippingAddress } = useCartContext.getState();
+  if (!userShippingAddress || !visit.getState().address) return;
+  const address = findSavedAddress(addressDetails, userShippingAddress) ?? userShippingAddress;
+  if (!isSamePlace(address, visit.getState().address)) visit.setState({ address });
+}
+
 /** Sends the order to the chosen address, unless it goes there already. When that is refused, the step says why. */
 export async function sendOrderToAddress(visit: CheckoutVisit) {
   const { address, addressAskedFor, isAddressDoubtful, progress } = visit.getState();

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
@@ -6,6 +7,7 @@ import { type CheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import {
   adoptEntered,
   askForAddress,
+  followOrder,
   loadAddresses,
   proposeAddress,
   readAddressBack,
@@ -14,6 +16,7 @@ import {
 
 /** Keeps the address that the customer has chosen and the one that the order goes to the same. */
 export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boolean) {
+  const isFocused = useIsFocused();
   const isGuest = useAuthContext(({ atgProfile }) => !atgProfile);
   const addresses = useCartContext(({ addressDetails }) => addressDetails);
   const orderAddress = useCartContext(({ userShippingAddress }) => userShippingAddress);
@@ -55,8 +58,10 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
     if (!isGuest && addresses.length > 0 && visit.getState().address) readAddressBack(visit, false, 'page');
   }, [visit, isGuest, addresses.length]);
 
+  // The customer may have come here again by way of the cart. Then only the checkout on top decides.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of these may set them apart
   useEffect(() => {
-    sendOrderToAddress(visit);
-  }, [visit, address, shippingGroups, stepState]);
+    if (isFocused) sendOrderToAddress(visit);
+    else followOrder(visit);
+  }, [visit, isFocused, address, orderAddress, shippingGroups, stepState]);
 }
