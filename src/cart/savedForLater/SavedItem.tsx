@@ -4,7 +4,7 @@ import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
 import { getNarrators } from '#/catalog/contributors';
 import { isAnyGiftCardType, isMembership } from '#/catalog/vocabulary';
 import { WebRoutes } from '#/core/links/webRoutes';
-import { convertForeignLanguageString, pluralizeCount } from '#/core/text/text';
+import { convertForeignLanguageString } from '#/core/text/text';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
@@ -91,7 +91,7 @@ const Rating = ({ item: { ean, rating = 0, reviewCount } }: { item: SaveForLater
     )}
     {reviewCount ? (
       <Text style={styles.count} testID={`${ID}ratingsSectionText_${ean}`}>
-        {pluralizeCount(reviewCount, 'review', 'reviews')}
+        {reviewCount} reviews
       </Text>
     ) : null}
   </View>
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   cover: { justifyContent: 'flex-start' },
   column: { flex: 1, gap: spacing(1.5) },
   texts: { gap: spacing(0.5) },
-  title: { ...typography.subTitle1, lineHeight: 22, color: palette.grey1 },
+  title: { ...typography.subTitle1, lineHeight: 22, color: palette.grey1, textTransform: 'capitalize' },
   detail: { ...typography.body2, lineHeight: 20, color: palette.grey3 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
   count: { ...typography.caption, color: palette.grey3 },
