@@ -6,7 +6,7 @@ import { isAnyGiftCardType, isMembership } from '#/catalog/vocabulary';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { convertForeignLanguageString } from '#/core/text/text';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate, push } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
@@ -19,7 +19,7 @@ import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showSimpleToastMessage, ToastMessage, ToastStyle } from '#/ui/toasts/toasts';
-import { isSoldInApp, type SaveForLaterItem } from './savedItems';
+import { canBeMovedToCart, type SaveForLaterItem } from './savedItems';
 
 const ID = 'saveForLaterSection_';
 
@@ -63,7 +63,7 @@ export function SavedItem({ item }: { item: SaveForLaterItem }) {
             </Text>
           )}
         </Touchable>
-        {isSoldInApp(book) ? (
+        {canBeMovedToCart(item) ? (
           <Actions item={item} />
         ) : (
           <Text style={styles.detail} testID={`${ID}digitalItemText_${ean}`}>
@@ -78,7 +78,7 @@ export function SavedItem({ item }: { item: SaveForLaterItem }) {
 function openProduct({ ean, book }: SaveForLaterItem) {
   if (isMembership(book?.skuType)) {
     push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_MAIN });
-  } else push(Routes.CART__PDP_MAIN, { ean });
+  } else navigate(Routes.PDP__MAIN, { ean });
 }
 
 const Rating = ({ item: { ean, rating = 0, reviewCount } }: { item: SaveForLaterItem }) => (
