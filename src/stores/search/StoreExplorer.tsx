@@ -58,7 +58,7 @@ export function StoreExplorer(props: StoreExplorerProps) {
   }
 
   function openSuggestedStore(suggestion: StoreSuggestion) {
-    settle(onPressStoreSuggestion ? text : suggestion.term);
+    settle(text);
     if (onPressStoreSuggestion) onPressStoreSuggestion(suggestion);
     else search.getState().searchSingleStoreWithQuery(suggestion.bopisQuery);
   }
