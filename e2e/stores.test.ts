@@ -52,6 +52,8 @@ test('a guest finds a store near a town and makes it theirs, and a book tells wh
 test('what is chosen on the map shows in the list, and the other way round', async () => {
   const page = await openStores(IN_NEW_YORK);
   await title(page, 'Nearby Stores').waitFor();
+  // For a pin that moves, Playwright scrolls the whole page.
+  await restingRegion(page);
   await map(page).getByRole('button', { name: 'Upper West Side', exact: true }).click();
   await page.getByRole('button', { name: 'Show Upper West Side on the map' }).waitFor();
   await map(page).getByRole('button', { name: 'Open Upper West Side' }).waitFor();
