@@ -72,7 +72,7 @@ export const departments: Department[] = [
         '/content/dam/sweepstakes/moor-weekend.jpg',
         '/w/hound/1204?ean=9780000120403',
       ),
-      describedRow('The perfect book for tonight', inCollection('Long Winter Evenings'), '/b/books/_/N-1fZ29Z8q8'),
+      describedRow('A book for tonight', inCollection('Long Winter Evenings'), '/b/books/_/N-1fZ29Z8q8'),
       tiles('Browse by subject', [
         subjectTile('Detective Fiction'),
         subjectTile('Romance'),

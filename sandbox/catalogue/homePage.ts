@@ -78,7 +78,7 @@ export const homeSlots = [
     ],
   }),
   slot('RecordSpotlightWithSixEansApp', {
-    title: 'The perfect book for tonight',
+    title: 'A book for tonight',
     seeAllLinkUrl: collectionPage('Long Winter Evenings'),
     ...recordsOf(inCollection('Long Winter Evenings')),
   }),

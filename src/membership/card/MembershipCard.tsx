@@ -33,6 +33,7 @@ export function MembershipCard({ type, place }: MembershipCardProps) {
   if (!record && type !== 'employee') return null;
 
   const number = record?.memberId || employee?.employeeCardNumber || employee?.employeeDiscountId || '';
+  /** The services want to know only what happens while the barcode is hidden. */
   const report = (event: string) => {
     if (!isBarcodeShown) addEvent(event, { source: place, membershipType: type });
   };

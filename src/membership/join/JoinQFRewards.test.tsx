@@ -3,14 +3,15 @@ import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
 import { sessionState } from '#/auth/session/sessionState';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { goBack } from '#/navigation/service';
+import { Routes } from '#/navigation/routes';
+import { getCurrentRoute, goBack } from '#/navigation/service';
 import { showErrorToast, showToastWithRewardEnrollmentMessage } from '#/ui/toasts/toasts';
 import { useMembershipContext } from '../MembershipContext';
 import { JoinQFRewards } from './JoinQFRewards';
 
 jest.mock('#/auth/session/accountRefresh', () => ({ fetchAtgAccountDetails: jest.fn(async () => {}) }));
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
-jest.mock('#/navigation/service', () => ({ goBack: jest.fn(), push: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ goBack: jest.fn(), push: jest.fn(), getCurrentRoute: jest.fn() }));
 jest.mock('#/navigation/useParams', () => ({ useParams: () => ({ isFromHomePage: true }) }));
 jest.mock('#/ui/toasts/toasts', () => ({
   ...jest.requireActual('#/ui/toasts/toasts'),
@@ -26,6 +27,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   jest.mocked(atgApiRequest).mockResolvedValue(done);
+  jest.mocked(getCurrentRoute).mockReturnValue(Routes.JOIN_QF_REWARDS);
   sessionState.setState({ atgProfile: { atgUserId: '1001', email: 'a@b.example' } as never });
   useMembershipContext.setState(useMembershipContext.getInitialState());
   render(<JoinQFRewards />);
@@ -72,5 +74,15 @@ test('after a failure the drawer is open again and tells of it', async () => {
   await join();
   expect(goBack).toHaveBeenCalledTimes(1);
   expect(useMembershipContext.getState().shouldShowMembershipBenefits).toBe(true);
+  expect(showErrorToast).toHaveBeenCalledTimes(1);
+});
+
+test('who has closed the screen meanwhile stays where they are', async () => {
+  jest.mocked(atgApiRequest).mockResolvedValue({ ...done, ok: false, status: 500 });
+  jest.mocked(getCurrentRoute).mockReturnValue(Routes.HOME__MAIN);
+  tick(/^I agree/);
+  await join();
+  expect(goBack).not.toHaveBeenCalled();
+  expect(useMembershipContext.getState().shouldShowMembershipBenefits).toBe(false);
   expect(showErrorToast).toHaveBeenCalledTimes(1);
 });

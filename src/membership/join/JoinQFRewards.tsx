@@ -6,6 +6,7 @@ import { Routes } from '#/navigation/routes';
 import { goBack } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { phoneSystem } from '#/platform/os';
+import { announce } from '#/platform/screenReader';
 import { icons } from '#/ui/assets/icons';
 import { membership } from '#/ui/assets/membership';
 import { Button } from '#/ui/buttons/Button';
@@ -46,6 +47,7 @@ export function JoinQFRewards() {
   function press() {
     setIsAsked(!agrees);
     if (agrees) join(wantsMail);
+    else announce('Please agree to the terms first.');
   }
 
   return (

@@ -3,7 +3,8 @@ import { EnrollQFRewardSuccessMessage } from '#/auth/screens/rewardMessages';
 import { sessionState } from '#/auth/session/sessionState';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_MEMBERSHIP_REWARDS_ENROLLMENT_CONFIRMATION } from '#/core/analytics/events';
-import { goBack } from '#/navigation/service';
+import { Routes } from '#/navigation/routes';
+import { getCurrentRoute, goBack } from '#/navigation/service';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -27,20 +28,28 @@ export function useJoining(isFromDrawer: boolean) {
       const email = sessionState.getState().atgProfile?.email;
       // Whether that works is the mail service's affair.
       if (wantsMail && email) await subscribeToMarketingEmails(email).catch(() => {});
-      goBack();
+      leave();
       showToastWithRewardEnrollmentMessage(<EnrollQFRewardSuccessMessage />, toast);
       addEvent(LL_MEMBERSHIP_REWARDS_ENROLLMENT_CONFIRMATION, { initialMembershipType });
     });
 
   function fail() {
     const tell = () => showErrorToast(FAILED, uppermostToasts(toast));
-    goBack();
-    if (!isFromDrawer) return tell();
+    if (!leave() || !isFromDrawer) return tell();
     useMembershipContext.getState().setshouldShowMembershipBenefits(true);
     setTimeout(tell, DRAWER_DELAY);
   }
 
   return { isBusy, join };
 }
+
+/** Closes the screen, unless the customer has done so; then it gives false. */
+function leave() {
+  const isOpen = SCREENS.includes(getCurrentRoute());
+  if (isOpen) goBack();
+  return isOpen;
+}
+
+const SCREENS: string[] = [Routes.JOIN_QF_REWARDS, Routes.CART_JOIN_QF_REWARDS];
 
 const FAILED = 'We ran into an issue while trying to enroll you into Rewards. Please try again.';

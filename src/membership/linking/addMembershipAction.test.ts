@@ -6,6 +6,7 @@ import { useFormContext } from '#/core/holders/forms';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useMembershipContext } from '../MembershipContext';
 import { addMembershipAction } from './addMembershipAction';
+import '#/shell/start/store';
 
 jest.mock('#/auth/session/accountRefresh', () => ({ fetchAtgAccountDetails: jest.fn(async () => {}) }));
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));

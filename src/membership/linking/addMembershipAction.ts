@@ -44,8 +44,8 @@ export async function addMembershipAction(membershipNumber: string, membershipTy
     useFormContext.getState().setformErrorMessagesAction(DISCOUNTS_FORM, field, error);
     return false;
   }
-  const membership = normalizeUserMembership(reply.data?.response ?? {});
-  storeBackDoor.dispatch(setUserMembership({ membership }));
+  const details = reply.data?.response;
+  if (details) storeBackDoor.dispatch(setUserMembership({ membership: normalizeUserMembership(details) }));
   addEvent(LL_MEMBERSHIP_DETAILS, { membershipType, membershipNumber, source });
   await fetchAtgAccountDetails();
   // Members pay less.
