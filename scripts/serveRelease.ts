@@ -17,7 +17,6 @@ const TYPES: Record<string, string> = {
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.jpg': 'image/jpeg',
-  '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
 };
 
