@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
+import { autofill } from '#/platform/autofill';
 import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { TextField } from '#/ui/fields/TextField';
@@ -80,7 +81,7 @@ export function RopisContactForm(props: RopisContactFormProps) {
         <>
           <TextField
             {...form.field('phoneNumber')}
-            autoComplete="tel-national"
+            {...autofill.phone}
             keyboardType="phone-pad"
             label="Phone Number*"
             onChange={(text) => form.change({ phoneNumber: typedNumber(text) })}
