@@ -163,6 +163,7 @@ test('a book is wrapped as a gift, and nobody pays for the paper once it is none
   await save.click();
   await page.getByRole('heading', { name: 'Checkout' }).waitFor();
 
+  await followLink(page, linkTo(HOUND));
   await openCart(page);
   await receipt(page, '$20.59');
   await isGift.click();
