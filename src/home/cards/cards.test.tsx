@@ -123,6 +123,7 @@ test.each([
   ['#1A2B3C', '#1a2b3c', false],
   ['1a2b3c', '#1a2b3c', false],
   ['FFFFFF', '#ffffff', true],
+  ['#fff', '#fff', true],
   ['', '#3e5962', false],
   ['navy', '#3e5962', false],
 ])('the colour %j fills a card with %s', (text, color, isWhite) => {
