@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
@@ -6,7 +7,6 @@ import { useRecentlyViewed } from '#/catalog/recentlyViewed';
 import { logDanger } from '#/core/log/console';
 import { MembershipHome } from '#/membership/drawer/MembershipHome';
 import { crashReporter } from '#/platform/crashReporter';
-import { engagement } from '#/platform/engagement';
 import { useBrowseContext } from '#/search/BrowseContext';
 import { SearchFieldHeader } from '#/search/SearchFieldHeader';
 import type { ChosenSearch } from '#/search/tab/searchVisit';
@@ -18,6 +18,7 @@ import { DiscoveryHomeDetails } from './cards/HomeCardList';
 import { DiscoverySubheader } from './DiscoverySubheader';
 import { createHomeSearch } from './homeSearch';
 import { PhoneNumberPrompt } from './PhoneNumberPrompt';
+import { usePushMessages } from './pushMessages';
 import { SearchPanel } from './SearchPanel';
 
 /** The first screen of the app: the shop window, below a search field that takes over the screen when it is touched. */
@@ -28,6 +29,7 @@ export function Discovery() {
   const { width } = useResponsiveDimensions();
   const userId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
   const page = useRef<ScrollView>(null);
+  usePushMessages(useIsFocused());
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer begins at the top, with a store of their own
   useEffect(() => {
@@ -37,7 +39,6 @@ export function Discovery() {
 
   useEffect(() => {
     crashReporter.event('Discovery_VIEWED');
-    engagement.registerPush();
     // The departments' page then opens at once.
     useBrowseContext.getState().getBrowseTopNavDetails('nobody');
     // The gateway remembers it from earlier visits.
