@@ -6,6 +6,7 @@ import { useAuthContext } from '#/auth/session/AuthContext';
 import { useRecentlyViewed } from '#/catalog/recentlyViewed';
 import { logDanger } from '#/core/log/console';
 import { MembershipHome } from '#/membership/drawer/MembershipHome';
+import { backButton } from '#/platform/backButton';
 import { crashReporter } from '#/platform/crashReporter';
 import { useBrowseContext } from '#/search/BrowseContext';
 import { SearchFieldHeader } from '#/search/SearchFieldHeader';
@@ -29,7 +30,8 @@ export function Discovery() {
   const { width } = useResponsiveDimensions();
   const userId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
   const page = useRef<ScrollView>(null);
-  usePushMessages(useIsFocused());
+  const isInSight = useIsFocused();
+  usePushMessages(isInSight);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer begins at the top, with a store of their own
   useEffect(() => {
@@ -49,6 +51,16 @@ export function Discovery() {
       search.end();
     };
   }, [search]);
+
+  // The Back button leaves the search, not the app.
+  const isCovered = isSearching && isInSight;
+  useEffect(() => {
+    if (!isCovered) return;
+    return backButton.cover(() => {
+      Keyboard.dismiss();
+      search.leave();
+    });
+  }, [isCovered, search]);
 
   function choose(choice: ChosenSearch) {
     search.search(choice);
