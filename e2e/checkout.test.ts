@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { appInBrowser, control, outbox, requestsTo } from './app';
+import { fillAddress, fillCard, input } from './forms';
 
 const app = appInBrowser();
 
@@ -12,6 +13,7 @@ const E_READER = '2100000610105';
 const GIFT_CARD_BY_EMAIL = '2100000510115';
 const GIFT_CARDS = { of25: '6006491234567890123' };
 const UNION_SQUARE = '2671';
+const CARD_NUMBER = '4111111111111111';
 
 /** Presses that follow one another faster count as one. */
 const DEBOUNCE_MS = 1100;
@@ -94,34 +96,13 @@ async function fillCart(gateway: Gateway, { eans = [HOUND], giftCards = [], pick
   for (const giftCardNumber of giftCards) await gateway('/applyGiftCard', { giftCardNumber, pin: '1234' });
 }
 
-const input = (page: Page, testId: string) => page.getByTestId(testId).locator('input').last();
 const press = (page: Page, testId: string) => page.getByTestId(testId).last().click();
 const placeOrder = (page: Page) => press(page, 'checkoutScreen_placeOrderButton');
 
 async function enterAddress(page: Page) {
-  const entries = {
-    FirstName: 'Ada',
-    LastName: 'Reader',
-    AddressLine1: '1 Main St',
-    City: 'Hoboken',
-    ZipCode: '07030',
-    PhoneNumber: '2125550142',
-  };
-  for (const [field, text] of Object.entries(entries)) await input(page, `addressForm_${field}`).fill(text);
-  await press(page, 'addressForm_State');
-  await page.getByText('NJ', { exact: true }).last().click();
+  await fillAddress(page, '1 Main St');
   await press(page, 'checkoutScreen_guestAddShippingAddressForm_continueButton');
   await page.getByText('Use As Entered').last().click();
-}
-
-const CARD_NUMBER = '4111111111111111';
-
-async function enterCard(page: Page) {
-  const fields = 'checkoutScreen_paymentDetails_guest';
-  await input(page, `${fields}CardNameField`).fill('Ada Reader');
-  await input(page, `${fields}CardNumberField`).fill(CARD_NUMBER);
-  await input(page, `${fields}CardExpirationField`).fill('1230');
-  await input(page, `${fields}CardCvvField`).fill('123');
 }
 
 const enterEmail = (page: Page) =>
@@ -145,7 +126,7 @@ test('a guest ships a book and pays with a new card, of which only the card proc
     if (request.postData()?.includes(CARD_NUMBER)) hearing.add(new URL(request.url()).pathname);
   });
   await enterAddress(page);
-  await enterCard(page);
+  await fillCard(page, CARD_NUMBER);
   await enterEmail(page);
   await goOnFromPayment(page);
   await page.getByText('1 item to be delivered').waitFor();
@@ -183,7 +164,7 @@ test('a guest pays by gift cards alone, and gives no card', async () => {
 test('a gift card pays for a part, and a new card for the rest', async () => {
   const page = await goToCheckout({ eans: [HOUND, PRIDE_AND_PREJUDICE, E_READER], giftCards: [GIFT_CARDS.of25] });
   await enterAddress(page);
-  await enterCard(page);
+  await fillCard(page, CARD_NUMBER);
   await enterEmail(page);
   await goOnFromPayment(page);
   await page.getByText('3 items to be delivered').waitFor();
@@ -211,7 +192,7 @@ test('a guest picks up in a store, sends somebody else and gets a text message',
   await page.getByText('Grace Friend').waitFor();
 
   // What is picked up says nothing about where the customer lives.
-  await enterCard(page);
+  await fillCard(page, CARD_NUMBER);
   await page.getByText('ADD BILLING ADDRESS').click();
   await enterAddress(page);
   await enterEmail(page);
@@ -222,8 +203,7 @@ test('a guest picks up in a store, sends somebody else and gets a text message',
 });
 
 async function addCard(page: Page) {
-  const card = { 'Cardholder Name': 'Nora Newcomer', 'Card Number': '5555555555554444', CVV: '123', EXP: '1230' };
-  for (const [field, text] of Object.entries(card)) await page.getByLabel(field).last().fill(text);
+  await fillCard(page, '5555555555554444');
   await page.getByText('Apply in checkout').click();
 }
 
@@ -354,7 +334,7 @@ test('who signs out while their order is under way learns that it may have been 
 test("a refused order can be tried again, a guest's only so often", async () => {
   const page = await goToCheckout();
   await enterAddress(page);
-  await enterCard(page);
+  await fillCard(page, CARD_NUMBER);
   await enterEmail(page);
   await goOnFromPayment(page);
   const refusal = { success: false, code: 'QF844', message: 'Declined' };

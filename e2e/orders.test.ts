@@ -69,6 +69,9 @@ test('orders that can’t be loaded are not told as none', async () => {
   await control('faults', { path: '/getOHApp', times: 1, status: 500 });
   const page = await openHistory();
   await page.getByText('Your orders couldn’t be loaded.').waitFor();
+  const search = page.getByTestId('searchTab_searchField').locator('input').last();
+  await search.fill(ORDERS.justPlaced);
+  await search.press('Enter');
   await page.getByText('Try again').click();
   await page.getByTestId(`orderHistory_order_${ORDERS.justPlaced}`).waitFor();
 });
@@ -96,4 +99,17 @@ test('a refused security code is told, and the order shown as it is by now', asy
   await page.getByText('CONFIRM & CONTINUE').click();
   await page.getByText('Order cannot be updated at this time.').waitFor();
   assert.ok((await requestsTo('/v1/getOrderDetails')).length > 1);
+});
+
+test('a speed whose answer got lost is told as that, and the order shown as it is by now', async () => {
+  await control('faults', { path: '/updateShippingMethodForModifiedOrder', times: 1, status: 0, after: true });
+  const page = await openHistory();
+  await page.getByTestId(`orderHistory_order_${ORDERS.justPlaced}`).click();
+  await page.getByText('CHANGE SHIPPING PREFERENCES').first().click();
+  await page.getByText('Express Shipping - $12.99').click();
+  await page.getByText('Update', { exact: true }).click();
+  await page.getByTestId('orderDetails_cvvField').locator('input').last().fill('123');
+  await page.getByText('CONFIRM & CONTINUE').click();
+  await page.getByText('Error updating shipping method. Please try again later.').waitFor();
+  await page.getByText('$12.99', { exact: true }).waitFor();
 });

@@ -41,7 +41,8 @@ export type DeliveryOperations = {
   }): Promise<DeliveryOptionsByShippingGroup | undefined>;
   /** Whether the parcel now travels at that speed. The order has been loaded anew then, with its new price. */
   setCartItemShippingMethods(choice: ShippingChoice): Promise<boolean>;
-  updateDeliveryOptionsPostOrder(choice: PostOrderShippingChoice): Promise<boolean>;
+  /** The same for a placed order; null when nobody has answered, and it may have changed or not. */
+  updateDeliveryOptionsPostOrder(choice: PostOrderShippingChoice): Promise<boolean | null>;
   /** Confirms the card of a placed order. */
   addCVVToPostOrder(confirmation: CvvOfPlacedOrder): Promise<boolean>;
 };
@@ -87,8 +88,8 @@ export const deliveryOperations = (setState: (changed: DeliveryState) => void): 
   },
 
   async updateDeliveryOptionsPostOrder(choice) {
-    const { data } = await updateDeliveryOptionsModifiedOrder(choice);
-    return Boolean(data?.successMsg);
+    const { status, data } = await updateDeliveryOptionsModifiedOrder(choice);
+    return status === 0 ? null : Boolean(data?.successMsg);
   },
 
   async addCVVToPostOrder({ email, ...confirmation }) {

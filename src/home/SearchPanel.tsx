@@ -1,11 +1,11 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
 import { LL_HOME_SOURCE } from '#/core/analytics/events';
 import { RecentSearches } from '#/search/tab/RecentSearches';
 import { SearchAutocomplete } from '#/search/tab/SearchAutocomplete';
+import { SearchPanelScroll } from '#/search/tab/SearchPanelScroll';
 import { type ChosenSearch, SearchContentType, type SearchVisit } from '#/search/tab/searchVisit';
 import { suggestionRows } from '#/search/tab/suggestionRows';
-import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { theme } from '#/ui/theme/theme';
 
 type SearchPanelProps = {
@@ -18,10 +18,12 @@ export const SearchPanel = ({ words, onChoose }: SearchPanelProps) =>
   words.contentType === SearchContentType.AUTOCOMPLETE ? (
     <SearchAutocomplete onSelectAutocomplete={onChoose} rows={suggestionRows(words)} />
   ) : (
-    <ScrollContainer contentContainerStyle={styles.history} withoutVerticalPadding>
-      <RecentSearches onPressItem={(searchTerm) => onChoose({ searchTerm })} />
-      <RecentlyViewedItems sourcePage={LL_HOME_SOURCE} />
-    </ScrollContainer>
+    <SearchPanelScroll>
+      <View style={styles.history}>
+        <RecentSearches onPressItem={(searchTerm) => onChoose({ searchTerm })} />
+        <RecentlyViewedItems sourcePage={LL_HOME_SOURCE} />
+      </View>
+    </SearchPanelScroll>
   );
 
 const styles = StyleSheet.create({ history: { paddingTop: theme.spacing(1) } });

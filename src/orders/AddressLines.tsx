@@ -11,9 +11,9 @@ export function AddressLines({ address, phone }: AddressLinesProps) {
   const lines = [
     [firstName, lastName].filter(Boolean).join(' '),
     [address1, address2].filter(Boolean).join(', '),
-    `${city}, ${state} ${postalCode}`,
-    ...(phone ? [phone] : []),
-  ];
+    [city, [state, postalCode].filter(Boolean).join(' ')].filter(Boolean).join(', '),
+    phone,
+  ].filter(Boolean);
   return (
     <View>
       {lines.map((line) => (

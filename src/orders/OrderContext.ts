@@ -7,10 +7,10 @@ import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
 import { findByNumber, normalizeOrderHistoryData, type OrderHistoryRecord } from './history/orderHistory';
 import { getOrderHistory, getSubmittedBopisOrder, getSubmittedOrder } from './orderCalls';
 import {
-  hasPickup,
   normalizePlacedOrder,
   type OrderDetailsRecord,
   type OrderToLoad,
+  pickupNumberIn,
   pickupStatusesIn,
 } from './placedOrder';
 
@@ -112,7 +112,8 @@ async function lookUp(orders: OrderToLoad[], email: string, formId?: string) {
   for (const order of orders) {
     const { ok, status, data } = await getSubmittedOrder(email, order.orderNumber, 'MyAccount');
     if (status === CANCELLED_INSTANCE_STATUS_CODE) break;
-    const statuses = ok && hasPickup(data) ? await getSubmittedBopisOrder(order.orderNumber) : null;
+    const pickupNumber = ok && pickupNumberIn(data);
+    const statuses = pickupNumber ? await getSubmittedBopisOrder(pickupNumber) : null;
     const record = ok ? normalizePlacedOrder(order, data, pickupStatusesIn(statuses?.data ?? null)) : null;
     if (!record) {
       const reason = data?.response?.message ?? 'An error occured.';

@@ -1,4 +1,4 @@
-import { hasPickup, normalizePlacedOrder, pickupStatusesIn } from './placedOrder';
+import { normalizePlacedOrder, pickupNumberIn, pickupStatusesIn } from './placedOrder';
 import type { PlacedOrderReply, RawLine, RawShippingGroup } from './placedOrderReply';
 import { isEditWindowOpen } from './rules';
 
@@ -64,7 +64,7 @@ test('the store knows better than the order what is ready', () => {
     { ean: '2', itemStatus: [{ quantityStatus: '' }] },
   ];
   const statuses = pickupStatusesIn({ response: { success: true, bOPISOrderDetails: { orderLines } } });
-  expect(hasPickup(reply)).toBe(true);
+  expect(pickupNumberIn(reply)).toBe('7');
   expect(orderOf(reply, statuses)?.groups.map(({ items }) => items.map(({ orderStatus }) => orderStatus))).toEqual([
     ['Ready for Pickup', 'Processing'],
     ['Processing'],

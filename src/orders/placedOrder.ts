@@ -114,8 +114,11 @@ export function normalizePlacedOrder(
 const rawOrderIn = (reply: PlacedOrderReply | null) =>
   reply?.response?.maOrderDetails ?? reply?.response?.qfOrderDetails;
 
-export const hasPickup = (reply: PlacedOrderReply | null) =>
-  Boolean(rawOrderIn(reply)?.QFOrderShippingGroup?.some(({ bopis }) => bopis));
+/** The number under which a store keeps something of the order; nothing when none does. */
+export function pickupNumberIn(reply: PlacedOrderReply | null) {
+  const order = rawOrderIn(reply);
+  return order?.QFOrderShippingGroup?.some(({ bopis }) => bopis) ? order.orderNumber : undefined;
+}
 
 /** How far the store is with each product. */
 export const pickupStatusesIn = (reply: PickupStatusReply | null): Record<string, string> =>

@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 /** How high the keyboard on the screen is; null while there is none. */
 export function useKeyboardHeight(): number | null {
-  const [height, setHeight] = useState<number | null>(null);
+  const [height, setHeight] = useState(() => Keyboard.metrics()?.height ?? null);
   useEffect(() => {
     const subscriptions = [
       Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => setHeight(endCoordinates.height)),

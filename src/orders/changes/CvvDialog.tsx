@@ -2,19 +2,28 @@ import { CvvTextField } from '#/payment/cards/CvvTextField';
 import { useForm } from '#/ui/fields/useForm';
 import { Alert } from '#/ui/overlays/Alert';
 
-type CvvDialogProps = { cardType?: string; onConfirm: (cvv: string) => void; onCancel: () => void };
+type CvvDialogProps = {
+  cardType?: string;
+  /** What is confirmed without a code is cancelled. Otherwise the dialog insists on one. */
+  mayBeEmpty?: boolean;
+  /** A press beside the dialog cancels, too. */
+  closesBeside?: boolean;
+  onConfirm: (cvv: string) => void;
+  onCancel: () => void;
+};
 
 const CVV_FORM = 'CVV_CONFIRM';
 const CVV_FIELD = 'cvv_field';
 
-/** Asks for the security code of a placed order's card. Only its own buttons close it. */
-export function CvvDialog({ cardType, onConfirm, onCancel }: CvvDialogProps) {
+/** Asks for the security code of a placed order's card. */
+export function CvvDialog(props: CvvDialogProps) {
+  const { cardType, mayBeEmpty = false, closesBeside = false, onConfirm, onCancel } = props;
   const form = useForm({
     id: CVV_FORM,
     fieldIds: { cvv: CVV_FIELD },
-    rules: { cvv: ({ cvv }) => !cvv && 'Valid CVV is required' },
+    rules: { cvv: ({ cvv }) => !cvv && !mayBeEmpty && 'Valid CVV is required' },
     initial: { cvv: '' },
-    onSubmit: ({ cvv }) => onConfirm(cvv),
+    onSubmit: ({ cvv }) => (cvv ? onConfirm(cvv) : onCancel()),
   });
   return (
     <Alert
@@ -33,7 +42,7 @@ export function CvvDialog({ cardType, onConfirm, onCancel }: CvvDialogProps) {
       }
       isOpen
       onCancelCallback={onCancel}
-      onDismiss={() => {}}
+      onDismiss={closesBeside ? onCancel : () => {}}
       title="Verify Credit Card Security Code"
     />
   );

@@ -15,15 +15,23 @@ export async function isCvvNeeded({ atgOrderId }: OrderDetailsRecord) {
   return validateisCvvRequired(reply).success && reply.data ? reply.data.cvvRequired === 'true' : null;
 }
 
+/** The transaction under which the card processor looks at a security code. */
+export const beginTransaction = () => getWPPaymentTransactionId().catch(getStandardFailureAPIResponse);
+
 /**
  * Has the card processor look at a security code, and gives the gateway what takes its place. When one of them refuses
  * and doesn't say why, `problem` is the refusal.
  */
-export async function confirmCvv(order: OrderDetailsRecord, cvv: string, problem: string): Promise<Refusal> {
+export async function confirmCvv(
+  order: OrderDetailsRecord,
+  cvv: string,
+  problem: string,
+  transaction = beginTransaction(),
+): Promise<Refusal> {
   const { orderNumber: orderId } = order;
-  const transaction = await getWPPaymentTransactionId().catch(getStandardFailureAPIResponse);
-  const { success, errorMessage } = validateWPPaymentTransactionId(transaction);
-  const id = (success && transaction.data?.response?.paymentTransactionId) || '';
+  const begun = await transaction;
+  const { success, errorMessage } = validateWPPaymentTransactionId(begun);
+  const id = (success && begun.data?.response?.paymentTransactionId) || '';
   const payPage = (await fetchAtgConfig())?.data?.response?.qfConfiguration ?? {};
   const answer = await postPayPage(payPage, { id, checkoutIdMode: 'true', cvv, orderId });
   const token = answer?.response === PAYPAGE_SUCCESS_CODE && answer.checkoutId;

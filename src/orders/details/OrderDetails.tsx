@@ -31,7 +31,7 @@ export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderD
   const { data: facts } = useLoaded(eans.join(), () => fetchProductFacts(eans));
   const cancellation = useCancellation(order, () => {
     onRefresh();
-    useOrder.getState().getUserOrderHistory(true);
+    reloadHistory();
   });
   const { cancelling } = cancellation;
   const canChange = !cancelling && isEditWindowOpen(order);
@@ -74,6 +74,14 @@ export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderD
       {cancelling && !cancellation.isOver && <CancellationBar cancellation={cancellation} />}
     </ScreenContainer>
   );
+}
+
+/** The list that the customer may come back to says how its orders stand, and keeps the one searched for. */
+async function reloadHistory() {
+  const { searchedOrderHistory, getUserOrderHistory, searchOrderHistory } = useOrder.getState();
+  const [found] = searchedOrderHistory;
+  await getUserOrderHistory(true);
+  if (found) searchOrderHistory(found.orderNumber);
 }
 
 /** Only an order that is done with says so. */

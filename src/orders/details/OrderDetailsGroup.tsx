@@ -28,6 +28,7 @@ const isDelivery = ({ bopis, electronic }: OrderShippingGroup) => !bopis && !ele
 export function OrderDetailsGroup(props: OrderDetailsGroupProps) {
   const { order, group, facts, cancelling, onPressCancelItem, onChanged } = props;
   const [title, count] = headingOf(order.groups, group);
+  const canChange = !cancelling && isEditWindowOpen(order);
   const trackingLinkOf = (item?: OrderItem) =>
     item && isTracked(group, item) && <TrackingLink item={item} orderNumber={order.orderNumber} />;
   return (
@@ -38,11 +39,6 @@ export function OrderDetailsGroup(props: OrderDetailsGroupProps) {
         </Text>
         {trackingLinkOf(group.items[0])}
       </View>
-      {!cancelling && canChangeSpeed(order, group) && (
-        <View style={styles.change}>
-          <ChangeSpeedButton group={group} onChanged={onChanged} order={order} />
-        </View>
-      )}
       {group.items.map((item, position) => {
         const progress = progressOf(item, group.bopis);
         // A line can be split over two parcels.
@@ -51,6 +47,9 @@ export function OrderDetailsGroup(props: OrderDetailsGroupProps) {
           <View key={key} style={[styles.item, position > 0 && styles.next]}>
             {position > 0 && trackingLinkOf(item)}
             {progress && <OrderDetailsProgressBar progress={progress} />}
+            {canChange && canTravelOtherwise(item) && (
+              <ChangeSpeedButton group={group} onChanged={onChanged} order={order} />
+            )}
             <OrderLine
               cancelling={cancelling}
               facts={facts[item.ean]}
@@ -71,11 +70,8 @@ function headingOf(groups: OrderShippingGroup[], group: OrderShippingGroup) {
   return [group.electronic ? 'Electronic' : 'Pick Up', `${group.items.length} items`];
 }
 
-/** A shipment travels as a whole, as long as there is something of it to travel. */
-const canChangeSpeed = (order: OrderDetailsRecord, group: OrderShippingGroup) =>
-  isDelivery(group) &&
-  isEditWindowOpen(order) &&
-  group.items.some(({ orderStatus, skuType }) => !isCanceledStatus(orderStatus) && !isWarrantyType(skuType));
+const canTravelOtherwise = ({ orderStatus, skuType }: OrderItem) =>
+  !isCanceledStatus(orderStatus) && !isWarrantyType(skuType);
 
 const isTracked = (group: OrderShippingGroup, { trackingNumber, isElectronic, isMembership, skuType }: OrderItem) =>
   isDelivery(group) && trackingNumber && !isElectronic && !isMembership && !isEGiftCardType(skuType);
@@ -87,7 +83,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { ...typography.subTitle1, color: palette.grey1 },
   count: { ...typography.body1, color: palette.grey3 },
-  change: { marginTop: 8 },
   item: { gap: 16, paddingTop: 16 },
   next: { marginTop: 16, borderTopWidth: 1, borderColor: palette.lightDisabledGrey },
 });

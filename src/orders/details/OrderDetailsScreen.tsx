@@ -4,6 +4,7 @@ import { toDayMonthCommaYear } from '#/core/dates/dates';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
+import { icons } from '#/ui/assets/icons';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
@@ -69,6 +70,7 @@ function PlacedOrder({ orderId }: { orderId: string }) {
       ) : (
         <LoadFailure
           onRetry={() => fetchOrder(orderId)}
+          picture={icons.order_error}
           title="Something went wrong while fetching your order details. Please check again later."
         />
       )}

@@ -27,12 +27,12 @@ test.each<[string, Partial<OrderItem>, string | null]>([
   ['another', { orderStatus: 'Pre-Order' }, '1/3 Pre-Order, Est. Arrival: Mar. 7'],
   ['a book without a day', { orderStatus: 'InProgress', deliveryDate: '', shipDate: '' }, '1/3 In Progress'],
   ['a parcel on its way', { orderStatus: 'Shipped' }, '3/3 Shipped, Mar. 2'],
-  ['a status that nobody knows', { orderStatus: 'Delivered' }, '3/3 Delivered, Mar. 2'],
+  ['a status that nobody knows', { orderStatus: 'Delivered' }, '3/3 Delivered, Mar. 7'],
   ['an e-book', { ...eBook, orderStatus: 'In Your Digital Library' }, '2/2 In Your Digital Library'],
   ['an e-book in a store', { ...eBook, orderStatus: 'Ready for Pickup' }, null],
   ['a magazine', { skuType: 'magazine', orderStatus: 'Processing' }, '1/3 Processing'],
-  ['a canceled line', { orderStatus: 'CANCELLED' }, 'canceled CANCELLED, Mar. 2'],
-  ['no status', { orderStatus: undefined }, 'canceled , Mar. 2'],
+  ['a canceled line', { orderStatus: 'CANCELLED' }, 'canceled CANCELLED, Mar. 7'],
+  ['no status', { orderStatus: undefined }, 'canceled , Mar. 7'],
 ])('%s', (_, changes, expected) => {
   const progress = progressOf({ ...book, ...changes }, false);
   const place = progress?.isCanceled ? 'canceled' : `${progress?.reached}/${progress?.steps}`;

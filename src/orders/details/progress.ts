@@ -16,6 +16,15 @@ const BEGINNING = [
 const digitalProgressStatus = [...BEGINNING, 'Preparing Shipment'];
 const progressStatus = [...BEGINNING, 'Preorder', 'Locating Item'];
 const midStatus = ['Preparing Shipment', 'Partial Shipment', 'Ready for Pickup', 'ReadyForPickUP'];
+const compStatus = [
+  'Shipped',
+  'In Your Digital Library',
+  'Sent / Ready for Use',
+  'Sent',
+  'In Your Credit Balance',
+  'Ready for Use',
+  'PickedUP',
+];
 
 const LABELS: Record<string, string> = {
   InProgress: 'In Progress',
@@ -40,15 +49,15 @@ export function progressOf(item: OrderItem, isPickup: boolean): Progress | null 
   const status = orderStatus ?? 'Cancelled';
   const steps = isElectronic ? 2 : 3;
   const label = (orderStatus && LABELS[orderStatus]) || orderStatus || '';
-  if (isCanceledStatus(status)) return { steps: 2, reached: 2, isCanceled: true, label, date: dateOf(item, true) };
+  if (isCanceledStatus(status)) return { steps: 2, reached: 2, isCanceled: true, label, date: dateOf(item) };
 
   const isFirst = (isElectronic ? digitalProgressStatus : progressStatus).includes(status);
   const isMiddle = !isFirst && midStatus.includes(status);
   if (isElectronic && isMiddle) return null;
   if (!isFirst && !isMiddle) {
-    return { steps, reached: steps, isCanceled: false, label, date: isElectronic ? '' : dateOf(item, true) };
+    return { steps, reached: steps, isCanceled: false, label, date: isElectronic ? '' : dateOf(item) };
   }
-  const day = dateOf(item, false);
+  const day = dateOf(item);
   const hasEstimate =
     day && !isPickup && !isEGiftCardType(skuType) && !WITHOUT_ESTIMATE.includes(skuType.toLowerCase());
   const estimate = `${status === 'Preorder' ? 'Est. to Ship' : 'Est. Arrival'}: ${day}`;
@@ -56,7 +65,7 @@ export function progressOf(item: OrderItem, isPickup: boolean): Progress | null 
 }
 
 /** "Mar. 7": when a completed item left, or when another is to arrive. */
-function dateOf({ shipDate, deliveryDate }: OrderItem, isCompleted: boolean) {
-  const day = dayjs((isCompleted && shipDate) || deliveryDate || shipDate || null);
+function dateOf({ orderStatus = '', shipDate, deliveryDate }: OrderItem) {
+  const day = dayjs((compStatus.includes(orderStatus) && shipDate) || deliveryDate || shipDate || null);
   return day.isValid() ? day.format('MMM. D') : '';
 }

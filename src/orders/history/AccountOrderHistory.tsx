@@ -1,11 +1,12 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { crashReporter } from '#/platform/crashReporter';
+import { useKeyboardHeight } from '#/platform/keyboardHeight';
 import { SearchInput } from '#/search/SearchInput';
 import { CancelSearchButton } from '#/stores/search/CancelSearchButton';
 import { imageAssets } from '#/ui/assets/imageAssets';
@@ -18,6 +19,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useOrder } from '../OrderContext';
 import { OrderHistoryItem } from './OrderHistoryItem';
+import type { OrderHistoryRecord } from './orderHistory';
 
 const openOrder = (orderId: string) => navigate(Routes.ACCOUNT_ORDER_DETAILS, { orderId });
 const loadHistory = () => useOrder.getState().getUserOrderHistory(true);
@@ -25,24 +27,32 @@ const loadHistory = () => useOrder.getState().getUserOrderHistory(true);
 /** The customer's orders of the last year and a half, and a search for one of them by its number. */
 export function AccountOrderHistory() {
   const [isLoading, setIsLoading] = useState(true);
-  const [isSearching, setIsSearching] = useState(false);
   const [searchText, setSearchText] = useState('');
-  const [hasNoResults, setHasNoResults] = useState(false);
+  const [isNotFound, setIsNotFound] = useState(false);
+  const isTyping = useKeyboardHeight() !== null;
+  const orderHistory = useOrder((orders) => orders.orderHistory);
+  const hasNoResults = isNotFound && orderHistory.length > 0;
 
   useEffect(() => {
     crashReporter.event('AccountOrderHistory_VIEWED', {});
     loadHistory().finally(() => setIsLoading(false));
   }, []);
 
+  const search = () => setIsNotFound(!useOrder.getState().searchOrderHistory(searchText));
+  const searchAgain = useEffectEvent((orders: OrderHistoryRecord[]) => {
+    if (isNotFound && orders.length > 0) search();
+  });
+  // What the customer looked for may have come only now.
+  useEffect(() => searchAgain(orderHistory), [orderHistory]);
+
   const resetSearch = () => {
     setSearchText('');
-    setHasNoResults(false);
+    setIsNotFound(false);
     useOrder.getState().setSearchedOrderHistory([]);
   };
   const cancelSearch = () => {
     resetSearch();
     Keyboard.dismiss();
-    setIsSearching(false);
   };
 
   return (
@@ -55,14 +65,13 @@ export function AccountOrderHistory() {
           <SearchInput
             noScanner
             onChange={(text) => (text ? setSearchText(text) : resetSearch())}
-            onFocus={() => setIsSearching(true)}
             onReset={resetSearch}
-            onSubmit={() => setHasNoResults(!useOrder.getState().searchOrderHistory(searchText))}
+            onSubmit={search}
             placeholder="Search by order number"
             style={styles.field}
             value={searchText}
           />
-          {isSearching && <CancelSearchButton cancelPressed={cancelSearch} />}
+          {isTyping && <CancelSearchButton cancelPressed={cancelSearch} />}
         </View>
       </View>
       {isLoading && <LoadingIndicator isLoading />}

@@ -28,7 +28,6 @@ export function BrowsePage({ page, visit }: BrowsePageProps) {
 
   const { browseSections: sections, filterResults } = page;
   const rows = filterResults.results ?? [];
-  if (rows.length === 0 && sections.length === 0) return <PageNotFound name={page.name} />;
 
   const appliedFilters = chipsOf(page.appliedFilters, true);
   const filterGroups = page.filterGroups.map(({ name, filters }) => ({
@@ -87,7 +86,7 @@ export function BrowsePage({ page, visit }: BrowsePageProps) {
         />
       )}
       <View key={pageNumber} style={styles.fill}>
-        {rows.length > 0 ? (
+        {rows.length > 0 && (
           <PdpList
             footerElement={head}
             hasFailed={hasMoreFailed}
@@ -96,11 +95,14 @@ export function BrowsePage({ page, visit }: BrowsePageProps) {
             onEndReached={operations.loadMore}
             results={rows}
           />
-        ) : (
+        )}
+        {rows.length === 0 && sections.length > 0 && (
           <ScrollContainer withoutHorizontalPadding withoutVerticalPadding>
             {head()}
           </ScrollContainer>
         )}
+        {/* The filters that leave nothing can be taken back. */}
+        {rows.length === 0 && sections.length === 0 && <PageNotFound name={page.name} />}
       </View>
       <ListSheets
         appliedFilters={appliedFilters}

@@ -3,9 +3,9 @@ import { useContext, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
-import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { pop } from '#/navigation/service';
 import type { Elsewhere } from '#/search/elsewhere';
+import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { theme } from '#/ui/theme/theme';
@@ -29,13 +29,12 @@ export function BrowseResultsWithFilter({ browseUrl, openInstead }: BrowseResult
   const [visit] = useState(() =>
     createBrowseVisit({
       openInstead,
-      openLink: navigateToUrl,
       leave() {
         const hasScreenBeneath = (navigation?.getState().index ?? 0) > 0;
         if (hasScreenBeneath) pop();
         return hasScreenBeneath;
       },
-      onFailure: () => showErrorToast(TRY_AGAIN_LATER, toast),
+      onFailure: () => showErrorToast(TRY_AGAIN_LATER, uppermostToasts(toast)),
     }),
   );
   const { page, isLoading, hasFailed, start } = useStore(visit);

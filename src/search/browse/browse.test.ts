@@ -1,9 +1,11 @@
 import { WebRoutes } from '#/core/links/webRoutes';
+import { push } from '#/navigation/service';
 import { getBrowseDetailsData, getNoResultsData } from '#/search/loaders';
 import type { BrowsePageData } from '#/search/replies/browsePage';
 import { createBrowseVisit } from './browseVisit';
 import { placeOf } from './placeOf';
 
+jest.mock('#/navigation/service', () => ({ push: jest.fn() }));
 jest.mock('#/search/loaders', () => ({ getBrowseDetailsData: jest.fn(), getNoResultsData: jest.fn() }));
 jest.mock('#/search/completeRows', () => ({
   ...jest.requireActual('#/search/completeRows'),
@@ -44,7 +46,7 @@ const page = (more: Partial<BrowsePageData> = {}): BrowsePageData => ({
 });
 
 function begin() {
-  const owner = { openInstead: jest.fn(), openLink: jest.fn(), leave: jest.fn(() => true), onFailure: jest.fn() };
+  const owner = { openInstead: jest.fn(), leave: jest.fn(() => true), onFailure: jest.fn() };
   return { owner, state: createBrowseVisit(owner).getState };
 }
 
@@ -64,6 +66,22 @@ test.each([
   await state().start('/b/books/_/N-1');
   expect(owner.openInstead).toHaveBeenCalledWith(screen);
   expect(state().page).toBeNull();
+});
+
+test('a link to a search opens in the place of the page, not above an empty one', async () => {
+  const { owner, state } = begin();
+  await state().start('/s/jane+eyre');
+  const params = { searchQuery: 'jane eyre', hide_search_field: true };
+  expect(owner.openInstead).toHaveBeenCalledWith({ route: 'Search_Search', params });
+});
+
+test('a filter that leads to a product opens it above the page', async () => {
+  const { state } = begin();
+  await state().start('/b/books/_/N-1');
+  load.mockResolvedValueOnce(page({ name: 'One book', pdpEan: '978', filterResults: {} }));
+  await state().follow('/b/books/_/N-1Z2');
+  expect(push).toHaveBeenCalledWith('Pdp_Main', { ean: '978' });
+  expect(state()).toMatchObject({ isLoading: false, page: { name: 'Books' } });
 });
 
 test('a page that couldn’t be loaded is told as that, and a filter that couldn’t leaves the page', async () => {

@@ -3,7 +3,7 @@ import { LL_ATT_PAGE_TITLE, LL_ATT_URL, LL_BROWSE_PAGE_VIEWED } from '#/core/ana
 import { report } from '#/core/analytics/report';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { completeRows, type RowDetails, withDetails } from '#/search/completeRows';
-import { type Elsewhere, openElsewhere, productPage, webPage } from '#/search/elsewhere';
+import { type Elsewhere, linkedPage, openElsewhere, productPage, webPage } from '#/search/elsewhere';
 import { makeLatest } from '#/search/latestOnly';
 import { getBrowseDetailsData, getNoResultsData } from '#/search/loaders';
 import { joinedRows, type PdpListEntry } from '#/search/productRow';
@@ -38,8 +38,6 @@ export type BrowseVisit = {
 type Owner = {
   /** The address leads to another screen, so that nothing is left to show here. */
   openInstead(screen: Elsewhere): void;
-  /** Opens a link on the screen that shows the same. */
-  openLink(address: string): void;
   /** Leaves for the screen beneath; false where there is none. */
   leave(): boolean;
   /** The page stays as it is, because the next one couldn't be loaded. */
@@ -68,6 +66,13 @@ export const createBrowseVisit = (owner: Owner) =>
     function putList(page: BrowsePageData, sortLabel = '') {
       set({ ...fresh, page, sortLabel });
       complete(page.filterResults.results);
+      reportView(page);
+    }
+
+    /** The page goes on as it was before a load that doesn't replace it. */
+    function stay() {
+      set({ isLoading: false });
+      complete(get().page?.filterResults.results);
     }
 
     /** The rows stand already. What more is known about their products comes to them where they are. */
@@ -81,7 +86,6 @@ export const createBrowseVisit = (owner: Owner) =>
     function show(page: BrowsePageData) {
       set({ pageNumber: get().pageNumber + 1 });
       putList(page);
-      if (page.name) report(LL_BROWSE_PAGE_VIEWED, { [LL_ATT_PAGE_TITLE]: page.name, [LL_ATT_URL]: page.url });
     }
 
     /** Loads another form of the page that shows. One that can't be had leaves it as it is. */
@@ -89,11 +93,9 @@ export const createBrowseVisit = (owner: Owner) =>
       const page = await load(ask);
       if (page) put(page);
       if (page === null) {
-        set({ isLoading: false });
-        complete(get().page?.filterResults.results);
+        stay();
         owner.onFailure();
       }
-      return page;
     }
 
     /** The products change their order below the customer's eyes, and nothing above them moves. */
@@ -118,7 +120,7 @@ export const createBrowseVisit = (owner: Owner) =>
         const place = placeOf(browseUrl);
         if (place.kind === 'product') return owner.openInstead(productPage(place.ean));
         if (place.kind === 'webPage') return owner.openInstead(webPage(place.address));
-        if (place.kind === 'link') return owner.openLink(place.address);
+        if (place.kind === 'link') return owner.openInstead(linkedPage(place.address));
 
         const { kind, path: url } = place;
         const page = await load((signal) =>
@@ -136,17 +138,27 @@ export const createBrowseVisit = (owner: Owner) =>
       async follow(address) {
         if (!address) return;
         const place = placeOf(address);
-        if (place.kind === 'link') return owner.openLink(place.address);
+        if (place.kind === 'link') return openElsewhere(linkedPage(place.address));
         if (get().isLoading) return;
         if (place.kind === 'product') return openElsewhere(productPage(place.ean));
         if (place.kind === 'webPage') return openElsewhere(webPage(place.address));
-        if (place.kind === 'missing') return void (await replace(() => getNoResultsData({ url: place.path })));
+        if (place.kind === 'missing') return replace(() => getNoResultsData({ url: place.path }));
 
         const isWholeShop = place.path.split('/').length === 4;
         if (isWholeShop && isLastFilter(get().page, address) && owner.leave()) return;
         const url = place.path.length < 2 ? startUrl : place.path;
-        const page = await replace((signal) => getBrowseDetailsData({ url }, signal));
-        if (page) unsortedUrl = page.url ?? url;
+        await replace(
+          (signal) => getBrowseDetailsData({ url }, signal),
+          (page) => {
+            const screen = screenInstead(page, url);
+            if (screen) {
+              stay();
+              return openElsewhere(screen);
+            }
+            unsortedUrl = page.url ?? url;
+            show(page);
+          },
+        );
       },
 
       reset: () => get().follow(startUrl),
@@ -169,11 +181,17 @@ export const createBrowseVisit = (owner: Owner) =>
         const joined = joinedRows(rows, next.filterResults.results ?? []);
         set({ page: withRows(withHeadOf(former, next), joined) });
         complete(joined.slice(rows.length));
+        reportView(next);
         // A page of products that are listed already is none to the customer.
         if (joined.length === rows.length) await get().loadMore();
       },
     };
   });
+
+/** Each part and order of a page counts as a view of its own. */
+function reportView({ name, url }: BrowsePageData) {
+  if (name) report(LL_BROWSE_PAGE_VIEWED, { [LL_ATT_PAGE_TITLE]: name, [LL_ATT_URL]: url });
+}
 
 /** Another part or order of the same products, below the same heading and sections. */
 function withHeadOf(

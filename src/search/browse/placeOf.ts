@@ -19,9 +19,10 @@ export type Place =
 export const isOnSiteOnly = (path: string) => path.startsWith('/h') || path.startsWith(WebRoutes.GIFTCARD_URL);
 
 export function placeOf(term: string): Place {
+  // There, "+" stands between the words.
+  if (term.includes('/s/')) return { kind: 'link', address: term };
   const [address = ''] = term.split('+');
   if (address === BUY_BACK_PAGE) return { kind: 'link', address: TEXTBOOKS_PAGE };
-  if (address.includes('/s/')) return { kind: 'link', address };
 
   const path = address.includes('/b/') ? address.replace(/^https?:\/\/[^/]*/, '') : address;
   if (path.includes('http')) return { kind: 'webPage', address: path };

@@ -33,6 +33,9 @@ type PdpListItemProps = {
   isFromWishList?: boolean;
 };
 
+/** A press beside everything else counts as one on the cover: it reaches as far as the row. */
+const FREE_ROOM = { top: 24, bottom: 24, left: 24, right: 2000 };
+
 /**
  * A product in a list, with what it takes to choose and to buy it. Its stars, its narrators and whether it can be had may
  * come after it: each has its place from the start, so that nothing moves then.
@@ -52,10 +55,10 @@ export function PdpListItem({ result, index, totalItems, onSwipe, itemStyle, ...
     >
       <View style={[styles.row, itemStyle]} testID={`pdpListItem_${id}`}>
         {/* The texts beside it lead to the same page: for a screen reader and a keyboard, one way is enough. */}
-        <Touchable aria-hidden importantForAccessibility="no" onPress={open} focusable={false}>
+        <Touchable aria-hidden focusable={false} hitSlop={FREE_ROOM} importantForAccessibility="no" onPress={open}>
           <BookImage bookOrEan={ean} imageUrl={result.imageUrl} resizeMode="contain" size="medium" />
         </Touchable>
-        <View style={styles.column}>
+        <View pointerEvents="box-none" style={styles.column}>
           <Touchable
             accessibilityLabel={`${index + 1} of ${totalItems}, ${result.name}`}
             onPress={open}
@@ -72,7 +75,7 @@ export function PdpListItem({ result, index, totalItems, onSwipe, itemStyle, ...
             <PriceAndType id={id} result={result} />
           </Touchable>
           {canBeAddedFromList(result) && (
-            <View style={styles.button}>
+            <View pointerEvents="box-none" style={styles.button}>
               {isOffered && <AddToCartButton id={id} key={ean} onOpen={open} result={result} />}
             </View>
           )}

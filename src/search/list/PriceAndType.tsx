@@ -27,7 +27,7 @@ export function PriceAndType({ result, id }: PriceAndTypeProps) {
       >
         ${currencyFormatted(listPrice)}
       </Text>
-      {originalPrice !== undefined && originalPrice !== 0 && originalPrice !== listPrice && (
+      {originalPrice && originalPrice !== listPrice ? (
         <Text
           accessibilityLabel={`${originalPrice.toFixed(2)} dollars, old price`}
           style={styles.oldPrice}
@@ -35,7 +35,7 @@ export function PriceAndType({ result, id }: PriceAndTypeProps) {
         >
           ${currencyFormatted(originalPrice)}
         </Text>
-      )}
+      ) : null}
       <Text numberOfLines={2} style={styles.format} testID={formatID}>
         {format}
       </Text>

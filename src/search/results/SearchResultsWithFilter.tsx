@@ -5,6 +5,7 @@ import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { BrowseResultsWithFilter } from '#/search/browse/BrowseResultsWithFilter';
 import { type Elsewhere, openElsewhere } from '#/search/elsewhere';
 import { imageAssets } from '#/ui/assets/imageAssets';
+import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { theme } from '#/ui/theme/theme';
@@ -25,7 +26,9 @@ type SearchResultsWithFilterProps = {
 /** Runs a search and shows what it finds, or opens where it leads. */
 export function SearchResultsWithFilter({ search, openInstead = openElsewhere, style }: SearchResultsWithFilterProps) {
   const toast = useToast();
-  const [visit] = useState(() => createResultsVisit({ onFailure: () => showErrorToast(TRY_AGAIN_LATER, toast) }));
+  const [visit] = useState(() =>
+    createResultsVisit({ onFailure: () => showErrorToast(TRY_AGAIN_LATER, uppermostToasts(toast)) }),
+  );
   const { shown, isReloading, start } = useStore(visit);
 
   useEffect(() => {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { Touchable } from '#/ui/buttons/Touchable';
-import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
+import { SearchPanelScroll } from './SearchPanelScroll';
 import type { ChosenSearch } from './searchVisit';
 import type { SuggestionRow } from './suggestionRows';
 
@@ -11,10 +11,11 @@ type SearchAutocompleteProps = { rows: SuggestionRow[]; onSelectAutocomplete: (c
 
 /** What the typed words may mean. */
 export const SearchAutocomplete = ({ rows, onSelectAutocomplete }: SearchAutocompleteProps) => (
-  <ScrollContainer withoutVerticalPadding>
-    {rows.map(({ label, look, choice }) => (
+  <SearchPanelScroll>
+    {rows.map(({ label, look, choice }, position) => (
       <Touchable
-        key={`${look} ${label}`}
+        // biome-ignore lint/suspicious/noArrayIndexKey: the typed words may be a title as well
+        key={`${look} ${label} ${position}`}
         onPress={() => onSelectAutocomplete(choice)}
         style={[styles.row, look === 'department' && styles.indented]}
         testID={`searchAutocompleteResult_${testIdOf(label)}`}
@@ -25,7 +26,7 @@ export const SearchAutocomplete = ({ rows, onSelectAutocomplete }: SearchAutocom
         </Text>
       </Touchable>
     ))}
-  </ScrollContainer>
+  </SearchPanelScroll>
 );
 
 const { palette, spacing, typography } = theme;

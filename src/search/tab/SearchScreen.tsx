@@ -15,12 +15,12 @@ import { SearchResultsWithFilter } from '#/search/results/SearchResultsWithFilte
 import { useSearchContext } from '#/search/SearchContext';
 import { SearchFieldHeader } from '#/search/SearchFieldHeader';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import type { TextInput } from '#/ui/text/TextInput';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { RecentSearches } from './RecentSearches';
 import { SearchAutocomplete } from './SearchAutocomplete';
+import { SearchPanelScroll } from './SearchPanelScroll';
 import { type ChosenSearch, createSearchVisit, SearchContentType } from './searchVisit';
 import { suggestionRows } from './suggestionRows';
 import { useFavoriteStoreForPickup } from './useFavoriteStoreForPickup';
@@ -121,10 +121,10 @@ function SearchArea({ visit, autoFocus, hasNoField }: SearchAreaProps) {
       )}
       <View style={[styles.fill, hasNoField && styles.belowHeader]}>
         {contentType === SearchContentType.HISTORY && (
-          <ScrollContainer withoutVerticalPadding>
+          <SearchPanelScroll>
             <RecentSearches onPressItem={(term) => choose({ searchTerm: term })} />
             <RecentlyViewedItems shouldGetBookInfo sourcePage={LL_SEARCH_SOURCE} />
-          </ScrollContainer>
+          </SearchPanelScroll>
         )}
         {contentType === SearchContentType.AUTOCOMPLETE && (
           <SearchAutocomplete onSelectAutocomplete={choose} rows={suggestionRows({ suggestions, text })} />

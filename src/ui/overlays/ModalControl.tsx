@@ -64,7 +64,8 @@ export function ModalControl(props: ModalControlProps) {
       onModalHide={props.onModalHide}
       onRequestClose={() => (Keyboard.isVisible() ? Keyboard.dismiss() : dismiss())}
       onSwipeDown={dismiss}
-      overlay={<ToastHost ref={offerSheetToasts} />}
+      // What is said while the sheet leaves is said on the screen below.
+      overlay={<ToastHost ref={isOpen ? offerSheetToasts : null} />}
       style={[styles.screen, props.style]}
     >
       <View style={styles.handleStrip}>{!props.hideHandleBar && <View style={styles.handleBar} />}</View>

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -13,18 +13,21 @@ type LoadFailureProps = {
   reason?: string;
   /** Loads it anew. The button spins until that has ended. */
   onRetry: () => unknown;
+  /** Tells more of what is missing than the usual one. */
+  picture?: ImageSourcePropType;
   /** Stands among other content, without a picture. Otherwise it fills the page. */
   isSection?: boolean;
 };
 
 /** Stands where something couldn't be loaded, and tries again on request. */
-export function LoadFailure({ title, reason, onRetry, isSection = false }: LoadFailureProps) {
+export function LoadFailure(props: LoadFailureProps) {
+  const { title, reason, onRetry, picture = imageAssets.alert, isSection = false } = props;
   const { isBusy, run } = useBusy();
   useAnnouncement(title, undefined);
   return (
     <NothingToShow
       description={reason}
-      picture={isSection ? undefined : imageAssets.alert}
+      picture={isSection ? undefined : picture}
       style={isSection ? styles.section : styles.page}
       testID="loadFailure"
       title={title}

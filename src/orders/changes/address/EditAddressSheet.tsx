@@ -32,6 +32,7 @@ type EditAddressSheetProps = {
 const rules: FormRules<AddressEntries> = {
   ...addressRules,
   city: ({ city }) => !city && 'City is required',
+  postalCode: ({ postalCode }) => !postalCode && 'Zip Code is required',
   // Whoever brings the parcel may have to call, abroad too.
   phoneNumber: (entries) => addressRules.phoneNumber?.({ ...entries, country: 'US' }),
 };

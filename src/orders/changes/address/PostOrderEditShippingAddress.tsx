@@ -3,10 +3,10 @@ import type { DeliveryOption } from '#/checkout/deliveryOptions';
 import { Constant } from '#/core/validation/constant';
 import type { OrderDetailsRecord } from '../../placedOrder';
 import type { Refusal } from '../refusal';
-import { DeliveryOptionsModel } from '../speed/DeliveryOptionsModel';
-import { loadSpeeds } from '../speed/speeds';
+import { loadSpeeds, SPEED_CHANGED } from '../speed/speeds';
 import { useOrderToast } from '../useOrderToast';
 import { EditAddressSheet } from './EditAddressSheet';
+import { NewAddressSpeed } from './NewAddressSpeed';
 import { sendToNewAddress, sendToSavedAddress } from './sendElsewhere';
 
 type PostOrderEditShippingAddressProps = { order: OrderDetailsRecord; onClose: () => void; onChanged: () => void };
@@ -31,10 +31,10 @@ export function PostOrderEditShippingAddress({ order, onClose, onChanged }: Post
     onChanged();
     if (offered.length > 0) return setSpeeds(offered);
     onClose();
-    tellSuccess('Shipping method updated.');
+    tellSuccess(SPEED_CHANGED);
   }
 
-  if (speeds) return <DeliveryOptionsModel onChanged={onChanged} onClose={onClose} order={order} speeds={speeds} />;
+  if (speeds) return <NewAddressSpeed onChanged={onChanged} onClose={onClose} order={order} speeds={speeds} />;
   return (
     <EditAddressSheet
       onClose={onClose}

@@ -101,6 +101,7 @@ export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoPr
       {isCvvAsked && (
         <CvvDialog
           cardType={chosen?.creditCardType}
+          mayBeEmpty
           onCancel={() => setIsCvvAsked(false)}
           onConfirm={(cvv) => {
             setIsCvvAsked(false);

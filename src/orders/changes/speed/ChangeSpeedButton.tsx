@@ -6,7 +6,7 @@ import { useBusy } from '#/ui/buttons/useBusy';
 import type { OrderDetailsRecord, OrderShippingGroup } from '../../placedOrder';
 import { REFUSED } from '../refusal';
 import { useOrderToast } from '../useOrderToast';
-import { DeliveryOptionsModel } from './DeliveryOptionsModel';
+import { ChangeSpeedSheet } from './ChangeSpeedSheet';
 import { loadSpeeds } from './speeds';
 
 type ChangeSpeedButtonProps = { order: OrderDetailsRecord; group: OrderShippingGroup; onChanged: () => void };
@@ -32,12 +32,7 @@ export function ChangeSpeedButton({ order, group, onChanged }: ChangeSpeedButton
         CHANGE SHIPPING PREFERENCES
       </Button>
       {sheet && (
-        <DeliveryOptionsModel
-          onChanged={onChanged}
-          onClose={() => setSheet(null)}
-          order={order}
-          speeds={sheet.speeds}
-        />
+        <ChangeSpeedSheet onChanged={onChanged} onClose={() => setSheet(null)} order={order} speeds={sheet.speeds} />
       )}
     </>
   );

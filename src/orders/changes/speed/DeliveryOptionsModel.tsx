@@ -1,68 +1,29 @@
-import { useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { DeliveryOption } from '#/checkout/deliveryOptions';
-import { useShopContext } from '#/checkout/ShopContext';
 import { Button } from '#/ui/buttons/Button';
-import { useBusy } from '#/ui/buttons/useBusy';
 import { RadioButton } from '#/ui/fields/RadioButton';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { MarkupText } from '#/ui/text/MarkupText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import type { OrderDetailsRecord } from '../../placedOrder';
-import { orderEmail } from '../../rules';
-import { CvvDialog } from '../CvvDialog';
-import { confirmCvv, isCvvNeeded } from '../confirmCvv';
-import { REFUSED } from '../refusal';
-import { useOrderToast } from '../useOrderToast';
-import { likelySpeed, speedLabelOf } from './speeds';
+import { speedLabelOf } from './speeds';
 
-type DeliveryOptionsModelProps = {
-  order: OrderDetailsRecord;
+type DeliveryOptionsModelProps = PropsWithChildren<{
   /** None for a printed magazine, which has its own way. */
   speeds: DeliveryOption[] | null;
+  /** The one that is marked until the customer chooses. */
+  marked?: DeliveryOption;
+  isBusy: boolean;
+  onUpdate: (speed: DeliveryOption) => void;
   onClose: () => void;
-  /** The gateway has changed something of the order. */
-  onChanged: () => void;
-};
+}>;
 
-const FAILED = 'Error updating shipping method. Please try again later.';
-
-/** Lets the customer choose how fast a shipment of a placed order travels. */
-export function DeliveryOptionsModel({ order, speeds, onClose, onChanged }: DeliveryOptionsModelProps) {
-  const { tellSuccess, tellProblem, tellProblemInSheet } = useOrderToast();
-  const { isBusy, run } = useBusy();
-  const [chosen, setChosen] = useState(speeds ? likelySpeed(speeds, order) : undefined);
-  const [isCvvAsked, setIsCvvAsked] = useState(false);
-
-  async function update(speed: DeliveryOption, cvv: string) {
-    const change = {
-      shippingGroupID: speed.shipMethodId ?? '',
-      shipMethodId: speed.shippingMethodId,
-      orderId: order.orderNumber,
-      email: orderEmail(order),
-    };
-    const isAccepted = await useShopContext
-      .getState()
-      .updateDeliveryOptionsPostOrder(change)
-      .catch(() => null);
-    if (isAccepted === null) return tellProblemInSheet(FAILED);
-    const refusal = isAccepted ? cvv && (await confirmCvv(order, cvv, FAILED)) : REFUSED;
-    onClose();
-    onChanged();
-    if (refusal) tellProblem(refusal);
-    else tellSuccess('Shipping method updated.');
-  }
-
-  const submit = () =>
-    run(async () => {
-      const isNeeded = await isCvvNeeded(order);
-      if (isNeeded === null) return tellProblemInSheet(FAILED);
-      if (isNeeded) setIsCvvAsked(true);
-      else if (chosen) await update(chosen, '');
-    });
-
+/** Lets the customer choose how fast a shipment of a placed order travels. Its children open above it. */
+export function DeliveryOptionsModel(props: DeliveryOptionsModelProps) {
+  const { speeds, marked, isBusy, onUpdate, onClose, children } = props;
+  const [chosen, setChosen] = useState(marked);
   return (
     <ModalControl header={<SheetTitle text="Delivery Options" />} isOpen onDismiss={onClose}>
       <View style={styles.column}>
@@ -82,7 +43,14 @@ export function DeliveryOptionsModel({ order, speeds, onClose, onChanged }: Deli
                 <MarkupText markup={speed.deliveryPromise} style={styles.promise} />
               </RadioButton>
             ))}
-            <Button center disabled={!chosen} large onPress={submit} showSpinner={isBusy} variant="contained">
+            <Button
+              center
+              disabled={!chosen}
+              large
+              onPress={() => chosen && onUpdate(chosen)}
+              showSpinner={isBusy}
+              variant="contained"
+            >
               Update
             </Button>
           </>
@@ -94,16 +62,7 @@ export function DeliveryOptionsModel({ order, speeds, onClose, onChanged }: Deli
           </Text>
         )}
       </View>
-      {isCvvAsked && (
-        <CvvDialog
-          cardType={order.cardType}
-          onCancel={() => setIsCvvAsked(false)}
-          onConfirm={(cvv) => {
-            setIsCvvAsked(false);
-            if (chosen) run(() => update(chosen, cvv));
-          }}
-        />
-      )}
+      {children}
     </ModalControl>
   );
 }

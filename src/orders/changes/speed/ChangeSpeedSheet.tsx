@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import type { DeliveryOption } from '#/checkout/deliveryOptions';
+import { useBusy } from '#/ui/buttons/useBusy';
+import type { OrderDetailsRecord } from '../../placedOrder';
+import { CvvDialog } from '../CvvDialog';
+import { beginTransaction, confirmCvv, isCvvNeeded } from '../confirmCvv';
+import { useOrderToast } from '../useOrderToast';
+import { DeliveryOptionsModel } from './DeliveryOptionsModel';
+import { changeSpeed, likelySpeed, SPEED_CHANGED, SPEED_UNCLEAR } from './speeds';
+
+type ChangeSpeedSheetProps = {
+  order: OrderDetailsRecord;
+  /** None for a printed magazine. */
+  speeds: DeliveryOption[] | null;
+  onClose: () => void;
+  /** The order has to be loaded anew. */
+  onChanged: () => void;
+};
+
+/** Makes a shipment of a placed order faster or slower. Where the card's security code is needed, it is asked for first. */
+export function ChangeSpeedSheet({ order, speeds, onClose, onChanged }: ChangeSpeedSheetProps) {
+  const { tellSuccess, tellProblem, tellProblemInSheet } = useOrderToast();
+  const { isBusy, run } = useBusy();
+  const [waitingForCvv, setWaitingForCvv] = useState<DeliveryOption | null>(null);
+
+  async function update(speed: DeliveryOption, cvv = '') {
+    const transaction = cvv ? beginTransaction() : undefined;
+    const refusal = await changeSpeed(order, speed);
+    if (refusal === SPEED_UNCLEAR) {
+      onChanged();
+      return tellProblemInSheet(refusal);
+    }
+    const problem = refusal || (cvv && (await confirmCvv(order, cvv, SPEED_UNCLEAR, transaction)));
+    onClose();
+    onChanged();
+    if (problem) tellProblem(problem);
+    else tellSuccess(SPEED_CHANGED);
+  }
+
+  const submit = (speed: DeliveryOption) =>
+    run(async () => {
+      const isNeeded = await isCvvNeeded(order);
+      if (isNeeded === null) tellProblemInSheet(SPEED_UNCLEAR);
+      else if (isNeeded) setWaitingForCvv(speed);
+      else await update(speed);
+    });
+
+  return (
+    <DeliveryOptionsModel
+      isBusy={isBusy}
+      marked={speeds ? likelySpeed(speeds, order) : undefined}
+      onClose={onClose}
+      onUpdate={submit}
+      speeds={speeds}
+    >
+      {waitingForCvv && (
+        <CvvDialog
+          cardType={order.cardType}
+          onCancel={() => setWaitingForCvv(null)}
+          onConfirm={(cvv) => {
+            setWaitingForCvv(null);
+            run(() => update(waitingForCvv, cvv));
+          }}
+        />
+      )}
+    </DeliveryOptionsModel>
+  );
+}
