@@ -1,10 +1,14 @@
-import { createEventInCalendarAsync, requestCalendarPermissionsAsync } from 'expo-calendar/legacy';
+import {
+  createEventInCalendarAsync,
+  getCalendarPermissionsAsync,
+  requestCalendarPermissionsAsync,
+} from 'expo-calendar/legacy';
 import { Platform } from 'react-native';
 
 export type CalendarEntry = { title: string; notes: string; startDate: Date; endDate: Date; location?: string };
 
-/** Since iOS 17 the phone's own form takes an entry from any app. */
-const isOpenToAll = Platform.OS === 'ios' && Number.parseInt(Platform.Version, 10) >= 17;
+/** The phone's own form takes an entry from any app; on iOS only since 17. */
+const isOpenToAll = Platform.OS !== 'ios' || Number.parseInt(Platform.Version, 10) >= 17;
 
 /**
  * Opens the phone's form for a new calendar entry, filled in; the customer keeps it or not. False when they don't let the
@@ -14,4 +18,9 @@ export async function offerCalendarEntry(entry: CalendarEntry): Promise<boolean>
   const isAllowed = isOpenToAll || (await requestCalendarPermissionsAsync()).granted;
   if (isAllowed) await createEventInCalendarAsync(entry);
   return isAllowed;
+}
+
+/** Whether an Android phone lets the app both read and write the calendar. Asks nobody; other phones ask by themselves. */
+export async function hasCalendarAccess(): Promise<boolean> {
+  return Platform.OS !== 'android' || (await getCalendarPermissionsAsync()).granted;
 }

@@ -13,6 +13,9 @@ export async function offerCalendarEntry(entry: CalendarEntry): Promise<boolean>
   return true;
 }
 
+/** A file needs no access. */
+export const hasCalendarAccess = async () => true;
+
 const calendarFile = ({ title, notes, startDate, endDate, location = '' }: CalendarEntry) =>
   [
     'BEGIN:VCALENDAR',

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ShippingGroup } from '#/cart/order/cartData';
 import { useFormContext } from '#/core/holders/forms';
+import { autofill } from '#/platform/autofill';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
 import { TextField } from '#/ui/fields/TextField';
@@ -62,7 +63,7 @@ export function PickupForm({ group, wishes, onChange }: PickupFormProps) {
       </CheckBox>
       {wantsText && (
         <TextField
-          autoComplete="tel-national"
+          {...autofill.phone}
           formFieldId="phoneNumber"
           formId={TEXT_NOTIFICATION_FORM}
           keyboardType="number-pad"

@@ -49,6 +49,12 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
       goOnFrom(CheckoutStep.PAYMENT);
     });
 
+  function toggleAdding() {
+    setIsAdding(!isAdding);
+    // The order has a new card, but the reply that said so got lost.
+    if (isAdding && present && !paying) useShopContext.getState().getCreditCards({ atgUserId });
+  }
+
   return (
     <View style={styles.column}>
       {cards.length > 0 && (
@@ -108,7 +114,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
         addModal={isAdding}
         hasBopisItem={hasPickup}
         selectedShippingAddress={address}
-        toggleAddModal={() => setIsAdding(!isAdding)}
+        toggleAddModal={toggleAdding}
         updateCardDefault={orderCard.updateCardDefault}
       />
       {changing && (

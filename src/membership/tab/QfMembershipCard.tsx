@@ -60,5 +60,5 @@ const styles = StyleSheet.create({
   bars: { alignItems: 'center', width: '86%' },
   number: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.white },
   digits: { fontFamily: typography.body2.fontFamily, letterSpacing: 2, color: palette.black },
-  end: { ...typography.body2, lineHeight: 20, color: palette.grey2, textAlign: 'center' },
+  end: { ...typography.body2, lineHeight: 20, marginTop: spacing(1), color: palette.grey2, textAlign: 'center' },
 });

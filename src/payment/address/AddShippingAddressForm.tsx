@@ -35,6 +35,8 @@ export type AddShippingAddressFormProps = {
   /** Opened from the account, where only a person may change something. */
   isFromProfile?: boolean;
   isBillingAddressForm?: boolean;
+  /** Why the address couldn't be saved. */
+  problem?: string;
 };
 
 const TEST_ID = 'checkoutScreen_guestAddShippingAddressForm';
@@ -107,6 +109,7 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
           Set as default shipping address
         </CheckBox>
       )}
+      <FormError>{props.problem}</FormError>
       <Button
         center
         large

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
+import { autofill } from '#/platform/autofill';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
 import { Select } from '#/ui/fields/Select';
 import { TextField } from '#/ui/fields/TextField';
@@ -44,38 +45,32 @@ export function AddressFields({ form }: { form: Form<AddressEntries> }) {
       <TextField
         {...field('address1')}
         {...words}
+        {...autofill.street}
         accessibilityHint="Cardholder Address line 1, "
-        autoComplete="address-line1"
         label="Address Line 1 *"
         testID="addressForm_AddressLine1"
       />
       <TextField
         {...field('address2')}
         {...words}
+        {...autofill.apartment}
         accessibilityHint="Cardholder Address line 2, "
-        autoComplete="address-line2"
         label="Address Line 2"
         testID="addressForm_AddressLine2"
       />
-      <TextField
-        {...field('city')}
-        {...words}
-        autoComplete="postal-address-locality"
-        label="City *"
-        testID="addressForm_City"
-      />
+      <TextField {...field('city')} {...words} {...autofill.city} label="City *" testID="addressForm_City" />
       <View style={styles.pair}>
         <View style={styles.half}>
           {states ? (
-            <Select {...field('state')} data={states} label="State *" testID="addressForm_State" />
-          ) : (
-            <TextField
+            <Select
               {...field('state')}
-              {...words}
-              autoComplete="postal-address-region"
+              data={states}
+              isLoading={states.length === 0}
               label="State *"
               testID="addressForm_State"
             />
+          ) : (
+            <TextField {...field('state')} {...words} {...autofill.state} label="State *" testID="addressForm_State" />
           )}
         </View>
         <TextField
@@ -93,7 +88,7 @@ export function AddressFields({ form }: { form: Form<AddressEntries> }) {
       </View>
       <TextField
         {...phoneNumber}
-        autoComplete="tel"
+        {...autofill.phone}
         keyboardType="phone-pad"
         label="Phone Number *"
         testID="addressForm_PhoneNumber"

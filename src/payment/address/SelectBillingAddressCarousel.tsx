@@ -32,6 +32,8 @@ type SelectBillingAddressCarouselProps = {
   isError?: boolean;
   /** Opened from the account, where only a person may change something. */
   isFromProfile?: boolean;
+  /** The form doesn't ask whether the parcel service goes there. */
+  isBillingAddressForm?: boolean;
   /** For a placed order: an address that is added is chosen at once. */
   isRemorsePeriod?: boolean;
   /** How far the content around it stands from the edges. */
@@ -94,7 +96,7 @@ export function SelectBillingAddressCarousel(props: SelectBillingAddressCarousel
             </Text>
           </Touchable>
         ) : (
-          <View style={styles.addLink}>
+          <View style={styles.addLink} testID={`${TEST_ID}_addNewBillingText`}>
             <CtaButton onPress={startAdding} title="Add NEW BILLING ADDRESS" />
           </View>
         ))}
@@ -108,9 +110,10 @@ export function SelectBillingAddressCarousel(props: SelectBillingAddressCarousel
               isSelected={address === selected}
               key={('atgAddressId' in address && address.atgAddressId) || index}
               onPress={() => handleCarouselSelection(address)}
+              separator=", "
               selectText={isSignedIn ? selectTextOf(address === selected) : 'billing address'}
               style={{ width: isSignedIn && addresses.length > 1 ? tileWidthIn(width) : width - 2 * padding }}
-              testIDs={tileTestIDs}
+              testIDs={isSignedIn ? tileTestIDs : { ...tileTestIDs, select: `${TEST_ID}_billingAddress` }}
             />
           ))}
         </Scroll>
@@ -123,7 +126,7 @@ export function SelectBillingAddressCarousel(props: SelectBillingAddressCarousel
           edit={openSheet === 'edit'}
           handleModalClose={() => setOpenSheet(null)}
           handleVerifyDoneBtn={finish}
-          isBillingAddressForm
+          isBillingAddressForm={props.isBillingAddressForm}
           isFromProfile={props.isFromProfile}
           isGuest={!isSignedIn}
           isRemorsePeriod={isRemorsePeriod}

@@ -55,7 +55,9 @@ export function VerificationView(props: VerificationViewProps) {
           <AddressOption
             action={
               hasMore && (
-                <CtaButton customAccessibilityLabel="See all addresses" onPress={props.onSeeAll} title="See all" />
+                <View testID={`${TEST_ID}_seeAllButton`}>
+                  <CtaButton customAccessibilityLabel="See all addresses" onPress={props.onSeeAll} title="See all" />
+                </View>
               )
             }
             address={suggestion}
@@ -68,7 +70,11 @@ export function VerificationView(props: VerificationViewProps) {
             titleTestID={`${TEST_ID}_useSuggestedText`}
           />
           <AddressOption
-            action={<CtaButton customAccessibilityLabel="Edit address" onPress={onEdit} title="Edit" />}
+            action={
+              <View testID={`${TEST_ID}_editButton`}>
+                <CtaButton customAccessibilityLabel="Edit address" onPress={onEdit} title="Edit" />
+              </View>
+            }
             address={entered}
             iconTestID={`${TEST_ID}_useEnteredIcon`}
             isSelected={prefersEntered}

@@ -94,13 +94,20 @@ test('an address that the order refuses is told of after the sheet has gone', as
   await waitFor(() => expect(showErrorToast).toHaveBeenCalledWith('We do not ship there', null));
 });
 
-test('a change that is refused stays on the screen, with the reason', async () => {
+test.each<[string, Partial<VerifyShippingAddressProps>, string]>([
+  ['one that was checked', {}, 'Select Address'],
+  [
+    'one that nobody can check',
+    { viewToDisplay: 'AddAddress', addressToEdit: { ...entered, country: 'FR' } },
+    'Save address',
+  ],
+])('a change that is refused stays on the screen, with the reason: %s', async (_, props, button) => {
   cart.editShippingAddressAction.mockImplementationOnce(async () => {
     useCartContext.setState({ updateAddressError: { message: 'No such street' } });
     return false;
   });
-  open({ add: false, edit: true, isGuest: false });
-  await press('Select Address');
+  open({ add: false, edit: true, isGuest: false, ...props });
+  await press(button);
   expect(screen.getByText('No such street')).toBeOnTheScreen();
   expect(handleModalClose).not.toHaveBeenCalled();
 });

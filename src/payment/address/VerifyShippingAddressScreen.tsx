@@ -135,6 +135,7 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
           isFromDelivery={isFromDelivery}
           isFromProfile={props.isFromProfile}
           isGuest={isGuest}
+          problem={problem}
         />
       )}
       {view === VERIFY_ADDRESS && (

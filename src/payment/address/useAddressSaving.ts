@@ -4,6 +4,7 @@ import { useCartContext } from '#/cart/CartContext';
 import { CartCheckoutContext } from '#/checkout/CartCheckoutContext';
 import { pause } from '#/core/pause';
 import { useBusy } from '#/ui/buttons/useBusy';
+import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
 import { addAddressTo, changeAddressIn, saveRecordOf } from './saveAddress';
@@ -61,7 +62,8 @@ export function useAddressSaving(props: VerifyShippingAddressProps, { chosenInde
   async function closeWithError(message?: string) {
     close(true);
     await pause(CLOSING_MS);
-    showErrorToast(message || GENERAL_PROBLEM, toast);
+    // The form of a payment card may have opened the sheet, and lies over the screen.
+    showErrorToast(message || GENERAL_PROBLEM, uppermostToasts(toast));
   }
 
   async function closeWithOrderChanged(usesEntered: boolean) {

@@ -34,7 +34,14 @@ export function AddCardModal({ addModal, toggleAddModal, ...host }: AddCardModal
             Set as default payment method
           </CheckBox>
         )}
-        <Button center large onPress={add} showSpinner={card.form.isBusy} variant="contained">
+        <Button
+          center
+          disabled={!card.usesShippingAddress && !card.form.values.billingAddress?.firstName}
+          large
+          onPress={add}
+          showSpinner={card.form.isBusy}
+          variant="contained"
+        >
           Apply in checkout
         </Button>
       </View>

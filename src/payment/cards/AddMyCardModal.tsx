@@ -37,6 +37,7 @@ export function AddMyCardModal({ addModal, toggleAddModal }: AddMyCardModalProps
   const hasAddresses = useCartContext(({ addressDetails }) => addressDetails.length > 0);
   const [makeAsDefault, setMakeAsDefault] = useState(false);
   const [problem, setProblem] = useState('');
+  const [hasBeenRefused, setHasBeenRefused] = useState(false);
   const verification = useVerification();
   const form = useForm<Entries>({
     id: CARD_FORM,
@@ -48,7 +49,7 @@ export function AddMyCardModal({ addModal, toggleAddModal }: AddMyCardModalProps
       const outcome = await addCardToAccount({ ...card, billingAddress, makeAsDefault });
       if (!outcome.isAdded) return setProblem(outcome.problem ?? '');
       form.change(nothingTyped);
-      toggleAddModal();
+      close();
     },
   });
 
@@ -56,18 +57,25 @@ export function AddMyCardModal({ addModal, toggleAddModal }: AddMyCardModalProps
     if (atgUserId) useCartContext.getState().fetchAddressDetails(atgUserId);
   }, [atgUserId]);
 
+  function save() {
+    setHasBeenRefused(!form.isInOrder);
+    form.submit();
+  }
+
+  /** The next card begins with the usual address. */
+  function close() {
+    setHasBeenRefused(false);
+    form.change({ billingAddress: null });
+    toggleAddModal();
+  }
+
   return (
-    <ModalControl
-      header={<SheetTitle text="Add Payment" />}
-      isOpen={addModal}
-      onDismiss={() => {
-        form.change({ billingAddress: null });
-        toggleAddModal();
-      }}
-    >
+    <ModalControl header={<SheetTitle text="Add Payment" />} isOpen={addModal} onDismiss={close}>
       <View style={styles.column}>
         <AcceptedCards areSpoken kind={kindOfNumber(form.values.number)} />
-        <FormError>{form.fieldErrors.length > 0 ? 'Please correct the errors below to continue' : undefined}</FormError>
+        <FormError>
+          {hasBeenRefused && form.fieldErrors.length > 0 ? 'Please correct the errors below to continue' : undefined}
+        </FormError>
         <CardFields expiryLabel="Exp (MM/YY)" field={form.field} isCvvHidden longestNumber={19} />
         <BillingArea {...form.field('billingAddress')}>
           <SelectBillingAddressCarousel
@@ -79,7 +87,7 @@ export function AddMyCardModal({ addModal, toggleAddModal }: AddMyCardModalProps
         <CheckBox onChange={setMakeAsDefault} value={makeAsDefault}>
           Set as default payment method
         </CheckBox>
-        <Button center large onPress={form.submit} showSpinner={form.isBusy} variant="contained">
+        <Button center large onPress={save} showSpinner={form.isBusy} variant="contained">
           Save card
         </Button>
       </View>

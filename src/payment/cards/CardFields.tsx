@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { autofill } from '#/platform/autofill';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
 import type { FieldProps } from '#/ui/fields/formTypes';
 import { TextField } from '#/ui/fields/TextField';
@@ -20,8 +21,8 @@ export function CardFields(props: CardFieldsProps) {
     <FieldColumn>
       <TextField
         {...name}
+        {...autofill.cardholder}
         autoCapitalize="words"
-        autoComplete="cc-name"
         autoCorrect={false}
         label="Cardholder Name"
         testID={testIDs.name}

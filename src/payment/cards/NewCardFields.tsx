@@ -1,8 +1,11 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SelectBillingAddressCarousel } from '#/payment/address/SelectBillingAddressCarousel';
 import { kindOfNumber } from '#/payment/processor/cardTypes';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { FormError } from '#/ui/fields/FormError';
+import type { Focusable } from '#/ui/fields/formTypes';
+import { useFocusTarget } from '#/ui/fields/useFocusTarget';
 import { AcceptedCards } from './AcceptedCards';
 import { AddressSummary } from './AddressSummary';
 import { BillingArea } from './BillingArea';
@@ -24,7 +27,7 @@ export function NewCardFields({ card, padding, testID }: NewCardFieldsProps) {
   const idOf = (part: string) => testID && testID + part;
   return (
     <View style={styles.column}>
-      <FormError>{form.message}</FormError>
+      {form.message && <Banner text={form.message} />}
       <AcceptedCards kind={kindOfNumber(form.values.number)} testID={idOf('CardIcon')} />
       <FormError>{card.hasMistakes ? 'Please correct the errors below to continue' : undefined}</FormError>
       <CardFields
@@ -52,6 +55,7 @@ export function NewCardFields({ card, padding, testID }: NewCardFieldsProps) {
           <SelectBillingAddressCarousel
             currentAddress={form.values.billingAddress}
             handleCarouselSelection={(billingAddress) => form.change({ billingAddress })}
+            isBillingAddressForm
             padding={padding}
           />
         )}
@@ -61,4 +65,18 @@ export function NewCardFields({ card, padding, testID }: NewCardFieldsProps) {
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 16 } });
+/** Stands far above the button that brings it about, and so comes into view by itself. */
+function Banner({ text }: { text: string }) {
+  const control = useRef<Focusable>(null);
+  const banner = useFocusTarget((target) => {
+    control.current = target;
+  });
+  useEffect(() => control.current?.focus(), []);
+  return (
+    <View ref={banner} style={styles.banner} tabIndex={-1}>
+      <FormError>{text}</FormError>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 16 }, banner: { outlineWidth: 0 } });

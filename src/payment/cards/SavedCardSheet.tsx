@@ -41,8 +41,11 @@ export function SavedCardSheet(props: SavedCardSheetProps) {
     deletion.run(async () => {
       const atgUserId = sessionState.getState().atgProfile?.atgUserId ?? '';
       const { creditCardNickName } = card;
-      await useShopContext.getState().removeCC({ atgUserId, creditCardNickName }).catch(getStandardFailureAPIResponse);
+      const { removeCC, getCreditCards } = useShopContext.getState();
+      const { ok } = await removeCC({ atgUserId, creditCardNickName }).catch(getStandardFailureAPIResponse);
       await props.onDeleted();
+      // The reply may have been lost, and the card be gone all the same.
+      if (!ok) await getCreditCards({ atgUserId });
     });
 
   return (

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFormContext } from '#/core/holders/forms';
 import type { BillingAddress } from '#/payment/cardRequests';
 import type { FormRules } from '#/ui/fields/formTypes';
 import { useForm } from '#/ui/fields/useForm';
@@ -73,7 +74,10 @@ export function useNewCard({ selectedShippingAddress, nameOnCard, hasBopisItem, 
     dismissProblem: () => setProblem(''),
     /** The last try ended at mistakes that are still there. */
     hasMistakes: hasBeenRefused && form.fieldErrors.length > 0,
-    forgetMistakes: () => setHasBeenRefused(false),
+    forgetMistakes() {
+      setHasBeenRefused(false);
+      useFormContext.getState().clearFormErrorMessagesAction(CARD_FORM);
+    },
     /** Whether the order is now paid by this card. */
     async add() {
       wasAdded.current = false;

@@ -5,7 +5,9 @@ afterEach(() => void jest.useRealTimers());
 
 test.each([
   [-10, 'Expired'],
-  [-1, 'Expired'],
+  [-7, 'Expired'],
+  [-6, 'Last Sunday at 12:00 AM'],
+  [-1, 'Yesterday at 12:00 AM'],
   [0, 'Expiring Today'],
   [1, 'Expires Tomorrow'],
   [3, 'Expires Tuesday'],

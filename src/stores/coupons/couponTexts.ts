@@ -1,17 +1,17 @@
 import dayjs from 'dayjs';
-import { toMonth, toWeekday } from '#/core/dates/dates';
+import calendar from 'dayjs/plugin/calendar';
 import type { Coupon } from '#/stores/memberCoupons';
 
-/** When a coupon ends, by the days of the customer's calendar. */
-export function expiryText({ endDate }: Pick<Coupon, 'endDate'>) {
-  const end = dayjs(endDate);
-  // Days differ in length when the clocks change.
-  const days = Math.round(end.startOf('day').diff(dayjs().startOf('day'), 'day', true));
-  if (days < 0) return 'Expired';
-  if (days === 0) return 'Expiring Today';
-  if (days === 1) return 'Expires Tomorrow';
-  return days < 7 ? `Expires ${toWeekday(end.toDate())}` : `Expires ${toMonth(end.toDate())} ${end.date()}`;
-}
+dayjs.extend(calendar);
+
+/** When a coupon ends, by the days of the customer's calendar. One that ended within a week tells the day and the time. */
+export const expiryText = ({ endDate }: Pick<Coupon, 'endDate'>) =>
+  dayjs(endDate).calendar(null, {
+    sameDay: '[Expiring Today]',
+    nextDay: '[Expires Tomorrow]',
+    nextWeek: '[Expires] dddd',
+    sameElse: dayjs().isAfter(endDate) ? '[Expired]' : '[Expires] MMMM D',
+  });
 
 export function availabilityText({ inStore, online }: Pick<Coupon, 'inStore' | 'online'>) {
   if (!inStore) return 'Online only';

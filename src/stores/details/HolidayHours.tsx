@@ -17,13 +17,11 @@ export function HolidayHours({ store }: { store: StoreDetails }) {
   return (
     <SectionContainer
       ctaButton={
-        rows.length > ROWS_AT_FIRST ? (
-          <CtaButton
-            customAccessibilityLabel={`${label} Holiday Hours`}
-            onPress={() => setIsExpanded(!isExpanded)}
-            title={label}
-          />
-        ) : undefined
+        <CtaButton
+          customAccessibilityLabel={`${label} Holiday Hours`}
+          onPress={() => setIsExpanded(!isExpanded)}
+          title={label}
+        />
       }
       last
       title="Holiday Hours"

@@ -1,5 +1,5 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
@@ -39,36 +39,33 @@ declare module '#/navigation/routes' {
 /** A store, and what takes place there. */
 export function MyQfStores() {
   const { storeId, isGuess } = useShownStore();
+  const [isTooltipDismissed, setIsTooltipDismissed] = useState(false);
   useEffect(() => crashReporter.event('StoreDetails_VIEWED', {}), []);
   const noStore = isGuess ? <NoStore /> : <LoadingIndicator isLoading />;
-  return (
-    <ScreenContainer>
-      {storeId ? <StorePage isGuess={isGuess} key={storeId} storeId={storeId} /> : noStore}
-    </ScreenContainer>
-  );
+  const tooltip = isGuess && !isTooltipDismissed && <StoreTooltip onDismiss={() => setIsTooltipDismissed(true)} />;
+  return <ScreenContainer>{storeId ? <StorePage storeId={storeId} tooltip={tooltip} /> : noStore}</ScreenContainer>;
 }
 
-function StorePage({ storeId, isGuess }: { storeId: string; isGuess: boolean }) {
+function StorePage({ storeId, tooltip }: { storeId: string; tooltip: ReactNode }) {
   const list = useStoreEvents(storeId);
   const loadStore = useStoresContext(({ fetchStoreDetailsAction }) => fetchStoreDetailsAction);
   const [isExpanded, setIsExpanded] = useState(false);
   const isInCart = useRoute().name === Routes.CART__STORE_DETAILS;
   const label = isExpanded ? 'See Less' : 'See More';
+  const hasEvents = list.events.length > 0;
   return (
     <EventList
       header={
         <View style={styles.page}>
-          {isGuess && <StoreTooltip />}
+          {tooltip}
           <Store storeId={storeId} />
           <SectionContainer
             ctaButton={
-              list.events.length > 1 ? (
-                <CtaButton
-                  customAccessibilityLabel={`${label} Upcoming Events`}
-                  onPress={() => setIsExpanded(!isExpanded)}
-                  title={label}
-                />
-              ) : undefined
+              <CtaButton
+                customAccessibilityLabel={hasEvents ? `${label} Upcoming Events` : ''}
+                onPress={() => setIsExpanded(!isExpanded)}
+                title={hasEvents ? label : ''}
+              />
             }
             last
             title="Upcoming Events"
@@ -77,6 +74,7 @@ function StorePage({ storeId, isGuess }: { storeId: string; isGuess: boolean }) 
       }
       isInCart={isInCart}
       isShort={!isExpanded}
+      key={storeId}
       list={list}
       onRefresh={() => Promise.all([loadStore(storeId), list.reload()])}
     />

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
@@ -11,21 +10,17 @@ import { theme } from '#/ui/theme/theme';
 const INVITATION = "Find out what's happening at your favorite store or place a pickup order from the café.";
 
 /** Leads customers without a store of their own to the finder. */
-export function StoreTooltip() {
-  const [isDismissed, setIsDismissed] = useState(false);
-  if (isDismissed) return null;
-  return (
-    <View style={styles.panel}>
-      <Text style={styles.text}>{INVITATION}</Text>
-      <View style={styles.buttons}>
-        <FindButton />
-        <Button linkGreen onPress={() => setIsDismissed(true)} size="small" textTransform="none">
-          Dismiss
-        </Button>
-      </View>
+export const StoreTooltip = ({ onDismiss }: { onDismiss: () => void }) => (
+  <View style={styles.panel}>
+    <Text style={styles.text}>{INVITATION}</Text>
+    <View style={styles.buttons}>
+      <FindButton />
+      <Button linkGreen onPress={onDismiss} size="small" textTransform="none">
+        Dismiss
+      </Button>
     </View>
-  );
-}
+  </View>
+);
 
 /** The same where there is no store to show either. */
 export const NoStore = () => (

@@ -22,7 +22,8 @@ export function useShownStore() {
   const nearest = useLoaded(knownId ? 'known' : 'nearest', async (which) => (which === 'nearest' ? nearestId() : null));
 
   const followCustomer = useEffectEvent(() => {
-    if (!isFocused && ownId) navigation.setParams({ [Params.STORE_ID]: undefined } as never);
+    if (isFocused || !ownId) return;
+    navigation.setParams({ [Params.STORE_ID]: undefined, [Params.STORE_NAME]: undefined } as never);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another store of theirs counts
   useEffect(() => followCustomer(), [ownId]);

@@ -28,9 +28,11 @@ export function EventCard({ event, isInCart }: EventCardProps) {
 
   return (
     <View style={styles.card}>
-      <Touchable accessibilityLabel={`${event.name}, ${date}`} onPress={open} style={styles.texts}>
+      <Touchable onPress={open} style={styles.texts}>
         <Text style={styles.name}>{event.name}</Text>
-        <Text style={styles.date}>{date}</Text>
+        <Text accessibilityLabel={`, ${date},`} style={styles.date}>
+          {date}
+        </Text>
       </Touchable>
       <EventMenu accessibilityLabel={`${date} three dots`} event={event} eventId={event.id} />
     </View>

@@ -43,12 +43,15 @@ export function EventDetailsScreen() {
       </ScreenContainer>
     );
   }
-  const { name, date, description, eans } = event;
+  const { name, description, eans } = event;
+  const date = toWeekdayCommaDayMonthCommaTime(event.date);
   return (
     <ScreenContainer>
       <ScrollContainer contentContainerStyle={styles.page}>
         <HeaderBodyText header={name} />
-        <Text style={styles.date}>{toWeekdayCommaDayMonthCommaTime(date)}</Text>
+        <Text accessibilityLabel={`, ${date}, `} style={styles.date}>
+          {date}
+        </Text>
         {store && (
           <Text style={styles.text}>
             {store.name}

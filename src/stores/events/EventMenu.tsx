@@ -9,7 +9,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
-import { addToCalendar } from './addToCalendar';
+import { addToCalendarFromMenu } from './addToCalendar';
 
 type EventMenuProps = {
   eventId: string;
@@ -47,7 +47,7 @@ function CalendarButton({ event }: { event: StoreEvent }) {
     <IconLabelButton
       icon={icons.calendar}
       label="Add to Calendar"
-      onPress={() => leaveSheets(() => addToCalendar(event))}
+      onPress={() => leaveSheets(() => addToCalendarFromMenu(event))}
     />
   );
 }

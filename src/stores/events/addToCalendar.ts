@@ -1,6 +1,6 @@
 import { storeBackDoor } from '#/core/store/backDoor';
 import { permissionDeniedAction } from '#/navigation/globalModals';
-import { type CalendarEntry, offerCalendarEntry } from '#/platform/calendar';
+import { type CalendarEntry, hasCalendarAccess, offerCalendarEntry } from '#/platform/calendar';
 import { useStoresContext } from '#/stores/StoresContext';
 import type { StoreDetails } from '#/stores/storeDetails';
 import type { StoreEvent } from '#/stores/storeEvents';
@@ -21,5 +21,13 @@ export async function addToCalendar(event: StoreEvent) {
   const store = useStoresContext.getState().storeDetails[event.storeId];
   // A form that doesn't open, or is open already, adds nothing.
   const isAllowed = await offerCalendarEntry(calendarEntryOf(event, store)).catch(() => true);
-  if (!isAllowed) storeBackDoor.dispatch(permissionDeniedAction('calendar'));
+  if (!isAllowed) explainAccess();
 }
+
+/** The same from an event's menu, which on Android leads to the phone's settings before it leads to the calendar. */
+export async function addToCalendarFromMenu(event: StoreEvent) {
+  if (await hasCalendarAccess().catch(() => false)) await addToCalendar(event);
+  else explainAccess();
+}
+
+const explainAccess = () => storeBackDoor.dispatch(permissionDeniedAction('calendar'));

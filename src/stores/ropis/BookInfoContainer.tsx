@@ -20,7 +20,14 @@ export function BookInfoContainer({ product, onPress }: BookInfoContainerProps) 
   const author = product.authors.contributors[0]?.name;
   return (
     <Touchable accessibilityLabel={`back to ${product.name}`} onPress={onPress} style={styles.row}>
-      <BookImage bookOrEan={product} imageUrl={product.bookDetails?.cartPageImageUrl} size="small" />
+      <View testID={`cartScreen_item_image_${testIdOf(product.name)}`}>
+        <BookImage
+          bookOrEan={product}
+          imageUrl={product.bookDetails?.cartPageImageUrl}
+          resizeMode="contain"
+          size="medium"
+        />
+      </View>
       <View style={styles.texts}>
         <Text style={styles.name} testID={`cartScreen_item_title_${testIdOf(product.name)}`}>
           {convertForeignLanguageString(product.name)}

@@ -22,17 +22,19 @@ export const PaymentChoice = ({ canPayNow, isPayingLater, onChange }: PaymentCho
         isChosen={!isPayingLater}
         isDisabled={!canPayNow}
         label={canPayNow ? 'Pay Now Online' : 'Pay Now Not Available'}
+        name="payNow"
         onPress={() => onChange(false)}
       />
-      <Tile isChosen={isPayingLater} label="Pay Later in Store" onPress={() => onChange(true)} />
+      <Tile isChosen={isPayingLater} label="Pay Later in Store" name="payLater" onPress={() => onChange(true)} />
     </View>
   </>
 );
 
-type TileProps = { label: string; isChosen: boolean; isDisabled?: boolean; onPress: () => void };
+type TileProps = { name: string; label: string; isChosen: boolean; isDisabled?: boolean; onPress: () => void };
 
-const Tile = ({ label, isChosen, isDisabled = false, onPress }: TileProps) => (
+const Tile = ({ name, label, isChosen, isDisabled = false, onPress }: TileProps) => (
   <Touchable
+    accessibilityHint={isChosen ? `selected,  ${name}` : name}
     accessibilityRole="radio"
     accessibilityState={{ checked: isChosen }}
     disabled={isDisabled}

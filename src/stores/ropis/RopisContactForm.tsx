@@ -1,13 +1,11 @@
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
-import { useFormContext } from '#/core/holders/forms';
+import { autofill } from '#/platform/autofill';
 import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
-import { FormError } from '#/ui/fields/FormError';
 import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
-import { ScrollArea } from '#/ui/screens/scrollArea';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { type ContactDetails, contactOf, contactRules, typedNumber } from './contactDetails';
@@ -46,18 +44,13 @@ export function RopisContactForm(props: RopisContactFormProps) {
     begin();
   }, []);
 
-  const sheet = useContext(ScrollArea);
-  useEffect(() => {
-    // The message pushes the button down, which the customer may want to press again.
-    if (form.message) sheet?.current?.scrollToEnd();
-  }, [form.message, sheet]);
-
   async function reserveProduct(entries: ContactDetails) {
     // The keyboard's return key isn't disabled with the button.
     if (!canReserve) return;
+    change({ failure: undefined });
     const reason = await reserve({ product, storeId: store.id, contact: entries });
     if (reason === NO_LONGER_AVAILABLE) change({ soldOutAt: store.id });
-    else if (reason) useFormContext.getState().setformErrorMessagesAction(FORM, 'message', reason);
+    else if (reason) change({ failure: reason });
     else change({ page: 'confirmation' });
   }
 
@@ -88,7 +81,7 @@ export function RopisContactForm(props: RopisContactFormProps) {
         <>
           <TextField
             {...form.field('phoneNumber')}
-            autoComplete="tel-national"
+            {...autofill.phone}
             keyboardType="phone-pad"
             label="Phone Number*"
             onChange={(text) => form.change({ phoneNumber: typedNumber(text) })}
@@ -96,7 +89,6 @@ export function RopisContactForm(props: RopisContactFormProps) {
           <TextAlertTerms />
         </>
       )}
-      <FormError>{form.message}</FormError>
       <Button
         disabled={!form.isInOrder || !canReserve}
         large

@@ -8,7 +8,7 @@ import { theme } from '#/ui/theme/theme';
 /** Stands over a page that leads back to the reservation. */
 export const RopisHeader = ({ onPressBack }: { onPressBack: () => void }) => (
   <Touchable
-    accessibilityLabel="back to Store Pickup"
+    accessibilityLabel="back to ROPIS button"
     accessibilityRole="button"
     onPress={onPressBack}
     style={styles.row}

@@ -1,11 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
 import type { DELIVERY_OPTIONS } from '#/product/constants';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { ModalControl } from '#/ui/overlays/ModalControl';
-import { Text } from '#/ui/text/Text';
-import { theme } from '#/ui/theme/theme';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { RopisConfirmation } from './RopisConfirmation';
 import { RopisScreen } from './RopisScreen';
 import { RopisStoreLocator } from './RopisStoreLocator';
@@ -56,9 +54,7 @@ export function RopisModal(props: RopisModalProps) {
     <ModalControl
       fullContent
       header={
-        <Text accessibilityRole="header" style={styles.title}>
-          {visit.page === 'confirmation' ? 'Thank you for \nyour reservation.' : 'Store Pickup'}
-        </Text>
+        <SheetTitle text={visit.page === 'confirmation' ? 'Thank you for \nyour reservation.' : 'Store Pickup'} />
       }
       hideHandleBar
       isOpen={props.shouldOpenModal}
@@ -79,16 +75,3 @@ export function RopisModal(props: RopisModalProps) {
     </ModalControl>
   );
 }
-
-const { palette, spacing, typography } = theme;
-
-const styles = StyleSheet.create({
-  title: {
-    ...typography.heading3,
-    color: palette.grey1,
-    textAlign: 'center',
-    paddingVertical: spacing(2),
-    // Beside the close button.
-    paddingHorizontal: spacing(7),
-  },
-});

@@ -4,6 +4,7 @@ import { crashReporter } from '#/platform/crashReporter';
 import { DELIVERY_OPTIONS } from '#/product/constants';
 import { Divider } from '#/stores/Divider';
 import { Button } from '#/ui/buttons/Button';
+import { useAnnouncement } from '#/ui/fields/fieldErrors';
 import { useSheetTop } from '#/ui/overlays/useSheetTop';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -28,19 +29,20 @@ export function RopisScreen(props: RopisScreenProps) {
   const isPayingLater = visit.isPayingLater || !canPayNow;
   useSheetTop();
 
-  // The last one may have gone since the product's page has asked.
-  const begin = useEffectEvent(props.lookUpStock);
-  useEffect(() => {
-    begin();
-  }, []);
-
+  // The last one may have gone since the store was asked, or another one have come.
+  const begin = useEffectEvent(() => {
+    crashReporter.event('Ropis_VIEWED', {});
+    change({ soldOutAt: undefined, failure: undefined });
+    props.lookUpStock();
+  });
   const isOnTop = visit.page === 'reservation';
   useEffect(() => {
-    if (isOnTop) crashReporter.event('Ropis_VIEWED', {});
+    if (isOnTop) begin();
   }, [isOnTop]);
 
   return (
     <View style={styles.page}>
+      {visit.failure && <Failure>{visit.failure}</Failure>}
       <BookInfoContainer onPress={props.closeRopisModalFunction} product={pdpDetails} />
       <Divider />
       <StoreDetailsSection
@@ -61,6 +63,17 @@ export function RopisScreen(props: RopisScreenProps) {
         <PayNow {...props} isAvailable={isAvailable && isPickupPlace(store)} />
       )}
     </View>
+  );
+}
+
+/** The customer has pressed a button at the far end of the form. */
+function Failure({ children }: { children: string }) {
+  useSheetTop();
+  useAnnouncement(children, undefined);
+  return (
+    <Text accessibilityRole="alert" style={styles.failure}>
+      {children}
+    </Text>
   );
 }
 
@@ -93,4 +106,5 @@ function PayNow(props: RopisModalProps) {
 const styles = StyleSheet.create({
   page: { gap: theme.spacing(2), paddingBottom: theme.spacing(3) },
   text: { ...theme.typography.body2, lineHeight: 20, color: theme.palette.grey2 },
+  failure: { ...theme.typography.body2, lineHeight: 20, color: theme.palette.supportingError, textAlign: 'center' },
 });

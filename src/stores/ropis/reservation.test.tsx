@@ -103,6 +103,23 @@ test.each([
   });
 });
 
+test('a store that had sold the last one is asked again after a look at others', async () => {
+  jest.mocked(atgBopisApiRequest).mockResolvedValue({
+    ok: false,
+    status: 400,
+    headers: {},
+    data: { errorMessage: GONE },
+  });
+  const lookUpStock = jest.fn();
+  openSheet({ lookUpStock });
+  fillIn();
+  await act(async () => fireEvent.press(screen.getByText('Reserve')));
+  fireEvent.press(screen.getByText('Change store'));
+  await act(async () => fireEvent.press(screen.getByLabelText('back to ROPIS button')));
+  expect(lookUpStock).toHaveBeenCalledTimes(2);
+  expect(isOff('Reserve')).toBe(false);
+});
+
 test.each([
   ['no store is chosen', initialBopisStore, 'Please select a pick up location.', false],
   ['the store has no hours', { ...unionSquare, hours: '' }, /can't put items aside/, true],
@@ -125,5 +142,5 @@ test('nobody moves what lies in the cart for pickup to another store without bei
   openSheet();
   fireEvent.press(screen.getByText('Change store'));
   expect(screen.getByText('Change Your Pickup Store')).toBeTruthy();
-  expect(screen.queryByLabelText('back to Store Pickup')).toBeNull();
+  expect(screen.queryByLabelText('back to ROPIS button')).toBeNull();
 });

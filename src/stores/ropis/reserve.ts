@@ -31,7 +31,7 @@ export async function reserve({ product, storeId, contact }: Reservation): Promi
       ean: product.ean,
       title: product.name,
       // The sale price is 0 while there is no sale.
-      price: String(product.salePrice || product.listPrice),
+      price: String(product.salePrice || product.listPrice || ''),
       sms: wantsTextAlert,
       clientId: null,
     },

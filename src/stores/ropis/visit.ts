@@ -8,6 +8,8 @@ export type Visit = {
   contact?: ContactDetails;
   /** The store that has sold its last one meanwhile, by its id. */
   soldOutAt?: string;
+  /** Why the last try to reserve came to nothing. */
+  failure?: string;
 };
 
 export type ChangeVisit = (changed: Partial<Visit> | ((latest: Visit) => Partial<Visit>)) => void;

@@ -20,6 +20,8 @@ export type SelectProps<Value extends SelectValue = string> = {
   /** Shown until something is chosen; also the title of the list. */
   label?: string;
   data: SelectOption<Value>[];
+  /** The options are still on their way. */
+  isLoading?: boolean;
   onChange: (value: Value) => void;
   /** The chosen option's. Without it the select keeps the choice itself. */
   value?: Value | null;
@@ -81,6 +83,7 @@ export function Select<Value extends SelectValue = string>(props: SelectProps<Va
       ) : null}
       <SelectModal
         chosenValue={chosen?.value}
+        isLoading={props.isLoading}
         isOpen={isOpen}
         onChoose={(option) => {
           setOwnChoice(option);

@@ -3,6 +3,7 @@ import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import type { SelectOption, SelectValue } from './Select';
@@ -14,6 +15,7 @@ type SelectModalProps<Value extends SelectValue> = {
   onDismiss: () => void;
   title: string;
   options: SelectOption<Value>[];
+  isLoading?: boolean;
   chosenValue?: Value;
   textOf: (option: SelectOption<Value>) => string;
   onChoose: (option: SelectOption<Value>) => void;
@@ -21,7 +23,7 @@ type SelectModalProps<Value extends SelectValue> = {
 
 /** The list of a select. */
 export function SelectModal<Value extends SelectValue>(props: SelectModalProps<Value>) {
-  const { isOpen, onDismiss, title, options, chosenValue, textOf, onChoose } = props;
+  const { isOpen, onDismiss, title, options, isLoading = false, chosenValue, textOf, onChoose } = props;
   return (
     <ModalControl
       bodyHeight={LIST_HEIGHT}
@@ -34,6 +36,7 @@ export function SelectModal<Value extends SelectValue>(props: SelectModalProps<V
       isOpen={isOpen}
       onDismiss={onDismiss}
     >
+      <LoadingIndicator isLoading={isLoading} />
       {options.map((option) => {
         const isChosen = option.value === chosenValue;
         return (

@@ -9,6 +9,8 @@ export type NothingToShowProps = PropsWithChildren<{
   description?: string;
   /** Stands before the names of the parts. */
   testID: string;
+  /** What the title is called among them. */
+  titleId?: string;
   style?: StyleProp<ViewStyle>;
 }>;
 
@@ -16,10 +18,18 @@ export type NothingToShowProps = PropsWithChildren<{
  * A picture, what there is to say, and what can be done: how a page, or a section of one, looks without its content.
  * `EmptyListPlaceholder` and `LoadFailure` are made of it.
  */
-export const NothingToShow = ({ picture, title, description, testID, style, children }: NothingToShowProps) => (
+export const NothingToShow = ({
+  picture,
+  title,
+  description,
+  testID,
+  titleId = 'title',
+  style,
+  children,
+}: NothingToShowProps) => (
   <View style={[styles.column, style]} testID={testID}>
     {picture && <Image source={picture} style={styles.picture} testID={`${testID}_image`} />}
-    <Text style={styles.title} testID={`${testID}_subheader`}>
+    <Text style={styles.title} testID={`${testID}_${titleId}`}>
       {title}
     </Text>
     {description !== undefined && (

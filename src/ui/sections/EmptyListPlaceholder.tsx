@@ -16,5 +16,6 @@ export const EmptyListPlaceholder = ({
     style={style}
     testID="emptyCart"
     title={title}
+    titleId="subheader"
   />
 );
