@@ -145,6 +145,31 @@ test('a guest picks a book up in a store instead', async () => {
   await receipt(page, '$15.25');
 });
 
+test('a book is wrapped as a gift, and nobody pays for the paper once it is none', async () => {
+  const page = await visit(HOUND);
+  await buy(page);
+  const isGift = page.getByTestId('cartScreen_includesGiftCheckbox');
+  await isGift.click();
+  await page.getByTestId('cartScreen_checkoutButton').last().click();
+  await page.getByRole('button', { name: 'Continue as a Guest' }).click();
+
+  await page.getByTestId('giftOption_giftWrapCheckbox').click();
+  const refusal = { formError: true, formExceptions: [{ localizedMessage: 'There is no paper left.' }] };
+  await control('faults', { path: '/markOrRemoveProductAsGift', times: 1, status: 200, body: refusal });
+  const save = page.getByRole('button', { name: 'Save Gift Options' });
+  await save.click();
+  await page.getByText('There is no paper left.').waitFor();
+  await page.getByText('Dismiss').click();
+  await save.click();
+  await page.getByRole('heading', { name: 'Checkout' }).waitFor();
+
+  await followLink(page, linkTo(HOUND));
+  await openCart(page);
+  await receipt(page, '$20.59');
+  await isGift.click();
+  await receipt(page, '$15.25');
+});
+
 test('an e-reader gets a protection plan, another one, and takes it along when it leaves', async () => {
   const page = await visit(E_READER);
   await page.getByRole('button', { name: 'Add to Cart', exact: true }).click();

@@ -70,9 +70,14 @@ test('a search begins on the home page, goes on in its own tab, and leaves the s
   await heading(page, 'Staff Picks').waitFor();
   assert.equal(await field.inputValue(), '');
 
-  await field.click();
-  await page.getByTestId('homepage_searchFieldHeader').getByRole('button', { name: 'cancel' }).click();
-  await heading(page, 'Staff Picks').waitFor();
+  const cancel = page.getByTestId('homepage_searchFieldHeader').getByRole('button', { name: 'cancel' });
+  for (const leave of [() => page.goBack(), () => cancel.click()]) {
+    await field.click();
+    await cancel.waitFor();
+    await page.waitForTimeout(200);
+    await leave();
+    await heading(page, 'Staff Picks').waitFor();
+  }
 });
 
 test('when the shop window can’t be had, there are books to look at, and a way to try again', async () => {

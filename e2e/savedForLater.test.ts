@@ -29,7 +29,7 @@ test('a customer sets a book aside, and takes it back into the cart', async () =
 
   await saveButton(page).click();
   await page.getByText('Your Cart is Empty!').waitFor();
-  await savedCount(page).getByText('1 item').waitFor();
+  await savedCount(page).getByText('1 items').waitFor();
 
   await page.getByRole('button', { name: 'Move To Cart' }).click();
   await saveButton(page).waitFor();
@@ -43,6 +43,8 @@ test('a customer sets a book aside, and takes it back into the cart', async () =
   });
   await saveButton(page).click();
   await page.getByText('Unable to save The Hound of the Baskervilles').waitFor();
+  await page.getByText('Please try again later').waitFor();
+  await page.getByText('Dismiss').click();
   await saveButton(page).waitFor();
 });
 
@@ -58,7 +60,7 @@ test('what a guest wants to set aside is, once they have signed in', async () =>
   await page.getByRole('button', { name: 'Sign in' }).click();
   await fillSignInForm(page);
 
-  await savedCount(page).getByText('1 item').waitFor();
+  await savedCount(page).getByText('1 items').waitFor();
   await page.getByText('Your Cart is Empty!').waitFor();
   assert.equal((await requestsTo('/moveItemsFromCart')).length, 1);
 });

@@ -20,6 +20,15 @@ const title = (page: Page, text: string) => page.getByRole('heading', { name: te
 const map = (page: Page) => page.getByRole('region', { name: 'Map of stores' });
 const region = async (page: Page) => (await map(page).getAttribute('data-region'))?.split(',').map(Number) ?? [];
 
+/** What the map shows when it has come to rest. */
+async function restingRegion(page: Page) {
+  while (true) {
+    const shown = await region(page);
+    await page.waitForTimeout(500);
+    if (String(shown) === String(await region(page))) return shown;
+  }
+}
+
 test('a guest finds a store near a town and makes it theirs, and a book tells what lies on its shelf', async () => {
   const page = await openStores({ os: 'ios' });
   // Nobody knows where the customer is.
@@ -30,7 +39,7 @@ test('a guest finds a store near a town and makes it theirs, and a book tells wh
   await page.getByRole('button', { name: 'Select Store Beacon Hill' }).click();
   await title(page, 'My Q&F Store').waitFor();
   await page.getByText('Store Hours:').waitFor();
-  const [latitude = 0, longitude = 0] = await region(page);
+  const [latitude = 0, longitude = 0] = await restingRegion(page);
   assert.ok(Math.abs(latitude - 42.36) < 0.5 && Math.abs(longitude + 71.06) < 0.5, 'the map shows Boston');
 
   // As a link does that the phone hands to the running app.
@@ -43,6 +52,8 @@ test('a guest finds a store near a town and makes it theirs, and a book tells wh
 test('what is chosen on the map shows in the list, and the other way round', async () => {
   const page = await openStores(IN_NEW_YORK);
   await title(page, 'Nearby Stores').waitFor();
+  // For a pin that moves, Playwright scrolls the whole page.
+  await restingRegion(page);
   await map(page).getByRole('button', { name: 'Upper West Side', exact: true }).click();
   await page.getByRole('button', { name: 'Show Upper West Side on the map' }).waitFor();
   await map(page).getByRole('button', { name: 'Open Upper West Side' }).waitFor();
@@ -64,6 +75,8 @@ test('who pulls the map to another part of the country can have its stores', asy
   await page.getByRole('button', { name: 'Show Union Square on the map' }).waitFor();
   const zoomOut = page.getByRole('button', { name: 'Zoom out' });
   for (let step = 0; step < 7; step += 1) await zoomOut.click();
+  // Who takes hold of the map stops it, and would pull it less far.
+  await restingRegion(page);
   // Also from a store's pin.
   const pin = await map(page).getByRole('button', { name: 'Union Square', exact: true }).boundingBox();
   assert.ok(pin);
@@ -78,7 +91,7 @@ test('who pulls the map to another part of the country can have its stores', asy
   const searches = (await requestsTo('/user/locate')) as { body: { coordinates?: [number, number] } }[];
   const [, searched = 0] = searches.at(-1)?.body.coordinates ?? [];
   assert.ok(searched < -78, `the search is around the longitude ${searched}`);
-  const [, shown = 0] = await region(page);
+  const [, shown = 0] = await restingRegion(page);
   assert.ok(Math.abs(shown - searched) < 10, 'and the map shows what it found');
 });
 

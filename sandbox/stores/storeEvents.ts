@@ -29,7 +29,7 @@ const DAYS_BETWEEN = 9;
 const ELEVEN_MONTHS = 334;
 
 /** How many events a store has planned, where it isn't the usual number. */
-const counts: Record<string, number> = { 2676: 26, 2677: 19, 2680: 0, 2681: 0, 2682: 1 };
+const counts: Record<string, number> = { 2676: 20, 2677: 19, 2680: 0, 2681: 0, 2682: 1 };
 
 /** The coming events of a store, the first one today. */
 export const eventsAt = ({ id }: Store): StoreEvent[] =>

@@ -51,11 +51,10 @@ export function addStoreServices(app: FastifyInstance) {
     return { data: { customer: { customerKey: JSON.parse(key), couponAllocation: { edges } } } };
   });
 
-  // Twenty events a page.
-  app.get<{ Querystring: { eventStoreIds?: string; page?: string } }>('/events/locator-api/v1/events', ({ query }) => {
+  // Always all of them: there are no pages.
+  app.get<{ Querystring: { eventStoreIds?: string } }>('/events/locator-api/v1/events', ({ query }) => {
     const store = storeById(query.eventStoreIds ?? '');
-    const first = Number(query.page ?? 0) * 20;
-    const events = store ? eventsAt(store).slice(first, first + 20) : [];
+    const events = store ? eventsAt(store) : [];
     return { content: events.map(({ genre: _, ...event }) => ({ ...event, storeId: store?.id })) };
   });
 }

@@ -5,6 +5,7 @@ import { whileCustomerStays } from '#/core/customer';
 import { createHolder } from '#/core/holders/createHolder';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { validateAPIResponse } from '#/core/validation/validateAPIResponse';
+import { showError } from '#/navigation/showError';
 import { useCartContext } from './CartContext';
 import { settle, showRefusal } from './cartError';
 import { cartListsOf, getChildPdpFrom } from './line/companions';
@@ -67,6 +68,7 @@ export const { Provider: SaveForLaterContextProvider, useHolder: useSaveForLater
       const listId = data?.wishlistItems?.listId ?? '';
       const reply = await settle(addItemToSaveForLaterList({ itemList: itemIds, listId }));
       const { success } = validateAPIResponse({ response: reply });
+      if (!success && reply.data?.formError) showError('cart', { body: 'Please try again later' });
       const cart = useCartContext.getState();
       // Each loads the cart anew.
       if (success && childId) await cart.hardRemoveItemAction(childId);

@@ -9,6 +9,5 @@ export const REFRESH_CART = 'REFRESH_CART';
 export const SET_CART_ITEM_COUNT = 'CART__ITEM_COUNT_SET';
 export const setCartItemCountAction = createAction<number>(SET_CART_ITEM_COUNT);
 
-/** Saving gift options, and loading what the order costs. */
-export const cartGiftApiStatusActions = makeApiActions('cartGift', 'CART_GIFT');
+/** Loading what the order costs. */
 export const cartOrderSummaryApiStatusActions = makeApiActions('cartOrderSummary', 'CART_ORDER_SUMMARY');

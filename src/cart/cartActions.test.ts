@@ -1,6 +1,7 @@
+import { cartGiftApiStatusSelector } from '#/checkout/shopSelectors';
 import { useErrorTexts } from '#/navigation/showError';
 import { store } from '#/shell/start/store';
-import { handleShowErrorToastMessage, refreshCart } from './cartActions';
+import { cartGiftApiStatusActions, handleShowErrorToastMessage, refreshCart } from './cartActions';
 import { initialCartState } from './order/cartData';
 import { cartItem } from './testing/cartItem';
 
@@ -22,4 +23,12 @@ test.each([
   useErrorTexts.setState({}, true);
   store.dispatch(handleShowErrorToastMessage(hasFailed));
   expect(useErrorTexts.getState().cart?.body).toBe(text);
+});
+
+test('how the saving of gift options stands is led by its actions', () => {
+  const { failed, clear } = cartGiftApiStatusActions.actions;
+  store.dispatch(failed);
+  expect(cartGiftApiStatusSelector()).toBe('failed');
+  store.dispatch(clear);
+  expect(cartGiftApiStatusSelector()).toBeNull();
 });

@@ -1,3 +1,4 @@
+import { useApi } from '#/core/holders/api';
 import { actionsOf } from '#/core/holders/holderActions';
 import type { ActionFunction } from '#/core/store/actions';
 import { useCartContext } from './CartContext';
@@ -7,6 +8,17 @@ import type { CartData } from './order/cartData';
 // The cart for code that knows the central store alone. The holder keeps it; the `shop` slice shows it.
 
 const actionOf = actionsOf(useCartContext);
+const statusActionOf = actionsOf(useApi);
+
+/** They lead how the saving of gift options stands, which `cartGiftApiStatusSelector` shows. */
+export const cartGiftApiStatusActions = {
+  actions: {
+    inProgress: statusActionOf((api) => api.fetching)('cartGift'),
+    success: statusActionOf((api) => api.success)('cartGift'),
+    failed: statusActionOf((api) => api.failed)('cartGift'),
+    clear: statusActionOf((api) => api.reset)('cartGift'),
+  },
+};
 
 /** Makes another record the open order, and lets the store's subscribers know. Later changes to that record don't count. */
 export const refreshCart =

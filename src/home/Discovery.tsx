@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
@@ -5,8 +6,8 @@ import { useAuthContext } from '#/auth/session/AuthContext';
 import { useRecentlyViewed } from '#/catalog/recentlyViewed';
 import { logDanger } from '#/core/log/console';
 import { MembershipHome } from '#/membership/drawer/MembershipHome';
+import { backButton } from '#/platform/backButton';
 import { crashReporter } from '#/platform/crashReporter';
-import { engagement } from '#/platform/engagement';
 import { useBrowseContext } from '#/search/BrowseContext';
 import { SearchFieldHeader } from '#/search/SearchFieldHeader';
 import type { ChosenSearch } from '#/search/tab/searchVisit';
@@ -18,6 +19,7 @@ import { DiscoveryHomeDetails } from './cards/HomeCardList';
 import { DiscoverySubheader } from './DiscoverySubheader';
 import { createHomeSearch } from './homeSearch';
 import { PhoneNumberPrompt } from './PhoneNumberPrompt';
+import { usePushMessages } from './pushMessages';
 import { SearchPanel } from './SearchPanel';
 
 /** The first screen of the app: the shop window, below a search field that takes over the screen when it is touched. */
@@ -28,6 +30,8 @@ export function Discovery() {
   const { width } = useResponsiveDimensions();
   const userId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
   const page = useRef<ScrollView>(null);
+  const isInSight = useIsFocused();
+  usePushMessages(isInSight);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer begins at the top, with a store of their own
   useEffect(() => {
@@ -37,7 +41,6 @@ export function Discovery() {
 
   useEffect(() => {
     crashReporter.event('Discovery_VIEWED');
-    engagement.registerPush();
     // The departments' page then opens at once.
     useBrowseContext.getState().getBrowseTopNavDetails('nobody');
     // The gateway remembers it from earlier visits.
@@ -48,6 +51,16 @@ export function Discovery() {
       search.end();
     };
   }, [search]);
+
+  // The Back button leaves the search, not the app.
+  const isCovered = isSearching && isInSight;
+  useEffect(() => {
+    if (!isCovered) return;
+    return backButton.cover(() => {
+      Keyboard.dismiss();
+      search.leave();
+    });
+  }, [isCovered, search]);
 
   function choose(choice: ChosenSearch) {
     search.search(choice);

@@ -1,12 +1,15 @@
-/**
- * The Back button of an Android phone closes what lies over the screens and then leads back through them; modals and
- * navigators hear it by themselves. That of a browser has to be told.
- */
+import { BackHandler } from 'react-native';
+
+/** The Back button of an Android phone leads back through the screens by itself. That of a browser has to be told. */
 export const backButton = {
   /** Something has opened over the screens: the button closes it first. Gives the way to say that it is gone. */
-  cover:
-    (_close: () => void): (() => void) =>
-    () => {},
+  cover(close: () => void) {
+    const press = BackHandler.addEventListener('hardwareBackPress', () => {
+      close();
+      return true;
+    });
+    return () => press.remove();
+  },
 
   /** The screens offer so many steps back, and `goBack` takes one. */
   followScreens(_steps: number, _goBack: () => void) {},

@@ -18,16 +18,22 @@ type Piece = {
     rewardsEligible: 'Yes' | 'No';
   };
   format?: string;
+  /** Tells why the gateway refuses it; otherwise that stands over the screen. */
+  tellRefusal?: (reason: string) => void;
 };
 
 /**
  * Puts one piece into the cart from a screen beside the product's page, and says so when the cart holds it. False when
  * the gateway refuses it, and only then: what failed in another way may be tried again.
  */
-export async function addPiece({ ean, format, reported }: Piece, toast: ToastHandle | null, toastOffset?: number) {
+export async function addPiece(
+  { ean, format, reported, tellRefusal }: Piece,
+  toast: ToastHandle | null,
+  toastOffset?: number,
+) {
   const item = { catalogRefIds: ean, quantity: 1, productId: `prd${ean}` };
   const isSubscription = format === FORMAT_TYPES.PRINT_MAGAZINE_SUBSCRIPTION;
-  const outcome = await sendToCart(ean, () => addItemToCart(item, isSubscription));
+  const outcome = await sendToCart(ean, () => addItemToCart(item, isSubscription), tellRefusal);
   if (!outcome.isAdded) return !outcome.isRefused;
 
   await useCartContext.getState().refreshCart();

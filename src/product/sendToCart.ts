@@ -18,7 +18,11 @@ const NOBODY_KNOWS = `${LOST}, so we can't tell whether this item is in your car
  * Puts a product into the cart by the call for its kind, and tells the customer why when it isn't there afterwards. The
  * gateway may have done it although its reply got lost: then the cart itself says so, and nobody buys a thing twice.
  */
-export async function sendToCart(ean: string, send: () => ReturnType<typeof addItemToCart>): Promise<Outcome> {
+export async function sendToCart(
+  ean: string,
+  send: () => ReturnType<typeof addItemToCart>,
+  tellRefusal = tellOverScreen,
+): Promise<Outcome> {
   const before = copiesInCart(ean);
   // An error means that there is no session, and nothing was sent.
   const reply = await send().catch(() => null);
@@ -30,15 +34,17 @@ export async function sendToCart(ean: string, send: () => ReturnType<typeof addI
     return { isAdded: true, lineId: line?.id };
   }
   if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) return { isAdded: false, isRefused: false };
-  return isUnanswered(reply) ? lookIntoCart(ean, before) : failed(errorMessage);
+  return isUnanswered(reply) ? lookIntoCart(ean, before) : failed(errorMessage, tellRefusal);
 }
 
 /** There is no reply, or only that of a machine on the way which got none: the gateway may have acted. */
 export const isUnanswered = ({ status }: { status: number }) => status === 0 || status === 502 || status === 504;
 
+const tellOverScreen = (body: string) => showError('product', { body });
+
 /** Only a failure with a reason is a refusal. */
-function failed(reason?: string): Outcome {
-  showError('product', { body: reason || TRY_AGAIN_LATER });
+function failed(reason?: string, tell = tellOverScreen): Outcome {
+  tell(reason || TRY_AGAIN_LATER);
   return { isAdded: false, isRefused: Boolean(reason) };
 }
 

@@ -1,12 +1,11 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import { useContext, useEffect } from 'react';
+import { useContext } from 'react';
 import type { AvailabilityStatus } from '#/catalog/availability';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_STORE_CHANGED } from '#/core/analytics/events';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate, pop } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
-import { crashReporter } from '#/platform/crashReporter';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { StorePicker } from './picker/StorePicker';
 import type { StoreDetails } from './storeDetails';
@@ -27,7 +26,6 @@ declare module '#/navigation/routes' {
 export function SelectStore() {
   const { ean, changeStoreCallback } = useParams(Routes.PDP__SELECT_STORE);
   const isInCart = useContext(NavigationRouteContext)?.name === Routes.CART__SELECT_STORE;
-  useEffect(() => crashReporter.event('SelectStore_VIEWED', {}), []);
 
   function select(store: StoreDetails) {
     changeStoreCallback(store);

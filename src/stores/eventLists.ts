@@ -15,18 +15,18 @@ export type EventLists = {
 };
 
 export const eventLists: Part<EventLists> = (set, get) => {
-  async function load(storeId: string, skip = 0) {
+  async function load(storeId: string, isFurther = false) {
     const { fetchingBook, successBook } = useApi.getState();
     const status = storeEventsApiRequestStatusSelector(useApi.getState(), { storeId });
     if (!storeId || status === RequestStatus.FETCHING) return;
     fetchingBook('events', storeId);
-    const found = await storeGetStoreEvents(storeId, skip).catch(() => null);
+    const found = await storeGetStoreEvents(storeId).catch(() => null);
     set(({ events, eventsIds }) => {
       const former = eventsIds[storeId];
       if (!found) return { eventsIds: { ...eventsIds, [storeId]: withFailure(former) } };
-      const pages = withPage(found, EVENTS_PER_PAGE, skip > 0 ? former : undefined);
+      const pages = withPage(found, EVENTS_PER_PAGE, isFurther ? former : undefined);
       return {
-        events: { ...(skip > 0 && events), ...recordsById(found) },
+        events: { ...(isFurther && events), ...recordsById(found) },
         eventsIds: { ...eventsIds, [storeId]: pages },
       };
     });
@@ -38,8 +38,7 @@ export const eventLists: Part<EventLists> = (set, get) => {
     eventsIds: {},
     fetchStoreEventsAction: (storeId) => load(storeId),
     async fetchMoreStoreEventsAction(storeId) {
-      const pages = get().eventsIds[storeId];
-      if (pages?.canLoadMore) await load(storeId, pages.skip);
+      if (get().eventsIds[storeId]?.canLoadMore) await load(storeId, true);
     },
   };
 };

@@ -45,9 +45,8 @@ test('the events of a store fill page by page, and a failure keeps them', async 
   const { fetchStoreEventsAction, fetchMoreStoreEventsAction } = useStoresContext.getState();
   const pages = () => useStoresContext.getState().eventsIds;
   let isAway = false;
-  const requests = answerRequests(axiosEvent, ({ url }) => {
-    // Its second page overlaps the first.
-    const first = url?.endsWith('&page=1') ? 15 : 0;
+  let first = 0;
+  const requests = answerRequests(axiosEvent, () => {
     const content = Array.from({ length: 20 }, (_, index) => ({ eventId: first + index, date: '2024-05-01' }));
     return isAway ? { status: 500 } : { data: { content } };
   });
@@ -55,6 +54,8 @@ test('the events of a store fill page by page, and a failure keeps them', async 
   expect(requests).toHaveLength(0);
 
   await fetchStoreEventsAction('7');
+  // What comes next overlaps what is there.
+  first = 15;
   await fetchMoreStoreEventsAction('7');
   expect(pages()['7']).toMatchObject({ skip: 40, canLoadMore: true });
   expect(pages()['7']?.ids).toHaveLength(35);

@@ -24,13 +24,11 @@ type EventRecord = {
 
 export const EVENTS_PER_PAGE = 20;
 
-/** A page of a store's events in the gateway's order, those after the first `skip` ones; null when they can't be had. */
-export async function storeGetStoreEvents(storeId: string, skip = 0): Promise<StoreEvent[] | null> {
-  // A gateway that knows no pages gives the first one again.
-  const page = skip > 0 ? `&page=${Math.ceil(skip / EVENTS_PER_PAGE)}` : '';
+/** A store's events in the gateway's order; null when they can't be had. The gateway can't be asked for a later page. */
+export async function storeGetStoreEvents(storeId: string): Promise<StoreEvent[] | null> {
   const { ok, data } = await makeApiRequest<{ content?: EventRecord[] }>(axiosEvent, {
     method: 'GET',
-    endpoint: `/locator-api/v1/events?eventStoreIds=${encodeURIComponent(storeId)}${page}`,
+    endpoint: `/locator-api/v1/events?eventStoreIds=${encodeURIComponent(storeId)}`,
   });
   return ok ? normalizeStoreEventsFromResponseData(data?.content ?? [], storeId) : null;
 }

@@ -85,7 +85,7 @@ function deliveryOf({ skuType, deliveryNote }: Product) {
     deliveryPromiseDate: arrival,
     eligibleForFreeShipping: skuType !== 'magazine',
     giftable: true,
-    giftMessageEligible: true,
+    giftMessageEligible: skuType !== 'Warranty',
     giftWrapPrice: GIFT_WRAP_PRICE,
   };
 }

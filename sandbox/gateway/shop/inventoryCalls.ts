@@ -14,7 +14,7 @@ export function addInventoryCalls(gateway: FastifyInstance) {
     const product = products[ean];
     const store = storeById(body.store_num ?? '');
     if (store?.stock === 'unknown') return reply.code(500).send({ message: 'The store does not answer.' });
-    const stock = product && store ? stockOf(product, store) : { eligible: 0, available: 0 };
+    const stock = product ? stockOf(product, store) : { eligible: 0, available: 0 };
     return { store_num: body.store_num, item: { ean, ...stock } };
   });
   gateway.post<{ Body: Reservation }>('/ropis/reserve', ({ body }, reply) => {

@@ -8,6 +8,7 @@ import { FormError } from '#/ui/fields/FormError';
 import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -44,11 +45,7 @@ export function SecureYourAccountModal({ open, toggle, accountScreen = false }: 
 
   return (
     <ModalControl
-      header={
-        <Text accessibilityRole="header" style={styles.title}>
-          {accountScreen ? 'Add Mobile Phone\nNumber' : 'Secure Your Account'}
-        </Text>
-      }
+      header={<SheetTitle text={accountScreen ? 'Add Mobile Phone\nNumber' : 'Secure Your Account'} />}
       hideHandleBar
       isOpen={open}
       onDismiss={toggle}
@@ -102,14 +99,6 @@ const numberInput = { autoCapitalize: 'none', autoCorrect: false, keyboardType: 
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  title: {
-    ...typography.heading3,
-    color: palette.grey1,
-    textAlign: 'center',
-    paddingVertical: spacing(2),
-    // Beside the close button.
-    paddingHorizontal: spacing(7),
-  },
   body: { gap: spacing(2), paddingBottom: spacing(2) },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
 });

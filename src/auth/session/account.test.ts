@@ -70,6 +70,15 @@ describe('the account refresh', () => {
     await refresh;
     expect(sessionState.getState().atgProfile).toBeUndefined();
   });
+
+  test('tells nobody else of a refusal that ended the visit', async () => {
+    jest.mocked(getMembershipService).mockImplementation(async () => {
+      resetSession();
+      throw new Error('refused');
+    });
+    await fetchAtgAccountDetails();
+    expect(useMembershipContext.getState().isMembershipInfoError).toBe(false);
+  });
 });
 
 describe('an account edit', () => {

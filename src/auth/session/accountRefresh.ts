@@ -44,7 +44,7 @@ async function refreshAccount(userId: string) {
     api.success('account');
   } catch (error) {
     logDanger(String(error));
-    api.failed('account', String(error));
+    if (signedInUserId() === userId) api.failed('account', String(error));
   }
 }
 
@@ -75,6 +75,8 @@ async function refreshMembership(userId: string) {
     }
   } catch (error) {
     logDanger(String(error));
+    // A refused session ends the customer's visit: the next one has nothing to do with it.
+    if (signedInUserId() !== userId) return;
     useMembershipContext.getState().updateIsMembershipInfoError(true);
     api.failed('membership', String(error));
   }

@@ -27,7 +27,11 @@ export const EnterDiscounts = (props: EnterDiscountsProps) => (
     <CouponSection />
     {props.otherDiscountsVisible && <OtherDiscountSection />}
     {props.isCheckoutPage && !props.isJoinReward && <RewardsSection />}
-    <MembershipSection isCheckout={props.isCheckoutPage || props.isFromCheckout} isLinking={props.isMemberShipOpen} />
+    <MembershipSection
+      isLinking={props.isMemberShipOpen}
+      isFromCheckout={props.isFromCheckout}
+      source={props.isCheckoutPage ? 'Checkout' : 'Cart'}
+    />
   </View>
 );
 

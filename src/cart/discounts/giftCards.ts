@@ -17,8 +17,9 @@ export function amountsOf(card: CartGiftCardPayment, balances: readonly GiftCard
   const entry = balances?.find(({ giftCardNumber }) => giftCardNumber === card.giftCardNumber);
   // The gateway sends some of these amounts as texts.
   const remaining = Number(entry?.giftCardRemainingBalance ?? 0);
+  const paid = entry ? Number(entry.giftCardAppliedAmount) || 0 : card.discountAmount;
   return {
-    amount: `-$${Number(entry?.giftCardAppliedAmount ?? card.discountAmount).toFixed(2)}`,
+    amount: `-$${entry && paid === 0 ? 0 : paid.toFixed(2)}`,
     remaining: remaining > 0 ? `$${remaining.toFixed(2)}` : undefined,
   };
 }

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
-import { giverOf, isProtectionPlan } from '#/cart/line/companions';
 import { Routes } from '#/navigation/routes';
 import { getCurrentRoute, push } from '#/navigation/service';
 import { Button } from '#/ui/buttons/Button';
@@ -10,8 +9,10 @@ import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showErrorToast } from '#/ui/toasts/toasts';
 import { CartGiftOptionsItem } from './CartGiftOptionsItem';
-import { changedWishes, type GiftWishes, wishesOf } from './giftWishes';
+import { type GiftWishes, giftSelectionOf, wishesOf } from './giftWishes';
 
 declare module '#/navigation/routes' {
   interface RouteParams {
@@ -22,17 +23,19 @@ declare module '#/navigation/routes' {
 /** Which items go as gifts, and how. Leads on to checkout. */
 export function CartGiftOptions() {
   const cartItems = useCartContext(({ cartData }) => cartData.items);
-  // What comes with a product, a protection plan or a free gift, is wrapped with it or not at all.
-  const items = cartItems.filter((item) => !item.isSafeDeleted && !isProtectionPlan(item) && !giverOf(item, cartItems));
+  const items = cartItems.filter(({ isSafeDeleted }) => !isSafeDeleted);
   const [wishes, setWishes] = useState<Record<string, GiftWishes>>({});
   const { isBusy, run } = useBusy();
+  const toast = useToast();
 
   async function save() {
-    const changed = changedWishes(items, wishes);
-    const isNothingNew = Object.keys(changed).length === 0;
-    const isSaved = isNothingNew || (await useCartContext.getState().sendCartAsGiftAction(changed));
+    const selection = giftSelectionOf(items, wishes);
+    const isGift = Object.keys(selection).length > 0;
+    if (isGift && !(await useCartContext.getState().sendCartAsGiftAction(selection))) {
+      return showErrorToast('Something went wrong. Please try again.', toast);
+    }
     // Somebody who has gone elsewhere meanwhile stays there.
-    if (isSaved && getCurrentRoute() === Routes.CART__GIFT_OPTIONS) push(Routes.CART__CHECKOUT);
+    if (getCurrentRoute() === Routes.CART__GIFT_OPTIONS) push(Routes.CART__CHECKOUT);
   }
 
   return (

@@ -1,5 +1,5 @@
 import { cartItem } from '#/cart/testing/cartItem';
-import { changedWishes, type GiftPart, lacksReceipt, toggled, wishesOf } from './giftWishes';
+import { type GiftPart, giftSelectionOf, lacksReceipt, toggled, wishesOf } from './giftWishes';
 
 const after = (...presses: GiftPart[]) => presses.reduce(toggled, wishesOf(cartItem()));
 
@@ -20,7 +20,7 @@ test.each<[string, GiftPart[], string[], boolean]>([
   expect(lacksReceipt(wishes)).toBe(isMissing);
 });
 
-test('only what differs from the order is sent, also what the customer no longer wants', () => {
+test('every gift is sent, and what the customer no longer wants for one', () => {
   const items = [
     cartItem({ id: 'plain' }),
     cartItem({ id: 'kept', giftItem: true, giftMessage: 'For you' }),
@@ -31,7 +31,8 @@ test('only what differs from the order is sent, also what the customer no longer
   const nothing = wishesOf(cartItem());
   const withMessage = { ...nothing, hasMessage: true, message: ' Enjoy! ' };
   const wishes = { unwrapped: nothing, new: { ...withMessage, hasReceipt: true }, withoutReceipt: withMessage };
-  expect(changedWishes(items, wishes)).toEqual({
+  expect(giftSelectionOf(items, wishes)).toEqual({
+    kept: { isGift: true, hasWrap: false, message: 'For you' },
     unwrapped: { isGift: false, hasWrap: false, message: '' },
     new: { isGift: true, hasWrap: false, message: 'Enjoy!' },
   });

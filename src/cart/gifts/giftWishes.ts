@@ -30,16 +30,21 @@ export function toggled(wishes: GiftWishes, part: GiftPart): GiftWishes {
   return { ...wishes, hasReceipt: true, [part === 'message' ? 'hasMessage' : 'hasWrap']: true };
 }
 
-/** What has to be told to the gateway: wishes unlike those that the order holds. */
-export function changedWishes(items: readonly CartItemData[], wishes: Record<string, GiftWishes>): GiftOptionSelection {
-  const changed = items.flatMap((item) => {
-    const wished = wishes[item.id];
-    if (!wished) return [];
-    const { hasReceipt: isGift, hasWrap } = wished;
-    // There is nothing else to print it on.
-    const message = isGift || hasWrap ? wished.message.trim() : '';
-    const isSame = isGift === item.giftItem && hasWrap === item.hasGiftWrap && message === item.giftMessage;
-    return isSame ? [] : [[item.id, { isGift, hasWrap, message }] as const];
+/** What is told to the gateway: every gift, and what the order still takes for one. */
+export function giftSelectionOf(
+  items: readonly CartItemData[],
+  wishes: Record<string, GiftWishes>,
+): GiftOptionSelection {
+  const selected = items.flatMap((item) => {
+    const { hasReceipt: isGift, hasWrap, message } = wishes[item.id] ?? wishesOf(item);
+    if (isGift || hasWrap) return [[item.id, { isGift, hasWrap, message: message.trim() }] as const];
+    return isWrappedOrGift(item) ? [[item.id, NO_GIFT] as const] : [];
   });
-  return Object.fromEntries(changed);
+  return Object.fromEntries(selected);
 }
+
+export const NO_GIFT = { isGift: false, hasWrap: false, message: '' };
+
+/** The order holds something that makes the item a gift. */
+export const isWrappedOrGift = ({ giftItem, hasGiftWrap, giftMessage }: CartItemData) =>
+  giftItem || hasGiftWrap || giftMessage !== '';

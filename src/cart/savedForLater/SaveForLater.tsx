@@ -42,7 +42,7 @@ export function SaveForLater({ hideTopBorder = false }: SaveForLaterProps) {
           Saved for Later
         </Text>
         <Text style={styles.count} testID="saveForLaterSection_numOfItems">
-          {items.length} {items.length === 1 ? 'item' : 'items'}
+          {items.length} items
         </Text>
       </View>
       {items.slice(0, isExpanded ? undefined : FIRST_ITEMS).map((item) => (

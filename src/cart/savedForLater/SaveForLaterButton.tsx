@@ -34,8 +34,12 @@ export function SaveForLaterButton({ item, child, work: { busyWith, isBusy, run 
     const isSaved = await list.addItemToSaveForLaterListAction([item.id], child?.id);
     useCartContext.getState().setCartWarningMessage('');
     reportSave(item);
-    if (isSaved) showSimpleToastMessage(ToastMessage.SavedForLater, toast, ABOVE_CHECKOUT, ToastStyle.Success);
-    else showSimpleToastMessage(<FailureText name={item.displayName} />, toast, ABOVE_CHECKOUT, ToastStyle.Error);
+    if (!isSaved) {
+      showSimpleToastMessage(<FailureText name={item.displayName} />, toast, ABOVE_CHECKOUT, ToastStyle.Error);
+    } else if (!child) {
+      // An item that takes something along is seen to go.
+      showSimpleToastMessage(ToastMessage.SavedForLater, toast, ABOVE_CHECKOUT, ToastStyle.Success);
+    }
   }
 
   function press() {

@@ -4,9 +4,9 @@ import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
 import { getNarrators } from '#/catalog/contributors';
 import { isAnyGiftCardType, isMembership } from '#/catalog/vocabulary';
 import { WebRoutes } from '#/core/links/webRoutes';
-import { convertForeignLanguageString, pluralizeCount } from '#/core/text/text';
+import { convertForeignLanguageString } from '#/core/text/text';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate, push } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
@@ -19,7 +19,7 @@ import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showSimpleToastMessage, ToastMessage, ToastStyle } from '#/ui/toasts/toasts';
-import { isSoldInApp, type SaveForLaterItem } from './savedItems';
+import { canBeMovedToCart, type SaveForLaterItem } from './savedItems';
 
 const ID = 'saveForLaterSection_';
 
@@ -63,7 +63,7 @@ export function SavedItem({ item }: { item: SaveForLaterItem }) {
             </Text>
           )}
         </Touchable>
-        {isSoldInApp(book) ? (
+        {canBeMovedToCart(item) ? (
           <Actions item={item} />
         ) : (
           <Text style={styles.detail} testID={`${ID}digitalItemText_${ean}`}>
@@ -78,7 +78,7 @@ export function SavedItem({ item }: { item: SaveForLaterItem }) {
 function openProduct({ ean, book }: SaveForLaterItem) {
   if (isMembership(book?.skuType)) {
     push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_MAIN });
-  } else push(Routes.CART__PDP_MAIN, { ean });
+  } else navigate(Routes.PDP__MAIN, { ean });
 }
 
 const Rating = ({ item: { ean, rating = 0, reviewCount } }: { item: SaveForLaterItem }) => (
@@ -91,7 +91,7 @@ const Rating = ({ item: { ean, rating = 0, reviewCount } }: { item: SaveForLater
     )}
     {reviewCount ? (
       <Text style={styles.count} testID={`${ID}ratingsSectionText_${ean}`}>
-        {pluralizeCount(reviewCount, 'review', 'reviews')}
+        {reviewCount} reviews
       </Text>
     ) : null}
   </View>
@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   cover: { justifyContent: 'flex-start' },
   column: { flex: 1, gap: spacing(1.5) },
   texts: { gap: spacing(0.5) },
-  title: { ...typography.subTitle1, lineHeight: 22, color: palette.grey1 },
+  title: { ...typography.subTitle1, lineHeight: 22, color: palette.grey1, textTransform: 'capitalize' },
   detail: { ...typography.body2, lineHeight: 20, color: palette.grey3 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
   count: { ...typography.caption, color: palette.grey3 },

@@ -41,10 +41,9 @@ const itemOf = ({ id, skuId, productId, productName = '', imageUrls }: SavedItem
   imageUrl: imageUrls?.[0],
 });
 
-/** What is read or heard on a device is sold elsewhere. About a product without a record nobody knows. */
-export const isSoldInApp = (product?: { skuType: string }) =>
-  product !== undefined && (isEGiftCardType(product.skuType) || !isDigital(product.skuType));
+/** Nothing digital goes from the list into the cart. About a product without a record nobody knows. */
+export const canBeMovedToCart = ({ book }: SaveForLaterItem) => book !== undefined && !isDigital(book.skuType);
 
-/** The same of an item in the cart: without a record, it stays where it is. */
+/** What is read or heard on a device can't be bought in the app; a gift card by e-mail can, on a page of its own. */
 export const isSoldElsewhere = ({ bookDetails, skuType }: CartItemData) =>
-  bookDetails !== undefined && !isSoldInApp({ skuType });
+  bookDetails !== undefined && isDigital(skuType) && !isEGiftCardType(skuType);

@@ -19,6 +19,7 @@ import { MarkupText } from '#/ui/text/MarkupText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
+import { showSimpleToastMessage, ToastStyle } from '#/ui/toasts/toasts';
 import { fetchUpsell, type Upsell } from './upsell';
 
 /** What the shop's editors recommend. It isn't there while the customer can't buy it, or has it in the cart. */
@@ -53,6 +54,7 @@ function Recommendation({ ean, upsell: { header, copy } }: { ean: string; upsell
 
   const author = book.authors.contributors[0]?.name;
   const open = () => push(Routes.PDP__MAIN, { ean });
+  const tellRefusal = (reason: string) => showSimpleToastMessage(reason, toast, ABOVE_CHECKOUT, ToastStyle.Error);
   const description = copy || book.bookDetails?.seoDescription;
   return (
     <View style={styles.section}>
@@ -73,14 +75,16 @@ function Recommendation({ ean, upsell: { header, copy } }: { ean: string; upsell
               <Text style={styles.author}>{author}</Text>
             </Touchable>
           )}
-          <Text style={styles.text}>{book.parentFormat}</Text>
-          <Price book={book} />
+          <Touchable onPress={open} style={styles.details}>
+            <Text style={styles.text}>{book.parentFormat}</Text>
+            <Price book={book} />
+          </Touchable>
         </View>
       </View>
       {description ? <MarkupText markup={description} style={styles.text} /> : null}
       <Button
         maxWidth
-        onPress={() => run(() => addPiece({ ean, format: book.parentFormat }, toast, ABOVE_CHECKOUT))}
+        onPress={() => run(() => addPiece({ ean, format: book.parentFormat, tellRefusal }, toast, ABOVE_CHECKOUT))}
         showSpinner={isBusy}
         testID="cartScreen_upsellAddToCartButton"
         variant="outlined"
@@ -107,6 +111,7 @@ const styles = StyleSheet.create({
   heading: { ...typography.heading3, color: palette.grey1 },
   row: { flexDirection: 'row', gap: spacing(2) },
   texts: { flex: 1, gap: spacing(0.5) },
+  details: { flexGrow: 1, gap: spacing(0.5) },
   title: { ...typography.subTitle1, lineHeight: 22, color: palette.grey1 },
   author: { ...typography.body2, lineHeight: 20, color: palette.linkGreen },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },

@@ -1,10 +1,7 @@
 import { useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
-import type { CartItemData } from '#/cart/order/cartData';
+import { isWrappedOrGift, NO_GIFT } from '#/cart/gifts/giftWishes';
 import { useApi } from '#/core/holders/api';
-
-const isWrappedOrGift = ({ giftItem, hasGiftWrap, giftMessage }: CartItemData) =>
-  giftItem || hasGiftWrap || giftMessage !== '';
 
 /**
  * Whether the customer says that the order holds a gift. Until they say anything, the order tells. Taking it back takes
@@ -19,10 +16,9 @@ export function useGiftChoice() {
     setChoice(!isChosen);
     const gifts = useCartContext.getState().cartData.items.filter(isWrappedOrGift);
     if (!isChosen || gifts.length === 0) return;
-    const nothing = { isGift: false, hasWrap: false, message: '' };
     const isTaken = await useCartContext
       .getState()
-      .sendCartAsGiftAction(Object.fromEntries(gifts.map(({ id }) => [id, nothing])));
+      .sendCartAsGiftAction(Object.fromEntries(gifts.map(({ id }) => [id, NO_GIFT])));
     if (!isTaken) setChoice(null);
     // The gift options speak of their own attempts only.
     useApi.getState().reset('cartGift');

@@ -4,5 +4,5 @@ import { theme } from '#/ui/theme/theme';
 export function cardColor(text = '') {
   const [, digits] = /^#?([\da-f]{6}|[\da-f]{3})$/i.exec(text.trim()) ?? [];
   const color = digits ? `#${digits.toLowerCase()}` : theme.palette.darkBlue;
-  return { color, isWhite: color === '#ffffff' };
+  return { color, isWhite: /^#(fff){1,2}$/.test(color) };
 }

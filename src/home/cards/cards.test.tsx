@@ -24,6 +24,7 @@ jest.mock('#/product/api/authorDetails', () => ({
   }),
 }));
 jest.mock('#/catalog/reviews/client', () => ({ getReviews: async () => ({ ok: false }) }));
+jest.useFakeTimers();
 
 const covers = (...eans: string[]) => eans.map((ean) => ({ ean }));
 const settle = () => act(async () => {});
@@ -63,6 +64,17 @@ test('a row of covers appears from left to right, so that none moves', async () 
       source_book_carousel: BookCarouselType.BrowseTwoRowCarousel,
     }),
   );
+});
+
+test('a cover that keeps everybody waiting gets a place, and those after it show', async () => {
+  jest
+    .mocked(pictureSize)
+    .mockImplementation(async (address) => (address.includes('4_s') ? new Promise(() => {}) : { width: 1, height: 1 }));
+  render(<HomeCardTwo content={{ type: 'TypeTwo', name: '', items: covers('4', '5', '6'), showFeatured: true }} />);
+  await settle();
+  expect(screen.queryAllByLabelText('Book')).toHaveLength(0);
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(screen.getAllByLabelText('Book')).toHaveLength(3);
 });
 
 test('a praised product leads to its page, its author to a search', async () => {
@@ -123,6 +135,7 @@ test.each([
   ['#1A2B3C', '#1a2b3c', false],
   ['1a2b3c', '#1a2b3c', false],
   ['FFFFFF', '#ffffff', true],
+  ['#fff', '#fff', true],
   ['', '#3e5962', false],
   ['navy', '#3e5962', false],
 ])('the colour %j fills a card with %s', (text, color, isWhite) => {

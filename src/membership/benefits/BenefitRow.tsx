@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, type ImageRequireSource, StyleSheet, View } from 'react-native';
 import { icons } from '#/ui/assets/icons';
 import { Icon } from '#/ui/Icon';
@@ -8,7 +9,7 @@ import { theme } from '#/ui/theme/theme';
 type BenefitRowProps = {
   icon: ImageRequireSource;
   title: string;
-  description?: string;
+  description?: ReactNode;
   /** Whether each programme has it; nothing where the programmes aren't compared. */
   programmes?: { rewards: boolean; premium: boolean };
   testIDs?: { icon: string; title: string; description: string };

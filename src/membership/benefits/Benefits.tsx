@@ -25,7 +25,12 @@ export const Benefits = ({ isCompared }: { isCompared: boolean }) => (
       </View>
     )}
     <BenefitRow
-      description={'1 Stamp for every $10 spent in a purchase. 10 Stamps = $5 reward\neBooks and audiobooks included'}
+      description={
+        <Text>
+          1 Stamp for every $10 spent in a purchase. 10 Stamps = $5 reward{'\n'}
+          <Text testID="membershipModal_ebooksIncludedText">eBooks and audiobooks included</Text>
+        </Text>
+      }
       icon={membership.stamp}
       programmes={isCompared ? { rewards: true, premium: true } : undefined}
       testIDs={stampIds}

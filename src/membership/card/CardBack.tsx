@@ -34,7 +34,7 @@ export function CardBack({ name, look, number }: CardBackProps) {
           <Text
             accessibilityLabel={isUnknown ? 'unknown' : undefined}
             style={[styles.value, isNarrow && styles.narrowValue, { color: look.accent }]}
-            testID={`${id}RewardsAmount`}
+            testID={isUnknown ? undefined : `${id}RewardsAmount`}
           >
             ${isUnknown ? ' – –' : rewardsDollarsAvailable}
           </Text>
@@ -55,7 +55,10 @@ export function CardBack({ name, look, number }: CardBackProps) {
           </View>
         </View>
       </View>
-      <Text style={[styles.smallPrint, { color: look.smallPrint }]} testID={`${id}DescriptionText`}>
+      <Text
+        style={[styles.smallPrint, { color: look.smallPrint }]}
+        testID={`${id}${name === 'premium' ? '' : 'Stamp'}DescriptionText`}
+      >
         Earn 1 stamp for every $10 spent in a purchase! 10{'\u00a0'}stamps = $5 reward*
       </Text>
       <Image resizeMode="contain" source={look.ampersand} style={styles.ampersand} testID={`${id}AmpersandImage`} />

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_MEMBERSHIP_MANAGE_MEMBERSHIP_VIEWED } from '#/core/analytics/events';
+import { report } from '#/core/analytics/report';
 import { openURLDeepLink } from '#/core/links/links';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { Button } from '#/ui/buttons/Button';
@@ -32,7 +32,7 @@ export function MembershipHeader({ place }: { place: MemberPlace }) {
 
 function manage() {
   openURLDeepLink(WebRoutes.MANAGE_MEMBERSHIP);
-  addEventToBoth(LL_MEMBERSHIP_MANAGE_MEMBERSHIP_VIEWED, {
+  report(LL_MEMBERSHIP_MANAGE_MEMBERSHIP_VIEWED, {
     pageTitle: 'Manage Membership Page',
     URL: `${WebRoutes.WEB_BASE}/account/manage/memberships`,
   });

@@ -1,4 +1,4 @@
-import { type MapView, type Point, pointOf, type Size } from './mapView';
+import { isInSight, type MapView, type Point, pointOf, type Size } from './mapView';
 import { towns } from './towns';
 
 /** So wide is the world that `tools/map` draws into `public/land.svg`. */
@@ -45,18 +45,18 @@ const LETTER_WIDTH = 7.5;
 const ROOM = { x: 16, y: 24 };
 
 /** The towns in sight; where two names don't fit, the larger town keeps its own. */
-function townsIn(view: MapView, { width, height }: Size) {
+function townsIn(view: MapView, size: Size) {
   const shown: (Point & { id: number; name: string })[] = [];
   for (const [id, town] of towns.entries()) {
     const { name, leastScale } = town;
     const { x, y } = pointOf(town, view);
-    const isInSight = view.scale >= leastScale && Math.abs(x) < width / 2 && Math.abs(y) < height / 2;
+    const isShown = view.scale >= leastScale && isInSight({ x, y }, size);
     const isFree = shown.every(
       (other) =>
         Math.abs(other.y - y) > ROOM.y ||
         Math.abs(other.x - x) > ((other.name.length + name.length) * LETTER_WIDTH) / 2 + ROOM.x,
     );
-    if (isInSight && isFree) shown.push({ id, name, x, y });
+    if (isShown && isFree) shown.push({ id, name, x, y });
   }
   return shown;
 }

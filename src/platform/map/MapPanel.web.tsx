@@ -3,11 +3,13 @@ import { type LayoutChangeEvent, Pressable, StyleSheet, Text, View } from 'react
 import { MapGround } from './MapGround.web';
 import { MapPinView } from './MapPinView.web';
 import type { MapPanelProps } from './mapTypes';
-import { type Point, pointOf, regionOf, type Size, zoomed } from './mapView';
+import { isInSight, type Point, pointOf, regionOf, type Size, zoomed } from './mapView';
 import { useMapGestures } from './useMapGestures';
 import { useMapView } from './useMapView';
 
 const ZOOM = 1.8;
+/** A pin whose place lies this far beyond the edge may still reach into the map. */
+const PIN_REACH = 50;
 
 /** A map that asks no outside service for its pictures: the land, its borders, and the places on it. */
 export function MapPanel(props: MapPanelProps) {
@@ -34,26 +36,30 @@ function Panel({ size, ...props }: MapPanelProps & { size: Size }) {
     <section
       aria-label={props.label}
       data-region={numbers.map((number) => number.toFixed(4)).join()}
-      style={{ position: 'absolute', inset: 0, overflow: 'hidden', touchAction: 'none', userSelect: 'none' }}
+      // What is only hidden would still scroll to a pin beyond the edge when that gets the focus.
+      style={{ position: 'absolute', inset: 0, overflow: 'clip', touchAction: 'none', userSelect: 'none' }}
       {...gestures}
     >
       {/* biome-ignore lint/a11y/noStaticElementInteractions lint/a11y/useKeyWithClickEvents: the same can be done with buttons */}
       <div onClick={props.onPress} onDoubleClick={onDoubleClick} style={{ position: 'absolute', inset: 0 }}>
         <MapGround size={size} view={map.view} />
       </div>
-      {/* Everything on the map counts from its middle. */}
-      <div style={{ position: 'absolute', top: '50%', left: '50%' }}>
+      {/* Everything on the map counts from its middle, and lies below its buttons. */}
+      <div style={{ position: 'absolute', top: '50%', left: '50%', isolation: 'isolate' }}>
         {props.position && <Here point={pointOf(props.position, map.view)} />}
-        {props.pins.map((pin) => (
-          <MapPinView
-            isOpen={pin.id === props.openPinId}
-            key={pin.id}
-            onPress={() => props.onPressPin(pin.id)}
-            onPressTitle={() => props.onPressTitle(pin.id)}
-            pin={pin}
-            point={pointOf(pin, map.view)}
-          />
-        ))}
+        {props.pins
+          .map((pin) => ({ pin, point: pointOf(pin, map.view) }))
+          .filter(({ point }) => isInSight(point, size, PIN_REACH))
+          .map(({ pin, point }) => (
+            <MapPinView
+              isOpen={pin.id === props.openPinId}
+              key={pin.id}
+              onPress={() => props.onPressPin(pin.id)}
+              onPressTitle={() => props.onPressTitle(pin.id)}
+              pin={pin}
+              point={point}
+            />
+          ))}
       </div>
       {/* A press here neither takes hold of the map nor stops it. */}
       <div onPointerDown={(event) => event.stopPropagation()} style={{ position: 'absolute', top: 12, right: 12 }}>

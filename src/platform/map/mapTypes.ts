@@ -33,7 +33,7 @@ export type MapPanelProps = {
   onPressTitle: (id: string) => void;
   /** The customer presses the map itself. */
   onPress: () => void;
-  /** The customer begins to move the map. */
+  /** The customer pulls the map: said again and again while they do. */
   onDrag: () => void;
   /** The map has come to rest. */
   onMoved: (region: MapRegion) => void;

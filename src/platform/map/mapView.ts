@@ -61,6 +61,10 @@ export function pointOf(place: Position, { middle, scale }: MapView): Point {
   return { x: (x - middle.x) * scale, y: (y - middle.y) * scale };
 }
 
+/** Whether a point lies in the panel, or not further beyond its edge than `reach`. */
+export const isInSight = ({ x, y }: Point, { width, height }: Size, reach = 0) =>
+  Math.abs(x) < width / 2 + reach && Math.abs(y) < height / 2 + reach;
+
 /** The view after the map has been pulled by so many pixels. */
 export const pulled = ({ middle, scale }: MapView, { x, y }: Point) =>
   viewAt({ x: middle.x - x / scale, y: middle.y - y / scale }, scale);

@@ -22,7 +22,7 @@ type Callbacks = { onDrag: () => void };
 
 /** Lets a finger or a mouse pull the map, two fingers or a wheel zoom it, and two quick presses bring it closer. */
 export function useMapGestures(
-  { view, goal, show, glideTo }: ReturnType<typeof useMapView>,
+  { latest, goal, show, glideTo }: ReturnType<typeof useMapView>,
   size: Size,
   on: Callbacks,
 ) {
@@ -39,7 +39,7 @@ export function useMapGestures(
 
   /** Each finger that comes or goes takes hold of the map anew. */
   function hold() {
-    grip.current = { view, ...gripOf([...fingers.current.values()]) };
+    grip.current = { view: latest.current, ...gripOf([...fingers.current.values()]) };
     trail.current = [];
   }
 
@@ -47,7 +47,7 @@ export function useMapGestures(
     if (event.pointerType === 'mouse' && event.button !== 0) return;
     if (fingers.current.size === 0) isDragged.current = false;
     fingers.current.set(event.pointerId, pointOf(event));
-    show(view);
+    show(latest.current);
     hold();
   }
 
@@ -59,8 +59,8 @@ export function useMapGestures(
     if (!isDragged.current) {
       if (fingers.current.size === 1 && Math.hypot(way.x, way.y) < PRESS_PIXELS) return;
       isDragged.current = true;
-      on.onDrag();
     }
+    on.onDrag();
     event.currentTarget.setPointerCapture(event.pointerId);
     trail.current = [...trail.current, { ...at, time: event.timeStamp }].filter(
       ({ time }) => event.timeStamp - time < SPEED_MS,
@@ -72,9 +72,9 @@ export function useMapGestures(
     if (!fingers.current.delete(event.pointerId)) return;
     if (fingers.current.size > 0) return hold();
     grip.current = null;
-    if (isDragged.current) glideTo(pulled(view, glideOf(trail.current, event.timeStamp)), GLIDE_MS);
+    if (isDragged.current) glideTo(pulled(latest.current, glideOf(trail.current, event.timeStamp)), GLIDE_MS);
     // A press may have stopped the map on its way.
-    else glideTo(view, 1);
+    else glideTo(latest.current, 1);
   }
 
   const zoomWithWheel = useEffectEvent((event: WheelEvent) => {

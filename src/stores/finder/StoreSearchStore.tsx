@@ -10,11 +10,10 @@ import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { chooseStore, useIsChoosingStore } from './chooseStore';
 import { StoreListItem } from './StoreListItem';
 
-const open = (id: string, name: string) =>
-  navigate(Routes.MY_QF__STORE_DETAILS, { [Params.STORE_ID]: id, [Params.STORE_NAME]: name });
+const paramsOf = (id: string, name: string) => ({ [Params.STORE_ID]: id, [Params.STORE_NAME]: name });
 
-function openStore({ id, name, city, state }: StoreDetails) {
-  open(id, name);
+function openFromList({ id, name, city, state }: StoreDetails) {
+  navigate(Routes.MY_QF__STORE_DETAILS, paramsOf(id, name));
   addEventToBoth(LL_STORE_DETAILS_VIEWED, { city, state });
 }
 
@@ -26,14 +25,16 @@ export function StoreSearchStore() {
     <ScreenContainer>
       <StoresSearchContextProvider>
         <StoreExplorer
-          onOpenStore={openStore}
-          onPressStoreSuggestion={({ bopisQuery, term }) => open(bopisQuery, term)}
+          onOpenStore={({ id, name }) => navigate(Routes.STORE_DETAILS, paramsOf(id, name))}
+          onPressStoreSuggestion={({ bopisQuery, term }) =>
+            navigate(Routes.MY_QF__STORE_DETAILS, paramsOf(bopisQuery, term))
+          }
           renderStore={(store, isOwn, show) => (
             <StoreListItem
               isBusy={isChoosing}
               isOwn={isOwn}
               isSelecting={busyWith === store.id}
-              onOpen={() => openStore(store)}
+              onOpen={() => openFromList(store)}
               onPress={show}
               onSelect={() =>
                 run(async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { logDanger } from '#/core/log/console';
+import { crashReporter } from '#/platform/crashReporter';
 import { fetchFavoriteStoreAction } from '#/stores/favoriteStore';
 import { StoreExplorer } from '#/stores/search/StoreExplorer';
 import { StoresSearchContextProvider } from '#/stores/search/StoresSearchContext';
@@ -20,6 +21,7 @@ type StorePickerProps = {
 export function StorePicker({ ean, onSelect, onOpenStore, isForRopis = false }: StorePickerProps) {
   const [readStock] = useState(() => stockReader(ean));
   useEffect(() => {
+    crashReporter.event('SelectStore_VIEWED');
     fetchFavoriteStoreAction().catch((error) => logDanger(`The pickup store can't be set: ${error}`));
   }, []);
   return (

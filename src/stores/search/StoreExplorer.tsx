@@ -38,6 +38,11 @@ export function StoreExplorer(props: StoreExplorerProps) {
   const isEmpty = hasFoundNothing && !isTyping;
   useFirstSearch();
   useReturnToCustomer(isTyping && text === '');
+  useEffect(() => {
+    // Who puts the keyboard away wants to see the map again.
+    const keyboard = Keyboard.addListener('keyboardDidHide', () => setField(({ text }) => ({ text, isTyping: false })));
+    return () => keyboard.remove();
+  }, []);
 
   /** The text goes, and what it has found stays; if that is nothing, the customer is back where they began. */
   function reset() {
@@ -58,7 +63,7 @@ export function StoreExplorer(props: StoreExplorerProps) {
   }
 
   function openSuggestedStore(suggestion: StoreSuggestion) {
-    settle(onPressStoreSuggestion ? text : suggestion.term);
+    settle(text);
     if (onPressStoreSuggestion) onPressStoreSuggestion(suggestion);
     else search.getState().searchSingleStoreWithQuery(suggestion.bopisQuery);
   }

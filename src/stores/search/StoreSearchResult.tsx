@@ -52,7 +52,7 @@ export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearc
           onPressPin={withStore(guide.show)}
           onPressTitle={withStore(onOpenStore)}
           openPinId={guide.openId}
-          pins={storePins({ stores, favoriteStore, selectedId, region: shownRegion, size: map })}
+          pins={storePins({ stores, favoriteStore, selectedId })}
           position={position}
           region={guide.region}
         />

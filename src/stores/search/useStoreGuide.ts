@@ -33,11 +33,10 @@ export function useStoreGuide(frame: MapFrame) {
     const point = around ?? stores.flatMap((store) => placeOf(store) ?? [])[0];
     if (!point) return;
     setRegion(regionAround([point, ...getCoordinatesForStoresNearestToPoint(stores, point)], frame));
-    const first = stores.find(({ id }) => id !== favoriteStore?.id);
-    setSelectedId(first?.id);
+    // The pin of their own store already says where to look first.
+    setSelectedId(favoriteStore ? undefined : stores[0]?.id);
     setOpenId(undefined);
-    // Who asked for a place wants to see its stores before their own.
-    setListed(first && !around ? { storeId: first.id } : undefined);
+    setListed(undefined);
     setSheetIndex(MIDDLE);
     isPulled.current = false;
     setHasOwnPlace(false);

@@ -81,7 +81,6 @@ export const icons = pictureTable({
   xmarkRed: require('#assets/images/icons/xmark_red.png'),
   bopisIcon: require('#assets/images/icons/bopis_icon.png'),
   pinMap: require('#assets/images/icons/pin_map_prod.png'),
-  pinMapSmall: require('#assets/images/icons/pin_map_small.png'),
   pinMapFavorite: require('#assets/images/icons/pin_map_favorite_prod.png'),
   selectedPin: require('#assets/images/icons/selected_pin.png'),
   arrowRight: require('#assets/images/icons/arrow_right.png'),

@@ -178,12 +178,6 @@ export const icons: Pictures = {
 
   // The tip stands on the store: at 0.285 of the width, on the lower edge. What is left to the right holds the shadow.
   'icons/pin_map_prod.png': mapPin(35, 28, green, placed(ampersand(9, paper), 0, 0)),
-  'icons/pin_map_small.png': drawing(
-    28,
-    28,
-    `<circle cx="14" cy="14.75" r="6.5" fill="#000000" opacity=".16"/>`,
-    `<circle cx="14" cy="14" r="5.75" fill="${green}" stroke="${white}" stroke-width="1.5"/>`,
-  ),
   'icons/selected_pin.png': mapPin(48, 38, ink, placed(ampersand(13, lightGold), 0, 0)),
   'icons/pin_map_favorite_prod.png': mapPin(51, 42, red, placed(heart, 0, 0, { scale: 0.58 })),
 };

@@ -16,12 +16,14 @@ import { OnlyQFMembershipCart } from './OnlyQFMembershipCart';
 type MembershipSectionProps = {
   /** The sheet to link a membership is open from the start. */
   isLinking?: boolean;
-  /** The panel stands in checkout, where a guest returns to after signing in. */
-  isCheckout?: boolean;
+  /** A guest who signs in from here is about to pay: the cart doesn't open with this sheet then. */
+  isFromCheckout?: boolean;
+  /** Where the panel stands, as it is reported. */
+  source: 'Cart' | 'Checkout';
 };
 
 /** The customer's membership, or the way to link one. */
-export function MembershipSection({ isLinking = false, isCheckout = false }: MembershipSectionProps) {
+export function MembershipSection({ isLinking = false, isFromCheckout = false, source }: MembershipSectionProps) {
   const type = useMembershipContext(membershipTypeOf);
   const isHidden = useMembershipContext(isForStoresOnly);
   const isKnown = useMembershipContext(
@@ -47,10 +49,10 @@ export function MembershipSection({ isLinking = false, isCheckout = false }: Mem
   }
   // Nobody is asked to link what the account has already.
   if (isCustomer && !isKnown) return null;
-  return <LinkButton isCheckout={isCheckout} isLinking={isLinking} />;
+  return <LinkButton isLinking={isLinking} isFromCheckout={isFromCheckout} source={source} />;
 }
 
-function LinkButton({ isLinking, isCheckout }: Required<MembershipSectionProps>) {
+function LinkButton({ isLinking, isFromCheckout, source }: Required<MembershipSectionProps>) {
   const [isOpen, setIsOpen] = useState(isLinking);
   const [wasLinking, setWasLinking] = useState(isLinking);
   if (wasLinking !== isLinking) {
@@ -61,7 +63,7 @@ function LinkButton({ isLinking, isCheckout }: Required<MembershipSectionProps>)
   function press() {
     const isGuest = storeBackDoor.dispatch(customCheckIsUserLoggedOutToBreakAction(GlobalModals.GUEST_USER_MEMBERSHIP));
     if (!isGuest) return setIsOpen(true);
-    useGuestInfoContext.getState().setPreviousScreen(isCheckout ? Routes.CART__MAIN : Routes.CART__MEMBERSHIP);
+    useGuestInfoContext.getState().setPreviousScreen(isFromCheckout ? Routes.CART__MAIN : Routes.CART__MEMBERSHIP);
   }
 
   return (
@@ -69,11 +71,7 @@ function LinkButton({ isLinking, isCheckout }: Required<MembershipSectionProps>)
       <Button linkGreen maxWidth onPress={press} testID="cartScreen_linkMembershipButton" variant="outlined">
         + Link Membership
       </Button>
-      <LinkMembershipSheet
-        isOpen={isOpen}
-        onDismiss={() => setIsOpen(false)}
-        source={isCheckout ? 'Checkout' : 'Cart'}
-      />
+      <LinkMembershipSheet isOpen={isOpen} onDismiss={() => setIsOpen(false)} source={source} />
     </>
   );
 }

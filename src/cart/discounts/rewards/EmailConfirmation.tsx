@@ -6,14 +6,13 @@ import { theme } from '#/ui/theme/theme';
 
 /** Rewards are for those whose e-mail address is known to be theirs. */
 export function EmailConfirmation() {
-  const { isBusy, isSent, send } = useVerificationEmail();
+  const { isBusy, send } = useVerificationEmail();
   return (
     <View style={styles.section} testID="checkoutScreen_confirmationSection">
       <Text style={styles.text} testID="checkoutScreen_confirmationEmailText">
         To redeem your Rewards, please confirm the email address associated with your Q&F account.
       </Text>
       <Button
-        disabled={isSent}
         linkGreen
         onPress={send}
         showSpinner={isBusy}

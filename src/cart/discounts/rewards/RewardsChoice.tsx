@@ -31,8 +31,9 @@ export function RewardsChoice({ balance, subtotal, initial, onApply }: RewardsCh
   async function apply() {
     const wanted = amountIn(entry);
     if (wanted === 0) return;
-    onApply(wanted > maximum);
-    const isApplied = await applyQFRewards(balance.toFixed(2), Math.min(wanted, maximum).toFixed(2));
+    const isCapped = wanted > maximum;
+    onApply(isCapped);
+    const isApplied = await applyQFRewards(balance.toFixed(2), isCapped ? String(maximum) : wanted.toFixed(2));
     if (isApplied) report(LL_MEMBERSHIP_REWARDS_APPLIED, { source, appliedTotal: wanted.toFixed(2) });
     else showErrorToast('Error applying rewards. Please try again.', toast);
   }

@@ -1,0 +1,3 @@
+import { putInOutbox } from './outbox';
+
+export const requestPushPermission = async () => putInOutbox('pushPermission', {});
