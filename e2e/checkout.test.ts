@@ -53,6 +53,12 @@ async function goToCheckout({ email, os, isDeveloper, ...cart }: Shopping = {}) 
   return page;
 }
 
+const leaveCheckout = (page: Page) =>
+  page
+    .getByLabel(/^back to/)
+    .last()
+    .click();
+
 async function openDebugMode(page: Page) {
   await page.getByLabel('Your email address, edit box').fill('OPENSESAME42');
   await press(page, 'loginForm_continueButton');
@@ -318,10 +324,7 @@ test('however often and slowly the button is pressed, there is one order', async
   await placeOrder(page);
 
   // Not even in another visit to checkout.
-  await page
-    .getByLabel(/^back to/)
-    .last()
-    .click();
+  await leaveCheckout(page);
   await press(page, 'cartScreen_checkoutButton');
   await confirmation(page);
   assert.equal((await requestsTo('/isCvvRequired')).length, 1);
@@ -334,10 +337,7 @@ test('who walks off while their order is under way is shown its confirmation', a
   await placeOrder(page);
   await confirmCvv(page);
   await page.waitForTimeout(DEBOUNCE_MS);
-  await page
-    .getByLabel(/^back to/)
-    .last()
-    .click();
+  await leaveCheckout(page);
   await page.getByRole('tab', { name: 'Home' }).click();
   await confirmation(page);
 });
@@ -359,10 +359,7 @@ test('who signs out while their order is under way learns that it may have been 
   await placeOrder(page);
   await confirmCvv(page);
   await page.waitForTimeout(DEBOUNCE_MS);
-  await page
-    .getByLabel(/^back to/)
-    .last()
-    .click();
+  await leaveCheckout(page);
   await page.getByRole('tab', { name: 'Debug' }).click();
   await page.getByText('Exit Debug Mode').click();
   await page.getByRole('button', { name: 'Yes' }).click();
