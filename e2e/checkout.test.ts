@@ -242,8 +242,9 @@ test('who comes back by way of the cart can still send the order elsewhere', asy
   const address = page.getByTestId('checkoutScreen_shippingAddressSection_addressText').last();
   await address.getByText('1 Main St').waitFor();
 
-  // Until then, the review may still come and go.
+  // Until then, the review may still come, go and move.
   await page.waitForLoadState('networkidle');
+  await page.waitForTimeout(DEBOUNCE_MS);
   await press(page, 'checkoutScreen_reviewSubmit_editCartButton');
   await press(page, 'cartScreen_checkoutButton');
   // The first checkout stays below.

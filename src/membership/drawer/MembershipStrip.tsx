@@ -27,6 +27,7 @@ export function MembershipStrip({ onOpen }: { onOpen: () => void }) {
     .onFinalize(() => lift.set(withTiming(0)));
 
   const lifted = useAnimatedStyle(() => ({ transform: [{ translateY: -lift.get() }] }));
+  const revealed = useAnimatedStyle(() => ({ height: lift.get() }));
   return (
     <GestureDetector gesture={pull}>
       <Animated.View entering={FadeIn} style={[styles.strip, lifted]}>
@@ -36,7 +37,7 @@ export function MembershipStrip({ onOpen }: { onOpen: () => void }) {
             <Icon source={icons.chevronUp} />
           </View>
         </Touchable>
-        <View style={styles.below} />
+        <Animated.View style={[styles.below, revealed]} />
       </Animated.View>
     </GestureDetector>
   );
@@ -53,6 +54,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.lightYellow,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing(2), height: 52, paddingHorizontal: spacing(2) },
-  // Comes into sight while the strip is pulled up.
-  below: { position: 'absolute', top: '100%', left: 0, right: 0, height: PULL, backgroundColor: palette.lightYellow },
+  // Fills the gap while the strip is pulled up. Any higher, it would let a browser scroll the whole page.
+  below: { position: 'absolute', top: '100%', left: 0, right: 0, backgroundColor: palette.lightYellow },
 });
