@@ -102,7 +102,8 @@ async function fillCart(gateway: Gateway, { eans = [HOUND], giftCards = [], pick
   for (const giftCardNumber of giftCards) await gateway('/applyGiftCard', { giftCardNumber, pin: '1234' });
 }
 
-const press = (page: Page, testId: string) => page.getByTestId(testId).last().click();
+/** What a screen further down has of the same name doesn't count. */
+const press = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last().click();
 const placeOrder = (page: Page) => press(page, 'checkoutScreen_placeOrderButton');
 
 async function enterAddress(page: Page) {
@@ -242,9 +243,8 @@ test('who comes back by way of the cart can still send the order elsewhere', asy
   const address = page.getByTestId('checkoutScreen_shippingAddressSection_addressText').last();
   await address.getByText('1 Main St').waitFor();
 
-  // Until then, the review may still come, go and move.
+  // Until then, the review may still come and go.
   await page.waitForLoadState('networkidle');
-  await page.waitForTimeout(DEBOUNCE_MS);
   await press(page, 'checkoutScreen_reviewSubmit_editCartButton');
   await press(page, 'cartScreen_checkoutButton');
   // The first checkout stays below.
