@@ -1,12 +1,11 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import type { Feature, MultiPolygon, Polygon, Position } from 'geojson';
 import { feature, mesh } from 'topojson-client';
-import type { GeometryCollection, Topology } from 'topojson-specification';
 import { worldPoint } from '../../src/platform/map/mapView';
 
 // Draws the land of the browser's map anew: `npx tsx tools/map/build.ts`. Commit what it writes.
 
-type Atlas = Topology<Record<string, GeometryCollection<{ name?: string }>>>;
+type Atlas = Parameters<typeof mesh>[0];
 type Shape = Feature<Polygon | MultiPolygon, { name?: string }>;
 
 const atlas = (file: string): Atlas => JSON.parse(readFileSync(require.resolve(file), 'utf8'));
