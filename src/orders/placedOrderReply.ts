@@ -1,3 +1,4 @@
+import type { AddressRecord } from '#/cart/order/orderReply';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 
 // Placed orders in the gateway's own spelling. Only `placedOrder.ts` reads them.
@@ -40,18 +41,7 @@ export type RawShippingGroup = {
 };
 
 /** An address of a placed order. */
-export type OrderAddress = {
-  firstName?: string;
-  lastName?: string;
-  address1?: string;
-  address2?: string;
-  city?: string;
-  state?: string;
-  postalCode?: string;
-  country?: string;
-  phoneNumber?: string;
-  email?: string;
-};
+export type OrderAddress = AddressRecord & { email?: string };
 
 export type RawPlacedOrder = {
   orderNumber: string;

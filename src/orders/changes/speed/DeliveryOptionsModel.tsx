@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { speedTitleOf } from '#/checkout/delivery/parcels';
 import type { DeliveryOption } from '#/checkout/deliveryOptions';
 import { Button } from '#/ui/buttons/Button';
 import { RadioButton } from '#/ui/fields/RadioButton';
@@ -8,7 +9,6 @@ import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { MarkupText } from '#/ui/text/MarkupText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { speedLabelOf } from './speeds';
 
 type DeliveryOptionsModelProps = PropsWithChildren<{
   /** None for a printed magazine, which has its own way. */
@@ -39,7 +39,7 @@ export function DeliveryOptionsModel(props: DeliveryOptionsModelProps) {
                 onPress={() => setChosen(speed)}
                 selected={speed === chosen}
               >
-                <Text style={styles.name}>{speedLabelOf(speed)}</Text>
+                <Text style={styles.name}>{speedTitleOf(speed)}</Text>
                 <MarkupText markup={speed.deliveryPromise} style={styles.promise} />
               </RadioButton>
             ))}

@@ -40,6 +40,3 @@ export function likelySpeed(speeds: DeliveryOption[], { summary }: OrderDetailsR
   if (shippingAmount < 6) return speeds[0];
   return speeds[shippingAmount < 10 ? 1 : 2];
 }
-
-export const speedLabelOf = ({ displayName, shippingPrice }: DeliveryOption) =>
-  `${displayName} - ${shippingPrice === 0 ? 'FREE' : `$${shippingPrice}`}`;
