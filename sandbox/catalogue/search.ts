@@ -70,8 +70,8 @@ export function refine(found: Product[], codes: string[]) {
 
 /**
  * Titles with every word of the query somewhere about them, those named like the query first. Who names a format or a
- * narrator finds that edition. A name in quotes may
- * be followed by "?" and search keys, which narrow nothing down in a shop of this size.
+ * narrator finds that edition. A name in quotes may be followed by "?" and search keys, which narrow nothing down in a
+ * shop of this size.
  */
 export function search(query: string): Product[] {
   const product = products[query.trim()];

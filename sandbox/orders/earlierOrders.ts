@@ -1,3 +1,4 @@
+import { inDays } from '../catalogue/dates';
 import { products } from '../catalogue/products';
 import { customerByEmail } from '../customers/customers';
 import type { Fate } from './fates';
@@ -18,7 +19,7 @@ const PORT_MORRIS = '2676';
 type Bought = Partial<Fate> & { ean: string; isPickup?: boolean };
 type Earlier = { email?: string; daysAgo: number; bought: Bought[]; giftCard?: string; byCredit?: boolean };
 
-const daysAgo = (days: number) => new Date(Date.now() - days * 24 * 60 * 60 * 1000);
+const daysAgo = (days: number) => inDays(-days);
 
 /** What was ordered before the sandbox started, in every state that an order can be in. */
 const earlier = (): Earlier[] => [
