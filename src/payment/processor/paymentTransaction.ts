@@ -1,5 +1,5 @@
 import { getOrderDetails } from '#/cart/cartCalls';
-import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { settle } from '#/cart/cartError';
 import { validateGetOrderDetails, validateWPPaymentTransactionId } from '#/core/validation/validators';
 import { getWPPaymentTransactionId } from '#/payment/paymentCalls';
 
@@ -10,14 +10,12 @@ export type PaymentTransaction =
 
 /** Asks the gateway for the ids under which the card processor hears of the open order, or a placed one. Never fails. */
 export async function openPaymentTransaction(placedOrderId?: string): Promise<PaymentTransaction> {
-  const order = placedOrderId ? null : await settled(getOrderDetails());
+  const order = placedOrderId ? null : await settle(getOrderDetails());
   const orderResult = order && validateGetOrderDetails(order);
   if (orderResult?.success === false) return { isOpen: false, message: orderResult.errorMessage };
-  const transaction = await settled(getWPPaymentTransactionId());
+  const transaction = await settle(getWPPaymentTransactionId());
   const { success, errorMessage } = validateWPPaymentTransactionId(transaction);
   if (!success) return { isOpen: false, message: errorMessage };
   const orderId = placedOrderId ?? order?.data?.order?.id;
   return { isOpen: true, orderId, id: transaction.data?.response?.paymentTransactionId };
 }
-
-const settled = <Body>(call: Promise<ApiResponse<Body>>) => call.catch(getStandardFailureAPIResponse);
