@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId, sessionState } from '#/auth/session/sessionState';
 import { whileCustomerStays } from '#/core/customer';
 import { createHolder } from '#/core/holders/createHolder';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
@@ -42,8 +42,6 @@ declare module '#/core/holders/createHolder' {
     saveForLater: SaveForLaterContextValue;
   }
 }
-
-const customerId = () => sessionState.getState().atgProfile?.atgUserId;
 
 export const { Provider: SaveForLaterContextProvider, useHolder: useSaveForLaterContext } = createHolder(
   'saveForLater',

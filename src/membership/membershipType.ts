@@ -1,4 +1,4 @@
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { type MembershipContextValue, useMembershipContext } from './MembershipContext';
 
@@ -37,7 +37,7 @@ export function isAhead(text: string) {
 export const useMembershipType = () => useMembershipContext(membershipTypeOf);
 
 /** Whether nobody is signed in now. */
-export const isGuest = () => !sessionState.getState().atgProfile?.atgUserId;
+export const isGuest = () => !customerId();
 
 /** Of the booksellers' cards, only those that begin with 2 count in the web store. */
 export const isForStoresOnly = (membership: MembershipFacts) =>

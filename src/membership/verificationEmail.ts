@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAuthContext } from '#/auth/session/AuthContext';
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import { commercePost } from '#/core/gateway/commercePost';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -10,7 +10,7 @@ import { showActionToast, showErrorToast } from '#/ui/toasts/toasts';
 
 /** Asks for another e-mail by which the customer confirms their address. Whether it was sent; never fails. */
 export async function sendMemberVerificationEmail() {
-  const profileId = sessionState.getState().atgProfile?.atgUserId;
+  const profileId = customerId();
   const { data } = await commercePost('/memberships/validateEmail', { profileId }).catch(getStandardFailureAPIResponse);
   return data?.response?.success === true;
 }

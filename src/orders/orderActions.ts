@@ -1,4 +1,4 @@
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import { useApi } from '#/core/holders/api';
 import type { ActionFunction } from '#/core/store/actions';
 import { makeApiActions, RequestStatus } from '#/core/store/requestStatus';
@@ -34,7 +34,7 @@ const MOST_LOOK_UPS = 100;
 
 /** Loads the customer's history, and starts to look its orders up. */
 export const getOrderHistoryAction = (): ActionFunction<Promise<void>> => async (dispatch) => {
-  if (!sessionState.getState().atgProfile?.atgUserId) return;
+  if (!customerId()) return;
   const { inProgress, success, failed } = setOrderHistoryApiStatusActions.actions;
   dispatch(inProgress);
   await useOrder.getState().getUserOrderHistory();

@@ -1,4 +1,4 @@
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import { CommerceEndpoints, type OrderDetailsPage } from '#/core/gateway/commerceEndpoints';
 import { commerceGet } from '#/core/gateway/commerceGet';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
@@ -21,7 +21,7 @@ const post = <Body>(...request: Parameters<typeof commercePost>) =>
 export const getSubmittedOrder = (email: string, orderId: string, pageType: OrderDetailsPage) =>
   post<PlacedOrderReply>(CommerceEndpoints.GET_SUBMITTED_ORDER, {
     pageType,
-    profileId: sessionState.getState().atgProfile?.atgUserId,
+    profileId: customerId(),
     email,
     orderId,
   });

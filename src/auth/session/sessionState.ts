@@ -56,6 +56,9 @@ const initialState: { [Field in keyof Required<SessionState>]: SessionState[Fiel
  */
 export const sessionState = createStore<SessionState>(() => initialState);
 
+/** The signed-in customer, as the commerce gateway knows them; nobody for a guest. */
+export const customerId = () => sessionState.getState().atgProfile?.atgUserId;
+
 type Sessions = Pick<SessionState, 'userLoginSession' | 'guestUserLoginSession'>;
 
 /** Replaces one of the sessions or both, with all that follows from them. */

@@ -1,4 +1,4 @@
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import {
   type AddressForm,
   addAddressToProfile,
@@ -32,7 +32,7 @@ export const initialAddressState: AddressState = {
 
 export const addressOperations = (store: CartStore): AddressOperations => {
   const { getState, setState } = store;
-  const fetchOwnAddresses = () => getState().fetchAddressDetails(sessionState.getState().atgProfile?.atgUserId ?? '');
+  const fetchOwnAddresses = () => getState().fetchAddressDetails(customerId() ?? '');
 
   /** What failed for a customer who has left is nobody's business. */
   const fail = (reply: ApiResponse, errors: Partial<AddressState>) => {
@@ -72,7 +72,7 @@ export const addressOperations = (store: CartStore): AddressOperations => {
         ({ shippingGroupClassType }) => shippingGroupClassType === 'hardgoodShippingGroup',
       );
       // A guest has no address book; the one address of the order stands in for it.
-      const isGuest = !sessionState.getState().atgProfile?.atgUserId;
+      const isGuest = !customerId();
       if (isGuest && group?.shippingAddress) setState({ addressDetails: [group.shippingAddress] });
       return { success, errorMessage: '' };
     },

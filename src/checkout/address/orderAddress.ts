@@ -1,4 +1,4 @@
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId, sessionState } from '#/auth/session/sessionState';
 import type { SavedAddress } from '#/cart/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
 import { getGenericOrderDetails } from '#/cart/cartCalls';
@@ -18,7 +18,6 @@ import { withoutStep } from '../visit/progress';
 const { SHIPPING_ADDRESS } = CheckoutStep;
 const { COMPLETE } = CheckoutStepState;
 
-const customerId = () => sessionState.getState().atgProfile?.atgUserId;
 const isGuest = () => !sessionState.getState().atgProfile;
 
 /** Loads the customer's address book, and the order with what it costs. */

@@ -1,6 +1,6 @@
 import { useAuthContext } from '#/auth/session/AuthContext';
 import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { loadCart } from '#/cart/operations/loading';
 import { CART_ROUTES, Routes } from '#/navigation/routes';
@@ -29,7 +29,7 @@ export function confirmOrder(visit: CheckoutVisit, purchase: Purchase, { number,
   loadCart(useCartContext, { isQuiet: true });
 
   reportPurchase(purchase, order);
-  if (!sessionState.getState().atgProfile?.atgUserId) useGuestInfoContext.getState().setGuestEmailObj('');
+  if (!customerId()) useGuestInfoContext.getState().setGuestEmailObj('');
   // Gift cards, rewards and the membership may have changed.
   useAuthContext.getState().fetchAtgAccountDetails();
 }

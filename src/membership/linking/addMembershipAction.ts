@@ -1,7 +1,7 @@
 import { normalizeUserMembership } from '#/account/atgProfile';
 import { setUserMembership } from '#/account/userMembership';
 import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { isDropped, isUnanswered, refusalText, settle } from '#/cart/cartError';
 import { addMembership, DISCOUNTS_FORM } from '#/cart/discountCalls';
@@ -32,7 +32,7 @@ async function hasChanged() {
 
 /** Links a membership card to the account, and gives whether that worked. The discounts form learns why not. */
 export async function addMembershipAction(membershipNumber: string, membershipType: string, source: MembershipSource) {
-  const profileId = sessionState.getState().atgProfile?.atgUserId ?? '';
+  const profileId = customerId() ?? '';
   const reply = await settle(addMembership(membershipNumber, membershipType, profileId));
   if (isDropped(reply)) return false;
   const judged = validateClaimMembership(reply);

@@ -1,4 +1,4 @@
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import type { AddressForm } from '#/cart/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
 import type { AddressRecord } from '#/cart/order/orderReply';
@@ -43,7 +43,7 @@ const withIds = ({ record, makeDefault, addressId }: Saved): AddressForm => ({
   profileId: profileId(),
 });
 
-const profileId = () => sessionState.getState().atgProfile?.atgUserId ?? '';
+const profileId = () => customerId() ?? '';
 
 /** Adds an address to the account, or sends the open order there. */
 export async function addAddressTo(destination: AddressDestination, saved: Saved): Promise<Outcome> {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { useShopContext } from '#/checkout/ShopContext';
 import { useFormContext } from '#/core/holders/forms';
@@ -78,16 +78,15 @@ export function EditCardModal({ editCard, selectedShippingAddress, ...props }: E
   );
 }
 
-const customerId = () => sessionState.getState().atgProfile?.atgUserId ?? '';
-
 function sendChange({ creditCardNickName }: SavedCreditCard, { expiry, billingAddress, makeDefault }: CardChange) {
+  const atgUserId = customerId() ?? '';
   // The gateway takes one call after the other, so there is no need to wait for this one.
-  if (makeDefault) setCCAsDefault({ atgUserId: customerId(), creditCardNickName }).catch(() => {});
+  if (makeDefault) setCCAsDefault({ atgUserId, creditCardNickName }).catch(() => {});
   return editCreditCard({
     cardNickName: creditCardNickName,
     creditCardExpirationMonth: monthOf(expiry),
     creditCardExpirationYear: yearOf(expiry),
-    profileId: customerId(),
+    profileId: atgUserId,
     makeAsDefault: makeDefault,
     ...billingAddress,
   }).catch(getStandardFailureAPIResponse);

@@ -1,5 +1,5 @@
 import { useVerification } from '#/auth/account/useVerification';
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { useShopContext } from '#/checkout/ShopContext';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
@@ -22,7 +22,7 @@ export function EditMyCardModal({ editModal, toggleEditModal, editCard }: EditMy
 
   async function save(change: CardChange) {
     if (!(await verification.verify())) return;
-    const atgUserId = sessionState.getState().atgProfile?.atgUserId ?? '';
+    const atgUserId = customerId() ?? '';
     const reply = await updatePaymentFromProfile(changeRequest(editCard, change, atgUserId)).catch(
       getStandardFailureAPIResponse,
     );

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import { useShopContext } from '#/checkout/ShopContext';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { paymentCardIconParser, paymentCardType } from '#/payment/processor/cardTypes';
@@ -39,7 +39,7 @@ export function SavedCardSheet(props: SavedCardSheetProps) {
 
   const deleteCard = () =>
     deletion.run(async () => {
-      const atgUserId = sessionState.getState().atgProfile?.atgUserId ?? '';
+      const atgUserId = customerId() ?? '';
       const { creditCardNickName } = card;
       const { removeCC, getCreditCards } = useShopContext.getState();
       const { ok } = await removeCC({ atgUserId, creditCardNickName }).catch(getStandardFailureAPIResponse);

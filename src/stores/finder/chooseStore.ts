@@ -1,5 +1,5 @@
 import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
@@ -31,7 +31,7 @@ export async function chooseStore(store: StoreDetails) {
 
 /** Gives what to tell the customer when something is in the way. */
 async function makeOwn(store: StoreDetails): Promise<ErrorTexts | undefined> {
-  const isSignedIn = Boolean(sessionState.getState().atgProfile?.atgUserId);
+  const isSignedIn = Boolean(customerId());
   if (isSignedIn) {
     const isSaved = await useStoresContext.getState().setFavoriteStore(store);
     if (!isSaved) return NOT_SAVED;

@@ -1,12 +1,10 @@
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { settle } from '#/cart/cartError';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import type { ApiResponse } from '#/core/http/apiResponse';
 
 type Call = Promise<ApiResponse<CommerceReply>>;
-
-const profileId = () => sessionState.getState().atgProfile?.atgUserId;
 
 const isDone = async (call: Call) => (await settle(call)).data?.response?.success === true;
 
@@ -20,7 +18,7 @@ async function change(call: Call) {
 export const applyQFRewards = (balance: string, amount: string) =>
   change(
     commercePost('cart-checkout/applyRewardCoupon', {
-      profileId: profileId(),
+      profileId: customerId(),
       availableReward: balance,
       rewardCouponCode: 'QFREWARD',
       rewardAmount: amount,
@@ -28,4 +26,4 @@ export const applyQFRewards = (balance: string, amount: string) =>
   );
 
 export const removeQFRewards = () =>
-  change(commercePost('cart-checkout/removeRewardCoupon', { profileId: profileId() }));
+  change(commercePost('cart-checkout/removeRewardCoupon', { profileId: customerId() }));

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import type { SavedAddress } from '#/cart/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
 import { AddressBox } from '#/payment/address/AddressBox';
@@ -17,8 +17,7 @@ type SavedAddressesProps = { chosen: SavedAddress | null; onChoose: (address: Sa
 /** Of the sheet's body. */
 const PADDING = 24;
 
-const loadAddresses = async () =>
-  (await useCartContext.getState().fetchAddressDetails(sessionState.getState().atgProfile?.atgUserId ?? '')) || null;
+const loadAddresses = async () => (await useCartContext.getState().fetchAddressDetails(customerId() ?? '')) || null;
 
 /** The customer's address book, to choose from. */
 export function SavedAddresses({ chosen, onChoose }: SavedAddressesProps) {

@@ -1,4 +1,4 @@
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import type { AddressForm, SavedAddress } from '#/cart/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
 import type { AddressRecord } from '#/cart/order/orderReply';
@@ -19,7 +19,7 @@ export const sendToSavedAddress = ({ orderNumber }: OrderDetailsRecord, { addres
 
 /** Sends an order to an address that the customer has typed. It joins their address book, if they have one. */
 export async function sendToNewAddress(order: OrderDetailsRecord, address: AddressForm) {
-  const profileId = sessionState.getState().atgProfile?.atgUserId;
+  const profileId = customerId();
   if (profileId) {
     const saved = await keepAddress({ ...address, profileId });
     return saved ? sendToSavedAddress(order, saved) : REFUSED;

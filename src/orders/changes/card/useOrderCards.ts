@@ -1,15 +1,14 @@
 import { useEffect } from 'react';
-import { sessionState } from '#/auth/session/sessionState';
+import { customerId } from '#/auth/session/sessionState';
 import { orderCardFirst, savedCardOf, tileCardOf } from '#/checkout/payment/payment';
 import { useShopContext } from '#/checkout/ShopContext';
 import type { OrderDetailsRecord } from '../../placedOrder';
 
-const atgUserId = () => sessionState.getState().atgProfile?.atgUserId;
-const loadCards = () => useShopContext.getState().getCreditCards({ atgUserId: atgUserId() });
+const loadCards = () => useShopContext.getState().getCreditCards({ atgUserId: customerId() });
 
 /** The cards that a placed order can be charged to, first of all the one that pays for it. A guest has that one alone. */
 export function useOrderCards({ cardType, cardLastDigits, billingAddress }: OrderDetailsRecord) {
-  const isGuest = !atgUserId();
+  const isGuest = !customerId();
   const savedCards = useShopContext((shop) => shop.creditCards);
   const areMissing = useShopContext(({ areCreditCardsMissing }) => areCreditCardsMissing);
   useEffect(() => {
