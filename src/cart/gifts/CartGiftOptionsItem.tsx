@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { titleOf } from '#/cart/line/title';
 import type { CartItemData } from '#/cart/order/cartData';
 import { convertForeignLanguageString } from '#/core/text/text';
 import { BookImage } from '#/ui/book/BookImage';
@@ -39,7 +40,7 @@ export function CartGiftOptionsItem({ item, wishes, onChange, isDisabled }: Cart
         />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.title} testID={`giftOption_displayName_${testIdOf(displayName)}`}>
-            {convertForeignLanguageString(displayName) || `Item ${ean}`}
+            {titleOf(item)}
           </Text>
           <Text numberOfLines={1} style={styles.detail} testID={`giftOption_displayAuthor_${testIdOf(displayAuthor)}`}>
             {convertForeignLanguageString(displayAuthor)}

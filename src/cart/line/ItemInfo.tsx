@@ -12,6 +12,7 @@ import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { LinePrice } from './LinePrice';
 import { isGiftCardLine } from './price';
+import { titleOf } from './title';
 
 type ItemInfoProps = { item: CartItemData; onOpen: () => void };
 
@@ -33,8 +34,7 @@ export function ItemInfo({ item, onOpen }: ItemInfoProps) {
       <View style={styles.texts}>
         <Touchable onPress={onOpen} style={styles.names}>
           <Text numberOfLines={3} style={styles.title} testID={`cartScreen_item_title_${testIdOf(displayName)}`}>
-            {/* Its record couldn't be had; the number at least is known. */}
-            {convertForeignLanguageString(displayName) || `Item ${ean}`}
+            {titleOf(item)}
           </Text>
           {displayAuthor ? (
             <Text numberOfLines={1} style={styles.detail} testID={`cartScreen_item_author_${testIdOf(displayAuthor)}`}>

@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 import type { CartItemData } from '#/cart/order/cartData';
-import { convertForeignLanguageString } from '#/core/text/text';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { titleOf } from './title';
 
 type UndoItemProps = { item: CartItemData; onUndo: () => Promise<unknown> };
 
 /** Stands where an item stood that the customer has taken out, and brings it back. */
-export function UndoItem({ item: { ean, displayName = '', bookDetails, skuType }, onUndo }: UndoItemProps) {
+export function UndoItem({ item, onUndo }: UndoItemProps) {
+  const { ean, displayName = '', bookDetails, skuType } = item;
   const { isBusy, run } = useBusy();
   return (
     <View style={styles.row}>
@@ -22,7 +23,7 @@ export function UndoItem({ item: { ean, displayName = '', bookDetails, skuType }
         skuType={skuType}
       />
       <Text numberOfLines={3} style={styles.text}>
-        {convertForeignLanguageString(displayName) || `Item ${ean}`} removed from cart.
+        {titleOf(item)} removed from cart.
       </Text>
       <Button linkGreen onPress={() => run(onUndo)} showSpinner={isBusy}>
         Undo
