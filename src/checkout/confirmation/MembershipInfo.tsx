@@ -1,13 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
-import { addEvent } from '#/core/analytics/addEvent';
-import { LL_MEMBERSHIP_PREMIUM_CTA_TAPPED } from '#/core/analytics/events';
 import { deployment } from '#/core/config/config';
 import { nodeConfig } from '#/core/config/remoteConfig';
-import { openURLDeepLink } from '#/core/links/links';
-import { WebRoutes } from '#/core/links/webRoutes';
 import { useMembershipContext } from '#/membership/MembershipContext';
-import { getMemberType, type MembershipType, membershipTypeOf } from '#/membership/membershipType';
+import { type MembershipType, membershipTypeOf } from '#/membership/membershipType';
+import { openPremiumOffer } from '#/membership/premiumOffer';
 import { membershipCards } from '#/ui/assets/membershipCards';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
@@ -33,16 +30,6 @@ export function MembershipInfo() {
   const isUpgrade = hasRewards || type === 'legacy';
   const learnsOfStamps = isNonMember || isGuest || type === 'legacy';
 
-  function open() {
-    addEvent(LL_MEMBERSHIP_PREMIUM_CTA_TAPPED, {
-      PageTitle: 'Membership Landing Page',
-      URL: WebRoutes.MEMBERSHIP_LEARN_MORE,
-      Source: 'Order Confirmation Page',
-      MembershipType: getMemberType(),
-    });
-    openURLDeepLink(WebRoutes.MEMBERSHIP_LEARN_MORE);
-  }
-
   return (
     <View style={[styles.column, learnsOfStamps && styles.apart]}>
       <Image
@@ -63,7 +50,14 @@ export function MembershipInfo() {
       <Text style={styles.text}>
         <Text style={styles.plus}>PLUS</Text> a tote every year, exclusive offers, and more!
       </Text>
-      <Button center large linkGreen maxWidth onPress={open} variant="outlined">
+      <Button
+        center
+        large
+        linkGreen
+        maxWidth
+        onPress={() => openPremiumOffer('Order Confirmation Page')}
+        variant="outlined"
+      >
         {isUpgrade ? 'UPGRADE TO PREMIUM' : 'JOIN PREMIUM'}
       </Button>
     </View>

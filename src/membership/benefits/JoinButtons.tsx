@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { addEvent } from '#/core/analytics/addEvent';
-import { LL_MEMBERSHIP_PREMIUM_CTA_TAPPED, LL_MEMBERSHIP_REWARDS_ENROLLMENT_VIEWED } from '#/core/analytics/events';
-import { openURLDeepLink } from '#/core/links/links';
-import { WebRoutes } from '#/core/links/webRoutes';
+import { LL_MEMBERSHIP_REWARDS_ENROLLMENT_VIEWED } from '#/core/analytics/events';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { Button } from '#/ui/buttons/Button';
 import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { theme } from '#/ui/theme/theme';
 import { getMemberType, isGuest, type MemberPlace, useMembershipType } from '../membershipType';
+import { openPremiumOffer } from '../premiumOffer';
 
 /** The ways to join the programmes that the customer isn't in yet: one in the app, one on the web store's site. */
 export function JoinButtons({ place }: { place: MemberPlace }) {
@@ -23,16 +22,6 @@ export function JoinButtons({ place }: { place: MemberPlace }) {
       useGuestInfoContext.getState().setPreviousScreen(Routes.JOIN_QF_REWARDS);
       navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
     });
-  }
-
-  function joinPremium() {
-    addEvent(LL_MEMBERSHIP_PREMIUM_CTA_TAPPED, {
-      PageTitle: 'Membership Landing Page',
-      URL: WebRoutes.MEMBERSHIP_LEARN_MORE,
-      Source: place,
-      MembershipType: getMemberType(),
-    });
-    openURLDeepLink(WebRoutes.MEMBERSHIP_LEARN_MORE);
   }
 
   return (
@@ -50,7 +39,7 @@ export function JoinButtons({ place }: { place: MemberPlace }) {
       )}
       <Button
         flex
-        onPress={joinPremium}
+        onPress={() => openPremiumOffer(place)}
         style={styles.button}
         testID="membershipModal_joinPremiumButton"
         variant="contained"
