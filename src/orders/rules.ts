@@ -4,6 +4,8 @@ import type { OrderDetailsRecord, OrderItem } from './placedOrder';
 
 const EDITABLE_STATUSES = ['Processing', 'Open', 'Created', 'Preorder', 'Back Ordered'];
 
+export const isReadyForPickup = (status = '') => ['ReadyForPickUP', 'Ready for Pickup'].includes(status);
+
 export const isCanceledStatus = (status = '') => ['canceled', 'cancelled'].includes(status.toLowerCase());
 
 /** Whether an order has been paid in a way that the app can change, or give back. */

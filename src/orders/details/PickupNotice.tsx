@@ -10,8 +10,7 @@ import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import type { OrderDetailsRecord } from '../placedOrder';
-
-const READY = ['ReadyForPickUP', 'Ready for Pickup'];
+import { isReadyForPickup } from '../rules';
 
 /** Tells where something waits for the customer, once the store is known. */
 export function PickupNotice({ order }: { order: OrderDetailsRecord }) {
@@ -21,7 +20,7 @@ export function PickupNotice({ order }: { order: OrderDetailsRecord }) {
     useStoresContext.getState().fetchStoreDetailsAction(storeId);
   }, [storeId]);
 
-  const isReady = order.groups.some(({ items }) => items.some(({ orderStatus = '' }) => READY.includes(orderStatus)));
+  const isReady = order.groups.some(({ items }) => items.some(({ orderStatus }) => isReadyForPickup(orderStatus)));
   if (!isReady || !store) return null;
   return (
     <View style={styles.card}>

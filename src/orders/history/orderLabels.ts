@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
 import { toDayCommaMonthDay } from '#/core/dates/dates';
-import { isCanceledStatus } from '../rules';
+import { isCanceledStatus, isReadyForPickup } from '../rules';
 import type { OrderHistoryLineItem } from './orderHistory';
 
-const PICKUP_STATUSES = ['Ready for Pickup', 'ReadyForPickUP'];
 const PREORDER_STATUSES = ['Pre-Order', 'Pre Ordered'];
 const ARRIVED_STATUSES = ['PickedUP', 'In Your Digital Library'];
 
@@ -27,7 +26,7 @@ function statusLabelOf(status: string) {
 }
 
 function dateLabelOf(status: string, { deliveryDate, expectedDeliveryDate }: OrderHistoryLineItem) {
-  if (PICKUP_STATUSES.includes(status)) return 'Pick up in Store';
+  if (isReadyForPickup(status)) return 'Pick up in Store';
   if (ARRIVED_STATUSES.includes(status) || isCanceledStatus(status) || isSent(status)) return status;
   const day = deliveryDate || expectedDeliveryDate;
   if (PREORDER_STATUSES.includes(status) && day) return `Expected to ship ${toLongDay(day)}`;
