@@ -22,6 +22,16 @@ type Piece = {
   tellRefusal?: (reason: string) => void;
 };
 
+/** Asks the gateway to put so many pieces into the cart, and tells why that fails. */
+export function sendPieces(
+  { ean, format, quantity }: { ean: string; format?: string; quantity: number },
+  tellRefusal?: Piece['tellRefusal'],
+) {
+  const item = { catalogRefIds: ean, quantity, productId: `prd${ean}` };
+  const isSubscription = format === FORMAT_TYPES.PRINT_MAGAZINE_SUBSCRIPTION;
+  return sendToCart(ean, () => addItemToCart(item, isSubscription), tellRefusal);
+}
+
 /**
  * Puts one piece into the cart from a screen beside the product's page, and says so when the cart holds it. False when
  * the gateway refuses it, and only then: what failed in another way may be tried again.
@@ -31,9 +41,7 @@ export async function addPiece(
   toast: ToastHandle | null,
   toastOffset?: number,
 ) {
-  const item = { catalogRefIds: ean, quantity: 1, productId: `prd${ean}` };
-  const isSubscription = format === FORMAT_TYPES.PRINT_MAGAZINE_SUBSCRIPTION;
-  const outcome = await sendToCart(ean, () => addItemToCart(item, isSubscription), tellRefusal);
+  const outcome = await sendPieces({ ean, format, quantity: 1 }, tellRefusal);
   if (!outcome.isAdded) return !outcome.isRefused;
 
   await useCartContext.getState().refreshCart();

@@ -1,10 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
-import { addItemToCart } from '#/cart/cartCalls';
 import type { CartItemData } from '#/cart/order/cartData';
-import { FORMAT_TYPES } from '#/catalog/vocabulary';
-import { sendToCart } from '#/product/sendToCart';
+import { sendPieces } from '#/product/addPiece';
 import { giverOf, isProtectionPlan } from './companions';
 import { isGiftCardLine } from './price';
 
@@ -55,9 +53,7 @@ export const canComeBack = (item: CartItemData, items: readonly CartItemData[]) 
 
 /** Puts an item into the cart again, and tells over the screen why that failed. */
 async function putBack({ ean, quantity, parentFormat }: CartItemData) {
-  const item = { catalogRefIds: ean, quantity, productId: `prd${ean}` };
-  const isSubscription = parentFormat === FORMAT_TYPES.PRINT_MAGAZINE_SUBSCRIPTION;
-  const { isAdded } = await sendToCart(ean, () => addItemToCart(item, isSubscription));
+  const { isAdded } = await sendPieces({ ean, format: parentFormat, quantity });
   if (isAdded) await useCartContext.getState().refreshCart();
   return isAdded;
 }
