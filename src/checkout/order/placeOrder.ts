@@ -3,13 +3,11 @@ import { settle } from '#/cart/cartError';
 import { useFormContext } from '#/core/holders/forms';
 import { logDanger } from '#/core/log/console';
 import { validateisCvvRequired } from '#/core/validation/validators';
+import { CVV_FIELD, CVV_FORM } from '#/payment/cards/cvvForm';
 import { isCvvRequired } from '#/payment/paymentCalls';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import { attempt } from './attempt';
 import { sendOrder } from './sendOrder';
-
-export const CVV_FORM = 'CVV_CONFIRM';
-export const CVV_FIELD = 'cvv_field';
 
 /** Places the order, unless its card has to be confirmed first: the screen asks for the security code then. */
 export const placeOrder = (visit: CheckoutVisit) =>

@@ -1,8 +1,6 @@
 import { useEffect } from 'react';
 import { useCartContext } from '#/cart/CartContext';
-import { CvvTextField } from '#/payment/cards/CvvTextField';
-import { Alert } from '#/ui/overlays/Alert';
-import { CVV_FIELD, CVV_FORM } from '../order/placeOrder';
+import { CvvAlert } from '#/payment/cards/CvvAlert';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 
 /** Asks for the security code of the card that the order is charged to. Only its own buttons close it. */
@@ -17,24 +15,14 @@ export function CvvDialog({ onConfirm }: { onConfirm: () => void }) {
   useEffect(() => visit.setState({ cvv: '' }), [visit, cardType, cardNumber]);
 
   return (
-    <Alert
-      buttons={[{ title: 'CONFIRM & CONTINUE', onPress: onConfirm, withoutDismiss: true }]}
-      cancelText="Cancel"
-      customBody={
-        <CvvTextField
-          cardType={cardType}
-          formFieldId={CVV_FIELD}
-          formId={CVV_FORM}
-          onChange={(typed) => visit.setState({ cvv: typed })}
-          onSubmit={onConfirm}
-          testID="checkoutScreen_cvvField"
-          value={cvv}
-        />
-      }
+    <CvvAlert
+      cardType={cardType}
       isOpen={isAsked}
-      onCancelCallback={() => visit.setState({ cvv: '', isCvvAsked: false })}
-      onDismiss={() => {}}
-      title="Verify Credit Card Security Code"
+      onCancel={() => visit.setState({ cvv: '', isCvvAsked: false })}
+      onChange={(typed) => visit.setState({ cvv: typed })}
+      onConfirm={onConfirm}
+      testID="checkoutScreen_cvvField"
+      value={cvv}
     />
   );
 }

@@ -1,6 +1,6 @@
-import { CvvTextField } from '#/payment/cards/CvvTextField';
+import { CvvAlert } from '#/payment/cards/CvvAlert';
+import { CVV_FIELD, CVV_FORM } from '#/payment/cards/cvvForm';
 import { useForm } from '#/ui/fields/useForm';
-import { Alert } from '#/ui/overlays/Alert';
 
 type CvvDialogProps = {
   cardType?: string;
@@ -11,9 +11,6 @@ type CvvDialogProps = {
   onConfirm: (cvv: string) => void;
   onCancel: () => void;
 };
-
-const CVV_FORM = 'CVV_CONFIRM';
-const CVV_FIELD = 'cvv_field';
 
 /** Asks for the security code of a placed order's card. */
 export function CvvDialog(props: CvvDialogProps) {
@@ -26,24 +23,15 @@ export function CvvDialog(props: CvvDialogProps) {
     onSubmit: ({ cvv }) => (cvv ? onConfirm(cvv) : onCancel()),
   });
   return (
-    <Alert
-      buttons={[{ title: 'CONFIRM & CONTINUE', onPress: form.submit, withoutDismiss: true }]}
-      cancelText="Cancel"
-      customBody={
-        <CvvTextField
-          cardType={cardType}
-          formFieldId={CVV_FIELD}
-          formId={CVV_FORM}
-          onChange={(cvv) => form.change({ cvv })}
-          onSubmit={form.submit}
-          testID="orderDetails_cvvField"
-          value={form.values.cvv}
-        />
-      }
+    <CvvAlert
+      cardType={cardType}
       isOpen
-      onCancelCallback={onCancel}
-      onDismiss={closesBeside ? onCancel : () => {}}
-      title="Verify Credit Card Security Code"
+      onCancel={onCancel}
+      onChange={(cvv) => form.change({ cvv })}
+      onConfirm={form.submit}
+      onDismiss={closesBeside ? onCancel : undefined}
+      testID="orderDetails_cvvField"
+      value={form.values.cvv}
     />
   );
 }
