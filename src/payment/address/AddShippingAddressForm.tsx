@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useVerification } from '#/auth/account/useVerification';
 import { useCartContext } from '#/cart/CartContext';
-import { guestDelay } from '#/checkout/randomDelay';
 import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { FormError } from '#/ui/fields/FormError';
@@ -18,6 +17,7 @@ import {
   isFlagSet,
 } from './addressEntries';
 import { CarrierExclusion } from './CarrierExclusion';
+import { verifyAddress } from './verifyAddress';
 
 export type AddShippingAddressFormProps = {
   /** Begins with `addressToEdit`, and saves instead of going on. */
@@ -60,8 +60,7 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
 
   async function goOn(entries: AddressEntries) {
     if (!isGuest && props.isFromProfile && !(await verification.verify())) return;
-    const cart = useCartContext.getState();
-    cart.setEnteredShippingAddress({
+    useCartContext.getState().setEnteredShippingAddress({
       ...entries,
       addressNickname: address?.addressNickname,
       profileId: address && 'profileId' in address ? address.profileId : undefined,
@@ -71,9 +70,7 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
     });
     if (!canVerifyCountry(entries.country)) return props.handleUseAsEnteredBtn();
 
-    const { country, address1, address2, city, state, postalCode: postal } = entries;
-    await cart.verifyUserAddress({ country, address1, address2, postal, city, state });
-    await guestDelay();
+    await verifyAddress(entries);
     props.handleAddAddressContinueBtn();
   }
 

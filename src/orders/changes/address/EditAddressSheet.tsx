@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useAuthContext } from '#/auth/session/AuthContext';
 import type { AddressForm, SavedAddress } from '#/cart/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
-import { guestDelay } from '#/checkout/randomDelay';
 import { useFormContext } from '#/core/holders/forms';
 import { AddressFields } from '#/payment/address/AddressFields';
 import {
@@ -14,6 +13,7 @@ import {
   entriesOf,
 } from '#/payment/address/addressEntries';
 import { VERIFY_ADDRESS, VerifyShippingAddressScreen } from '#/payment/address/VerifyShippingAddressScreen';
+import { verifyAddress } from '#/payment/address/verifyAddress';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import type { FormRules } from '#/ui/fields/formTypes';
@@ -54,12 +54,9 @@ export function EditAddressSheet({ onClose, onUseSaved, onUseTyped }: EditAddres
       setSaved(null);
     },
     async onSubmit(entries) {
-      const cart = useCartContext.getState();
-      cart.setEnteredShippingAddress(entries);
+      useCartContext.getState().setEnteredShippingAddress(entries);
       if (!canVerifyCountry(entries.country)) return onUseTyped(entries);
-      const { country, address1, address2, city, state, postalCode: postal } = entries;
-      await cart.verifyUserAddress({ country, address1, address2, postal, city, state });
-      await guestDelay();
+      await verifyAddress(entries);
       setIsChecking(true);
     },
   });
