@@ -5,17 +5,20 @@ import { isPickupGroup, isPricedGroup, ShippingGroupType } from '../shippingGrou
 
 const { HARD_GOODS, OVERSIZE, MAGAZINES, ELECTRONIC, PICKUP, PROTECTION_PLANS, GIFT_CARDS } = ShippingGroupType;
 
-const isFee = ({ skuType }: CartItemData) => skuType === 'caRecyclingFee';
+export const isFee = ({ skuType }: CartItemData) => skuType === 'caRecyclingFee';
 
 export const parcelsOf = ({ shippingGroups }: CartData) => shippingGroups.filter(isPricedGroup);
 
-/** What the parcel holds; a fee is no thing. */
-export function itemsOf(cart: CartData, { id }: ShippingGroup) {
-  const ids = cart.shippingRelationship
+/** The lines of the order that belong to the parcel, fees among them. */
+export function linesOf({ shippingRelationship, items }: CartData, { id }: ShippingGroup) {
+  const ids = shippingRelationship
     .filter(({ shippingGroupId }) => shippingGroupId === id)
     .map(({ commerceItemId }) => commerceItemId);
-  return cart.items.filter((item) => ids.includes(item.id) && !isFee(item));
+  return items.filter((item) => ids.includes(item.id));
 }
+
+/** What the parcel holds; a fee is no thing. */
+export const itemsOf = (cart: CartData, group: ShippingGroup) => linesOf(cart, group).filter((line) => !isFee(line));
 
 function countOf(cart: CartData, { id }: ShippingGroup) {
   const fees = cart.items.filter(isFee).map((item) => item.id);

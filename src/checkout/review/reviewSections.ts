@@ -2,6 +2,7 @@ import { isGiftCardLine } from '#/cart/line/price';
 import type { CartData, CartItemData } from '#/cart/order/cartData';
 import { parseDate, toDayCommaMonthDay } from '#/core/dates/dates';
 import { pluralizeCount } from '#/core/text/text';
+import { isFee, linesOf } from '../delivery/parcels';
 import { ShippingGroupType } from '../shippingGroups';
 
 const { HARD_GOODS, MAGAZINES, ELECTRONIC, PICKUP, PROTECTION_PLANS, GIFT_CARDS } = ShippingGroupType;
@@ -28,19 +29,16 @@ const keyOf = (groupType: string) => (groupType in headings ? (groupType as Sect
 export type ReviewSection = { key: SectionKey; heading: string; testID: string; lines: CartItemData[] };
 
 /** What the customer is about to buy, by the way that it takes to them. */
-export function reviewSectionsOf({ shippingGroups, shippingRelationship, items }: CartData): ReviewSection[] {
+export function reviewSectionsOf(cart: CartData): ReviewSection[] {
   const linesByKey = new Map<SectionKey, CartItemData[]>();
-  for (const { id, shippingGroupType } of shippingGroups) {
-    const ids = shippingRelationship
-      .filter(({ shippingGroupId }) => shippingGroupId === id)
-      .map(({ commerceItemId }) => commerceItemId);
-    const lines = items.filter((item) => ids.includes(item.id));
-    const key = keyOf(shippingGroupType);
+  for (const group of cart.shippingGroups) {
+    const lines = linesOf(cart, group);
+    const key = keyOf(group.shippingGroupType);
     const before = linesByKey.get(key);
     if (before || lines.length > 0) linesByKey.set(key, [...(before ?? []), ...lines]);
   }
   return [...linesByKey].map(([key, all]) => {
-    const lines = all.filter(({ skuType }) => skuType !== 'caRecyclingFee');
+    const lines = all.filter((line) => !isFee(line));
     const { one, many, after = '', testID }: Heading = headings[key];
     return { key, heading: pluralizeCount(lines.length, one, many) + after, testID, lines };
   });
