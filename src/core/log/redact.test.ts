@@ -10,6 +10,8 @@ test.each([
   ['a sealed sign-in', '{"payload":"secret","key":"ZGV2aWNl"}'],
   ['a field of JSON text', 'sent {"userName":"ada","password" : "secr\\"et secret","pin":5318008}'],
   ['a list in JSON text', '{"atgLoginSessionCookies":["JSESSIONID=secret; Path=/","id=secret"]}'],
+  ['the expiry date of a new card', '{"expirationMonth":"secret","creditCardExpirationYear":"secret"}'],
+  ['the numbers of applied gift cards', '{"appliedGiftCardDetails":{"5318008":5.5},"orderTotal":10}'],
   ['JSON text within JSON text', JSON.stringify({ sent: JSON.stringify({ otp: 'secr"et secret', user: 'ada' }) })],
   ['a token in a message', 'refused: Bearer secret (also eyJzZWNyZXQ.eyJzZWNyZXQ.c2VjcmV0)'],
 ])('masks %s', (_, value) => {

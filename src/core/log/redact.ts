@@ -13,12 +13,16 @@ const SECRET_NAMES = [
   // What customers type
   ...['\\w*password', 'secretAnswer', 'securityAnswer', 'otp', 'pin', 'giftCardPin', 'useremail'],
   ...['\\w*cardNumber', 'accountNumber', 'cvv', 'cryptCvv', 'cardCvc', 'credit_card'],
+  ...['\\w*expirationMonth', '\\w*expirationYear', 'creditCardExpMo', 'creditCardExpYr'],
+  // Amounts by the number of the gift card
+  'appliedGiftCardDetails',
 ].join('|');
 
 const isSecretName = new RegExp(`^(${SECRET_NAMES})$`, 'i');
 const inAddress = new RegExp(`\\b(${SECRET_NAMES})=[^&\\s"]+`, 'gi');
 // JSON within JSON has a backslash before each quote. A quote with more of them than the first belongs to the value.
-const inJson = new RegExp(`(\\\\*")(${SECRET_NAMES})\\1(\\s*:\\s*)(?:\\1.*?(?<!\\\\)\\1|\\[.*?\\]|[\\d.]+)`, 'gis');
+const jsonValue = String.raw`\1.*?(?<!\\)\1|\[.*?\]|\{[^{}]*\}|[\d.]+`;
+const inJson = new RegExp(String.raw`(\\*")(${SECRET_NAMES})\1(\s*:\s*)(?:${jsonValue})`, 'gis');
 const bearerToken = /\bBearer [^\s"]+/g;
 const webToken = /\beyJ[\w-]+\.[\w-]+\.[\w-]*/g;
 
