@@ -1,6 +1,7 @@
 import { type BarcodeScanningResult, CameraView, useCameraPermissions } from 'expo-camera';
 import { useEffect, useEffectEvent } from 'react';
 import { AppState, StyleSheet } from 'react-native';
+import { showAlert } from './alerts';
 
 export type ReadBarcode = { type?: string; data?: string };
 
@@ -20,11 +21,12 @@ export const BarcodeCamera: typeof PhoneCamera | null = PhoneCamera;
 function PhoneCamera({ onRead, onDenied }: BarcodeCameraProps) {
   const [permission, request, lookAgain] = useCameraPermissions();
   const isGranted = permission?.granted;
-  const canAsk = permission?.canAskAgain && permission.status === 'undetermined';
 
   const ask = useEffectEvent(async () => {
-    const answer = canAsk ? await request() : permission;
-    if (!answer?.granted) onDenied();
+    if (!permission?.canAskAgain) return onDenied();
+    // Android asks somebody who has said no before once more.
+    if (permission.status === 'denied' && !(await explainQuestion())) return onDenied();
+    if (!(await request()).granted) onDenied();
   });
   useEffect(() => {
     if (isGranted === false) ask();
@@ -48,3 +50,12 @@ function PhoneCamera({ onRead, onDenied }: BarcodeCameraProps) {
     />
   );
 }
+
+/** Says why the phone is about to ask again, and gives whether the customer wants to be asked. */
+const explainQuestion = () =>
+  new Promise<boolean>((resolve) =>
+    showAlert('Permission to use camera', 'We need your permission to use your camera', [
+      { text: 'Cancel', style: 'cancel', onPress: () => resolve(false) },
+      { text: 'Ok', onPress: () => resolve(true) },
+    ]),
+  );

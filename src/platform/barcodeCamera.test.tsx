@@ -1,0 +1,38 @@
+import { act, render } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { BarcodeCamera } from './barcodeCamera';
+
+const Camera = BarcodeCamera as NonNullable<typeof BarcodeCamera>;
+
+let mockPermission = {};
+const mockRequest = jest.fn();
+jest.mock('expo-camera', () => ({
+  CameraView: () => null,
+  useCameraPermissions: () => [mockPermission, mockRequest, () => {}],
+}));
+
+const notAsked = { granted: false, status: 'undetermined', canAskAgain: true };
+const deniedOnce = { granted: false, status: 'denied', canAskAgain: true };
+const deniedForGood = { granted: false, status: 'denied', canAskAgain: false };
+
+test.each([
+  ['asks a newcomer', notAsked, null, { asked: 1, denied: 0 }],
+  ['explains itself before it asks again', deniedOnce, 'Ok', { asked: 1, denied: 0 }],
+  ["doesn't ask who won't be asked again", deniedOnce, 'Cancel', { asked: 0, denied: 1 }],
+  ["doesn't ask where the phone would not", deniedForGood, null, { asked: 0, denied: 1 }],
+])('the camera %s', async (_, permission, pressed, { asked, denied }) => {
+  mockPermission = permission;
+  mockRequest.mockReset().mockResolvedValue({ granted: true });
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => {
+    buttons?.find(({ text }) => text === pressed)?.onPress?.();
+  });
+  alert.mockClear();
+  const onDenied = jest.fn();
+
+  render(<Camera onDenied={onDenied} onRead={() => {}} />);
+  await act(async () => {});
+
+  expect(alert).toHaveBeenCalledTimes(pressed ? 1 : 0);
+  expect(mockRequest).toHaveBeenCalledTimes(asked);
+  expect(onDenied).toHaveBeenCalledTimes(denied);
+});
