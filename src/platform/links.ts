@@ -1,13 +1,12 @@
 import { Linking } from 'react-native';
-import { phoneSystem } from './os';
 
-/** Android keeps from an app which others are installed; for these there is practically always one. */
+/** Phones keep from an app which others are installed; for these there is practically always one. */
 const ANSWERED_EVERYWHERE = /^(https?|mailto|tel|sms):/i;
 
 /** Addresses that other apps open, and those that open this one. Raises when the phone can't do what it is asked. */
 export const links = {
-  canOpen: async (address: string) =>
-    (phoneSystem === 'android' && ANSWERED_EVERYWHERE.test(address)) || Linking.canOpenURL(address),
+  /** Says no for an app's own scheme that the build doesn't name: open such an address without asking. */
+  canOpen: async (address: string) => ANSWERED_EVERYWHERE.test(address) || Linking.canOpenURL(address),
 
   async open(address: string) {
     await Linking.openURL(address);
