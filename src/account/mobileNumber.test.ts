@@ -1,10 +1,10 @@
-import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
-import { resetSession, sessionState, setSessions } from '#/auth/session/sessionState';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { getAccountDetails, updateAccountDetails } from './accountCalls';
+import { getAccountDetails, updateAccountDetails } from '#/customer/account/accountCalls';
+import { resetSession, setSessions, useCustomer } from '#/customer/customer';
+import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
 import { phoneNumberRules, saveMobileNumber } from './mobileNumber';
 
-jest.mock('./accountCalls');
+jest.mock('#/customer/account/accountCalls');
 
 const INVALID = 'Phone Number is invalid';
 
@@ -39,7 +39,7 @@ describe('saving a number', () => {
   test('puts it into the profile', async () => {
     answer(updateAccountDetails, { success: true, ...account(number) });
     expect(await saveMobileNumber(number)).toBeUndefined();
-    expect(sessionState.getState().atgProfile?.phoneNumber).toBe(number);
+    expect(useCustomer.getState().atgProfile?.phoneNumber).toBe(number);
   });
 
   test('gives what the gateway has against it', async () => {

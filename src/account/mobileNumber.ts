@@ -1,13 +1,13 @@
-import { editAtgAccountDetails } from '#/auth/session/accountEdit';
-import { signedInUserId } from '#/auth/session/accountRefresh';
-import { sessionState } from '#/auth/session/sessionState';
 import { whileCustomerStays } from '#/core/customer';
 import { useApi } from '#/core/holders/api';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { RequestStatus } from '#/core/store/requestStatus';
+import { getAccountDetails } from '#/customer/account/accountCalls';
+import { editAtgAccountDetails } from '#/customer/account/accountEdit';
+import { signedInUserId } from '#/customer/account/accountRefresh';
+import { normalizeAtgUserDetails } from '#/customer/account/atgProfile';
+import { useCustomer } from '#/customer/customer';
 import type { FormRules } from '#/ui/fields/formTypes';
-import { getAccountDetails } from './accountCalls';
-import { normalizeAtgUserDetails } from './atgProfile';
 
 /** The form that asks for a number. Its rules are the same wherever it stands. */
 export const PHONE_NUMBER_FORM = 'AccountPhoneNumber';
@@ -42,7 +42,7 @@ export async function saveMobileNumber(number: string): Promise<string | undefin
   // The answer was lost. The account itself tells whether the number has arrived.
   const profile = await loadProfile(signedInUserId() ?? '');
   if (profile?.phoneNumber !== number) return NOT_CONFIRMED;
-  sessionState.setState({ atgProfile: profile });
+  useCustomer.setState({ atgProfile: profile });
 }
 
 async function loadProfile(userId: string) {

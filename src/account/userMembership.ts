@@ -1,5 +1,5 @@
 import { createAction } from '#/core/store/actions';
-import type { UserMembership } from './atgProfile';
+import type { UserMembership } from '#/customer/account/atgProfile';
 
 /** The customer's account has another membership now. */
 export const SET_USER_MEMBERSHIP = 'SET_USER_MEMBERSHIP';

@@ -1,9 +1,9 @@
-import { USER_SESSION_ESTABLISHED } from '#/auth/session/sessionActions';
-import type { LoggedInPayload, NodeJsProfile } from '#/auth/session/sessionPayloads';
+import { tips, type UserTips } from '#/community/feed/tipsReducer';
 import { myRelationsReducer } from '#/community/myRelations';
 import { makeReducer } from '#/core/store/makeReducer';
-import { tips, type UserTips } from '#/home/legacy/tipsReducer';
-import type { AtgProfile, UserMembership } from './atgProfile';
+import type { AtgProfile, UserMembership } from '#/customer/account/atgProfile';
+import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
+import type { LoggedInPayload, NodeJsProfile } from '#/customer/session/sessionPayloads';
 import { SET_USER_MEMBERSHIP } from './userMembership';
 
 declare module '#/core/store/rootState' {

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
-import { RavidedodSession } from '#/auth/storage/accessors';
 import { type ApiRequestOptions, type ApiResponse, toApiResponse } from '#/core/http/apiResponse';
 import { axiosRavidEDod } from '#/core/http/clients';
+import { RavidedodSession } from '#/customer/storage/accessors';
 
 /** A failure without a body says in `message` what went wrong. */
 export type CafeReply<Data> = ApiResponse<Data> & { message?: string };

@@ -1,5 +1,5 @@
-import { RavidedodSession } from '#/auth/storage/accessors';
 import { axiosRavidEDod } from '#/core/http/clients';
+import { RavidedodSession } from '#/customer/storage/accessors';
 import { store } from '#/shell/start/store';
 import { fetchRecentOrdersAction } from './recentOrders';
 

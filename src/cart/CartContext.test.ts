@@ -1,7 +1,7 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getCancelledAPIResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { pause } from '#/core/pause';
+import { useCustomer } from '#/customer/customer';
 import { useErrorTexts } from '#/navigation/showError';
 import { store } from '#/shell/start/store';
 import { useCartContext } from './CartContext';
@@ -14,7 +14,7 @@ const refusal = { formError: true, formExceptions: [{ localizedMessage: '<p>The 
 beforeEach(() => {
   store.dispatch({ type: '!reset' });
   useErrorTexts.setState({}, true);
-  sessionState.setState({ isAuthenticated: true });
+  useCustomer.setState({ isAuthenticated: true });
 });
 
 test('a reload that nobody asked for fails silently', async () => {

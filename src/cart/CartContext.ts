@@ -1,11 +1,10 @@
 import { useEffect } from 'react';
-import { useStore } from 'zustand';
-import { sessionState } from '#/auth/session/sessionState';
+import { addressOperations, initialAddressState } from '#/addresses/addressOperations';
 import { createHolder } from '#/core/holders/createHolder';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { useCustomer } from '#/customer/customer';
 import { setCartItemCountAction } from './cartActionTypes';
 import type { CartContextValue } from './cartContextValue';
-import { addressOperations, initialAddressState } from './operations/addresses';
 import { deliveryOperations } from './operations/delivery';
 import { giftOperations } from './operations/gifts';
 import { itemOperations } from './operations/items';
@@ -43,8 +42,8 @@ export const { Provider: CartContextProvider, useHolder: useCartContext } = crea
 );
 
 function useCartEffects() {
-  const isAuthenticated = useStore(sessionState, (session) => session.isAuthenticated);
-  const userId = useStore(sessionState, (session) => session.atgProfile?.atgUserId);
+  const isAuthenticated = useCustomer((session) => session.isAuthenticated);
+  const userId = useCustomer((session) => session.atgProfile?.atgUserId);
 
   // The central store knows the number, too.
   const itemCount = useCartContext(({ cartData }) => cartData.itemCount);

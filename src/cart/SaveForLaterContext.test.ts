@@ -1,6 +1,6 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
 import { useCartContext } from './CartContext';
 import { initialCartState } from './order/cartData';
@@ -24,7 +24,7 @@ beforeEach(() => {
   store.dispatch({ type: '!reset' });
   jest.mocked(atgApiRequest).mockReset();
   useSaveForLaterContext.setState(useSaveForLaterContext.getInitialState(), true);
-  sessionState.setState({ isAuthenticated: true, atgProfile: { atgUserId: 'u1' } as never });
+  useCustomer.setState({ isAuthenticated: true, atgProfile: { atgUserId: 'u1' } as never });
   useCartContext.setState({ cartData: { ...initialCartState(), items: [cartItem(), cartItem({ id: 'plan' })] } });
 });
 

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
-import { useStore } from 'zustand';
-import { customerId, sessionState } from '#/auth/session/sessionState';
 import { whileCustomerStays } from '#/core/customer';
 import { createHolder } from '#/core/holders/createHolder';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { validateAPIResponse } from '#/core/validation/validateAPIResponse';
+import { customerId, useCustomer } from '#/customer/customer';
 import { showError } from '#/navigation/showError';
 import { useCartContext } from './CartContext';
 import { settle, showRefusal } from './cartError';
@@ -97,7 +96,7 @@ export const { Provider: SaveForLaterContextProvider, useHolder: useSaveForLater
 
 /** Does what somebody wanted as a guest. Signing in has given the lines new ids; the product's number is the same. */
 function useGuestWish() {
-  const userId = useStore(sessionState, ({ atgProfile }) => atgProfile?.atgUserId);
+  const userId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   useEffect(() => {
     if (userId) saveGuestItem();
   }, [userId]);

@@ -1,8 +1,8 @@
 import type { StoreApi } from 'zustand';
+import type { AddressForm, AddressToVerify, SavedAddress } from '#/addresses/addressCalls';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import type { StoreDetails } from '#/stores/storeDetails';
-import type { AddressForm, AddressToVerify, SavedAddress } from './addressCalls';
 import type { CartData, GiftCardBalanceEntry } from './order/cartData';
 import type { AddressRecord, OrderReply } from './order/orderReply';
 import type { CartOrderSummary } from './order/orderSummary';

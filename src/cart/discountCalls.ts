@@ -1,6 +1,6 @@
-import type { AtgUserDetails } from '#/account/atgProfile';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import type { AtgUserDetails } from '#/customer/account/atgProfile';
 
 /** The form that learns what is wrong with promotion code, membership and tax exemption. */
 export const DISCOUNTS_FORM = 'CartDiscountForm';

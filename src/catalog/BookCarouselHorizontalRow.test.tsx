@@ -3,10 +3,10 @@ import { useCartContext } from '#/cart/CartContext';
 import { type CartItemData, initialCartState } from '#/cart/order/cartData';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { push } from '#/navigation/service';
-import { coordinateFromUrl } from '#/search/coordinateFromUrl';
+import { coordinateFromUrl } from '#/showcase/coordinateFromUrl';
 import { BookCarouselHorizontalRow } from './BookCarouselHorizontalRow';
 
-jest.mock('#/search/coordinateFromUrl', () => ({ coordinateFromUrl: jest.fn() }));
+jest.mock('#/showcase/coordinateFromUrl', () => ({ coordinateFromUrl: jest.fn() }));
 jest.mock('#/navigation/navigateToUrl', () => ({ navigateToUrl: jest.fn() }));
 jest.mock('#/navigation/service', () => ({ push: jest.fn() }));
 

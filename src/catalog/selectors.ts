@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { sessionState } from '#/auth/session/sessionState';
 import { emptyList, emptyRecord } from '#/core/selectors/fallbacks';
 import type { RootState } from '#/core/store/rootState';
+import { useCustomer } from '#/customer/customer';
 import { BookEANListName, type BookModel } from './bookModel';
 
 // Lists in the store name products by their numbers; these give the products.
@@ -91,7 +91,7 @@ export const pagelynLibraryByUidSelector = (
 ): readonly LibraryEntry[] => listings.users.pagelynLocker[yarnixId ?? ''] ?? emptyList;
 
 export function pagelynEansSelector(state: RootState) {
-  const { atgProfile, user } = sessionState.getState();
+  const { atgProfile, user } = useCustomer.getState();
   return pagelynLibraryByUidSelector(state, { yarnixId: atgProfile && user.pId });
 }
 

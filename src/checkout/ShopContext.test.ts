@@ -1,9 +1,9 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { initialCartState, type ShippingGroup } from '#/cart/order/cartData';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useApi } from '#/core/holders/api';
 import { useFormContext } from '#/core/holders/forms';
+import { useCustomer } from '#/customer/customer';
 import { showError } from '#/navigation/showError';
 import { parseCartDeliveryOptionFromResponse } from './deliveryOptions';
 import { useShopContext } from './ShopContext';
@@ -21,7 +21,7 @@ beforeEach(() => {
   request.mockReset();
   useShopContext.setState(useShopContext.getInitialState(), true);
   useFormContext.setState({ formErrors: {} });
-  sessionState.setState({ atgProfile: undefined, guestEmail: '' });
+  useCustomer.setState({ atgProfile: undefined, guestEmail: '' });
 });
 
 describe('delivery speeds', () => {
@@ -123,7 +123,7 @@ describe('a pickup in a store', () => {
 
   test('the cart knows of a text message, so that it can be taken back', async () => {
     holdGroup({});
-    sessionState.setState({ isAuthenticated: true });
+    useCustomer.setState({ isAuthenticated: true });
     const shippingGroups = [{ id: 'sg1', shippingGroupClassType: 'bopisHardgoodShippingGroup', shipTextPhone: '212' }];
     answer({ order: { id: 'o1', commerceItems: [], shippingGroups } });
     await shop().setBopisTextNotifications('2125550142');
@@ -159,11 +159,11 @@ describe('payment cards', () => {
   });
 
   test("a customer's card goes with their own address, not with that of an earlier guest", async () => {
-    sessionState.setState({ guestEmail: 'guest@example.com' });
+    useCustomer.setState({ guestEmail: 'guest@example.com' });
     answer({ response: { success: true } });
     const card = { creditCardNumber: 'reg-1' } as Parameters<ReturnType<typeof shop>['addCC']>[0];
     await shop().addCC(card);
-    sessionState.setState({ atgProfile: { email: 'ada@example.com' } as never });
+    useCustomer.setState({ atgProfile: { email: 'ada@example.com' } as never });
     await shop().addCC(card);
     expect(sent().map(([, data]) => (data as { email: string }).email)).toEqual([
       'guest@example.com',

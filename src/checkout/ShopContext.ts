@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { useStore } from 'zustand';
-import { sessionState } from '#/auth/session/sessionState';
 import { createHolder } from '#/core/holders/createHolder';
+import { useCustomer } from '#/customer/customer';
 import { type CardOperations, type CardState, cardOperations, initialCardState } from '#/payment/cardOperations';
 import {
   type DeliveryOperations,
@@ -34,7 +33,7 @@ export const { Provider: ShopContextProvider, useHolder: useShopContext } = crea
 
 /** A guest who signs in brings nothing along: the cards and speeds are the customer's own. */
 function useShopEffects() {
-  const userId = useStore(sessionState, ({ atgProfile }) => atgProfile?.atgUserId);
+  const userId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other cards
   useEffect(() => useShopContext.setState({ ...initialDeliveryState, ...initialCardState }), [userId]);
 }

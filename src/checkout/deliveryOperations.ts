@@ -1,10 +1,5 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { isUnanswered, settle } from '#/cart/cartError';
-import { useApi } from '#/core/holders/api';
-import { logDanger } from '#/core/log/console';
-import { validatePostOrderDeliveryOptions, validateSetCartDeliveryOption } from '#/core/validation/validators';
-import { addCvv } from '#/payment/paymentCalls';
 import {
   getDeliveryOptions,
   getPostOrderDeliveryOptions,
@@ -12,7 +7,12 @@ import {
   type ShippingChoice,
   setCartItemShippingMethod,
   updateDeliveryOptionsModifiedOrder,
-} from './deliveryCalls';
+} from '#/cart/deliveryCalls';
+import { useApi } from '#/core/holders/api';
+import { logDanger } from '#/core/log/console';
+import { validatePostOrderDeliveryOptions, validateSetCartDeliveryOption } from '#/core/validation/validators';
+import { useCustomer } from '#/customer/customer';
+import { addCvv } from '#/payment/paymentCalls';
 import { type DeliveryOptionsByShippingGroup, parseCartDeliveryOptionFromResponse } from './deliveryOptions';
 
 export type DeliveryState = {
@@ -102,7 +102,7 @@ export const deliveryOperations = (setState: (changed: DeliveryState) => void): 
   },
 
   async addCVVToPostOrder({ email, ...confirmation }) {
-    const { atgProfile, guestEmail } = sessionState.getState();
+    const { atgProfile, guestEmail } = useCustomer.getState();
     const { ok } = await addCvv({ ...confirmation, email: email || atgProfile?.email || guestEmail });
     return ok;
   },

@@ -1,4 +1,4 @@
-import type { DeliveryOptionsReply } from './deliveryCalls';
+import type { DeliveryOptionsReply } from '#/cart/deliveryCalls';
 
 /** One speed at which a parcel can travel. */
 export type DeliveryOption = {

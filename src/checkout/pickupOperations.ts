@@ -1,7 +1,9 @@
 import { useCartContext } from '#/cart/CartContext';
 import { settle, showRefusal } from '#/cart/cartError';
+import { removeBopisTextNotification, setBopisProxy, setBopisTextNotification } from '#/cart/deliveryCalls';
 import { initialCartState } from '#/cart/order/cartData';
 import type { OrderReply } from '#/cart/order/orderReply';
+import { isPickupGroup, isPricedGroup } from '#/cart/order/shippingGroups';
 import { useFormContext } from '#/core/holders/forms';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { isValidEmail } from '#/core/text/text';
@@ -10,8 +12,6 @@ import {
   validateRemoveBopisTextNotification,
   validateSetBopisProxy,
 } from '#/core/validation/validators';
-import { removeBopisTextNotification, setBopisProxy, setBopisTextNotification } from './deliveryCalls';
-import { isPickupGroup, isPricedGroup } from './shippingGroups';
 
 export const TEXT_NOTIFICATION_FORM = 'CartCheckout-BOPIS-TextNotification';
 export const PROXY_FORM = 'CartCheckout-BOPIS-ProxyDetails';

@@ -1,9 +1,9 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { USER_SESSION_ESTABLISHED } from '#/auth/session/sessionActions';
-import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
 import { BookEANListName, type BookModel } from '#/catalog/bookModel';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
+import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
+import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
 import { SET_ANSWERS_AND_BOOKS_ACTOIN } from './communitiesSlice';
 import {
   type BookListName,

@@ -1,9 +1,9 @@
+import { fetchHomeContentAction } from '#/community/feed/feed';
 import { Logger } from '#/core/log/logger';
 import { myCommunityIdSelector } from '#/core/selectors/profile';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';
-import { fetchHomeContentAction } from '#/home/legacy/feed';
 import { homeDiscoveryClearContentSourceAction } from './legacyBooksSlice';
 import { setMyFavoriteCommunitiesAction } from './myRelations';
 import { yarnixRequest } from './yarnixRequest';

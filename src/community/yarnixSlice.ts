@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { SessionModelDefaults } from '#/auth/session/sessionRecord';
 import { apiStatusesById, apiStatusOf } from '#/core/store/requestStatus';
+import { SessionModelDefaults } from '#/customer/session/sessionRecord';
 
 declare module '#/core/store/rootState' {
   interface RootState {

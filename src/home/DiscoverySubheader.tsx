@@ -1,6 +1,6 @@
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { customCheckIsUserLoggedOutToBreakAction, GlobalModals } from '#/navigation/globalModals';
 import { Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
@@ -43,7 +43,7 @@ export function MainHeader({ headerProps, home, showProfileButton = true, rightC
 
 /** Its picture asks a customer without a phone number to add one. */
 function HeaderProfileButton() {
-  const isPhoneMissing = useAuthContext(({ atgProfile }) => Boolean(atgProfile?.atgUserId && !atgProfile.phoneNumber));
+  const isPhoneMissing = useCustomer(({ atgProfile }) => Boolean(atgProfile?.atgUserId && !atgProfile.phoneNumber));
   return (
     <Button
       icon

@@ -1,5 +1,6 @@
 import type { BookModel } from '#/catalog/bookModel';
 import type { RootState } from '#/core/store/rootState';
+import { nodeJsApiRequest } from '#/customer/nodeJsApiRequest';
 import {
   ContentName,
   getCategoryBooks,
@@ -7,9 +8,8 @@ import {
   normalizeCategoryBooksResponse,
   normalizeContentBooksResponse,
 } from './contentCache';
-import { nodeJsApiRequest } from './nodeJsApiRequest';
 
-jest.mock('./nodeJsApiRequest', () => ({ nodeJsApiRequest: jest.fn() }));
+jest.mock('#/customer/nodeJsApiRequest', () => ({ nodeJsApiRequest: jest.fn() }));
 jest.mock('#/catalog/readingListSelectors', () => ({
   // The customer has "mine".
   excludeUserBooksSelector:

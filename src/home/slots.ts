@@ -1,5 +1,5 @@
 import { htmlToText } from '#/core/validation/htmlToText';
-import { type CardRecord, type CoverItem, notGiven, type RankedProduct } from './cards/records';
+import { type CardRecord, type CoverItem, notGiven, type RankedProduct } from '#/showcase/records';
 
 /** One card of the home page. */
 export type HomeCardContent = CardRecord<

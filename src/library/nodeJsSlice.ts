@@ -1,9 +1,9 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { USER_SESSION_ESTABLISHED } from '#/auth/session/sessionActions';
-import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
-import { SessionModelDefaults } from '#/auth/session/sessionRecord';
 import { makeReducer } from '#/core/store/makeReducer';
 import { apiStatusesById, apiStatusOf } from '#/core/store/requestStatus';
+import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
+import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
+import { SessionModelDefaults } from '#/customer/session/sessionRecord';
 
 declare module '#/core/store/rootState' {
   interface RootState {

@@ -1,6 +1,6 @@
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { commercePost } from '#/core/gateway/commercePost';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
 import { useMembershipContext } from './MembershipContext';
 import { membershipTypeOf } from './membershipType';
 
@@ -19,7 +19,7 @@ export async function joinRewards() {
     memberTermType: typeNow() === 'legacy' ? MEMBER_TERM_TYPE.legacyReward : MEMBER_TERM_TYPE.reward,
   }).catch(getStandardFailureAPIResponse);
   // A reply may get lost, and who has joined elsewhere is refused: then the account tells.
-  await useAuthContext.getState().fetchAtgAccountDetails();
+  await fetchAtgAccountDetails();
   return ok || ['rewards', 'legacyRewards'].includes(typeNow());
 }
 

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { sessionState } from '#/auth/session/sessionState';
+import { useCustomer } from '#/customer/customer';
 import { type MembershipContextValue, useMembershipContext } from './MembershipContext';
 import { getMemberType, isForStoresOnly, membershipTypeOf } from './membershipType';
 
@@ -7,7 +7,7 @@ const program = (id: string) => ({ id, description: '' });
 const inMinutes = (minutes: number) => dayjs().add(minutes, 'minute').format('MM/DD/YYYY HH:mm:ss');
 const employee = { status: 'A', employeeCardNumber: '200123' };
 
-const signIn = (atgUserId?: string) => sessionState.setState({ atgProfile: { atgUserId } as never });
+const signIn = (atgUserId?: string) => useCustomer.setState({ atgProfile: { atgUserId } as never });
 
 test.each<[string, Partial<MembershipContextValue>, string, string]>([
   ['nothing known of them', {}, 'guest', 'non-member'],

@@ -1,5 +1,5 @@
-import { customerId } from '#/auth/session/sessionState';
 import { nodeConfig } from '#/core/config/remoteConfig';
+import { customerId } from '#/customer/customer';
 import { type MembershipContextValue, useMembershipContext } from './MembershipContext';
 
 export type MembershipType = 'guest' | 'legacy' | 'legacyRewards' | 'premium' | 'rewards' | 'employee';

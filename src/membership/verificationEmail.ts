@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { useAuthContext } from '#/auth/session/AuthContext';
-import { customerId } from '#/auth/session/sessionState';
 import { commercePost } from '#/core/gateway/commercePost';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { customerId, useCustomer } from '#/customer/customer';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -17,7 +16,7 @@ export async function sendMemberVerificationEmail() {
 
 /** The same for a button, with a toast that tells how it went. */
 export function useVerificationEmail() {
-  const email = useAuthContext(({ atgProfile }) => atgProfile?.email);
+  const email = useCustomer(({ atgProfile }) => atgProfile?.email);
   const screenToasts = useToast();
   const { isBusy, run } = useBusy();
   const [isSent, setIsSent] = useState(false);

@@ -1,4 +1,4 @@
-import { getAuth } from '#/core/holders/accessors';
+import { getCustomer } from '#/core/holders/accessors';
 import { type ActionFunction, createAction } from '#/core/store/actions';
 
 /** The modals that any feature can raise over the whole app. At most one is open: raising another replaces it. */
@@ -36,7 +36,7 @@ export const dismissGlobalModalAction = createAction(DISMISS_GLOBAL_MODAL);
 export const customCheckIsUserLoggedOutToBreakAction =
   (id: GlobalModalId): ActionFunction<boolean> =>
   (dispatch) => {
-    if (getAuth()?.user.loggedIn) return false;
+    if (getCustomer()?.user.loggedIn) return false;
     dispatch(setActiveGlobalModalAction({ id }));
     return true;
   };

@@ -1,8 +1,8 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { Logger } from '#/core/log/logger';
 import { myInterestCommunityIds } from '#/core/selectors/profile';
 import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
+import { useCustomer } from '#/customer/customer';
 import { clearRouteToRedirectPostLoginAction } from '#/navigation/postLoginRedirect';
 import { type Destination, HOME_AREA, type RouteName, Routes } from '#/navigation/routes';
 import { navigate, openDestination, popToTop, reset } from '#/navigation/service';
@@ -38,7 +38,7 @@ const getRouteNameOfNextOnboardingStep = (): ActionFunction<RouteName | Destinat
     return Routes.ONBOARDING__READ_BOOKS;
   }
   if (!loginRegister) {
-    if (!sessionState.getState().user.loggedIn) return Routes.MODAL__SIGNUP;
+    if (!useCustomer.getState().user.loggedIn) return Routes.MODAL__SIGNUP;
     dispatch(onboardingMovedPastRegisterLoginAction());
   }
   if (routeState) dispatch(clearRouteToRedirectPostLoginAction());

@@ -1,9 +1,9 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { USER_SESSION_ESTABLISHED } from '#/auth/session/sessionActions';
-import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
 import { REDUX_APP_START } from '#/core/store/requestStatus';
+import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
+import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
 import { CLEAR_POST_LOGIN_REDIRECT_ROUTE, SET_ROUTE_TO_REDIRECT_POST_LOGIN } from '#/navigation/postLoginRedirect';
 import type { Destination } from '#/navigation/routes';
 

@@ -1,8 +1,8 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
+import { useCustomer } from '#/customer/customer';
 import { useOrder } from './OrderContext';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
@@ -13,8 +13,8 @@ const held = { orderNumber: '00123', orderLineItems: [] };
 const orders = () => useOrder.getState();
 
 beforeEach(() => {
-  const atgProfile = { ...sessionState.getState().atgProfile, atgUserId: '1001', email: 'a@b.example' };
-  sessionState.setState({ atgProfile } as Partial<ReturnType<typeof sessionState.getState>>);
+  const atgProfile = { ...useCustomer.getState().atgProfile, atgUserId: '1001', email: 'a@b.example' };
+  useCustomer.setState({ atgProfile } as Partial<ReturnType<typeof useCustomer.getState>>);
   useOrder.setState({ ...useOrder.getInitialState(), orderHistory: [held] }, true);
 });
 

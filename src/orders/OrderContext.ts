@@ -1,9 +1,9 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { whileCustomerStays } from '#/core/customer';
 import { useApi } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
 import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
+import { useCustomer } from '#/customer/customer';
 import { findByNumber, normalizeOrderHistoryData, type OrderHistoryRecord } from './history/orderHistory';
 import { getOrderHistory, getSubmittedBopisOrder, getSubmittedOrder } from './orderCalls';
 import {
@@ -65,7 +65,7 @@ export const { Provider: OrderProvider, useHolder: useOrder } = createHolder('or
   loadingMoreOrders: true,
 
   async getUserOrderHistory(seeAll) {
-    const { atgProfile, atgConfig } = sessionState.getState();
+    const { atgProfile, atgConfig } = useCustomer.getState();
     const { initialOrderHistoryCount } = atgConfig?.data?.response?.qfConfiguration ?? {};
     set({ searchedOrderHistory: [], maxNumberOfOrders: initialOrderHistoryCount || USUAL_NUMBER_OF_ORDERS });
     const { atgUserId, email } = atgProfile ?? {};

@@ -1,6 +1,6 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { RequestStatus } from '#/core/store/requestStatus';
+import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
 import { getOrderHistoryAction, searchOrderHistoryAction } from './orderActions';
 
@@ -10,8 +10,8 @@ const request = jest.mocked(atgApiRequest);
 const REFUSED = '7';
 
 function signIn(atgUserId?: string) {
-  const atgProfile = { ...sessionState.getState().atgProfile, atgUserId, email: 'a@b.example' };
-  sessionState.setState({ atgProfile } as Partial<ReturnType<typeof sessionState.getState>>);
+  const atgProfile = { ...useCustomer.getState().atgProfile, atgUserId, email: 'a@b.example' };
+  useCustomer.setState({ atgProfile } as Partial<ReturnType<typeof useCustomer.getState>>);
 }
 
 beforeEach(() => {

@@ -1,7 +1,7 @@
-import { customerId } from '#/auth/session/sessionState';
 import { useApi } from '#/core/holders/api';
 import type { ActionFunction } from '#/core/store/actions';
 import { makeApiActions, RequestStatus } from '#/core/store/requestStatus';
+import { customerId } from '#/customer/customer';
 import { findByNumber, type OrderHistoryRecord } from './history/orderHistory';
 import { useOrder } from './OrderContext';
 import type { OrderDetailsRecord, OrderToLoad } from './placedOrder';

@@ -1,8 +1,8 @@
-import { customerId } from '#/auth/session/sessionState';
 import { CommerceEndpoints, type OrderDetailsPage } from '#/core/gateway/commerceEndpoints';
 import { commerceGet } from '#/core/gateway/commerceGet';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { customerId } from '#/customer/customer';
 import type { HistoryEntry } from './history/orderHistory';
 import type { PickupStatusReply, PlacedOrderReply } from './placedOrderReply';
 

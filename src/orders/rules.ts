@@ -1,4 +1,4 @@
-import { sessionState } from '#/auth/session/sessionState';
+import { useCustomer } from '#/customer/customer';
 import { formatStorePhoneNumber } from '#/stores/phone';
 import type { OrderDetailsRecord, OrderItem } from './placedOrder';
 
@@ -22,7 +22,7 @@ export const isEditWindowOpen = (order: OrderDetailsRecord) =>
 
 /** The address with which a placed order is looked up. A guest's may be known from the order alone. */
 export function orderEmail(order?: OrderDetailsRecord) {
-  const { atgProfile, guestEmail } = sessionState.getState();
+  const { atgProfile, guestEmail } = useCustomer.getState();
   return atgProfile?.email || guestEmail || order?.billingAddress?.email || '';
 }
 

@@ -1,4 +1,3 @@
-import { sessionState } from '#/auth/session/sessionState';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { logDanger } from '#/core/log/console';
@@ -8,6 +7,7 @@ import {
   validateGetCreditCardList,
   validateSetCCAsDefault,
 } from '#/core/validation/validators';
+import { useCustomer } from '#/customer/customer';
 import type { AddCardRequest, AddMyCardRequest } from './cardRequests';
 import {
   addBillingAndCard,
@@ -65,7 +65,7 @@ export function cardOperations(setState: (changed: Partial<CardState>) => void):
     getCreditCards,
 
     async addCC(card) {
-      const { atgProfile, guestEmail, userLoginSession, user } = sessionState.getState();
+      const { atgProfile, guestEmail, userLoginSession, user } = useCustomer.getState();
       // A guest's address outlives the guest: a customer's own goes first.
       const reply = await addBillingAndCard({ ...card, email: atgProfile?.email || guestEmail });
       const { success, errorMessage } = validateAddBillingAddressAndCardDetails(reply);
@@ -75,7 +75,7 @@ export function cardOperations(setState: (changed: Partial<CardState>) => void):
     },
 
     async addMyCC(card) {
-      const { atgProfile } = sessionState.getState();
+      const { atgProfile } = useCustomer.getState();
       const reply = await addCardOnProfile({ ...card, email: atgProfile?.email });
       const { success, errorMessage } = validateAddCCToProfile(reply);
       if (!success) logDanger(`The card was not added: ${errorMessage}`);

@@ -1,4 +1,4 @@
-import type { AddressForm, SavedAddress } from '#/cart/addressCalls';
+import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
 import type { ProtectedCard } from './processor/protectCard';
 
 /** Where the bank sends the card's bills: an address of the order, of the address book, or one that a guest has typed. */

@@ -1,4 +1,4 @@
-import type { SavedAddress } from '#/cart/addressCalls';
+import type { SavedAddress } from '#/addresses/addressCalls';
 
 /** A payment card as the gateway keeps it for a customer. */
 export type SavedCreditCard = {

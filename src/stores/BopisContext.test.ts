@@ -1,8 +1,8 @@
-import type { AtgProfile } from '#/account/atgProfile';
-import { sessionState } from '#/auth/session/sessionState';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { axiosStore } from '#/core/http/clients';
 import { answerRequests, plugInPhone } from '#/core/http/fakeBackend';
+import type { AtgProfile } from '#/customer/account/atgProfile';
+import { useCustomer } from '#/customer/customer';
 import { useBopisContext } from './BopisContext';
 import { fetchFavoriteStoreAction } from './favoriteStore';
 import { useStoresContext } from './StoresContext';
@@ -12,7 +12,7 @@ jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 const store = { id: '7', name: 'Union Square' };
 const invalid = 'The store id provided is invalid or not eligible for BOPIS, kindly provide a valid store id.';
 const signIn = (isSignedIn: boolean) =>
-  sessionState.setState({ atgProfile: isSignedIn ? ({ atgUserId: 'u1' } as AtgProfile) : undefined });
+  useCustomer.setState({ atgProfile: isSignedIn ? ({ atgUserId: 'u1' } as AtgProfile) : undefined });
 
 test.each([
   ['a guest', false, invalid, true, undefined],
@@ -26,7 +26,7 @@ test.each([
   expect(await useBopisContext.getState().setBopisStoreAction(store)).toBe(isQuiet);
   expect(useBopisContext.getState().bopisStore).toBe(store);
   expect(useStoresContext.getState().favoriteStore).toBe(store);
-  expect(sessionState.getState().atgProfile?.favoriteStoreId).toBe(isSignedIn ? '7' : undefined);
+  expect(useCustomer.getState().atgProfile?.favoriteStoreId).toBe(isSignedIn ? '7' : undefined);
   expect(useBopisContext.getState().storeRefusal?.title).toBe(title);
   // Telling the gateway where to pick up also saves the favourite.
   expect(atgApiRequest).toHaveBeenCalledTimes(1);
@@ -34,7 +34,7 @@ test.each([
 
 test('the store of the account never takes the place of one that the customer chooses meanwhile', async () => {
   plugInPhone();
-  sessionState.setState({ atgProfile: { atgUserId: 'u1', favoriteStoreId: '7' } as AtgProfile });
+  useCustomer.setState({ atgProfile: { atgUserId: 'u1', favoriteStoreId: '7' } as AtgProfile });
   useBopisContext.getState().clearBopisStore();
   const chosen = { id: '8', name: 'Cobble Hill' };
   const requests = answerRequests(axiosStore, async () => {

@@ -1,6 +1,6 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { createHolder } from '#/core/holders/createHolder';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { useCustomer } from '#/customer/customer';
 import type { ErrorTexts } from '#/navigation/showError';
 import { populateStoreDetails } from './pickupService';
 import { useStoresContext } from './StoresContext';
@@ -51,9 +51,9 @@ export const { Provider: BopisContextProvider, useHolder: useBopisContext } = cr
 
 /** The account comes first: the favourite store would save what the account doesn't name yet. Guests have none. */
 function makeFavorite(store: StoreDetails) {
-  const { atgProfile } = sessionState.getState();
+  const { atgProfile } = useCustomer.getState();
   if (atgProfile && atgProfile.favoriteStoreId !== store.id) {
-    sessionState.setState({ atgProfile: { ...atgProfile, favoriteStoreId: store.id } });
+    useCustomer.setState({ atgProfile: { ...atgProfile, favoriteStoreId: store.id } });
   }
   const { favoriteStore, setFavoriteStore } = useStoresContext.getState();
   if (favoriteStore?.id !== store.id) setFavoriteStore(store);

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
-import { atgGwSetFavoriteStore } from '#/account/accountCalls';
-import { sessionState } from '#/auth/session/sessionState';
 import { useApi } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { RequestStatus } from '#/core/store/requestStatus';
+import { atgGwSetFavoriteStore } from '#/customer/account/accountCalls';
+import { useCustomer } from '#/customer/customer';
 import { type CouponList, couponList } from './couponList';
 import { type EventLists, eventLists } from './eventLists';
 import { storeDetailsApiStatusSelector } from './selectors';
@@ -35,7 +35,7 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-const profile = () => sessionState.getState().atgProfile;
+const profile = () => useCustomer.getState().atgProfile;
 
 export const { Provider: StoresContextProvider, useHolder: useStoresContext } = createHolder(
   'stores',
@@ -86,7 +86,7 @@ export const { Provider: StoresContextProvider, useHolder: useStoresContext } = 
 /** The favourite store follows the account. */
 function useStoresEffects() {
   const favoriteStoreId = useStore(
-    sessionState,
+    useCustomer,
     ({ atgProfile }) => atgProfile?.atgUserId && atgProfile.favoriteStoreId,
   );
   useEffect(() => {

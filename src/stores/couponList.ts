@@ -1,6 +1,6 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
+import { useCustomer } from '#/customer/customer';
 import { COUPONS_PER_PAGE, type Coupon, storeGetCoupons } from './memberCoupons';
 import { type Pages, type Part, recordsById, withFailure, withPage } from './pages';
 import { couponsApiRequestStatusSelector } from './selectors';
@@ -14,7 +14,7 @@ export type CouponList = {
   fetchMoreCouponsAction(): Promise<void>;
 };
 
-const profile = () => sessionState.getState().atgProfile;
+const profile = () => useCustomer.getState().atgProfile;
 
 export const couponList: Part<CouponList> = (set, get) => {
   async function load(former?: Pages) {

@@ -1,4 +1,4 @@
-import { sessionState } from '#/auth/session/sessionState';
+import { useCustomer } from '#/customer/customer';
 import { useBopisContext } from './BopisContext';
 import { useStoresContext } from './StoresContext';
 import { isStoreChosen } from './storeDetails';
@@ -16,11 +16,11 @@ export const setGuestFavoriteStoreIdAction = (favoriteStoreIdAsGuest?: string) =
 
 /** Customers who haven't chosen a pickup store pick up at the one that their account names. */
 export async function fetchFavoriteStoreAction() {
-  const storeId = sessionState.getState().atgProfile?.favoriteStoreId;
+  const storeId = useCustomer.getState().atgProfile?.favoriteStoreId;
   const hasStore = () => isStoreChosen(useBopisContext.getState().bopisStore);
   if (!storeId || hasStore()) return;
   const store = await fetchStore(storeId);
   // Meanwhile they may have chosen another one, or left.
-  const isStillTheirs = sessionState.getState().atgProfile?.favoriteStoreId === storeId;
+  const isStillTheirs = useCustomer.getState().atgProfile?.favoriteStoreId === storeId;
   if (store && isStillTheirs && !hasStore()) await useBopisContext.getState().setBopisStoreAction(store);
 }

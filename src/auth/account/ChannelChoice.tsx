@@ -1,5 +1,5 @@
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -19,8 +19,8 @@ type ChannelChoiceProps = {
 
 /** Asks where to send a one-time code. */
 export function ChannelChoice({ chosen, onChoose, onSend, isLimitReached, withPhoneWarning }: ChannelChoiceProps) {
-  const email = useAuthContext(({ atgProfile, guestEmail }) => atgProfile?.email || guestEmail);
-  const phoneNumber = useAuthContext(({ atgProfile }) => atgProfile?.phoneNumber);
+  const email = useCustomer(({ atgProfile, guestEmail }) => atgProfile?.email || guestEmail);
+  const phoneNumber = useCustomer(({ atgProfile }) => atgProfile?.phoneNumber);
   return (
     <View style={styles.content}>
       {isLimitReached ? (

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { Routes } from '#/navigation/routes';
 import { getCurrentRoute, navigate } from '#/navigation/service';
 import { GuestUserModal } from './GuestUserModal';

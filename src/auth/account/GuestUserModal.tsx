@@ -1,4 +1,4 @@
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { type PlainRoute, Routes } from '#/navigation/routes';
 import { getCurrentRoute, navigate } from '#/navigation/service';
 import { Alert, type AlertProps } from '#/ui/overlays/Alert';

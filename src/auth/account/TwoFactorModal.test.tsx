@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { AtgProfile } from '#/account/atgProfile';
-import { sessionState } from '#/auth/session/sessionState';
-import { shouldAskForTfa } from '#/auth/session/twoStepCheck';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
+import type { AtgProfile } from '#/customer/account/atgProfile';
+import { useCustomer } from '#/customer/customer';
+import { shouldAskForTfa } from '#/customer/session/twoStepCheck';
 import { TwoFactorModal } from './TwoFactorModal';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgBopisApiRequest: jest.fn() }));
@@ -24,7 +24,7 @@ async function tryCode(code: string) {
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  sessionState.setState({
+  useCustomer.setState({
     atgProfile: { email: 'ada@example.com', phoneNumber: '2125550142' } as AtgProfile,
     askForTfaDate: undefined,
   });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -36,7 +36,7 @@ export function TwoFactorModal({ open, toggle, validate, fromEmailorPhone = fals
 
   const verify = async (code: string) => {
     if (channel && code && (await isOneTimeCodeRight(channel, code))) {
-      useAuthContext.getState().setAskForTfaDate(Date.now());
+      useCustomer.setState({ askForTfaDate: Date.now() });
       setFailedTries(0);
       validate(true);
       return true;

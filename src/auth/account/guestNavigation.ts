@@ -1,6 +1,6 @@
-import type { PreviousScreen } from '#/auth/session/GuestInfoContext';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { storeBackDoor } from '#/core/store/backDoor';
+import type { PreviousScreen } from '#/customer/GuestInfoContext';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { type Destination, HOME_AREA, Params, type PlainRoute, Routes } from '#/navigation/routes';
 import { goBack, navigate, openDestination, popToTop, reset } from '#/navigation/service';
 import { navigateToCheckout, navigateToNextOnboardingStepOrToHomeAction } from '#/onboarding/nextStep';

@@ -3,7 +3,7 @@ import {
   forgotPasswordRequest,
   resetPasswordRequest,
   vaidateSecuritAnswer,
-} from '#/auth/session/passwordRequests';
+} from '#/auth/account/passwordRequests';
 import { type ApiContextValue, type RequestName, useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
 import type { NewPassword } from './passwordCalls';

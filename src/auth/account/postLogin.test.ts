@@ -1,16 +1,16 @@
-import { type PreviousScreen, useGuestInfoContext } from '#/auth/session/GuestInfoContext';
-import { userSessionEstablishedAction } from '#/auth/session/sessionActions';
-import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
-import { handleSignInEvent } from '#/auth/session/signIn';
-import { BiometricsCredentialStore } from '#/auth/storage/accessors';
 import { commercePost } from '#/core/gateway/commercePost';
+import { type PreviousScreen, useGuestInfoContext } from '#/customer/GuestInfoContext';
+import { userSessionEstablishedAction } from '#/customer/session/sessionActions';
+import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
+import { handleSignInEvent } from '#/customer/session/signIn';
+import { BiometricsCredentialStore } from '#/customer/storage/accessors';
 import { Params, Routes } from '#/navigation/routes';
 import { goBack, navigate, openDestination, popToTop, reset } from '#/navigation/service';
 import { engagement } from '#/platform/engagement';
 import { store } from '#/shell/start/store';
 import { storeCredentialAndLogin } from './postLogin';
 
-jest.mock('#/auth/session/signIn', () => ({ handleSignInEvent: jest.fn() }));
+jest.mock('#/customer/session/signIn', () => ({ handleSignInEvent: jest.fn() }));
 jest.mock('#/core/gateway/commercePost', () => ({ commercePost: jest.fn() }));
 jest.mock('#/navigation/service', () => ({
   goBack: jest.fn(),

@@ -1,8 +1,3 @@
-import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
-import type { PreviousScreen } from '#/auth/session/GuestInfoContext';
-import { userUILoginEnded, userUILoginInProgress } from '#/auth/session/sessionActions';
-import { handleSignInEvent } from '#/auth/session/signIn';
-import { BiometricsCredentialStore } from '#/auth/storage/accessors';
 import { useCartContext } from '#/cart/CartContext';
 import { getRecentlyViewedAction } from '#/catalog/recentlyViewed';
 import { addEventAction } from '#/core/analytics/addEvent';
@@ -10,6 +5,11 @@ import { LL_CUSTOMER_LOGGED_IN } from '#/core/analytics/events';
 import type { LoginCredentials } from '#/core/ports';
 import type { ActionFunction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
+import type { PreviousScreen } from '#/customer/GuestInfoContext';
+import { userUILoginEnded, userUILoginInProgress } from '#/customer/session/sessionActions';
+import { handleSignInEvent } from '#/customer/session/signIn';
+import { BiometricsCredentialStore } from '#/customer/storage/accessors';
 import { whileEntering } from '#/onboarding/entering';
 import { determineCartNavigation, determineGuestNavigation } from './guestNavigation';
 

@@ -1,15 +1,15 @@
-import { getLocalyticsUserHash } from '#/auth/session/profileBackend';
-import { sessionState } from '#/auth/session/sessionState';
 import { commercePost } from '#/core/gateway/commercePost';
 import { useApi } from '#/core/holders/api';
 import { useFormContext } from '#/core/holders/forms';
+import { useCustomer } from '#/customer/customer';
+import { getLocalyticsUserHash } from '#/customer/profileBackend';
 import { crashReporter } from '#/platform/crashReporter';
 import { store } from '#/shell/start/store';
 import { storeCredentialAndLogin } from './postLogin';
 import { signupRequest } from './signup';
 
 jest.mock('#/core/gateway/commercePost', () => ({ commercePost: jest.fn() }));
-jest.mock('#/auth/session/profileBackend', () => ({ getLocalyticsUserHash: jest.fn() }));
+jest.mock('#/customer/profileBackend', () => ({ getLocalyticsUserHash: jest.fn() }));
 jest.mock('./postLogin', () => ({ ...jest.requireActual('./postLogin'), storeCredentialAndLogin: jest.fn() }));
 
 const grace = {
@@ -52,7 +52,7 @@ test('a new account signs in, and the outside services learn of it', async () =>
     { confirmEmail: grace.email, confirmPassword: grace.password, secretQuestionId: grace.secretQuestion },
     { useNoAuthEndpoint: true },
   ]);
-  expect(sessionState.getState().temporaryMarketingOptin).toBe(true);
+  expect(useCustomer.getState().temporaryMarketingOptin).toBe(true);
   expect(useApi.getState().apiState.signUp.requestStatus).toBe('success');
 });
 

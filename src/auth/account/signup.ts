@@ -1,6 +1,3 @@
-import type { PreviousScreen } from '#/auth/session/GuestInfoContext';
-import { getLocalyticsUserHash } from '#/auth/session/profileBackend';
-import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { editPreferencesAction, updateMyFavoriteCommunitiesAction } from '#/community/myProfile';
 import { addEventAction } from '#/core/analytics/addEvent';
@@ -12,6 +9,9 @@ import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/api
 import { myInterestCommunityIds } from '#/core/selectors/profile';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { setProgressOption } from '#/core/store/formSlice';
+import { useCustomer } from '#/customer/customer';
+import type { PreviousScreen } from '#/customer/GuestInfoContext';
+import { getLocalyticsUserHash } from '#/customer/profileBackend';
 import { crashReporter } from '#/platform/crashReporter';
 import { device } from '#/platform/device';
 import { engagement } from '#/platform/engagement';
@@ -75,7 +75,7 @@ export async function signupRequest(
     useCartContext.getState().clearCartData();
     useCartContext.getState().refreshCart();
   }
-  if (values.isReceiveMarketingEmail) sessionState.setState({ temporaryMarketingOptin: true });
+  if (values.isReceiveMarketingEmail) useCustomer.setState({ temporaryMarketingOptin: true });
   api.success('signUp');
   return USER_SIGNED_UP_SUCCESS;
 }
@@ -110,7 +110,7 @@ function refuse({ status, data }: ApiResponse<CommerceReply>) {
 
 function reportFailure(values: SignupValues, { status, data }: ApiResponse) {
   const { password, secretAnswer, ...harmlessValues } = values;
-  const { atgProfile, guestEmail, user } = sessionState.getState();
+  const { atgProfile, guestEmail, user } = useCustomer.getState();
   const label = `CreateUser_API_error - ${status}`;
   crashReporter.error(new Error(label), label, {
     appVersion: device.nativeVersion,
@@ -124,7 +124,7 @@ function reportFailure(values: SignupValues, { status, data }: ApiResponse) {
 
 /** Tells the outside services who has joined. */
 async function reportCustomer() {
-  const { atgProfile } = sessionState.getState();
+  const { atgProfile } = useCustomer.getState();
   if (!atgProfile?.atgUserId) return;
   const hash = await getLocalyticsUserHash(atgProfile.atgUserId).catch(() => undefined);
   storeBackDoor.dispatch(addEventAction(LL_CUSTOMER_REGISTERED, customerAttributes(atgProfile), true));

@@ -1,11 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import { checkTfaFlag, shouldAskForTfa } from '#/auth/session/twoStepCheck';
 import { nodeConfig } from '#/core/config/remoteConfig';
+import { checkTfaFlag, shouldAskForTfa } from '#/customer/session/twoStepCheck';
 import { showAlert } from '#/platform/alerts';
 import { scoreVisitor } from '#/platform/botCheck';
 import { useVerification } from './useVerification';
 
-jest.mock('#/auth/session/twoStepCheck', () => ({ checkTfaFlag: jest.fn(), shouldAskForTfa: jest.fn() }));
+jest.mock('#/customer/session/twoStepCheck', () => ({ checkTfaFlag: jest.fn(), shouldAskForTfa: jest.fn() }));
 jest.mock('#/core/config/remoteConfig', () => ({ nodeConfig: jest.fn() }));
 jest.mock('#/platform/botCheck', () => ({ scoreVisitor: jest.fn() }));
 jest.mock('#/platform/alerts', () => ({ showAlert: jest.fn() }));

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { checkTfaFlag, shouldAskForTfa } from '#/auth/session/twoStepCheck';
 import { nodeConfig } from '#/core/config/remoteConfig';
+import { checkTfaFlag, shouldAskForTfa } from '#/customer/session/twoStepCheck';
 import { showAlert } from '#/platform/alerts';
 import { scoreVisitor } from '#/platform/botCheck';
 import { TwoFactorModal } from './TwoFactorModal';

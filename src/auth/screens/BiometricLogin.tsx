@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useBiometricsContext } from '#/auth/session/BiometricsContext';
+import { useBiometricsContext } from '#/auth/BiometricsContext';
 import { uiLoginInProgressSelector } from '#/core/selectors/status';
 import { showAlert } from '#/platform/alerts';
 import { icons } from '#/ui/assets/icons';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { crashReporter } from '#/platform/crashReporter';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -11,7 +11,7 @@ type BiometricsScreenProps = { firstName?: string; email: string; showLoginScree
 
 /** Greets somebody whom the phone can recognise, in place of the sign-in form. */
 export function BiometricsScreen({ firstName, email, showLoginScreen }: BiometricsScreenProps) {
-  const name = useAuthContext(({ atgProfile }) => atgProfile?.firstName) || firstName;
+  const name = useCustomer(({ atgProfile }) => atgProfile?.firstName) || firstName;
   useEffect(() => crashReporter.event('Biometrics_VIEWED'), []);
   return (
     <View style={styles.content}>

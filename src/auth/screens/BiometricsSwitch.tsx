@@ -1,5 +1,5 @@
 import { StyleSheet, Switch, View } from 'react-native';
-import { useBiometricsContext } from '#/auth/session/BiometricsContext';
+import { useBiometricsContext } from '#/auth/BiometricsContext';
 import { showAlert } from '#/platform/alerts';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';

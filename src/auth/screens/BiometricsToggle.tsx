@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useBiometricsContext } from '#/auth/session/BiometricsContext';
-import { clearBiometricCredentialsFromDevice } from '#/auth/session/credentials';
+import { useBiometricsContext } from '#/auth/BiometricsContext';
+import { clearBiometricCredentialsFromDevice } from '#/customer/session/credentials';
 import { theme } from '#/ui/theme/theme';
 import { BiometricsSwitch } from './BiometricsSwitch';
 import type { KeptCredentials } from './useKeptCredentials';

@@ -3,12 +3,12 @@ import { NewPasswordField } from '#/auth/account/NewPasswordField';
 import { PasswordField } from '#/auth/account/PasswordField';
 import { resetPasswordResetAction } from '#/auth/account/passwordActions';
 import { ExceedResetPasswordErrorCode, PreviousPasswordErrorCode } from '#/auth/account/passwordCodes';
+import { confirmPasswordRequest } from '#/auth/account/passwordRequests';
 import { userNameOf } from '#/auth/account/passwordRules';
-import { useAuthContext } from '#/auth/session/AuthContext';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
-import { confirmPasswordRequest } from '#/auth/session/passwordRequests';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { Constant } from '#/core/validation/constant';
+import { useCustomer } from '#/customer/customer';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import type { Routes } from '#/navigation/routes';
 import { popN } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
@@ -44,7 +44,7 @@ export function ChangePassword({ navigation, route }: ChangePasswordProps) {
     const { encodedUserId } = useGuestInfoContext.getState().guestEmail;
     const refusal = await confirmPasswordRequest({ ...chosen, encodedUserId });
     if (!refusal) {
-      useAuthContext.getState().setPasswordReset(true);
+      useCustomer.setState({ passwordReset: true });
       clearLoginErrors();
       storeBackDoor.dispatch(resetPasswordResetAction());
       leave();

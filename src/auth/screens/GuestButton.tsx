@@ -1,9 +1,9 @@
-import { atgFetchGuestSession } from '#/auth/session/guestSession';
-import { sessionState } from '#/auth/session/sessionState';
-import { FirstTimeGuest } from '#/auth/storage/accessors';
 import { logDanger } from '#/core/log/console';
 import { PATIENCE_MS, pause } from '#/core/pause';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { useCustomer } from '#/customer/customer';
+import { atgFetchGuestSession } from '#/customer/session/guestSession';
+import { FirstTimeGuest } from '#/customer/storage/accessors';
 import { whileEntering } from '#/onboarding/entering';
 import { navigateToNextOnboardingStepOrToHomeAction } from '#/onboarding/nextStep';
 import { onboardingMovedPastRegisterLoginAction } from '#/onboarding/onboardingState';
@@ -30,7 +30,7 @@ export function GuestButton({ disabled }: { disabled: boolean }) {
 
 const loginAsGuest = () =>
   whileEntering(async () => {
-    if (!sessionState.getState().isAuthenticated) await Promise.race([atgFetchGuestSession(), pause(PATIENCE_MS)]);
+    if (!useCustomer.getState().isAuthenticated) await Promise.race([atgFetchGuestSession(), pause(PATIENCE_MS)]);
     await FirstTimeGuest.set('false').catch((error) => logDanger(String(error)));
     await storeBackDoor.dispatch(onboardingMovedPastRegisterLoginAction());
     await storeBackDoor.dispatch(navigateToNextOnboardingStepOrToHomeAction(undefined, true));

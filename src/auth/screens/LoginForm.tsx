@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PasswordField } from '#/auth/account/PasswordField';
-import { useAuthContext } from '#/auth/session/AuthContext';
-import { LOGIN_FORM, SERVER_LOGIN } from '#/auth/session/loginForms';
 import { debug, type LoginCredentials } from '#/core/ports';
 import { uiLoginInProgressSelector } from '#/core/selectors/status';
 import { isValidEmail } from '#/core/text/text';
+import { useCustomer } from '#/customer/customer';
+import { LOGIN_FORM, SERVER_LOGIN } from '#/customer/session/loginForms';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
@@ -134,11 +134,11 @@ function useFilledInCredentials({ _email, _password }: LoginParams, fillIn: (cre
     if (_email && _password) fill({ username: _email, password: _password });
   }, [_email, _password]);
 
-  const isPasswordReset = useAuthContext((auth) => auth.passwordReset);
+  const isPasswordReset = useCustomer((auth) => auth.passwordReset);
   useEffect(() => {
     if (!isPasswordReset) return;
     fill(nothingTyped);
-    useAuthContext.getState().setPasswordReset(false);
+    useCustomer.setState({ passwordReset: false });
   }, [isPasswordReset]);
 }
 

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { storeCredentialAndLogin } from '#/auth/account/postLogin';
-import { useBiometricsContext } from '#/auth/session/BiometricsContext';
-import { BiometricsCredentialStore } from '#/auth/storage/accessors';
+import { useBiometricsContext } from '#/auth/BiometricsContext';
 import { useFormContext } from '#/core/holders/forms';
 import { plugIn } from '#/core/ports';
+import { BiometricsCredentialStore } from '#/customer/storage/accessors';
 import { navigate } from '#/navigation/service';
 import { biometrics } from '#/platform/biometrics';
 import { store } from '#/shell/start/store';

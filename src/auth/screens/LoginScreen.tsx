@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useBiometricsContext } from '#/auth/session/BiometricsContext';
+import { useBiometricsContext } from '#/auth/BiometricsContext';
 import { crashReporter } from '#/platform/crashReporter';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { BiometricLogin } from './BiometricLogin';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SentEmailResetPasswordModal } from '#/auth/account/SentEmailResetPasswordModal';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import {
   forgotPasswordRequest,
   PASSWORD_ASSISTANT,
   resetPasswordRequest,
   vaidateSecuritAnswer,
-} from '#/auth/session/passwordRequests';
+} from '#/auth/account/passwordRequests';
+import { SentEmailResetPasswordModal } from '#/auth/account/SentEmailResetPasswordModal';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { Routes } from '#/navigation/routes';
 import { pop, push } from '#/navigation/service';
 import { useForm } from '#/ui/fields/useForm';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { reset } from '#/navigation/service';
 import { Button } from '#/ui/buttons/Button';
@@ -9,7 +9,7 @@ import { theme } from '#/ui/theme/theme';
 
 /** Sends a customer who asked for a new password to their mailbox. */
 export function PasswordResetMessageScreen() {
-  const email = useAuthContext(({ atgProfile }) => atgProfile?.email);
+  const email = useCustomer(({ atgProfile }) => atgProfile?.email);
   return (
     <ScreenContainer bottom style={styles.content}>
       <Text accessibilityRole="header" style={theme.typography.heading2}>

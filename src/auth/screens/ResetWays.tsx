@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import type { FieldProps } from '#/ui/fields/formTypes';
 import { RadioButton } from '#/ui/fields/RadioButton';
 import { Text } from '#/ui/text/Text';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { Touchable } from '#/ui/buttons/Touchable';

@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { updateAccountDetails } from '#/account/accountCalls';
 import {
   atgResetPassword,
   confirmPasswordApi,
   forgotPassword,
   validateSecurityAnswer,
 } from '#/auth/account/passwordCalls';
-import type { LoggedInPayload } from '#/auth/session/sessionPayloads';
-import { setSessions } from '#/auth/session/sessionState';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { updateAccountDetails } from '#/customer/account/accountCalls';
+import { setSessions } from '#/customer/customer';
+import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
 import { navigate, popN } from '#/navigation/service';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { ChangePassword } from './ChangePassword';
@@ -17,9 +17,9 @@ import { PasswordAssistantScreen } from './PasswordAssistant';
 import { UpdatePassword } from './UpdatePassword';
 import '#/shell/start/store';
 
-jest.mock('#/account/accountCalls');
+jest.mock('#/customer/account/accountCalls');
 jest.mock('#/auth/account/passwordCalls');
-jest.mock('#/auth/session/twoStepCheck', () => ({ checkTfaFlag: async () => false }));
+jest.mock('#/customer/session/twoStepCheck', () => ({ checkTfaFlag: async () => false }));
 jest.mock('#/navigation/service', () => ({ navigate: jest.fn(), pop: jest.fn(), popN: jest.fn() }));
 
 const email = 'ada@example.com';

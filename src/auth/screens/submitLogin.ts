@@ -1,10 +1,10 @@
 import { storeCredentialAndLogin } from '#/auth/account/postLogin';
-import { useBiometricsContext } from '#/auth/session/BiometricsContext';
-import { clearBiometricCredentialsFromDevice } from '#/auth/session/credentials';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
-import { LOGIN_FORM, SERVER_LOGIN } from '#/auth/session/loginForms';
+import { useBiometricsContext } from '#/auth/BiometricsContext';
 import { useFormContext } from '#/core/holders/forms';
 import type { LoginCredentials } from '#/core/ports';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
+import { clearBiometricCredentialsFromDevice } from '#/customer/session/credentials';
+import { LOGIN_FORM, SERVER_LOGIN } from '#/customer/session/loginForms';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { showAlert } from '#/platform/alerts';

@@ -1,8 +1,8 @@
 import { LOGIN_ERROR, signupRequest, UNKNOWN_ERROR } from '#/auth/account/signup';
 import { USER_SIGNED_UP_SUCCESS } from '#/auth/account/signupStatus';
-import { useBiometricsContext } from '#/auth/session/BiometricsContext';
-import { clearBiometricCredentialsFromDevice } from '#/auth/session/credentials';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
+import { useBiometricsContext } from '#/auth/BiometricsContext';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
+import { clearBiometricCredentialsFromDevice } from '#/customer/session/credentials';
 import { showToastWithRewardEnrollmentMessage, type ToastHandle } from '#/ui/toasts/toasts';
 import { signInInstead } from './loginParams';
 import { EnrollQFRewardWithSingUpSuccessMessage } from './rewardMessages';

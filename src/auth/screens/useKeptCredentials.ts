@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useBiometricsContext } from '#/auth/session/BiometricsContext';
-import type { BiometricCredentials } from '#/auth/storage/accessors';
+import { useBiometricsContext } from '#/auth/BiometricsContext';
+import type { BiometricCredentials } from '#/customer/storage/accessors';
 
 const none: BiometricCredentials = { username: '', password: '' };
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
 import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
+import { useCustomer } from '#/customer/customer';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { theme } from '#/ui/theme/theme';
@@ -21,7 +21,7 @@ type GiftCardListProps = {
 /** The cards that pay for the order, ticked, and the others that the account keeps. */
 export function GiftCardList({ onApplied, onRefused }: GiftCardListProps) {
   const applied = useCartContext(({ cartData }) => cartData.discounts.giftCards);
-  const saved = useAuthContext(({ atgProfile }) => atgProfile?.giftCards) ?? [];
+  const saved = useCustomer(({ atgProfile }) => atgProfile?.giftCards) ?? [];
   const offered = saved.filter(({ giftCardNumber }) => applied.every((card) => card.giftCardNumber !== giftCardNumber));
   const payments = applied.map(({ paymentId, discountAmount }) => `${paymentId} ${discountAmount}`).join();
   const { data: balances } = useLoaded(payments, async () => (payments ? fetchGiftCardBalances() : null));

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addGiftCardToAccountAction } from '#/account/savedGiftCards';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
 import { DISCOUNTS_FORM } from '#/cart/discountCalls';
 import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
+import { useCustomer } from '#/customer/customer';
 import { FormError } from '#/ui/fields/FormError';
 import { useFieldError } from '#/ui/fields/fieldErrors';
 import { TextField } from '#/ui/fields/TextField';
@@ -30,7 +30,7 @@ const digitsIn = (text: string, most: number) => text.replace(/\D/g, '').slice(0
 export function GiftCardSection() {
   const cardCount = useCartContext(({ cartData }) => cartData.discounts.giftCards.length);
   const isPaid = useCartContext(({ cartOrderSummary }) => isPaidByGiftCards(cartOrderSummary));
-  const profile = useAuthContext(({ atgProfile }) => atgProfile);
+  const profile = useCustomer(({ atgProfile }) => atgProfile);
   const isCustomer = Boolean(profile?.atgUserId);
   const error = useFieldError(DISCOUNTS_FORM, 'GiftCardCode');
   const [isOpen, setIsOpen] = useState(false);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
 import { DISCOUNTS_FORM } from '#/cart/discountCalls';
+import { useCustomer } from '#/customer/customer';
 import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
 import { DiscountChip } from './DiscountChip';
@@ -13,7 +13,7 @@ import { TaxExemption } from './TaxExemption';
 /** Tax exemption, and the school whose book fair the order supports. */
 export function OtherDiscountSection() {
   const bookFairId = useCartContext(({ cartData }) => cartData.discounts.bookfairId.code);
-  const isCustomer = useAuthContext(({ atgProfile }) => Boolean(atgProfile));
+  const isCustomer = useCustomer(({ atgProfile }) => Boolean(atgProfile));
   const [isOpen, setIsOpen] = useState(false);
   const form = useForm({
     id: DISCOUNTS_FORM,

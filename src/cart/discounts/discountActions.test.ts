@@ -1,8 +1,8 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { DISCOUNTS_FORM } from '#/cart/discountCalls';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useFormContext } from '#/core/holders/forms';
 import { getCancelledAPIResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
 import { addGiftCardAction, addPromoCodeAction } from './discountActions';
 
@@ -14,7 +14,7 @@ const errors = () => useFormContext.getState().formErrors[DISCOUNTS_FORM]?.error
 beforeEach(() => {
   store.dispatch({ type: '!reset' });
   useFormContext.getState().clearFormErrorMessagesAction(DISCOUNTS_FORM);
-  sessionState.setState({ isAuthenticated: true });
+  useCustomer.setState({ isAuthenticated: true });
   jest.mocked(atgApiRequest).mockReset().mockResolvedValue(getStandardFailureAPIResponse());
 });
 

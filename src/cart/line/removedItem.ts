@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { sendPieces } from '#/cart/addPiece';
 import { useCartContext } from '#/cart/CartContext';
 import type { CartItemData } from '#/cart/order/cartData';
-import { sendPieces } from '#/product/addPiece';
 import { giverOf, isProtectionPlan } from './companions';
 import { isGiftCardLine } from './price';
 

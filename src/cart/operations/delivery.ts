@@ -1,9 +1,9 @@
 import type { CartStore, OrderOperations } from '#/cart/cartContextValue';
 import { settle, showRefusal } from '#/cart/cartError';
+import { setDeliveryMethod, setPickupStore } from '#/cart/deliveryCalls';
 import { initialCartState } from '#/cart/order/cartData';
 import { parseCartFromResponse } from '#/cart/order/parseCart';
 import { validateSetPickupStore } from '#/cart/validators';
-import { setDeliveryMethod, setPickupStore } from '#/checkout/deliveryCalls';
 import { validateSetDeliveryMethod } from '#/core/validation/validators';
 import { loadCart } from './loading';
 

@@ -1,17 +1,17 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { cartOrderSummaryApiStatusActions } from '#/cart/cartActionTypes';
 import { fetchOrderSummary, getOrderDetails, repriceOrderDetails } from '#/cart/cartCalls';
 import type { CartStore, LoadOptions, OrderOperations } from '#/cart/cartContextValue';
 import { isDropped, settle, showRefusal } from '#/cart/cartError';
+import { checkout } from '#/cart/checkoutCalls';
 import { initialCartState } from '#/cart/order/cartData';
 import { normalizeShopOrderSummaryResponseData } from '#/cart/order/orderSummary';
 import { parseCartFromResponse } from '#/cart/order/parseCart';
-import { checkout } from '#/checkout/checkoutCalls';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { useApi } from '#/core/holders/api';
 import { cancelApiRequestFromActions, makeRequestKeyFromActions } from '#/core/http/cancellation';
 import { logDanger } from '#/core/log/console';
 import { validateCheckout, validateGetOrderDetails, validateGetOrderSummary } from '#/core/validation/validators';
+import { useCustomer } from '#/customer/customer';
 import { showError } from '#/navigation/showError';
 
 const DEFAULT_MESSAGE = 'Something went wrong with the order, please try again later!';
@@ -28,7 +28,7 @@ let shownArrival = 0;
  * until now: whoever asks for one meanwhile shares it.
  */
 export function loadCart(store: CartStore, options: LoadOptions = {}): Promise<void> {
-  const { isAuthenticated, user } = sessionState.getState();
+  const { isAuthenticated, user } = useCustomer.getState();
   if (!isAuthenticated) return Promise.resolve();
   const { awaitedBy = 'customer' } = options;
   // Somebody who waits doesn't share a load that lets all other calls pass.

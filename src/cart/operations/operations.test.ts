@@ -1,4 +1,3 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { initialCartState } from '#/cart/order/cartData';
 import type { OrderLine } from '#/cart/order/orderReply';
@@ -6,6 +5,7 @@ import { cartItem } from '#/cart/testing/cartItem';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import type { ApiRequestOptions } from '#/core/http/apiResponse';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { useCustomer } from '#/customer/customer';
 import { useErrorTexts } from '#/navigation/showError';
 import '#/shell/start/store';
 import { initialBopisStore } from '#/stores/storeDetails';
@@ -42,7 +42,7 @@ const cart = () => useCartContext.getState();
 beforeEach(() => {
   jest.mocked(atgApiRequest).mockReset();
   useErrorTexts.setState({}, true);
-  sessionState.setState({ isAuthenticated: true });
+  useCustomer.setState({ isAuthenticated: true });
   orderLines = [line('a', 3), line('b')];
   const items = [cartItem({ id: 'a', ean: 'a', quantity: 3 }), cartItem({ id: 'b', ean: 'b' })];
   useCartContext.setState({ cartData: { ...initialCartState(), items }, cartWarningMessage: 'Changed' });

@@ -1,7 +1,7 @@
-import { sessionState } from '#/auth/session/sessionState';
 import type { ProductRecord } from '#/catalog/productRecord';
 import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { useCustomer } from '#/customer/customer';
 import type { GenericLine, OrderLine, OrderRecord, OrderReply } from './orderReply';
 import { parseCartFromResponse } from './parseCart';
 
@@ -42,7 +42,7 @@ function answer(notes: GenericLine[] | null, productDetails: Partial<ProductReco
 
 beforeEach(() => {
   jest.mocked(atgApiRequest).mockReset();
-  sessionState.setState({ isAuthenticated: true });
+  useCustomer.setState({ isAuthenticated: true });
 });
 
 const LATE = 'Temporarily out of stock online.';

@@ -1,4 +1,3 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { getGenericOrderDetails } from '#/cart/cartCalls';
 import { extractProductDetails } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
@@ -7,6 +6,7 @@ import type { Awaiter } from '#/core/gateway/awaiter';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { validateGetGenericOrderDetails } from '#/core/validation/validators';
+import { useCustomer } from '#/customer/customer';
 import { initialBopisStore, type StoreDetails } from '#/stores/storeDetails';
 import type { CartData, CartDiscounts, GiftCardBalanceEntry, SelectedCartCard, ShippingGroup } from './cartData';
 import { cartItemOf, eanOf } from './cartItem';
@@ -31,7 +31,7 @@ async function parse(
   awaitedBy?: Awaiter,
 ): Promise<CartData | undefined> {
   const order = reply.data?.order;
-  if (!sessionState.getState().isAuthenticated || !validateGetGenericOrderDetails(reply).success || !order) return;
+  if (!useCustomer.getState().isAuthenticated || !validateGetGenericOrderDetails(reply).success || !order) return;
 
   const genericReply = await getGenericOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse);
   const generic: Partial<GenericOrderRecord> = genericReply.data?.order ?? {};

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
+import { useCustomer } from '#/customer/customer';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
@@ -21,7 +21,7 @@ type SaveForLaterProps = {
 
 /** What the customer has set aside. */
 export function SaveForLater({ hideTopBorder = false }: SaveForLaterProps) {
-  const userId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const userId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   const items = useSaveForLaterContext((list) => list.saveForLaterList);
   const hasFailed = useSaveForLaterContext((list) => list.hasFailed);
   const load = useSaveForLaterContext((list) => list.getSaveForLaterListAction);

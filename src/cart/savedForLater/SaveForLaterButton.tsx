@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { GuestModalType, GuestUserModal } from '#/auth/account/GuestUserModal';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
 import type { LineWork } from '#/cart/line/lineWork';
 import type { CartItemData } from '#/cart/order/cartData';
@@ -8,6 +7,7 @@ import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
 import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
 import { LL_SAVE_FOR_LATER } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
+import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
@@ -24,7 +24,7 @@ type SaveForLaterButtonProps = {
 
 /** Moves an item out of the cart to what is set aside, and asks a guest to sign in first. */
 export function SaveForLaterButton({ item, child, work: { busyWith, isBusy, run } }: SaveForLaterButtonProps) {
-  const isCustomer = useAuthContext(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
+  const isCustomer = useCustomer(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
   const isWishedByGuest = useSaveForLaterContext((list) => list.guestSaveForLaterItemEan === item.ean);
   const [isSignInOffered, setIsSignInOffered] = useState(false);
   const toast = useToast();

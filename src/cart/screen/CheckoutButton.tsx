@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
 import { isSoldElsewhere } from '#/cart/savedForLater/savedItems';
+import { useCustomer } from '#/customer/customer';
 import { showError } from '#/navigation/showError';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -16,7 +16,7 @@ export function CheckoutButton({ includesGift }: { includesGift: boolean }) {
   const itemCount = useCartContext(({ cartData }) => cartData.itemCount);
   // What is read or heard on a device comes to an account's library.
   const isAccountNeeded = useCartContext(({ cartData }) => cartData.items.some(isSoldElsewhere));
-  const isSignedIn = useAuthContext(({ user }) => user.loggedIn);
+  const isSignedIn = useCustomer(({ user }) => user.loggedIn);
   const { isBusy, run } = useBusy();
   const [isSignInOffered, setIsSignInOffered] = useState(false);
   const { width } = useResponsiveDimensions();

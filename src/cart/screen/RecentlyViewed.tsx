@@ -1,3 +1,4 @@
+import { addPiece } from '#/cart/addPiece';
 import { useCartContext } from '#/cart/CartContext';
 import { openProduct } from '#/cart/line/openProduct';
 import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
@@ -6,7 +7,6 @@ import { getBooksDetails } from '#/catalog/productDetails';
 import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
 import { isDigital } from '#/catalog/vocabulary';
 import { LL_CART_SOURCE } from '#/core/analytics/events';
-import { addPiece } from '#/product/addPiece';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showActionToast } from '#/ui/toasts/toasts';

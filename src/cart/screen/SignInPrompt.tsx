@@ -1,6 +1,6 @@
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
 import { nodeConfig } from '#/core/config/remoteConfig';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { Routes } from '#/navigation/routes';
 import { navigate, push } from '#/navigation/service';
 import { Alert } from '#/ui/overlays/Alert';

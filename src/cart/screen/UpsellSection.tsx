@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { addPiece } from '#/cart/addPiece';
 import { useCartContext } from '#/cart/CartContext';
 import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
 import { type BookModel, normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
@@ -9,7 +10,6 @@ import { currencyFormatted } from '#/core/text/currency';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
-import { addPiece } from '#/product/addPiece';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
 import { Touchable } from '#/ui/buttons/Touchable';

@@ -1,10 +1,10 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import type { CartItemData } from '#/cart/order/cartData';
 import { SKU_TYPES } from '#/catalog/vocabulary';
-import { guestDelay } from '#/checkout/randomDelay';
 import { LL_CHECKOUT_STARTED } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
+import { guestDelay } from '#/core/randomDelay';
+import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { getCurrentRoute, push } from '#/navigation/service';
 
@@ -23,7 +23,7 @@ export function soldOutItemOf(items: readonly CartItemData[]) {
 
 /** Has the gateway check the order and goes on with it: to the gift options first, if it holds a gift. */
 export async function goToCheckout(includesGift: boolean) {
-  if (!sessionState.getState().user.loggedIn) await guestDelay();
+  if (!useCustomer.getState().user.loggedIn) await guestDelay();
 
   const isAccepted = await useCartContext.getState().getCheckout();
   reportCheckout();
@@ -36,7 +36,7 @@ export async function goToCheckout(includesGift: boolean) {
 function reportCheckout() {
   const { cartData, cartOrderSummary } = useCartContext.getState();
   if (!cartOrderSummary) return;
-  const { qfMembership, educator, employee, wrenlet } = sessionState.getState().atgProfile?.membership ?? {};
+  const { qfMembership, educator, employee, wrenlet } = useCustomer.getState().atgProfile?.membership ?? {};
   report(LL_CHECKOUT_STARTED, {
     qty: cartData.itemCount,
     orderTotal: cartOrderSummary.total,

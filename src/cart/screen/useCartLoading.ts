@@ -1,14 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { atgFetchGuestSession } from '#/auth/session/guestSession';
-import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
+import { useCustomer } from '#/customer/customer';
+import { atgFetchGuestSession } from '#/customer/session/guestSession';
 
 /** Loads the cart, for a guest whose session has failed to open too. */
 export async function loadCartScreen() {
-  if (!sessionState.getState().isAuthenticated) await atgFetchGuestSession(false);
+  if (!useCustomer.getState().isAuthenticated) await atgFetchGuestSession(false);
   // As long as there is nothing else to see, the page itself tells of a failure.
   await useCartContext.getState().refreshCart({ isQuiet: useCartContext.getState().cartData.id === '0' });
 }

@@ -1,4 +1,4 @@
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { CheckoutStep, CheckoutStepState } from '../steps';
 import { useVisitState } from '../visit/checkoutVisit';
 import { determineStep } from '../visit/progress';
@@ -8,7 +8,7 @@ import { ShippingAddressDetails } from './ShippingAddressDetails';
 
 /** The first step of checkout: where the order goes. */
 export function CartShippingAddress() {
-  const isGuest = useAuthContext(({ atgProfile }) => !atgProfile);
+  const isGuest = useCustomer(({ atgProfile }) => !atgProfile);
   const state = useVisitState(({ progress }) => determineStep(progress, CheckoutStep.SHIPPING_ADDRESS));
   const address = useVisitState((visit) => visit.address);
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AddShippingAddressForm } from '#/addresses/AddShippingAddressForm';
+import { saveRecordOf } from '#/addresses/saveAddress';
+import { VERIFY_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/VerifyShippingAddressScreen';
 import { useCartContext } from '#/cart/CartContext';
 import { htmlToText } from '#/core/validation/htmlToText';
-import { AddShippingAddressForm } from '#/payment/address/AddShippingAddressForm';
-import { saveRecordOf } from '#/payment/address/saveAddress';
-import { VERIFY_ADDRESS, VerifyShippingAddressScreen } from '#/payment/address/VerifyShippingAddressScreen';
 import { FormError } from '#/ui/fields/FormError';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';

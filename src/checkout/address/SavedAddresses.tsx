@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SavedAddress } from '#/cart/addressCalls';
+import type { SavedAddress } from '#/addresses/addressCalls';
+import { SelectShippingAddressCarousel } from '#/addresses/SelectShippingAddressCarousel';
+import { ADD_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/VerifyShippingAddressScreen';
 import { useCartContext } from '#/cart/CartContext';
 import { htmlToText } from '#/core/validation/htmlToText';
-import { SelectShippingAddressCarousel } from '#/payment/address/SelectShippingAddressCarousel';
-import { ADD_ADDRESS, VerifyShippingAddressScreen } from '#/payment/address/VerifyShippingAddressScreen';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { FormError } from '#/ui/fields/FormError';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { SavedAddress } from '#/cart/addressCalls';
+import type { SavedAddress } from '#/addresses/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
 import { icons } from '#/ui/assets/icons';
 import { Icon } from '#/ui/Icon';

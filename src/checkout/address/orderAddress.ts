@@ -1,16 +1,16 @@
-import { customerId, sessionState } from '#/auth/session/sessionState';
-import type { SavedAddress } from '#/cart/addressCalls';
+import { setDefaultAddressAction } from '#/addresses/addressBook';
+import type { SavedAddress } from '#/addresses/addressCalls';
+import { findSavedAddress } from '#/addresses/findSavedAddress';
 import { useCartContext } from '#/cart/CartContext';
 import { getGenericOrderDetails } from '#/cart/cartCalls';
 import { settle } from '#/cart/cartError';
+import { getCurrentOrderShippingInfo } from '#/cart/deliveryCalls';
 import type { CartData } from '#/cart/order/cartData';
 import type { AddressRecord } from '#/cart/order/orderReply';
+import { ShippingGroupType } from '#/cart/order/shippingGroups';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { isObjectEqual } from '#/core/text/text';
-import { setDefaultAddressAction } from '#/payment/address/addressBook';
-import { findSavedAddress } from '#/payment/address/findSavedAddress';
-import { getCurrentOrderShippingInfo } from '../deliveryCalls';
-import { ShippingGroupType } from '../shippingGroups';
+import { customerId, useCustomer } from '#/customer/customer';
 import { CheckoutStep, CheckoutStepState } from '../steps';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import { withoutStep } from '../visit/progress';
@@ -18,7 +18,7 @@ import { withoutStep } from '../visit/progress';
 const { SHIPPING_ADDRESS } = CheckoutStep;
 const { COMPLETE } = CheckoutStepState;
 
-const isGuest = () => !sessionState.getState().atgProfile;
+const isGuest = () => !useCustomer.getState().atgProfile;
 
 /** Loads the customer's address book, and the order with what it costs. */
 export async function loadAddresses(visit: CheckoutVisit, awaitedBy?: Awaiter) {
@@ -121,7 +121,7 @@ const ADDRESS_PROBLEM = 'Updates to your Shipping and Billing Information are re
 
 /** Reads back from the gateway where the order goes. Never fails. */
 export async function readAddressBack(visit: CheckoutVisit, shouldGotoThirdStep = false, awaitedBy?: Awaiter) {
-  if (!sessionState.getState().isAuthenticated) return;
+  if (!useCustomer.getState().isAuthenticated) return;
   const { setSelectShippingAddressError } = useCartContext.getState();
   const { status, data } = await settle(getGenericOrderDetails(awaitedBy));
   if (status !== 200 || !data?.order) return;

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
+import { useCustomer } from '#/customer/customer';
 import { CheckoutStep, CheckoutStepState } from '../steps';
 import { type CheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import {
@@ -17,7 +17,7 @@ import {
 /** Keeps the address that the customer has chosen and the one that the order goes to the same. */
 export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boolean) {
   const isFocused = useIsFocused();
-  const isGuest = useAuthContext(({ atgProfile }) => !atgProfile);
+  const isGuest = useCustomer(({ atgProfile }) => !atgProfile);
   const addresses = useCartContext(({ addressDetails }) => addressDetails);
   const orderAddress = useCartContext(({ userShippingAddress }) => userShippingAddress);
   const isAddressNew = useCartContext(({ addedNewAddress }) => addedNewAddress);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { Button } from '#/ui/buttons/Button';
@@ -10,7 +10,7 @@ const goSignup = () => navigate(Routes.ONBOARDING__LOGIN_SIGNUP, { routeName: Ro
 
 /** Offers an account to somebody who has just typed all that one would remember. */
 export function GuestUpsell() {
-  const isSignedIn = useAuthContext(({ user }) => user.loggedIn);
+  const isSignedIn = useCustomer(({ user }) => user.loggedIn);
   if (isSignedIn) return null;
   return (
     <View style={styles.column}>

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { deployment } from '#/core/config/config';
 import { nodeConfig } from '#/core/config/remoteConfig';
+import { useCustomer } from '#/customer/customer';
 import { useMembershipContext } from '#/membership/MembershipContext';
 import { type MembershipType, membershipTypeOf } from '#/membership/membershipType';
 import { openPremiumOffer } from '#/membership/premiumOffer';
@@ -21,8 +21,8 @@ export function isPremiumOffered({ type, isGuest, isNonMember, isNewOfferOn }: C
 /** Offers the premium membership. */
 export function MembershipInfo() {
   const type = useMembershipContext(membershipTypeOf);
-  const isGuest = useAuthContext(({ atgProfile }) => !atgProfile?.atgUserId);
-  const isNonMember = useAuthContext(({ atgProfile }) => !atgProfile?.membership?.qfMembership);
+  const isGuest = useCustomer(({ atgProfile }) => !atgProfile?.atgUserId);
+  const isNonMember = useCustomer(({ atgProfile }) => !atgProfile?.membership?.qfMembership);
   const isNewOfferOn = nodeConfig().enableNewMembership === true;
   if (!isPremiumOffered({ type, isGuest, isNonMember, isNewOfferOn })) return null;
 

@@ -1,6 +1,6 @@
 import { Fragment, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { SubmittedOrderSummary } from '#/orders/details/SubmittedOrderSummary';
@@ -21,7 +21,7 @@ import { fetchOrderData } from './submittedOrder';
 /** Thanks for an order with all that is in it. It takes the same parameters as the short confirmation. */
 export function OldOrderSubmittedScreen() {
   const { orderId = '' } = useParams(Routes.CART__ORDERS);
-  const email = useAuthContext(() => orderEmail());
+  const email = useCustomer(() => orderEmail());
   const { data, retry } = useLoaded(`${orderId} ${email}`, () => fetchOrderData(email, orderId));
   useEffect(() => crashReporter.event('OrderSubmitted_VIEWED'), []);
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import type { CartData, ShippingGroup } from '#/cart/order/cartData';
+import { isPickupGroup, ShippingGroupType } from '#/cart/order/shippingGroups';
 import { MarkupText } from '#/ui/text/MarkupText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import type { DeliveryOption, DeliveryOptionsByShippingGroup } from '../deliveryOptions';
-import { isPickupGroup, ShippingGroupType } from '../shippingGroups';
 import { PickupPlace } from './PickupPlace';
 import { chosenSpeedOf, headingOf, parcelsOf, speedTitleOf } from './parcels';
 

@@ -1,7 +1,7 @@
 import type { CartData, CartItemData, ShippingGroup } from '#/cart/order/cartData';
+import { isPickupGroup, isPricedGroup, ShippingGroupType } from '#/cart/order/shippingGroups';
 import { pluralizeCount } from '#/core/text/text';
 import type { DeliveryOption } from '../deliveryOptions';
-import { isPickupGroup, isPricedGroup, ShippingGroupType } from '../shippingGroups';
 
 const { HARD_GOODS, OVERSIZE, MAGAZINES, ELECTRONIC, PICKUP, PROTECTION_PLANS, GIFT_CARDS } = ShippingGroupType;
 

@@ -1,11 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
+import { isPickupGroup } from '#/cart/order/shippingGroups';
 import { useFormContext } from '#/core/holders/forms';
 import { announce } from '#/platform/screenReader';
 import type { Focusable } from '#/ui/fields/formTypes';
 import { type PickupPerson, PROXY_FORM, TEXT_NOTIFICATION_FORM } from '../pickupOperations';
 import { useShopContext } from '../ShopContext';
-import { isPickupGroup } from '../shippingGroups';
 import { parcelsOf } from './parcels';
 
 export type PickupWishes = {

@@ -1,6 +1,6 @@
+import type { PlacedOrderReply } from '#/cart/checkoutCalls';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { htmlToText } from '#/core/validation/htmlToText';
-import type { PlacedOrderReply } from '../checkoutCalls';
 
 /** What has become of an order that was sent to the gateway. */
 export type CommitOutcome =

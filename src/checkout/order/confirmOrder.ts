@@ -1,8 +1,8 @@
-import { useAuthContext } from '#/auth/session/AuthContext';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
-import { customerId } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { loadCart } from '#/cart/operations/loading';
+import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
+import { customerId } from '#/customer/customer';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { CART_ROUTES, Routes } from '#/navigation/routes';
 import { getCurrentRoute, navigate, push, reset } from '#/navigation/service';
 import type { OrderSubmittedParams } from '../confirmation/NewOrderSubmittedScreen';
@@ -31,7 +31,7 @@ export function confirmOrder(visit: CheckoutVisit, purchase: Purchase, { number,
   reportPurchase(purchase, order);
   if (!customerId()) useGuestInfoContext.getState().setGuestEmailObj('');
   // Gift cards, rewards and the membership may have changed.
-  useAuthContext.getState().fetchAtgAccountDetails();
+  fetchAtgAccountDetails();
 }
 
 /** Brings the confirmation to the front, wherever the customer is by now. */

@@ -1,4 +1,3 @@
-import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { initialCartState } from '#/cart/order/cartData';
 import { normalizeShopOrderSummaryResponseData } from '#/cart/order/orderSummary';
@@ -7,6 +6,7 @@ import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { linkHolders } from '#/core/holders/createHolder';
 import { pause } from '#/core/pause';
+import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { reset } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
@@ -56,10 +56,10 @@ beforeEach(() => {
     const ok = body !== null && !('response' in body && (body.response as { success: boolean }).success === false);
     return { ok, status: body ? 200 : 0, data: body as never, headers: {} };
   });
-  sessionState.setState({
+  useCustomer.setState({
     atgProfile: { atgUserId: '1001', email: 'ada@example.com' } as never,
     atgConfig: configuration({ enableWPPGPhase2: true }),
-    user: { ...sessionState.getState().user, pId: '1001', loggedIn: true },
+    user: { ...useCustomer.getState().user, pId: '1001', loggedIn: true },
   });
   useCartContext.setState({
     cartData: { ...initialCartState(), id: 'o1', items: [cartItem()] },
@@ -97,7 +97,7 @@ test('the card processor turns the security code into a token for the gateway', 
 });
 
 test('without a pay page the gateway gets the code itself', async () => {
-  sessionState.setState({ atgConfig: configuration({ enableWPPGPhase2: false }) });
+  useCustomer.setState({ atgConfig: configuration({ enableWPPGPhase2: false }) });
   const visit = createCheckoutVisit(false);
   visit.setState({ cvv: '123' });
   await placeOrder(visit);
@@ -152,7 +152,7 @@ test('who has left checkout learns of a refusal all the same', async () => {
 test('who signs out before the order has left places none', async () => {
   const visit = createCheckoutVisit(false);
   jest.mocked(postPayPage).mockImplementation(async () => {
-    sessionState.setState({ user: { ...sessionState.getState().user, pId: '' }, atgProfile: undefined });
+    useCustomer.setState({ user: { ...useCustomer.getState().user, pId: '' }, atgProfile: undefined });
     forgetCustomer();
     return { response: '870', checkoutId: 'chk-1' };
   });

@@ -1,9 +1,9 @@
-import { fetchAtgConfig } from '#/auth/session/twoStepCheck';
 import { useCartContext } from '#/cart/CartContext';
 import { getOrderDetails } from '#/cart/cartCalls';
 import { settle } from '#/cart/cartError';
 import type { QfConfiguration } from '#/core/config/gatewayConfiguration';
 import { validateGetOrderDetails, validateWPPaymentTransactionId } from '#/core/validation/validators';
+import { fetchAtgConfig } from '#/customer/session/twoStepCheck';
 import { getWPPaymentTransactionId } from '#/payment/paymentCalls';
 import { PAYPAGE_SUCCESS_CODE, postPayPage } from '#/payment/processor/payPage';
 import { TRY_LATER } from '#/payment/processor/protectCard';

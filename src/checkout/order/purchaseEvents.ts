@@ -1,11 +1,11 @@
-import { sessionState } from '#/auth/session/sessionState';
+import type { PlacedOrderReply } from '#/cart/checkoutCalls';
 import type { CartData } from '#/cart/order/cartData';
 import type { CartOrderSummary } from '#/cart/order/orderSummary';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_CHECKOUT_COMPLETED, LL_ITEM_PURCHASED, LLEventType } from '#/core/analytics/events';
 import { logDanger } from '#/core/log/console';
+import { useCustomer } from '#/customer/customer';
 import { crashReporter } from '#/platform/crashReporter';
-import type { PlacedOrderReply } from '../checkoutCalls';
 import { chargedTotalOf } from './commitOutcome';
 
 /** The order as it was when the customer placed it. */
@@ -53,7 +53,7 @@ function reportItem({ quantity, salePrice, parentFormat, displayName, ean, shipI
 }
 
 function reportCheckout({ summary, ...purchase }: Purchase, order: PlacedOrderReply['order']) {
-  const { qfMembership, educator, employee, wrenlet } = sessionState.getState().atgProfile?.membership ?? {};
+  const { qfMembership, educator, employee, wrenlet } = useCustomer.getState().atgProfile?.membership ?? {};
   reportTwice(
     LL_CHECKOUT_COMPLETED,
     {

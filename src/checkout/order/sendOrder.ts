@@ -1,11 +1,13 @@
 import { subscribeToMarketingEmails } from '#/account/marketingEmails';
-import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { settle } from '#/cart/cartError';
+import { commitOrder } from '#/cart/checkoutCalls';
 import { loadCart } from '#/cart/operations/loading';
 import { logDanger } from '#/core/log/console';
+import { guestDelay } from '#/core/randomDelay';
 import { accountEmailSelector } from '#/core/selectors/profile';
 import { validateAPIResponse } from '#/core/validation/validateAPIResponse';
+import { useCustomer } from '#/customer/customer';
 import { joinRewards } from '#/membership/joinRewards';
 import { getMemberType } from '#/membership/membershipType';
 import { Routes } from '#/navigation/routes';
@@ -13,8 +15,6 @@ import { getCurrentRoute, reset } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
 import { TRY_LATER } from '#/payment/processor/protectCard';
 import { crashReporter } from '#/platform/crashReporter';
-import { commitOrder } from '../checkoutCalls';
-import { guestDelay } from '../randomDelay';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import { outcomeOf } from './commitOutcome';
 import { confirmOrder } from './confirmOrder';
@@ -24,8 +24,8 @@ const SESSION_ENDED = 'Your order was not placed, because your session has ended
 
 /** Sends the order to the gateway, once, and tells the customer what has become of it, wherever they are by then. */
 export async function sendOrder(visit: CheckoutVisit) {
-  const customer = sessionState.getState().user.pId;
-  const hasLeft = () => sessionState.getState().user.pId !== customer;
+  const customer = useCustomer.getState().user.pId;
+  const hasLeft = () => useCustomer.getState().user.pId !== customer;
   const email = accountEmailSelector();
   const purchase = purchaseNow();
   visit.setState({ orderError: '' });
@@ -34,7 +34,7 @@ export async function sendOrder(visit: CheckoutVisit) {
   try {
     const configuration = await loadConfiguration();
     await enrol(visit);
-    if (!sessionState.getState().user.loggedIn) await guestDelay();
+    if (!useCustomer.getState().user.loggedIn) await guestDelay();
     const { cvv, agreedTotal } = visit.getState();
     order = await prepareCommit({ cvv, email, agreedTotal }, configuration);
   } catch (error) {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
+import { useCustomer } from '#/customer/customer';
 import { ProblemAlert } from '#/payment/cards/ProblemAlert';
 import { FormError } from '#/ui/fields/FormError';
 import { DoneHeading } from '../DoneHeading';
@@ -21,7 +21,7 @@ const TEST_ID = 'checkoutScreen_paymentDetails';
 
 /** The step of checkout in which the customer says how they pay. */
 export function PaymentDetails({ step }: { step: number }) {
-  const isSignedIn = useAuthContext(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
+  const isSignedIn = useCustomer(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
   const state = useVisitState(({ progress }) => determineStep(progress, CheckoutStep.PAYMENT));
   const setStepState = useVisitState((visit) => visit.setStepState);
   const isFree = useCartContext(isCovered);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { Scroll } from '#/addresses/Scroll';
 import { useCartContext } from '#/cart/CartContext';
 import { accountEmailSelector } from '#/core/selectors/profile';
-import { Scroll } from '#/payment/address/Scroll';
+import { useCustomer } from '#/customer/customer';
 import { AddCardModal } from '#/payment/cards/AddCardModal';
 import { CreditCardBox } from '#/payment/cards/CreditCardBox';
 import { EditCardModal } from '#/payment/cards/EditCardModal';
@@ -25,8 +25,8 @@ const TEST_ID = 'checkoutScreen_paymentDetails';
 
 /** The customer's cards: one of them, or a new one, pays for the order. */
 export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
-  const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
-  const hasEmail = useAuthContext(() => accountEmailSelector() !== '');
+  const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
+  const hasEmail = useCustomer(() => accountEmailSelector() !== '');
   const creditCards = useShopContext((shop) => shop.creditCards);
   const isMissing = useShopContext(({ areCreditCardsMissing }) => areCreditCardsMissing);
   const present = useCartContext(({ cartData }) => cartData.selectedCard);

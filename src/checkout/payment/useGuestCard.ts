@@ -1,5 +1,5 @@
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { useCartContext } from '#/cart/CartContext';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 
 /**
  * The card that a guest's order is paid by. It belongs to an e-mail address: with another one it is asked for anew, and so

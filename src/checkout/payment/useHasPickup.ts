@@ -1,6 +1,6 @@
 import { useCartContext } from '#/cart/CartContext';
+import { isPickupGroup } from '#/cart/order/shippingGroups';
 import { parcelsOf } from '../delivery/parcels';
-import { isPickupGroup } from '../shippingGroups';
 
 /** Something of the order is picked up in a store. */
 export const useHasPickup = () => useCartContext(({ cartData }) => parcelsOf(cartData).some(isPickupGroup));

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useAuthContext } from '#/auth/session/AuthContext';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { useCartContext } from '#/cart/CartContext';
 import { settle } from '#/cart/cartError';
 import { accountEmailSelector } from '#/core/selectors/profile';
 import { validateSelectCheckoutPayment } from '#/core/validation/validators';
+import { useCustomer } from '#/customer/customer';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import type { UpdateCardDefault } from '#/payment/cards/addCardToOrder';
 import { selectCheckoutPayment } from '#/payment/paymentCalls';
 import type { SavedCreditCard } from '#/payment/savedCards';
@@ -15,7 +15,7 @@ import { useVisitState } from '../visit/checkoutVisit';
 
 /** Sees to it that a customer's order has a card: the usual one, unless they choose another. */
 export function useOrderCard() {
-  const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   const creditCards = useShopContext((shop) => shop.creditCards);
   const isCardAdded = useShopContext(({ addedNewCC }) => addedNewCC);
   const setStepState = useVisitState((visit) => visit.setStepState);

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
 import { EnterDiscounts } from '#/cart/discounts/EnterDiscounts';
 import { OrderSummary } from '#/cart/summary/OrderSummary';
+import { useCustomer } from '#/customer/customer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -22,7 +22,7 @@ import { UserEmailOptIn } from './UserEmailOptIn';
 /** Everything from the address to the button that places the order. */
 export function CheckoutSteps() {
   const visit = useCheckoutVisit();
-  const isGuest = useAuthContext(({ atgProfile }) => !atgProfile);
+  const isGuest = useCustomer(({ atgProfile }) => !atgProfile);
   const isPickupOnly = useCartContext(({ cartData }) => cartData.bopisOnlyOrder);
   const isReviewed = useVisitState(
     ({ progress }) => determineStep(progress, CheckoutStep.REVIEW) === CheckoutStepState.COMPLETE,

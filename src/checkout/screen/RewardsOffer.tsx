@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { deployment } from '#/core/config/config';
 import { nodeConfig } from '#/core/config/remoteConfig';
+import { useCustomer } from '#/customer/customer';
 import { useMembershipContext } from '#/membership/MembershipContext';
 import { membershipTypeOf } from '#/membership/membershipType';
 import { redirectToTermsAndConditions } from '#/membership/terms';
@@ -17,7 +17,7 @@ const { siteName, memberServicesEmail } = deployment;
 export function RewardsOffer() {
   const visit = useCheckoutVisit();
   const joinsRewards = useVisitState((state) => state.joinsRewards);
-  const isCustomer = useAuthContext(({ atgProfile }) => Boolean(atgProfile));
+  const isCustomer = useCustomer(({ atgProfile }) => Boolean(atgProfile));
   const isMember = useMembershipContext((holder) => !['legacy', 'guest'].includes(membershipTypeOf(holder)));
   if (!isCustomer || isMember || !nodeConfig().enableNewMembership) return null;
 

@@ -1,4 +1,4 @@
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 
@@ -8,7 +8,7 @@ const TEST_ID = 'checkoutScreen_paymentDetails_emailOptIn';
 export function UserEmailOptIn() {
   const visit = useCheckoutVisit();
   const isOptedIn = useVisitState((state) => state.isOptedIn);
-  const isOffered = useAuthContext(
+  const isOffered = useCustomer(
     ({ atgProfile, marketingOptedIn, temporaryMarketingOptin }) =>
       Boolean(atgProfile?.email) && !marketingOptedIn && !temporaryMarketingOptin,
   );

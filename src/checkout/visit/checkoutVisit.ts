@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
-import type { AddressForm, SavedAddress } from '#/cart/addressCalls';
+import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
 import { CheckoutStepState } from '../steps';
 import { beginProgress, type Progress, type WorkStep, withState } from './progress';
 

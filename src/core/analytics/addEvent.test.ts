@@ -1,11 +1,11 @@
-import { getAuth } from '#/core/holders/accessors';
+import { getCustomer } from '#/core/holders/accessors';
 import { engagement } from '#/platform/engagement';
 import { addEvent } from './addEvent';
 import { LLEventType } from './events';
 
-jest.mock('#/core/holders/accessors', () => ({ getAuth: jest.fn() }));
+jest.mock('#/core/holders/accessors', () => ({ getCustomer: jest.fn() }));
 const signIn = (atgUserId?: string) =>
-  jest.mocked(getAuth).mockReturnValue({ atgProfile: { atgUserId } } as ReturnType<typeof getAuth>);
+  jest.mocked(getCustomer).mockReturnValue({ atgProfile: { atgUserId } } as ReturnType<typeof getCustomer>);
 
 const lastRecord = () => engagement.records.at(-1);
 

@@ -1,5 +1,5 @@
 import { keyedDigestHex } from '#/core/digest';
-import { getAuth } from '#/core/holders/accessors';
+import { getCustomer } from '#/core/holders/accessors';
 import type { ActionFunction } from '#/core/store/actions';
 import { engagement } from '#/platform/engagement';
 import { LLEventType } from './events';
@@ -33,6 +33,6 @@ export function addEventToBoth(name: string, attributes: Attributes) {
 }
 
 function customerId(): Attributes {
-  const userId = getAuth()?.atgProfile?.atgUserId;
+  const userId = getCustomer()?.atgProfile?.atgUserId;
   return userId ? { customerId: keyedDigestHex(userId, userId) } : {};
 }

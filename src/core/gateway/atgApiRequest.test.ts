@@ -10,7 +10,7 @@ import { atgApiRequest, atgBopisApiRequest } from './atgApiRequest';
 
 const mockClearCartData = jest.fn();
 jest.mock('#/core/holders/accessors', () => ({
-  getAuth: () => undefined,
+  getCustomer: () => undefined,
   getCartInfo: () => ({ clearCartData: mockClearCartData }),
 }));
 

@@ -6,6 +6,7 @@ import { accessorOf } from './createHolder';
  */
 export const getApi = accessorOf('api');
 export const getForms = accessorOf('forms');
+export const getCustomer = accessorOf('customer');
 export const getAuth = accessorOf('auth');
 export const getGuestInfo = accessorOf('guestInfo');
 export const getBiometrics = accessorOf('biometrics');

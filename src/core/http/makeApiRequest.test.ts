@@ -7,7 +7,7 @@ import { backOnlineEventEmitter, makeApiRequest, updateApiStatusEvent } from './
 let mockAuth: { isAuthenticated: boolean } | undefined;
 const mockLog: string[] = [];
 
-jest.mock('#/core/holders/accessors', () => ({ getAuth: () => mockAuth }));
+jest.mock('#/core/holders/accessors', () => ({ getCustomer: () => mockAuth }));
 jest.mock('#/core/log/logger', () => {
   const log = (text: string) => mockLog.push(text.replace(/\d+ms/, 'Xms'));
   return { Logger: { getInstance: () => ({ info: log, warn: log }) } };

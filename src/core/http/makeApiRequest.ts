@@ -1,6 +1,6 @@
 import { type AxiosRequestConfig, type InternalAxiosRequestConfig, isAxiosError, isCancel } from 'axios';
 import { EventEmitter } from 'expo';
-import { getAuth } from '#/core/holders/accessors';
+import { getCustomer } from '#/core/holders/accessors';
 import { logDanger } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
 import { navigation, session } from '#/core/ports';
@@ -95,7 +95,7 @@ async function sendRequest<Data>(
 
 /** Until the customer or a guest has a session, only the commerce gateway's main clients may be used. */
 const isCallAllowed = ({ instanceName }: NamedHttpClient) =>
-  getAuth()?.isAuthenticated !== false || instanceName === noAuthAxiosAtgGateway.instanceName;
+  getCustomer()?.isAuthenticated !== false || instanceName === noAuthAxiosAtgGateway.instanceName;
 
 function summarizeRequest({ defaults }: NamedHttpClient, { method, endpoint, params }: ApiRequestOptions) {
   return `${method}: ${defaults.baseURL}${endpoint} ${params ? JSON.stringify(params) : ''}`;

@@ -1,4 +1,4 @@
-import { getAuth, getGuestInfo } from '#/core/holders/accessors';
+import { getCustomer, getGuestInfo } from '#/core/holders/accessors';
 import { RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
 import { emptyList, emptyRecord } from './fallbacks';
@@ -6,9 +6,9 @@ import { emptyList, emptyRecord } from './fallbacks';
 // The signed-in account and its settings
 
 export const accountEmailSelector = (_state?: RootState) =>
-  getAuth()?.atgProfile?.email || getGuestInfo()?.guestEmail.email || '';
-export const atgUserIdSelector = (_state?: RootState) => getAuth()?.atgProfile?.atgUserId;
-export const getCustomerKeySelector = (_state?: RootState) => getAuth()?.atgProfile?.customerKey;
+  getCustomer()?.atgProfile?.email || getGuestInfo()?.guestEmail.email || '';
+export const atgUserIdSelector = (_state?: RootState) => getCustomer()?.atgProfile?.atgUserId;
+export const getCustomerKeySelector = (_state?: RootState) => getCustomer()?.atgProfile?.customerKey;
 export const myAtgEditAccountErrorSelector = ({ atg }: RootState) => atg.api.editAccount.error;
 export const getLanguageSelector = (_state?: RootState) => 'en';
 export const notificationsSettingSelector = ({ user }: RootState) => user.notifications;
@@ -18,7 +18,7 @@ export const getAppReviewSelector = ({ user }: RootState) => user.appReview;
 
 /** Guests have none. */
 export function myCommunityIdSelector(_state?: RootState) {
-  const auth = getAuth();
+  const auth = getCustomer();
   return auth?.atgProfile ? auth.user.pId : undefined;
 }
 export const myYarnixProfileSelector = ({ user }: RootState) => user.profile;

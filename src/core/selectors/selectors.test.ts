@@ -1,4 +1,4 @@
-import { getAuth, getGuestInfo } from '#/core/holders/accessors';
+import { getCustomer, getGuestInfo } from '#/core/holders/accessors';
 import type { RootState } from '#/core/store/rootState';
 import { store } from '#/shell/start/store';
 import { filterMembersByIdsSelector, memberSelector } from './members';
@@ -6,9 +6,9 @@ import { accountEmailSelector, isMyQuestionSelector } from './profile';
 import { activeGlobalModalSelector, secretQuestionsSelector } from './status';
 import { firstLoginDateSelector, getUserTipOptions, isUserTipAvailableSelector } from './userTips';
 
-jest.mock('#/core/holders/accessors', () => ({ getAuth: jest.fn(), getGuestInfo: jest.fn() }));
+jest.mock('#/core/holders/accessors', () => ({ getCustomer: jest.fn(), getGuestInfo: jest.fn() }));
 
-const signIn = (auth: object) => jest.mocked(getAuth).mockReturnValue(auth as ReturnType<typeof getAuth>);
+const signIn = (auth: object) => jest.mocked(getCustomer).mockReturnValue(auth as ReturnType<typeof getCustomer>);
 const state = store.getState();
 
 test("a guest's address counts while the account has none", () => {

@@ -1,4 +1,4 @@
-import { getAuth } from '#/core/holders/accessors';
+import { getCustomer } from '#/core/holders/accessors';
 import type { RootState } from '#/core/store/rootState';
 
 // What the home page's tips depend on
@@ -25,4 +25,4 @@ export const firstSessionDateSelector = (_state?: RootState): number | null => n
 export const countSessionsSelector = (_state?: RootState) => 0;
 
 export const firstLoginDateSelector = (state: RootState) =>
-  getAuth()?.user.loggedIn ? (state.user.nodeProfile?.registrationDate ?? null) : firstSessionDateSelector(state);
+  getCustomer()?.user.loggedIn ? (state.user.nodeProfile?.registrationDate ?? null) : firstSessionDateSelector(state);

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import type { AtgProfile } from '#/account/atgProfile';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import type { BookModel } from '#/catalog/bookModel';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { linkHolders } from '#/core/holders/createHolder';
+import type { AtgProfile } from '#/customer/account/atgProfile';
+import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { AddToWishListButton } from './AddToWishListButton';
@@ -20,8 +20,8 @@ const sent = (path: string) =>
   jest.mocked(atgApiRequest).mock.calls.flatMap(([{ endpoint, data }]) => (endpoint.endsWith(path) ? [data] : []));
 
 async function show({ isSignedIn = true } = {}) {
-  const { user } = useAuthContext.getInitialState();
-  useAuthContext.setState({
+  const { user } = useCustomer.getInitialState();
+  useCustomer.setState({
     user: { ...user, loggedIn: isSignedIn },
     atgProfile: isSignedIn ? ({ atgUserId: 'u1' } as AtgProfile) : undefined,
   });

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import type { BookModel } from '#/catalog/bookModel';
 import type { ReviewsSummary } from '#/catalog/reviews/productReviews';
 import { LL_ADD_TO_LIST } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
+import { useCustomer } from '#/customer/customer';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -24,7 +24,7 @@ const TOAST_OFFSET = 64;
 /** Puts a product into the customer's default list, and from then on lets the customer pick other lists for it. */
 export function AddToWishListButton({ product, reviews }: AddToWishListButtonProps) {
   const { ean } = product;
-  const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   const toast = useToast();
   const { isBusy, run } = useBusy();
   const { isInList, refresh, load, choose, sheets } = useListsOf(ean);

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { createHolder } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
+import { useCustomer } from '#/customer/customer';
 import {
   addItemToWishList,
   CREATED_LIST_EXISTS,
@@ -42,7 +42,7 @@ declare module '#/core/holders/createHolder' {
 const IS_IN_LIST = 'QF609';
 
 function customerId() {
-  const { user, atgProfile } = useAuthContext.getState();
+  const { user, atgProfile } = useCustomer.getState();
   return user.loggedIn ? atgProfile?.atgUserId : undefined;
 }
 
@@ -101,7 +101,7 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
 
 /** Nobody sees the lists of whoever was signed in before. */
 function useWishListEffects() {
-  const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each customer
   useEffect(() => useWishListContext.setState({ wishList: undefined }), [atgUserId]);
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { checkIsUserLoggedOutToBreakAction } from '#/navigation/globalModals';
 import { CreateNewListModal } from './CreateNewListModal';
 import { useWishListContext } from './WishListContext';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_MEMBERSHIP_REWARDS_ENROLLMENT_VIEWED } from '#/core/analytics/events';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { Button } from '#/ui/buttons/Button';

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { sessionState } from '#/auth/session/sessionState';
 import { addEvent } from '#/core/analytics/addEvent';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { nodeJsApiRequest } from '#/home/nodeJsApiRequest';
+import { useCustomer } from '#/customer/customer';
+import { nodeJsApiRequest } from '#/customer/nodeJsApiRequest';
 import { WalletAPI } from '#/platform/wallet';
 import { showErrorToast } from '#/ui/toasts/toasts';
 import { useMembershipContext } from '../MembershipContext';
@@ -10,7 +10,7 @@ import type { MemberType } from '../membershipType';
 import { MembershipCard } from './MembershipCard';
 
 jest.mock('#/core/analytics/addEvent', () => ({ addEvent: jest.fn() }));
-jest.mock('#/home/nodeJsApiRequest', () => ({ nodeJsApiRequest: jest.fn() }));
+jest.mock('#/customer/nodeJsApiRequest', () => ({ nodeJsApiRequest: jest.fn() }));
 jest.mock('#/platform/wallet', () => ({ WalletAPI: { canAddPasses: jest.fn(), addPass: jest.fn() } }));
 jest.mock('#/ui/toasts/toasts', () => ({ ...jest.requireActual('#/ui/toasts/toasts'), showErrorToast: jest.fn() }));
 
@@ -21,7 +21,7 @@ function show(
   type: MemberType,
   { qfMembership, employeeDetails }: { qfMembership?: object; employeeDetails?: object },
 ) {
-  sessionState.setState({ atgProfile: { membership: { qfMembership } } as never });
+  useCustomer.setState({ atgProfile: { membership: { qfMembership } } as never });
   useMembershipContext.setState({ ...useMembershipContext.getInitialState(), employeeDetails });
   render(<MembershipCard place="Membership Drawer" type={type} />);
 }

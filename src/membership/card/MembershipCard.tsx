@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_MEMBERSHIP_ADDED_TO_WALLET, LL_MEMBERSHIP_BARCODE_VIEWED } from '#/core/analytics/events';
 import { toDayInWords } from '#/core/dates/dates';
+import { useCustomer } from '#/customer/customer';
 import { phoneSystem } from '#/platform/os';
 import { icons } from '#/ui/assets/icons';
 import { membership } from '#/ui/assets/membership';
@@ -23,7 +23,7 @@ type MembershipCardProps = { type: MemberType; place: MemberPlace };
 
 /** The card that a member shows at the till. Where it tells of rewards first, a press turns it to its barcode. */
 export function MembershipCard({ type, place }: MembershipCardProps) {
-  const record = useAuthContext(({ atgProfile }) => atgProfile?.membership.qfMembership);
+  const record = useCustomer(({ atgProfile }) => atgProfile?.membership.qfMembership);
   const employee = useMembershipContext(({ employeeDetails }) => employeeDetails);
   const hasFailed = useMembershipContext(({ isMembershipInfoError }) => isMembershipInfoError);
   const { width } = useCardSize();

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
+import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
 import { Routes } from '#/navigation/routes';
 import { navigate, popToTop } from '#/navigation/service';
 import { ModalControl } from '#/ui/overlays/ModalControl';

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { sessionState } from '#/auth/session/sessionState';
 import { addEvent } from '#/core/analytics/addEvent';
+import { useCustomer } from '#/customer/customer';
 import { type MembershipContextValue, useMembershipContext } from '../MembershipContext';
 import { MembershipHome } from './MembershipHome';
 
@@ -19,7 +19,7 @@ const failed: Known = { isMembershipInfoError: true };
 
 function show(known: Known, { isCustomer = true, isNewProgrammeOn = true } = {}) {
   mockConfig = { enableNewMembership: isNewProgrammeOn };
-  sessionState.setState({ atgProfile: isCustomer ? ({ atgUserId: '1001' } as never) : undefined });
+  useCustomer.setState({ atgProfile: isCustomer ? ({ atgUserId: '1001' } as never) : undefined });
   useMembershipContext.setState({
     ...useMembershipContext.getInitialState(),
     membershipDetailsLoaded: isCustomer,

@@ -1,6 +1,6 @@
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_MEMBERSHIP_DRAWER_VIEWED } from '#/core/analytics/events';
+import { useCustomer } from '#/customer/customer';
 import { useMembershipContext } from '../MembershipContext';
 import { areProgrammesOffered, getMemberType, isForStoresOnly, useMembershipType } from '../membershipType';
 import { MembershipDrawer } from './MembershipDrawer';
@@ -33,7 +33,7 @@ function useIsOffered() {
   const type = useMembershipType();
   const isHidden = useMembershipContext(isForStoresOnly);
   const isLoaded = useMembershipContext(({ membershipDetailsLoaded }) => membershipDetailsLoaded);
-  const isCustomer = useAuthContext(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
+  const isCustomer = useCustomer(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
   if (isHidden) return false;
   return areProgrammesOffered() ? isLoaded || !isCustomer : type !== 'guest';
 }

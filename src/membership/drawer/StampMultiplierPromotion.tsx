@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { htmlToText } from '#/core/validation/htmlToText';
+import { useCustomer } from '#/customer/customer';
 import { icons } from '#/ui/assets/icons';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -12,7 +12,7 @@ type StampMultiplierPromotionProps = {
 
 /** Tells members when a purchase brings more stamps than usual. */
 export function StampMultiplierPromotion({ isPlain = false }: StampMultiplierPromotionProps) {
-  const promotion = useAuthContext(({ atgProfile }) => atgProfile?.stampMultiplier);
+  const promotion = useCustomer(({ atgProfile }) => atgProfile?.stampMultiplier);
   if (!promotion?.stampMultiplierHeadingMsg || !promotion.stampMultiplierMsg) return null;
   return (
     <View style={!isPlain && styles.box}>

@@ -1,15 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
-import { sessionState } from '#/auth/session/sessionState';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
+import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { getCurrentRoute, goBack } from '#/navigation/service';
 import { showErrorToast, showToastWithRewardEnrollmentMessage } from '#/ui/toasts/toasts';
 import { useMembershipContext } from '../MembershipContext';
 import { JoinQFRewards } from './JoinQFRewards';
 
-jest.mock('#/auth/session/accountRefresh', () => ({ fetchAtgAccountDetails: jest.fn(async () => {}) }));
+jest.mock('#/customer/account/accountRefresh', () => ({ fetchAtgAccountDetails: jest.fn(async () => {}) }));
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 jest.mock('#/navigation/service', () => ({ goBack: jest.fn(), push: jest.fn(), getCurrentRoute: jest.fn() }));
 jest.mock('#/navigation/useParams', () => ({ useParams: () => ({ isFromHomePage: true }) }));
@@ -28,7 +28,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.mocked(atgApiRequest).mockResolvedValue(done);
   jest.mocked(getCurrentRoute).mockReturnValue(Routes.JOIN_QF_REWARDS);
-  sessionState.setState({ atgProfile: { atgUserId: '1001', email: 'a@b.example' } as never });
+  useCustomer.setState({ atgProfile: { atgUserId: '1001', email: 'a@b.example' } as never });
   useMembershipContext.setState(useMembershipContext.getInitialState());
   render(<JoinQFRewards />);
 });

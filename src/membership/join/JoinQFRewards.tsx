@@ -1,7 +1,7 @@
 import { useContext, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { goBack } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
@@ -36,7 +36,7 @@ declare module '#/navigation/routes' {
 export function JoinQFRewards() {
   const { isFromHomePage = false } = useParams(Routes.JOIN_QF_REWARDS);
   const { isBusy, join } = useJoining(isFromHomePage);
-  const getsMail = useAuthContext(
+  const getsMail = useCustomer(
     ({ marketingOptedIn, temporaryMarketingOptin }) => marketingOptedIn || temporaryMarketingOptin,
   );
   const [wantsMail, setWantsMail] = useState(false);

@@ -1,8 +1,8 @@
 import { subscribeToMarketingEmails } from '#/account/marketingEmails';
 import { EnrollQFRewardSuccessMessage } from '#/auth/screens/rewardMessages';
-import { sessionState } from '#/auth/session/sessionState';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_MEMBERSHIP_REWARDS_ENROLLMENT_CONFIRMATION } from '#/core/analytics/events';
+import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { getCurrentRoute, goBack } from '#/navigation/service';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -25,7 +25,7 @@ export function useJoining(isFromDrawer: boolean) {
     run(async () => {
       const initialMembershipType = getMemberType();
       if (!(await joinRewards())) return fail();
-      const email = sessionState.getState().atgProfile?.email;
+      const email = useCustomer.getState().atgProfile?.email;
       // Whether that works is the mail service's affair.
       if (wantsMail && email) await subscribeToMarketingEmails(email).catch(() => {});
       leave();

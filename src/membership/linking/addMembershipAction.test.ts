@@ -1,14 +1,14 @@
-import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
 import { useCartContext } from '#/cart/CartContext';
 import { DISCOUNTS_FORM } from '#/cart/discountCalls';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useFormContext } from '#/core/holders/forms';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
 import { useMembershipContext } from '../MembershipContext';
 import { addMembershipAction } from './addMembershipAction';
 import '#/shell/start/store';
 
-jest.mock('#/auth/session/accountRefresh', () => ({ fetchAtgAccountDetails: jest.fn(async () => {}) }));
+jest.mock('#/customer/account/accountRefresh', () => ({ fetchAtgAccountDetails: jest.fn(async () => {}) }));
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 
 const refusal = (code: string, message: string) => {

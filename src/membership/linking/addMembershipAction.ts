@@ -1,7 +1,4 @@
-import { normalizeUserMembership } from '#/account/atgProfile';
 import { setUserMembership } from '#/account/userMembership';
-import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
-import { customerId } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { isDropped, isUnanswered, refusalText, settle } from '#/cart/cartError';
 import { addMembership, DISCOUNTS_FORM } from '#/cart/discountCalls';
@@ -10,6 +7,9 @@ import { LL_MEMBERSHIP_DETAILS } from '#/core/analytics/events';
 import { useFormContext } from '#/core/holders/forms';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { validateClaimMembership } from '#/core/validation/validators';
+import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
+import { normalizeUserMembership } from '#/customer/account/atgProfile';
+import { customerId } from '#/customer/customer';
 import { useMembershipContext } from '../MembershipContext';
 import { membershipTypeOf } from '../membershipType';
 

@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
-import { sessionState } from '#/auth/session/sessionState';
+import { useCustomer } from '#/customer/customer';
 import { MyQfMembershipScreen } from './MyQfMembershipScreen';
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date(2027, 2, 5, 12) }));
@@ -15,7 +15,7 @@ test.each([
   ['a customer without a membership', { membership: {} }, 'Link your account'],
   ['a guest', undefined, 'Link your account'],
 ])('%s sees their card, and what a membership is good for', (_, profile, text) => {
-  sessionState.setState({ atgProfile: profile as never });
+  useCustomer.setState({ atgProfile: profile as never });
   render(<MyQfMembershipScreen />);
   const hasCard = profile !== undefined && 'qfMembership' in profile.membership;
   expect(screen.getByText(text)).toBeOnTheScreen();

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { deployment } from '#/core/config/config';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { useCustomer } from '#/customer/customer';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { customCheckIsUserLoggedOutToBreakAction, GlobalModals } from '#/navigation/globalModals';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
@@ -23,7 +23,7 @@ const openPage = (page: string) => push(Routes.WEBVIEW__WITH_SESSION, { [Params.
 
 /** The customer's member card and what it is good for; for everybody else, what they would have of one. */
 export function MyQfMembershipScreen() {
-  const card = useAuthContext(({ atgProfile }) => atgProfile?.membership.qfMembership) ?? null;
+  const card = useCustomer(({ atgProfile }) => atgProfile?.membership.qfMembership) ?? null;
   const isMember = card !== null;
   useEffect(() => crashReporter.event('Membership_VIEWED', {}), []);
   return (

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import type { QfMembership } from '#/account/atgProfile';
 import { toDayInWords } from '#/core/dates/dates';
+import type { QfMembership } from '#/customer/account/atgProfile';
 import { phoneSystem } from '#/platform/os';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Barcode } from '#/ui/Barcode';

@@ -1,12 +1,12 @@
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { getReadingListBooksSelector } from '#/catalog/readingListSelectors';
 import { ReadingStatus } from '#/catalog/vocabulary';
 import { hasBookResultsSelector } from '#/community/searchListings';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
 import { pluralizeCount } from '#/core/text/text';
+import { useCustomer } from '#/customer/customer';
 import { updateReadingStatusAction } from '#/library/readingStatus';
 import { SearchContainer } from '#/library/SearchContainer';
 import { Button } from '#/ui/buttons/Button';
@@ -26,7 +26,7 @@ import {
 export function ReadBookSelection() {
   const { width } = useResponsiveDimensions();
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
-  const isSignedIn = useAuthContext(({ user }) => user.loggedIn);
+  const isSignedIn = useCustomer(({ user }) => user.loggedIn);
   const hasResults = useSelector(hasBookResultsSelector);
   const selectedEans = Object.keys(useSelector(onboardingBookListEansSelector));
 

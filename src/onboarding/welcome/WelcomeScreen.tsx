@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { storeCredentialAndLoginAction } from '#/auth/account/postLogin';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { developerFlags, getDeveloperFlagSetting } from '#/core/config/developerFlags';
 import { handleDeveloperFlag } from '#/core/log/console';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { navigate, push } from '#/navigation/service';
 import { crashReporter } from '#/platform/crashReporter';
@@ -76,7 +76,7 @@ export function WelcomeScreen() {
 
 /** Whoever is signed in already has no business here. */
 function useWelcome() {
-  const isSignedIn = useAuthContext(({ atgProfile }) => Boolean(atgProfile));
+  const isSignedIn = useCustomer(({ atgProfile }) => Boolean(atgProfile));
   const [wasSignedIn] = useState(isSignedIn);
   useEffect(() => {
     crashReporter.event('Welcome_VIEWED');

@@ -1,7 +1,7 @@
-import { fetchAtgConfig } from '#/auth/session/twoStepCheck';
 import { useShopContext } from '#/checkout/ShopContext';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { validateisCvvRequired, validateWPPaymentTransactionId } from '#/core/validation/validators';
+import { fetchAtgConfig } from '#/customer/session/twoStepCheck';
 import { getWPPaymentTransactionId, isCvvRequired } from '#/payment/paymentCalls';
 import { PAYPAGE_SUCCESS_CODE, postPayPage } from '#/payment/processor/payPage';
 import type { OrderDetailsRecord } from '../placedOrder';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { ModalControl } from '#/ui/overlays/ModalControl';
@@ -11,7 +11,7 @@ type AddCardModalProps = NewCardHost & { addModal: boolean; toggleAddModal: () =
 
 /** Adds a payment card to the open order, or replaces a guest's. What has been typed stays until the card is added. */
 export function AddCardModal({ addModal, toggleAddModal, ...host }: AddCardModalProps) {
-  const isSignedIn = useAuthContext(({ user }) => user.loggedIn);
+  const isSignedIn = useCustomer(({ user }) => user.loggedIn);
   const card = useNewCard(host);
 
   async function add() {

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SelectBillingAddressCarousel } from '#/addresses/SelectBillingAddressCarousel';
 import { useVerification } from '#/auth/account/useVerification';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
-import { SelectBillingAddressCarousel } from '#/payment/address/SelectBillingAddressCarousel';
+import { useCustomer } from '#/customer/customer';
 import type { BillingAddress } from '#/payment/cardRequests';
 import { kindOfNumber } from '#/payment/processor/cardTypes';
 import { Button } from '#/ui/buttons/Button';
@@ -33,7 +33,7 @@ const rulesFor = (hasAddresses: boolean): FormRules<Entries> => ({
 
 /** Adds a payment card to the account. What has been typed stays until the card is added. */
 export function AddMyCardModal({ addModal, toggleAddModal }: AddMyCardModalProps) {
-  const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   const hasAddresses = useCartContext(({ addressDetails }) => addressDetails.length > 0);
   const [makeAsDefault, setMakeAsDefault] = useState(false);
   const [problem, setProblem] = useState('');

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { customerId } from '#/auth/session/sessionState';
+import { SelectBillingAddressCarousel } from '#/addresses/SelectBillingAddressCarousel';
 import { useCartContext } from '#/cart/CartContext';
 import { useShopContext } from '#/checkout/ShopContext';
 import { useFormContext } from '#/core/holders/forms';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { bodyOf } from '#/core/validation/validateAPIResponse';
-import { SelectBillingAddressCarousel } from '#/payment/address/SelectBillingAddressCarousel';
+import { customerId } from '#/customer/customer';
 import type { BillingAddress } from '#/payment/cardRequests';
 import { editCreditCard, setCCAsDefault } from '#/payment/paymentCalls';
 import { TRY_LATER } from '#/payment/processor/protectCard';

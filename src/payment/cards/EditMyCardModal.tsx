@@ -1,10 +1,10 @@
+import { SelectBillingAddressCarousel } from '#/addresses/SelectBillingAddressCarousel';
 import { useVerification } from '#/auth/account/useVerification';
-import { customerId } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { useShopContext } from '#/checkout/ShopContext';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { validateUpdatePaymentProfile } from '#/core/validation/validators';
-import { SelectBillingAddressCarousel } from '#/payment/address/SelectBillingAddressCarousel';
+import { customerId } from '#/customer/customer';
 import { setCCAsDefault, updatePaymentFromProfile } from '#/payment/paymentCalls';
 import { TRY_LATER } from '#/payment/processor/protectCard';
 import type { SavedCreditCard } from '#/payment/savedCards';

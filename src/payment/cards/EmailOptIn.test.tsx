@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
-import { sessionState } from '#/auth/session/sessionState';
+import { useCustomer } from '#/customer/customer';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { EmailOptIn } from './EmailOptIn';
 
 const setCanContinue = jest.fn();
@@ -17,7 +17,7 @@ test('the last valid address is kept for checkout, and an error waits until the 
   expect(screen.queryByText('Please insert a valid email address')).toBeNull();
   fireEvent(field(), 'blur');
   expect(screen.getByText('Please insert a valid email address')).toBeOnTheScreen();
-  expect(sessionState.getState().guestEmail).toBe('Ada@Example.com');
+  expect(useCustomer.getState().guestEmail).toBe('Ada@Example.com');
   expect(useGuestInfoContext.getState().guestEmail).toMatchObject({ email: 'ada@example.com', emailNeedsUpdate: true });
 
   screen.unmount();

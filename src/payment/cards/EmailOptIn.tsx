@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { isValidEmail } from '#/core/text/text';
+import { useCustomer } from '#/customer/customer';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { CheckBox } from '#/ui/fields/CheckBox';
@@ -47,7 +47,7 @@ export function EmailOptIn({ isOptedIn, onToggle, setCanContinue }: EmailOptInPr
     const address = text.trim();
     setCanContinue(isValidEmail(address));
     if (!isValidEmail(address)) return;
-    useAuthContext.getState().setGuestEmail(address);
+    useCustomer.setState({ guestEmail: address });
     useGuestInfoContext.getState().setGuestEmailObj(address);
   }
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
+import { useCustomer } from '#/customer/customer';
 import { addCardToOrder } from './addCardToOrder';
 import { GuestAddCardForm, type GuestCardHandle } from './GuestAddCardForm';
 
@@ -41,7 +41,7 @@ function typeCard() {
 beforeEach(() => {
   jest.clearAllMocks();
   jest.mocked(addCardToOrder).mockResolvedValue({ isAdded: true, isRegistered: true });
-  sessionState.setState(sessionState.getInitialState());
+  useCustomer.setState(useCustomer.getInitialState());
   // A guest's address book is the address of the order.
   useCartContext.setState({ addressDetails: [{ ...home, defaultAddress: true }] });
 });

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { sessionState } from '#/auth/session/sessionState';
 import { useShopContext } from '#/checkout/ShopContext';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { plugInPhone } from '#/core/http/fakeBackend';
+import { useCustomer } from '#/customer/customer';
 import { PaymentMethodsScreen } from './PaymentMethodsScreen';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
@@ -32,7 +32,7 @@ const open = async () => {
 
 beforeEach(() => {
   plugInPhone();
-  sessionState.setState({ atgProfile: { atgUserId: '1001' } as never });
+  useCustomer.setState({ atgProfile: { atgUserId: '1001' } as never });
   useShopContext.setState(useShopContext.getInitialState(), true);
 });
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { useShopContext } from '#/checkout/ShopContext';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { useCustomer } from '#/customer/customer';
 import { setCCAsDefault } from '#/payment/paymentCalls';
 import type { SavedCreditCard } from '#/payment/savedCards';
 import { validateSetDefaultCC } from '#/payment/validators';
@@ -23,7 +23,7 @@ import { ProblemAlert } from './ProblemAlert';
 
 /** The payment cards of the account. */
 export function PaymentMethodsScreen() {
-  const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId) ?? '';
+  const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId) ?? '';
   const cards = useShopContext(({ creditCards }) => creditCards);
   const areMissing = useShopContext(({ areCreditCardsMissing }) => areCreditCardsMissing);
   const addedNewCC = useShopContext((shop) => shop.addedNewCC);

@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { customerId } from '#/auth/session/sessionState';
 import { useShopContext } from '#/checkout/ShopContext';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { customerId } from '#/customer/customer';
 import { paymentCardIconParser, paymentCardType } from '#/payment/processor/cardTypes';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';

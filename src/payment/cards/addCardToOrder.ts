@@ -1,10 +1,10 @@
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { useCartContext } from '#/cart/CartContext';
 import { useShopContext } from '#/checkout/ShopContext';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_PAYMENT_ADDED } from '#/core/analytics/events';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { bodyOf } from '#/core/validation/validateAPIResponse';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { TRY_LATER } from '#/payment/processor/protectCard';
 import { BILLING_FIELD, cardFieldIds, monthOf, yearOf } from './cardEntries';
 import { type NewCard, NO_ANSWER, type Outcome, showCardError, takeIn } from './newCard';

@@ -3,10 +3,10 @@ import '#/core/http/fakeNetwork';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { sessionState } from '#/auth/session/sessionState';
 import { plugInPhone } from '#/core/http/fakeBackend';
 import { network, type SentRequest } from '#/core/http/fakeNetwork';
 import { Logger } from '#/core/log/logger';
+import { useCustomer } from '#/customer/customer';
 import { AddCardPostOrder } from '#/orders/changes/card/AddCardPostOrder';
 import type { OrderDetailsRecord } from '#/orders/placedOrder';
 import { crashReporter } from '#/platform/crashReporter';
@@ -60,7 +60,7 @@ test.each([
   plugInPhone();
   startNetworkLoggingIf(true);
   const qfConfiguration = { enableWPPGPhase2: true, eProtectJSUrl: PROCESSOR };
-  sessionState.setState({
+  useCustomer.setState({
     isAuthenticated: true,
     atgConfig: { ok: true, status: 200, headers: {}, data: { response: { qfConfiguration } } },
   });

@@ -1,5 +1,5 @@
-import { promiseXHRPost } from '#/auth/session/plainPost';
 import type { QfConfiguration } from '#/core/config/gatewayConfiguration';
+import { promiseXHRPost } from '#/customer/session/plainPost';
 
 export const PAYPAGE_SUCCESS_CODE = '870';
 const USER_AGENT = 'Vantiv/1.0 CFNetwork/459 Darwin/10.0.0.d3';

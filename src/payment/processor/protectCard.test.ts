@@ -1,12 +1,12 @@
-import { promiseXHRPost } from '#/auth/session/plainPost';
-import { sessionState } from '#/auth/session/sessionState';
 import { deployment } from '#/core/config/config';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { Logger } from '#/core/log/logger';
+import { useCustomer } from '#/customer/customer';
+import { promiseXHRPost } from '#/customer/session/plainPost';
 import { download } from './download';
 import { protectCard } from './protectCard';
 
-jest.mock('#/auth/session/plainPost', () => ({ promiseXHRPost: jest.fn() }));
+jest.mock('#/customer/session/plainPost', () => ({ promiseXHRPost: jest.fn() }));
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 jest.mock('./download', () => ({ download: jest.fn() }));
 
@@ -15,7 +15,7 @@ const card = { number: '4111111111111111', cvv: '123' };
 
 const reply = (data: object, ok = true) => ({ ok, status: ok ? 200 : 500, data, headers: {} });
 const usePayPage = (enableWPPGPhase2: boolean) =>
-  sessionState.setState({
+  useCustomer.setState({
     atgConfig: reply({
       response: {
         qfConfiguration: {
@@ -135,7 +135,7 @@ describe("by the processor's scripts", () => {
 
 test('as long as nobody knows the way, the card stays here', async () => {
   toProcessor.mockClear();
-  sessionState.setState({ atgConfig: undefined });
+  useCustomer.setState({ atgConfig: undefined });
   jest.mocked(atgApiRequest).mockResolvedValue(reply({}, false));
   expect(await protectCard(card)).toEqual({ outcome: 'refused', message: 'Please try again later' });
   expect(toProcessor).not.toHaveBeenCalled();

@@ -1,5 +1,5 @@
-import { fetchAtgConfig } from '#/auth/session/twoStepCheck';
 import type { QfConfiguration } from '#/core/config/gatewayConfiguration';
+import { fetchAtgConfig } from '#/customer/session/twoStepCheck';
 import { getWPPaymentCardType } from './cardTypes';
 import { chaseEncryption } from './pageEncryption';
 import { openPaymentTransaction } from './paymentTransaction';

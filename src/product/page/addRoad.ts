@@ -1,5 +1,6 @@
 import { useCartContext } from '#/cart/CartContext';
 import { addItemAsBopis, addItemToCart, addMarketPlaceItemToCart, addProtectionPlanToOrder } from '#/cart/cartCalls';
+import { isUnanswered, sendToCart } from '#/cart/sendToCart';
 import type { BookModel } from '#/catalog/bookModel';
 import { isGiftCardType } from '#/catalog/vocabulary';
 import { addEvent } from '#/core/analytics/addEvent';
@@ -11,7 +12,6 @@ import { crashReporter } from '#/platform/crashReporter';
 import { vibrateOnce } from '#/platform/vibration';
 import { DELIVERY_OPTIONS } from '#/product/constants';
 import type { ProtectionPlan } from '#/product/records';
-import { isUnanswered, sendToCart } from '#/product/sendToCart';
 import { showAddedToCartToast, showSimpleToastMessage, type ToastHandle } from '#/ui/toasts/toasts';
 import { chosenPlanOf, isPrintMagazineSubscription, offerOf } from './derived';
 import type { PagePart, ProductPageState } from './productPage';

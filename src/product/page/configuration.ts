@@ -1,5 +1,5 @@
-import { fetchAtgConfig } from '#/auth/session/twoStepCheck';
 import { nodeConfig } from '#/core/config/remoteConfig';
+import { fetchAtgConfig } from '#/customer/session/twoStepCheck';
 import type { Answer } from '#/product/rules/pickup';
 
 /** What the shop has switched on, as far as it concerns product pages. */

@@ -1,8 +1,8 @@
 import { addGiftCardToCart } from '#/cart/cartCalls';
+import { sendToCart } from '#/cart/sendToCart';
 import { isEGiftCardType } from '#/catalog/vocabulary';
 import { CheckType } from '#/product/constants';
 import type { GiftCardValues } from '#/product/rules/giftCardChecks';
-import { sendToCart } from '#/product/sendToCart';
 import { celebrateAdd } from './addRoad';
 import type { PagePart } from './productPage';
 

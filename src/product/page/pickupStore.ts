@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { logDanger } from '#/core/log/console';
+import { useCustomer } from '#/customer/customer';
 import { currentPosition } from '#/platform/location';
 import { useBopisContext } from '#/stores/BopisContext';
 import { fetchNearestStore } from '#/stores/pickupService';
@@ -39,7 +39,7 @@ const logFailure = (error: unknown) => logDanger(`The pickup store can't be set:
  * wouldn't matter. Gives whether there is a store now, or will be the favourite in a moment.
  */
 export async function locateNearestStore() {
-  const hasStore = () => isStoreChosen(pickupStore()) || Boolean(useAuthContext.getState().atgProfile?.favoriteStoreId);
+  const hasStore = () => isStoreChosen(pickupStore()) || Boolean(useCustomer.getState().atgProfile?.favoriteStoreId);
   if (hasStore()) return true;
   const position = await currentPosition();
   if (!position) return false;

@@ -1,8 +1,8 @@
-import { sessionState } from '#/auth/session/sessionState';
 import type { ProductRecord } from '#/catalog/productRecord';
 import { atgApiRequest, atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import type { ApiRequestOptions } from '#/core/http/apiResponse';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
+import { useCustomer } from '#/customer/customer';
 import { navigate } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
 import { vibrateOnce } from '#/platform/vibration';
@@ -276,7 +276,7 @@ test('a product that nobody knows leaves a reason instead of a page', async () =
 
 test('a configuration that was lost at the start is asked for again', async () => {
   const fromShop = { qfConfiguration: { enableBopis: true } };
-  sessionState.setState({ atgConfig: undefined });
+  useCustomer.setState({ atgConfig: undefined });
   replies.getConfigurationDetails = () => null;
   const page = await openPage();
   expect(pickupAnswerOf(page.getState())).toBe('missing');

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
+import { addPiece } from '#/cart/addPiece';
 import type { BookModel } from '#/catalog/bookModel';
 import { CQContentRenderGate } from '#/content/CQContent';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
-import { addPiece } from '#/product/addPiece';
 import { getPagelynDeviceSpecifications } from '#/product/api/deviceSpecifications';
 import { FilledButton } from '#/product/sections/FilledButton';
 import { icons } from '#/ui/assets/icons';

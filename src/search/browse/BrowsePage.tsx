@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
-import { LeftContentSection } from '#/home/cards/LeftContentSection';
 import { chipsOf } from '#/search/filters/chips';
 import { FilterBar } from '#/search/filters/FilterBar';
 import { ListSheets, type OpenSheet } from '#/search/filters/ListSheets';
 import { SortLine } from '#/search/filters/SortLine';
 import { PdpList } from '#/search/list/PdpList';
 import type { BrowsePageData } from '#/search/replies/browsePage';
+import { LeftContentSection } from '#/showcase/LeftContentSection';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';

@@ -1,15 +1,15 @@
 import { CQContentRenderGate } from '#/content/CQContent';
 import { LL_BROWSER_SOURCE } from '#/core/analytics/events';
 import { htmlToText } from '#/core/validation/htmlToText';
-import { HomeCardEight } from '#/home/cards/HomeCardEight';
-import { HomeCardFive } from '#/home/cards/HomeCardFive';
-import { HomeCardNine } from '#/home/cards/HomeCardNine';
-import { HomeCardOne } from '#/home/cards/HomeCardOne';
-import { HomeCardSeven } from '#/home/cards/HomeCardSeven';
-import { HomeCardSix } from '#/home/cards/HomeCardSix';
-import { HomeCardTwo } from '#/home/cards/HomeCardTwo';
 import type { BrowsePageData } from '#/search/replies/browsePage';
 import type { BrowseSection } from '#/search/replies/browseSections';
+import { HomeCardEight } from '#/showcase/HomeCardEight';
+import { HomeCardFive } from '#/showcase/HomeCardFive';
+import { HomeCardNine } from '#/showcase/HomeCardNine';
+import { HomeCardOne } from '#/showcase/HomeCardOne';
+import { HomeCardSeven } from '#/showcase/HomeCardSeven';
+import { HomeCardSix } from '#/showcase/HomeCardSix';
+import { HomeCardTwo } from '#/showcase/HomeCardTwo';
 
 type SectionCardProps = {
   section: BrowseSection;

@@ -1,5 +1,5 @@
 import { urlBrowseHelper } from '#/core/links/siteLinks';
-import type { CardRecord, CoverItem } from '#/home/cards/records';
+import type { CardRecord, CoverItem } from '#/showcase/records';
 import { type ContentEntry, productsIn, type RawProduct } from './listReply';
 
 /** What the shop's editors have put on a browse page: the record of a card, or the address of a piece of HTML. */

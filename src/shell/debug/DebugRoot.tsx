@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { ravidedodInfoRequest } from '#/auth/session/protectedLogin';
-import { logoutUser } from '#/auth/session/signOut';
 import { redact } from '#/core/log/redact';
+import { ravidedodInfoRequest } from '#/customer/session/protectedLogin';
+import { logoutUser } from '#/customer/session/signOut';
 import { showAlert, showPrompt, type Typed } from '#/platform/alerts';
 import { Button } from '#/ui/buttons/Button';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';

@@ -1,4 +1,4 @@
-import { KEYS } from '#/auth/storage/accessors';
+import { KEYS } from '#/customer/storage/accessors';
 import { secureStore } from '#/platform/secureStore';
 import { store } from '#/shell/start/store';
 import { readEnvironment, readKeychain, readRedux } from './facts';

@@ -1,7 +1,7 @@
-import { KEYS } from '#/auth/storage/accessors';
 import { config } from '#/core/config/config';
 import { redact } from '#/core/log/redact';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { KEYS } from '#/customer/storage/accessors';
 import { secureStore } from '#/platform/secureStore';
 
 /** What the debug screen shows: testers hand it around, so no secret may be in it. */

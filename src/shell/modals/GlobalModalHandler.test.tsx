@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { logoutAction } from '#/auth/session/signOut';
+import { logoutAction } from '#/customer/session/signOut';
 import {
   type GlobalModalId,
   GlobalModals,
@@ -13,7 +13,7 @@ import { links } from '#/platform/links';
 import { store } from '#/shell/start/store';
 import { GlobalModalHandler } from './GlobalModalHandler';
 
-jest.mock('#/auth/session/signOut', () => ({ logoutAction: jest.fn(() => async () => {}) }));
+jest.mock('#/customer/session/signOut', () => ({ logoutAction: jest.fn(() => async () => {}) }));
 jest.mock('#/navigation/service', () => ({ pop: jest.fn(), navigate: jest.fn() }));
 
 const raise = (id: GlobalModalId) => act(async () => void store.dispatch(setActiveGlobalModalAction({ id })));

@@ -1,5 +1,5 @@
-import { logoutAction } from '#/auth/session/signOut';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { logoutAction } from '#/customer/session/signOut';
 import { type ErrorArea, useErrorTexts } from '#/navigation/showError';
 import { Alert, type AlertProps } from '#/ui/overlays/Alert';
 

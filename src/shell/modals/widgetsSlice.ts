@@ -1,11 +1,11 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { USER_SECRET_QUESTIONS_SET } from '#/auth/account/secretQuestions';
-import { USER_UI_LOGIN_ENDED, USER_UI_LOGIN_IN_PROGRESS } from '#/auth/session/sessionActions';
 import { ADD_NEW_PAYMENT_CARD, REMOVE_PAYMENT_CARD, SET_PREFERED_PAYMENT_CARD } from '#/cafe/paymentCardActions';
 import { SET_CART_ITEM_COUNT } from '#/cart/cartActionTypes';
 import { makeReducer } from '#/core/store/makeReducer';
 import { DISMISS_ALERT_MODAL, type MembershipAlert, SET_ALERT_MODAL } from '#/core/store/membershipAlert';
 import { REDUX_APP_START } from '#/core/store/requestStatus';
+import { USER_UI_LOGIN_ENDED, USER_UI_LOGIN_IN_PROGRESS } from '#/customer/session/sessionActions';
 import { DISMISS_GLOBAL_MODAL, type GlobalModalId, SET_ACTIVE_GLOBAL_MODAL } from '#/navigation/globalModals';
 
 declare module '#/core/store/rootState' {

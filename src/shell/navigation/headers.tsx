@@ -1,7 +1,7 @@
 import type { NativeStackHeaderProps, NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { StackHeaderProps, StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { Header } from '#/navigation/header/Header';
 import { Params, type RouteParams, Routes } from '#/navigation/routes';
 import { goBack, navigate, popToTop } from '#/navigation/service';
@@ -37,8 +37,7 @@ export function backHeader(label?: BackLabel, extras?: Partial<ComponentProps<ty
 export const fromParams = (name: ParamName) => (params: AnyParams) => String(params[name] ?? '');
 
 /** Guests reach these screens from "App Details", customers from the screen named here. */
-export const bySignIn = (label: string) => () =>
-  useAuthContext.getState().atgProfile?.atgUserId ? label : 'App Details';
+export const bySignIn = (label: string) => () => (useCustomer.getState().atgProfile?.atgUserId ? label : 'App Details');
 
 export const productNameHeader = backHeader(fromParams('productName'));
 

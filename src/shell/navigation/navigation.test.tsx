@@ -10,9 +10,9 @@ import { CART_ROUTES, type Destination, HOME_AREA, type RouteName, Routes } from
 import * as service from '#/navigation/service';
 import { stepsBack } from '#/navigation/stepsBack';
 import { engagement } from '#/platform/engagement';
-import { coordinateFromUrl } from '#/search/coordinateFromUrl';
 import { fetchSearchResults } from '#/search/searchDetails';
 import { useApp } from '#/shell/start/AppContext';
+import { coordinateFromUrl } from '#/showcase/coordinateFromUrl';
 import { RootStack } from './RootStack';
 import { screens } from './sharedScreens';
 

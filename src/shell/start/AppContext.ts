@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import type { GuestPayload, LoggedInPayload } from '#/auth/session/sessionPayloads';
+import type { GuestPayload, LoggedInPayload } from '#/customer/session/sessionPayloads';
 import type { RouteName } from '#/navigation/routes';
 
 /** How the app begins: what its launch, or its return to the foreground, came to. */

@@ -1,13 +1,13 @@
 import { type ComponentType, createElement, type PropsWithChildren, type ReactNode } from 'react';
-import { AuthProvider } from '#/auth/session/AuthContext';
-import { BiometricsContextProvider } from '#/auth/session/BiometricsContext';
-import { GuestInfoContextProvider } from '#/auth/session/GuestInfoContext';
+import { AuthProvider } from '#/auth/AuthContext';
+import { BiometricsContextProvider } from '#/auth/BiometricsContext';
 import { CartContextProvider } from '#/cart/CartContext';
 import { SaveForLaterContextProvider } from '#/cart/SaveForLaterContext';
 import { ShopContextProvider } from '#/checkout/ShopContext';
 import { ApiProvider } from '#/core/holders/api';
 import { ReduxLinkLayer } from '#/core/holders/createHolder';
 import { FormContextProvider } from '#/core/holders/forms';
+import { GuestInfoContextProvider } from '#/customer/GuestInfoContext';
 import { HomeContextProvider } from '#/home/HomeContext';
 import { WishListContextProvider } from '#/library/wishlists/WishListContext';
 import { MembershipContextProvider } from '#/membership/MembershipContext';

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { engagement } from '#/platform/engagement';
 
 /** Keeps the marketing service told who the customer is and which membership they hold. */
 export function PushHandler() {
-  const profileId = useAuthContext(({ user }) => user.pId);
-  const customerId = useAuthContext(({ lLLocalyticsHash }) => lLLocalyticsHash);
-  const memberType = useAuthContext(({ atgProfile }) => atgProfile?.membership?.qfMembership?.memberType);
+  const profileId = useCustomer(({ user }) => user.pId);
+  const customerId = useCustomer(({ lLLocalyticsHash }) => lLLocalyticsHash);
+  const memberType = useCustomer(({ atgProfile }) => atgProfile?.membership?.qfMembership?.memberType);
 
   useEffect(() => {
     if (!profileId) return;

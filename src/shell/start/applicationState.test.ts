@@ -2,7 +2,7 @@ import { fetchConfig } from '#/core/config/remoteConfig';
 import { device } from '#/platform/device';
 import { resolveApplicationState } from './applicationState';
 
-jest.mock('#/auth/session/firstSession');
+jest.mock('#/customer/session/firstSession');
 jest.mock('#/core/config/remoteConfig');
 jest.mock('#/platform/device', () => ({ device: {} }));
 

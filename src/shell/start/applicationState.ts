@@ -1,8 +1,8 @@
 import lt from 'semver/functions/lt';
-import { beginFirstSession } from '#/auth/session/firstSession';
 import { fetchConfig, type NodeConfig, restoreConfig } from '#/core/config/remoteConfig';
 import { fetchVersionInfo } from '#/core/config/versionInfo';
 import { logDanger } from '#/core/log/console';
+import { beginFirstSession } from '#/customer/session/firstSession';
 import { startBotSensor } from '#/platform/botSensor';
 import { isDeviceTrusted } from '#/platform/deviceIntegrity';
 

@@ -1,15 +1,15 @@
-import { saveCredentialsToDevice } from '#/auth/session/credentials';
-import { openGuestSessionAtLaunch } from '#/auth/session/firstSession';
-import { eraseCustomer } from '#/auth/session/nukeState';
-import { SignInError, sendSignInRequest } from '#/auth/session/signIn';
-import { FirstTimeGuest, LoginCredentialStore } from '#/auth/storage/accessors';
+import { saveCredentialsToDevice } from '#/customer/session/credentials';
+import { openGuestSessionAtLaunch } from '#/customer/session/firstSession';
+import { eraseCustomer } from '#/customer/session/nukeState';
+import { SignInError, sendSignInRequest } from '#/customer/session/signIn';
+import { FirstTimeGuest, LoginCredentialStore } from '#/customer/storage/accessors';
 import { Routes } from '#/navigation/routes';
 import { handleAppLaunchEvent } from './handleAppLaunchEvent';
 
-jest.mock('#/auth/session/firstSession');
-jest.mock('#/auth/session/nukeState');
-jest.mock('#/auth/session/signIn', () => ({
-  ...jest.requireActual('#/auth/session/signIn'),
+jest.mock('#/customer/session/firstSession');
+jest.mock('#/customer/session/nukeState');
+jest.mock('#/customer/session/signIn', () => ({
+  ...jest.requireActual('#/customer/session/signIn'),
   sendSignInRequest: jest.fn(),
 }));
 

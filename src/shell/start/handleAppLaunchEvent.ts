@@ -1,9 +1,9 @@
-import { doesDeviceHaveCredentials, getCredentialsFromDevice } from '#/auth/session/credentials';
-import { openGuestSessionAtLaunch } from '#/auth/session/firstSession';
-import { eraseCustomer } from '#/auth/session/nukeState';
-import { SignInError, sendSignInRequest } from '#/auth/session/signIn';
-import { FirstTimeGuest } from '#/auth/storage/accessors';
 import { logDanger } from '#/core/log/console';
+import { doesDeviceHaveCredentials, getCredentialsFromDevice } from '#/customer/session/credentials';
+import { openGuestSessionAtLaunch } from '#/customer/session/firstSession';
+import { eraseCustomer } from '#/customer/session/nukeState';
+import { SignInError, sendSignInRequest } from '#/customer/session/signIn';
+import { FirstTimeGuest } from '#/customer/storage/accessors';
 import { HOME_AREA, Routes } from '#/navigation/routes';
 import type { AppLaunchResult } from './AppContext';
 

@@ -1,6 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { userReducers } from '#/account/userSlice';
-import { atgSessionStateReducer } from '#/auth/session/sessionRecord';
 import { cafeListingsReducer } from '#/cafe/cafeListings';
 import { cafeReducer } from '#/cafe/cafeSlice';
 import { ravidedodReducer } from '#/cafe/ravidedodSlice';
@@ -15,6 +14,7 @@ import { atgApiReducer } from '#/core/store/atgSlice';
 import { booksReducer } from '#/core/store/booksSlice';
 import { createAppStore } from '#/core/store/createAppStore';
 import { formReducer } from '#/core/store/formSlice';
+import { atgSessionStateReducer } from '#/customer/session/sessionRecord';
 import { nodeJsReducer } from '#/library/nodeJsSlice';
 import { onboardingReducer } from '#/onboarding/onboardingState';
 import { accountOrders } from '#/orders/accountOrdersSlice';

@@ -1,16 +1,16 @@
 import { useEffect, useRef } from 'react';
-import { useBiometricsContext } from '#/auth/session/BiometricsContext';
-import { openGuestSessionAtLaunch } from '#/auth/session/firstSession';
-import { setAppLaunchHasEnded, setAppLaunchInProgress } from '#/auth/session/launchGate';
-import { isLoginInProgress } from '#/auth/session/loginGate';
-import { abandonPosts } from '#/auth/session/plainPost';
-import { sessionState } from '#/auth/session/sessionState';
-import { openSignInAnew } from '#/auth/session/startAnew';
+import { useBiometricsContext } from '#/auth/BiometricsContext';
 import { fetchCommunityInterestsAction } from '#/community/interests';
 import { fetchAgreedAnswersAction, fetchMyRelationsAction } from '#/community/myRelations';
 import { logDanger, logInfo } from '#/core/log/console';
 import { PATIENCE_MS } from '#/core/pause';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { useCustomer } from '#/customer/customer';
+import { openGuestSessionAtLaunch } from '#/customer/session/firstSession';
+import { setAppLaunchHasEnded, setAppLaunchInProgress } from '#/customer/session/launchGate';
+import { isLoginInProgress } from '#/customer/session/loginGate';
+import { abandonPosts } from '#/customer/session/plainPost';
+import { openSignInAnew } from '#/customer/session/startAnew';
 import { HOME_AREA, Routes } from '#/navigation/routes';
 import { useAppState } from '#/platform/appState';
 import { onConnectionChange } from '#/platform/reachability';
@@ -72,7 +72,7 @@ function fetchFromCommunity() {
 
 async function relaunch() {
   logInfo('[Application Active]: start login requests');
-  const { isAuthenticated } = sessionState.getState();
+  const { isAuthenticated } = useCustomer.getState();
   // What changes the session already, such as a sign-in by hand, takes its time.
   const canDoWithout = isAuthenticated && !isLoginInProgress();
   const launching = runLaunch();
@@ -86,7 +86,7 @@ async function relaunch() {
 
 /** A start without network has brought nobody a session. */
 function relaunchWithoutSession(isConnected: boolean) {
-  if (isConnected && !useApp.getState().loading && !sessionState.getState().isAuthenticated) relaunch();
+  if (isConnected && !useApp.getState().loading && !useCustomer.getState().isAuthenticated) relaunch();
 }
 
 /** Requests wait until the run has ended, however it ends. */

@@ -2,8 +2,8 @@ import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { pluralizeCount } from '#/core/text/text';
+import { useCustomer } from '#/customer/customer';
 import type { Coupon } from '#/stores/memberCoupons';
 import { useStoresContext } from '#/stores/StoresContext';
 import { couponListingSelector, filterCouponsByIdsSelector } from '#/stores/selectors';
@@ -22,7 +22,7 @@ import { CouponListItem } from './CouponListItem';
 
 /** What the signed-in member may have cheaper. */
 export function CouponsScreen() {
-  const userId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const userId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   const load = useStoresContext(({ fetchCouponsAction }) => fetchCouponsAction);
   const ids = useStoresContext(couponListingSelector);
   const state = useStoresContext(({ couponIds }) => couponIds && (couponIds.hasFailed ? 'failed' : 'empty'));

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { Params, Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { currentPosition } from '#/platform/location';
@@ -16,7 +16,7 @@ export function useShownStore() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { store_id: wantedId } = useParams(Routes.STORE_DETAILS);
-  const accountStoreId = useAuthContext(({ atgProfile }) => atgProfile?.favoriteStoreId);
+  const accountStoreId = useCustomer(({ atgProfile }) => atgProfile?.favoriteStoreId);
   const ownId = useStoresContext(({ favoriteStore }) => favoriteStore?.id) || accountStoreId;
   const knownId = wantedId || ownId;
   const nearest = useLoaded(knownId ? 'known' : 'nearest', async (which) => (which === 'nearest' ? nearestId() : null));

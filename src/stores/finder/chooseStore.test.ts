@@ -1,8 +1,8 @@
-import type { AtgProfile } from '#/account/atgProfile';
-import { sessionState } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { type CartItemData, initialCartState } from '#/cart/order/cartData';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import type { AtgProfile } from '#/customer/account/atgProfile';
+import { useCustomer } from '#/customer/customer';
 import { useBopisContext } from '#/stores/BopisContext';
 import { useStoresContext } from '#/stores/StoresContext';
 import { favoriteStoreIdAsGuestSelector } from '#/stores/selectors';
@@ -10,7 +10,7 @@ import type { StoreDetails } from '#/stores/storeDetails';
 import { chooseStore } from './chooseStore';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
-jest.mock('#/auth/session/accountRefresh', () => ({ fetchAtgAccountDetails: jest.fn() }));
+jest.mock('#/customer/account/accountRefresh', () => ({ fetchAtgAccountDetails: jest.fn() }));
 jest.mock('#/navigation/showError', () => ({ showError: jest.fn() }));
 
 const former = { id: '7', name: 'Union Square' };
@@ -29,7 +29,7 @@ test.each<[string, Customer, string[], StoreDetails, StoreDetails]>([
   async (_, { isSignedIn = true, hasPickup = false, isRefused = false }, calls, favorite, pickup) => {
     jest.mocked(atgApiRequest).mockClear().mockResolvedValue({ ok: !isRefused, status: 200, headers: {}, data: {} });
     const atgProfile = isSignedIn ? ({ atgUserId: 'u1', favoriteStoreId: '7' } as AtgProfile) : undefined;
-    sessionState.setState({ atgProfile });
+    useCustomer.setState({ atgProfile });
     useStoresContext.setState({ favoriteStore: former, favoriteStoreIdAsGuest: undefined });
     useBopisContext.setState({ bopisStore: former });
     useCartContext.setState({

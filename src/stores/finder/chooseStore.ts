@@ -1,8 +1,8 @@
-import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
-import { customerId } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
+import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
+import { customerId } from '#/customer/customer';
 import { type ErrorTexts, showError } from '#/navigation/showError';
 import { useBopisContext } from '#/stores/BopisContext';
 import { setGuestFavoriteStoreIdAction } from '#/stores/favoriteStore';

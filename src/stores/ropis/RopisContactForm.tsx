@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { autofill } from '#/platform/autofill';
 import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
@@ -26,7 +26,7 @@ const FIELDS = ['firstName', 'lastName', 'emailAddress', 'phoneNumber'] as const
 /** Has the store put the product aside. The customer pays there. */
 export function RopisContactForm(props: RopisContactFormProps) {
   const { pdpDetails: product, store, isAvailable, visit, change } = props;
-  const profile = useAuthContext(({ atgProfile }) => atgProfile);
+  const profile = useCustomer(({ atgProfile }) => atgProfile);
   const { contact = contactOf(profile) } = visit;
   const canReserve = isAvailable && hasBopisStore(store);
   const form = useForm({

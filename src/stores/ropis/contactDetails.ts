@@ -1,5 +1,5 @@
-import type { AtgProfile } from '#/account/atgProfile';
 import { isValidEmail } from '#/core/text/text';
+import type { AtgProfile } from '#/customer/account/atgProfile';
 import type { FormRules } from '#/ui/fields/formTypes';
 
 /** Whom the store tells when a reserved product is ready. The names are those of the form's fields. */

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { AtgProfile } from '#/account/atgProfile';
 import { useCartContext } from '#/cart/CartContext';
 import type { BookModel } from '#/catalog/bookModel';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
+import type { AtgProfile } from '#/customer/account/atgProfile';
 import { initialBopisStore, type StoreDetails } from '#/stores/storeDetails';
 import { contactOf, errorIn, typedNumber } from './contactDetails';
 import { RopisModal, type RopisModalProps } from './RopisModal';

@@ -1,6 +1,6 @@
+import { isUnanswered } from '#/cart/sendToCart';
 import type { BookModel } from '#/catalog/bookModel';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
-import { isUnanswered } from '#/product/sendToCart';
 import type { ContactDetails } from './contactDetails';
 
 type Reservation = {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { StoreApi } from 'zustand';
-import { sessionState } from '#/auth/session/sessionState';
+import { useCustomer } from '#/customer/customer';
 import { currentPosition } from '#/platform/location';
 import { placeOf } from '#/stores/distance';
 import { useStoresContext } from '#/stores/StoresContext';
@@ -34,7 +34,7 @@ export async function searchAroundCustomer(search: StoreApi<StoreSearch>) {
 }
 
 async function favoritePlace() {
-  const storeId = sessionState.getState().atgProfile?.favoriteStoreId;
+  const storeId = useCustomer.getState().atgProfile?.favoriteStoreId;
   const store = useStoresContext.getState().favoriteStore ?? (storeId ? await fetchStore(storeId) : null);
   return store && placeOf(store);
 }

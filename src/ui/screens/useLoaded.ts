@@ -1,30 +1,32 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { answerOf, begin, end, type Load, notLoaded } from '#/core/load';
 
 /**
- * What a screen loads for itself about `key`: undefined while it is on its way, null when it can't be had, and a way to ask
- * again. Nothing about a former key shows, and nothing of another screen.
+ * What a screen loads for itself about `key`, and a way to ask again. Nothing about a former key shows, and nothing of
+ * another screen.
  */
-export function useLoaded<Data>(key: string, load: (key: string) => Promise<Data | null>) {
-  const [loaded, setLoaded] = useState<{ key: string; data: Data | null }>();
+export function useLoaded<Data>(
+  key: string,
+  load: (key: string) => Promise<Data | null>,
+): Load<Data> & { retry(): void } {
+  const [loaded, setLoaded] = useState<{ key: string; load: Load<Data> }>({ key, load: notLoaded });
   const [attempt, setAttempt] = useState(0);
   const start = useEffectEvent(load);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads anew
   useEffect(() => {
     let isWanted = true;
-    start(key)
-      .catch(() => null)
-      .then((data) => {
-        if (isWanted) setLoaded({ key, data });
-      });
+    answerOf(() => start(key)).then((data) => {
+      if (isWanted) setLoaded((former) => ({ key, load: end(former.key === key ? former.load : notLoaded, data) }));
+    });
     return () => {
       isWanted = false;
     };
   }, [key, attempt]);
 
   function retry() {
-    setLoaded(undefined);
+    setLoaded((former) => ({ ...former, load: begin(former.load) }));
     setAttempt(attempt + 1);
   }
-  return { data: loaded?.key === key ? loaded.data : undefined, retry };
+  return { ...(loaded.key === key ? loaded.load : notLoaded), retry };
 }

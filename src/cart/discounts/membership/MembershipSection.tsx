@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
-import { useGuestInfoContext } from '#/auth/session/GuestInfoContext';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { useCustomer } from '#/customer/customer';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { LinkMembershipSheet } from '#/membership/linking/LinkMembershipSheet';
 import { useMembershipContext } from '#/membership/MembershipContext';
 import { isForStoresOnly, membershipTypeOf } from '#/membership/membershipType';
@@ -29,7 +29,7 @@ export function MembershipSection({ isLinking = false, isFromCheckout = false, s
   const isKnown = useMembershipContext(
     ({ membershipDetailsLoaded, isMembershipInfoError }) => membershipDetailsLoaded && !isMembershipInfoError,
   );
-  const isCustomer = useAuthContext(({ atgProfile }) => Boolean(atgProfile));
+  const isCustomer = useCustomer(({ atgProfile }) => Boolean(atgProfile));
 
   if (isHidden) return null;
   if (type !== 'guest') {

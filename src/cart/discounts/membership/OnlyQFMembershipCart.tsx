@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { useCustomer } from '#/customer/customer';
 import { CardMiniature } from '#/membership/card/CardMiniature';
 import { useMembershipContext } from '#/membership/MembershipContext';
 import type { MemberType } from '#/membership/membershipType';
@@ -21,7 +21,7 @@ const ID = 'cafeCheckout_orderSummary_enterDiscounts_membership';
 
 /** The customer's membership, and what it does for this order. */
 export function OnlyQFMembershipCart({ type }: { type: MemberType }) {
-  const memberId = useAuthContext(({ atgProfile }) => atgProfile?.membership.qfMembership?.memberId);
+  const memberId = useCustomer(({ atgProfile }) => atgProfile?.membership.qfMembership?.memberId);
   const cardNumber = useMembershipContext(({ employeeDetails }) => employeeDetails?.employeeCardNumber) || memberId;
   const { name, benefit } = kinds[type];
   return (

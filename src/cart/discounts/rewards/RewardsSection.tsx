@@ -1,4 +1,4 @@
-import { fetchAtgAccountDetails } from '#/auth/session/accountRefresh';
+import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
 import { useMembershipContext } from '#/membership/MembershipContext';
 import { membershipTypeOf } from '#/membership/membershipType';
 import { LoadFailure } from '#/ui/screens/LoadFailure';

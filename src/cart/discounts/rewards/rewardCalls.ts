@@ -1,8 +1,8 @@
-import { customerId } from '#/auth/session/sessionState';
 import { useCartContext } from '#/cart/CartContext';
 import { settle } from '#/cart/cartError';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import type { ApiResponse } from '#/core/http/apiResponse';
+import { customerId } from '#/customer/customer';
 
 type Call = Promise<ApiResponse<CommerceReply>>;
 

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
-import type { AddressForm, SavedAddress } from '#/cart/addressCalls';
-import { useCartContext } from '#/cart/CartContext';
-import { useFormContext } from '#/core/holders/forms';
-import { AddressFields } from '#/payment/address/AddressFields';
+import { AddressFields } from '#/addresses/AddressFields';
+import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
 import {
   ADDRESS_FORM,
   type AddressEntries,
   addressRules,
   canVerifyCountry,
   entriesOf,
-} from '#/payment/address/addressEntries';
-import { VERIFY_ADDRESS, VerifyShippingAddressScreen } from '#/payment/address/VerifyShippingAddressScreen';
-import { verifyAddress } from '#/payment/address/verifyAddress';
+} from '#/addresses/addressEntries';
+import { VERIFY_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/VerifyShippingAddressScreen';
+import { verifyAddress } from '#/addresses/verifyAddress';
+import { useCartContext } from '#/cart/CartContext';
+import { useFormContext } from '#/core/holders/forms';
+import { useCustomer } from '#/customer/customer';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import type { FormRules } from '#/ui/fields/formTypes';
@@ -39,7 +39,7 @@ const rules: FormRules<AddressEntries> = {
 
 /** Asks where a placed order shall go instead: to an address typed here, or to one of the customer's address book. */
 export function EditAddressSheet({ onClose, onUseSaved, onUseTyped }: EditAddressSheetProps) {
-  const isGuest = useAuthContext(({ atgProfile }) => !atgProfile?.atgUserId);
+  const isGuest = useCustomer(({ atgProfile }) => !atgProfile?.atgUserId);
   const [typed, setTyped] = useState(entriesOf());
   const [saved, setSaved] = useState<SavedAddress | null>(null);
   const [isChecking, setIsChecking] = useState(false);

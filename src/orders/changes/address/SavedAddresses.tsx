@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { customerId } from '#/auth/session/sessionState';
-import type { SavedAddress } from '#/cart/addressCalls';
+import { AddressBox } from '#/addresses/AddressBox';
+import type { SavedAddress } from '#/addresses/addressCalls';
+import { Scroll } from '#/addresses/Scroll';
+import { tileWidthIn } from '#/addresses/tiles';
 import { useCartContext } from '#/cart/CartContext';
-import { AddressBox } from '#/payment/address/AddressBox';
-import { Scroll } from '#/payment/address/Scroll';
-import { tileWidthIn } from '#/payment/address/tiles';
+import { customerId } from '#/customer/customer';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { useLoaded } from '#/ui/screens/useLoaded';

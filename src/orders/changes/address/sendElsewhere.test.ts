@@ -1,7 +1,7 @@
-import { sessionState } from '#/auth/session/sessionState';
-import type { SavedAddress } from '#/cart/addressCalls';
+import type { SavedAddress } from '#/addresses/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { useCustomer } from '#/customer/customer';
 import type { OrderDetailsRecord } from '../../placedOrder';
 import { sendToNewAddress } from './sendElsewhere';
 
@@ -14,8 +14,8 @@ const atHome: SavedAddress = { ...wanted, atgAddressId: 'a1', addressNickname: '
 const addAddressToProfileAction = jest.fn();
 
 function signIn(atgUserId?: string) {
-  const atgProfile = atgUserId ? { ...sessionState.getState().atgProfile, atgUserId } : undefined;
-  sessionState.setState({ atgProfile } as Partial<ReturnType<typeof sessionState.getState>>);
+  const atgProfile = atgUserId ? { ...useCustomer.getState().atgProfile, atgUserId } : undefined;
+  useCustomer.setState({ atgProfile } as Partial<ReturnType<typeof useCustomer.getState>>);
 }
 
 beforeEach(() => {

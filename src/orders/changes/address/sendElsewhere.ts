@@ -1,10 +1,10 @@
-import { customerId } from '#/auth/session/sessionState';
-import type { AddressForm, SavedAddress } from '#/cart/addressCalls';
+import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
+import { editShippingAddress, selectShippingAddress } from '#/cart/deliveryCalls';
 import type { AddressRecord } from '#/cart/order/orderReply';
-import { editShippingAddress, selectShippingAddress } from '#/checkout/deliveryCalls';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { validateSelectShippingAddress } from '#/core/validation/validators';
+import { customerId } from '#/customer/customer';
 import type { OrderDetailsRecord } from '../../placedOrder';
 import { REFUSED, refusalOf } from '../refusal';
 

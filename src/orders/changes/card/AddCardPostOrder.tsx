@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
+import { SelectBillingAddressCarousel } from '#/addresses/SelectBillingAddressCarousel';
 import { useCartContext } from '#/cart/CartContext';
-import { SelectBillingAddressCarousel } from '#/payment/address/SelectBillingAddressCarousel';
+import { useCustomer } from '#/customer/customer';
 import type { BillingAddress } from '#/payment/cardRequests';
 import { AcceptedCards } from '#/payment/cards/AcceptedCards';
 import { BillingArea } from '#/payment/cards/BillingArea';
@@ -47,7 +47,7 @@ const rules: FormRules<Entries> = {
 /** Takes in a new card for a placed order. What has been typed stays as long as the sheet below is open. */
 export function AddCardPostOrder({ order, isOpen, onClose, onAsked }: AddCardPostOrderProps) {
   const { shippingAddress } = order;
-  const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
+  const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   const [problem, setProblem] = useState('');
   const form = useForm<Entries>({
     id: CARD_FORM,

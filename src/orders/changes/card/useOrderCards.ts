@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { customerId } from '#/auth/session/sessionState';
 import { orderCardFirst, savedCardOf, tileCardOf } from '#/checkout/payment/payment';
 import { useShopContext } from '#/checkout/ShopContext';
+import { customerId } from '#/customer/customer';
 import type { OrderDetailsRecord } from '../../placedOrder';
 
 const loadCards = () => useShopContext.getState().getCreditCards({ atgUserId: customerId() });

@@ -7,7 +7,7 @@ import { emptyList } from '#/core/selectors/fallbacks';
 import { fetchMemberApiRequestSelector } from '#/core/selectors/status';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import { RequestStatus } from '#/core/store/requestStatus';
-import { getCurrentlyReadingUsersFromWorkId } from '#/home/nodeJsApiRequest';
+import { getCurrentlyReadingUsersFromWorkId } from '#/customer/nodeJsApiRequest';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { addPiece } from '#/cart/addPiece';
 import type { BookModel } from '#/catalog/bookModel';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
-import { addPiece } from '#/product/addPiece';
 import type { FormatEdition } from '#/product/records';
 import { isDigitalFormat } from '#/product/rules/editions';
 import { ElectronicOption } from '#/product/sections/availability/ElectronicOption';

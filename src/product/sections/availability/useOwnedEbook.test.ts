@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { useCustomer } from '#/customer/customer';
 import { useOwnedEbook } from './useOwnedEbook';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
@@ -15,7 +15,7 @@ jest.mocked(atgApiRequest).mockImplementation(
 );
 
 test('an e-book counts as owned only on the word about that very book', async () => {
-  useAuthContext.setState({ atgProfile: { atgUserId: 'u', corvaneUserId: 'c' } as never });
+  useCustomer.setState({ atgProfile: { atgUserId: 'u', corvaneUserId: 'c' } as never });
   const { result, rerender } = renderHook(({ ean }: { ean: string }) => useOwnedEbook(ean), {
     initialProps: { ean: 'owned' },
   });

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
-import { getPagelynEanStatus } from '#/account/accountCalls';
-import { useAuthContext } from '#/auth/session/AuthContext';
 import { logDanger } from '#/core/log/console';
+import { getPagelynEanStatus } from '#/customer/account/accountCalls';
+import { useCustomer } from '#/customer/customer';
 
 /** Whether the customer has the product in the library of the e-reader already. */
 export function useOwnedEbook(ean: string) {
   const [ownedEan, setOwnedEan] = useState<string>();
-  const atgUserId = useAuthContext(({ atgProfile }) => atgProfile?.atgUserId);
-  const custormerID = useAuthContext(({ atgProfile }) => atgProfile?.corvaneUserId);
+  const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
+  const custormerID = useCustomer(({ atgProfile }) => atgProfile?.corvaneUserId);
 
   useEffect(() => {
     if (!ean || !atgUserId) return;

@@ -1,4 +1,5 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
+import { CartVerifyAddressScreen } from '#/addresses/CartVerifyAddressScreen';
 import { CartGiftOptions } from '#/cart/gifts/CartGiftOptions';
 import { CartScreen } from '#/cart/screen/CartScreen';
 import { NewOrderSubmittedScreen } from '#/checkout/confirmation/NewOrderSubmittedScreen';
@@ -7,7 +8,6 @@ import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { MainHeader } from '#/home/MainHeader';
 import { JoinQFRewards } from '#/membership/join/JoinQFRewards';
 import { Routes } from '#/navigation/routes';
-import { CartVerifyAddressScreen } from '#/payment/address/CartVerifyAddressScreen';
 import { PdpScreen } from '#/product/page/PdpScreen';
 import { MyQfStores } from '#/stores/details/MyQfStores';
 import { EventDetailsScreen } from '#/stores/events/EventDetailsScreen';

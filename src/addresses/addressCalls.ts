@@ -1,0 +1,68 @@
+import type { AddressRecord } from '#/cart/order/orderReply';
+import { commerceGet } from '#/core/gateway/commerceGet';
+import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+
+/** An address of the account's address book. */
+export type SavedAddress = AddressRecord & {
+  addressNickname?: string;
+  atgAddressId?: string;
+  defaultAddress?: boolean;
+  companyName?: string;
+  /** "true" where the parcel service doesn't go; the next is a text, too. */
+  excludeUPS?: string;
+  correctionalFacility?: string;
+};
+
+/** An address as the customer typed it, with what the gateway is to do with it. */
+export type AddressForm = AddressRecord & {
+  /** The address's name in the address book. */
+  shippingNNameId?: string;
+  addressNickname?: string;
+  addressId?: string;
+  profileId?: string;
+  companyName?: string;
+  defaultAddress?: boolean;
+  makeDefault?: boolean;
+  isPostOrder?: boolean;
+  excludeUPS?: boolean;
+  correctionalFacility?: boolean;
+};
+
+export const getAllCountries = () =>
+  commerceGet<unknown, { countries: Record<string, string> }>('/my-account/getAllCountries', {});
+
+export const getAllStatesForCountry = (countryCode: string) =>
+  commerceGet<unknown, { states: Record<string, unknown> }>('/my-account/getAllStatesForCountry', { countryCode });
+
+export const getAddressDetails = (profileId: string) =>
+  commercePost<CommerceReply<unknown, { addressList: SavedAddress[] }>>('/my-account/v1/getAddressDetails', {
+    profileId,
+  });
+
+/** Both calls that change the address book answer with the customer's whole record. */
+export type AddressBookReply = CommerceReply<unknown, { userDetails: { userInfo?: { addressList?: SavedAddress[] } } }>;
+
+export const addAddressToProfile = (address: AddressForm) =>
+  commercePost<AddressBookReply>('/my-account/addAddressToProfile', address);
+
+export const setDefaultAddressOnProfile = (addressNickName?: string, profileId?: string) =>
+  commercePost<AddressBookReply>('/my-account/setDefaultAddressOnProfile', { addressNickName, profileId });
+
+export type AddressToVerify = Pick<AddressRecord, 'country' | 'address1' | 'address2' | 'city' | 'state'> & {
+  postal?: string;
+};
+
+export type AddressVerification = {
+  verificationType?: string;
+  suggestions?: AddressRecord[];
+  /** What the customer is asked to add. */
+  prompt?: string;
+  title?: string;
+  description?: string;
+  note?: string;
+  errorCode?: string;
+  errorDesc?: string;
+};
+
+export const verifyAddress = (address: AddressToVerify) =>
+  commercePost<CommerceReply<{ verifyAddress: AddressVerification }>>('/address-verification/verifyAddress', address);

@@ -1,0 +1,100 @@
+import { useEffect } from 'react';
+import { storeCredentialAndLogin } from '#/auth/account/postLogin';
+import { signupRequest } from '#/auth/account/signup';
+import { createHolder } from '#/core/holders/createHolder';
+import { Logger } from '#/core/log/logger';
+import { editAtgAccountDetails } from '#/customer/account/accountEdit';
+import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
+import { type CustomerState, setSessions, useCustomer } from '#/customer/customer';
+import { getLocalyticsUserHash } from '#/customer/profileBackend';
+import { handle401Event } from '#/customer/session/handle401';
+import type { GuestPayload, LoggedInPayload } from '#/customer/session/sessionPayloads';
+import { logoutUser } from '#/customer/session/signOut';
+import { checkTfaFlag } from '#/customer/session/twoStepCheck';
+import { crashReporter } from '#/platform/crashReporter';
+import {
+  confirmPasswordRequest,
+  forgotPasswordRequest,
+  resetPasswordRequest,
+  vaidateSecuritAnswer,
+} from './account/passwordRequests';
+
+const change = <Name extends keyof CustomerState>(name: Name) => {
+  return (value: CustomerState[Name]) => useCustomer.setState({ [name]: value });
+};
+
+const setters = {
+  setGuestEmail: change('guestEmail'),
+  setNodejsPassword: change('nodejsPassword'),
+  setAtgProfile: change('atgProfile'),
+  setAskForTfaDate: change('askForTfaDate'),
+  setMarketingOptedIn: change('marketingOptedIn'),
+  setTemporaryMarketingOptin: change('temporaryMarketingOptin'),
+  setPasswordReset: change('passwordReset'),
+  setUserLoginSession: (userLoginSession?: LoggedInPayload) => setSessions({ userLoginSession }),
+  setGuestUserLoginSession: (guestUserLoginSession?: GuestPayload) => setSessions({ guestUserLoginSession }),
+};
+
+const operations = {
+  signupRequest,
+  storeCredentialAndLogin,
+  fetchAtgAccountDetails,
+  editAtgAccountDetails,
+  resetPasswordRequest,
+  forgotPasswordRequest,
+  vaidateSecuritAnswer,
+  confirmPasswordRequest,
+  logoutUser,
+  handle401Event,
+  checkTfaFlag,
+};
+
+/** Who is using the app, and everything that people do with their account. */
+export type AuthContextValue = CustomerState & typeof setters & typeof operations;
+
+declare module '#/core/holders/createHolder' {
+  interface Holders {
+    auth: AuthContextValue;
+  }
+}
+
+export const { Provider: AuthProvider, useHolder: useAuthContext } = createHolder(
+  'auth',
+  (set) => {
+    useCustomer.subscribe((state) => set(state));
+    return { ...useCustomer.getState(), ...setters, ...operations };
+  },
+  // `resetSignedInState` knows what of it outlasts the customer.
+  { outlastsCustomer: true, useEffects: useSessionEffects },
+);
+
+/** Loads what belongs to each new user. */
+function useSessionEffects() {
+  const { pId, obtained, loggedIn } = useAuthContext(({ user }) => user);
+  const isAuthenticated = useAuthContext((holder) => holder.isAuthenticated);
+  const atgUserId = useAuthContext(({ userLoginSession }) => userLoginSession?.atg.atgAccount.atgUserId);
+
+  useEffect(() => {
+    if (!pId) return;
+    crashReporter.user(pId);
+    fetchEngagementId(pId);
+  }, [pId]);
+
+  useEffect(() => {
+    if (loggedIn) Logger.getInstance().belongTo(pId);
+  }, [loggedIn, pId]);
+
+  useEffect(() => {
+    for (const [name, value] of Object.entries({ obtained, loggedIn })) crashReporter.attribute(name, value);
+  }, [obtained, loggedIn]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer's account is another account
+  useEffect(() => {
+    if (isAuthenticated) fetchAtgAccountDetails();
+  }, [isAuthenticated, atgUserId]);
+}
+
+async function fetchEngagementId(pId: string) {
+  const lLLocalyticsHash = (await getLocalyticsUserHash(pId).catch(() => null)) ?? '';
+  if (useCustomer.getState().user.pId === pId) useCustomer.setState({ lLLocalyticsHash });
+}

@@ -1,0 +1,55 @@
+import { change, NOT_ARRIVED, problemOf } from './change';
+import { forgetCustomer } from './customer';
+import { type ApiResponse, getCancelledAPIResponse, getStandardFailureAPIResponse } from './http/apiResponse';
+
+const reply = (status: number, data: unknown = null): ApiResponse => ({ ok: status < 300, status, data, headers: {} });
+const no = { response: { success: false, code: 'QF1', message: 'Sold out' } };
+const page = '<!DOCTYPE html><title>Hotel network</title>';
+
+type Fact = boolean | undefined | Error;
+const lookUp = (fact: Fact) => async () => {
+  if (fact instanceof Error) throw fact;
+  return fact;
+};
+
+test.each<[what: string, ApiResponse | Error, Fact, expected: object, told: RegExp | undefined]>([
+  ['yes', reply(200, { id: 7 }), undefined, { kind: 'done', data: { id: 7 } }, undefined],
+  ['no', reply(200, no), true, { kind: 'refused', reason: 'Sold out', code: 'QF1' }, /^Sold out$/],
+  ['no, without a reason', reply(400), true, { kind: 'refused' }, /try again later/],
+  ['nothing, and it is there', getStandardFailureAPIResponse(), true, { kind: 'done', data: null }, undefined],
+  [
+    'nothing, and it is not there',
+    getStandardFailureAPIResponse(),
+    false,
+    { code: NOT_ARRIVED },
+    /nothing has changed/,
+  ],
+  ['nothing, and nobody can tell', getStandardFailureAPIResponse(), undefined, { kind: 'unknown' }, /may not have/],
+  [
+    'nothing, nor does the look',
+    getStandardFailureAPIResponse(),
+    new Error('away'),
+    { kind: 'unknown' },
+    /may not have/,
+  ],
+  ['that it is in trouble', reply(500, no), undefined, { kind: 'unknown', reason: 'Sold out' }, /^Sold out$/],
+  ['that it is in trouble, after acting', reply(503, no), true, { kind: 'done' }, undefined],
+  ['with a page of the network between', reply(200, page), undefined, { kind: 'unknown' }, /may not have/],
+  ['that the call was dropped', getCancelledAPIResponse(), true, { kind: 'dropped' }, undefined],
+  ['nobody, for want of a session', new Error('DID NOT LOGIN'), true, { code: NOT_ARRIVED }, /nothing has changed/],
+])('the service says %s', async (_, answer, fact, expected, told) => {
+  const send = async () => {
+    if (answer instanceof Error) throw answer;
+    return answer;
+  };
+  const outcome = await change(send, { hasHappened: lookUp(fact) });
+  expect(outcome).toMatchObject(expected);
+  if (told) expect(problemOf(outcome)).toMatch(told);
+  else expect(problemOf(outcome)).toBeUndefined();
+});
+
+test('who leaves meanwhile hears nothing', async () => {
+  const changing = change(() => new Promise<ApiResponse>(() => {}));
+  forgetCustomer();
+  expect(await changing).toEqual({ kind: 'dropped' });
+});

@@ -1,0 +1,73 @@
+import { whileCustomerStays } from './customer';
+import type { ApiResponse } from './http/apiResponse';
+import { isHTMLResponse } from './http/htmlReply';
+import { logDanger } from './log/console';
+import { CANCELLED_INSTANCE_STATUS_CODE } from './store/requestStatus';
+import { TRY_AGAIN_LATER } from './validation/constant';
+import { type ValidationResult, validateAPIResponse } from './validation/validateAPIResponse';
+
+/** What has become of a change of remote data. */
+export type Outcome<Body = unknown> =
+  /** Without the reply's body when that got lost, and a look at the facts has told. */
+  | { kind: 'done'; data: Body | null }
+  /** Nothing has changed. The reason is what the service says of it, fit for the customer. */
+  | { kind: 'refused'; reason?: string; code?: string; data: Body | null }
+  /** It may have been done all the same. */
+  | { kind: 'unknown'; reason?: string }
+  /** The customer has left, or a newer call has taken its place: there is nothing to tell. */
+  | { kind: 'dropped' };
+
+type Options<Body> = {
+  /**
+   * Looks the facts up when no usable reply came: whether the change is there now. Undefined when that can't be found out
+   * either. What has to be compared with the time before is read before the change is sent.
+   */
+  hasHappened?: () => Promise<boolean | undefined> | boolean | undefined;
+  /** Tells a refusal from a success, where a service has a way of its own. */
+  judge?: (reply: ApiResponse<Body>) => ValidationResult;
+};
+
+/** The `code` of a change that never reached the service: it may simply be tried again. */
+export const NOT_ARRIVED = 'notArrived';
+
+/**
+ * Every change of remote data goes through here, because no reply doesn't mean "no": the service may have acted before its
+ * reply got lost. Never fails.
+ */
+export function change<Body>(send: () => Promise<ApiResponse<Body>>, options: Options<Body> = {}) {
+  return whileCustomerStays<Outcome<Body>>(outcomeOf(send, options), () => ({ kind: 'dropped' }));
+}
+
+async function outcomeOf<Body>(
+  send: () => Promise<ApiResponse<Body>>,
+  { hasHappened, judge = judgeByEnvelope }: Options<Body>,
+): Promise<Outcome<Body>> {
+  // A call is raised only when there is no session for it: the service hasn't seen it, or has refused to look.
+  const reply = await send().catch((error) => logDanger(`A change was never sent: ${error}`));
+  if (!reply) return { kind: 'refused', code: NOT_ARRIVED, data: null };
+  if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) return { kind: 'dropped' };
+
+  const { success, errorMessage: reason, errorCode: code } = judge(reply);
+  if (isUnanswered(reply)) {
+    const isThere = await Promise.resolve(hasHappened?.()).catch(() => undefined);
+    if (isThere === undefined) return { kind: 'unknown', reason };
+    return isThere ? { kind: 'done', data: null } : { kind: 'refused', reason, code: NOT_ARRIVED, data: null };
+  }
+  return success ? { kind: 'done', data: reply.data } : { kind: 'refused', reason, code, data: reply.data };
+}
+
+const judgeByEnvelope = (response: ApiResponse) => validateAPIResponse({ response });
+
+/** No reply, that of a server in trouble, or the page of a network that wants a sign-in first: none of them is a "no". */
+export const isUnanswered = ({ status, data }: Pick<ApiResponse, 'status' | 'data'>) =>
+  status === 0 || status >= 500 || (status < 300 && typeof data === 'string' && isHTMLResponse(data));
+
+const NO_ANSWER =
+  'We got no answer, so this may not have worked. Please check your connection, and look before you try again.';
+const NOT_DONE = 'The connection was lost, and nothing has changed. Please try again.';
+
+/** Why a change wasn't made, or may not have been; undefined when there is nothing to tell. */
+export function problemOf(outcome: Outcome, fallback: string = TRY_AGAIN_LATER): string | undefined {
+  if (outcome.kind === 'refused') return outcome.reason || (outcome.code === NOT_ARRIVED ? NOT_DONE : fallback);
+  if (outcome.kind === 'unknown') return outcome.reason || NO_ANSWER;
+}

@@ -1,0 +1,55 @@
+import { whileCustomerStays } from './customer';
+import { type RequestName, useApi } from './holders/api';
+import { logDanger } from './log/console';
+
+/** How something stands that comes from a service. */
+export type Load<Data> = {
+  /**
+   * Undefined until the first load has ended, null when it can't be had. What was there before stays while it is loaded
+   * anew, and when that fails.
+   */
+  data: Data | null | undefined;
+  /** How the latest load stands. */
+  status: 'loading' | 'loaded' | 'failed';
+};
+
+export const notLoaded: Load<never> = { data: undefined, status: 'loading' };
+
+export const begin = <Data>({ data }: Load<Data>): Load<Data> => ({ data: data ?? undefined, status: 'loading' });
+
+export const end = <Data>(begun: Load<Data>, data: Data | null): Load<Data> =>
+  data === null ? { data: begun.data ?? null, status: 'failed' } : { data, status: 'loaded' };
+
+/** Where a load is kept, such as a field of a holder. */
+type Place<Data> = { read(): Load<Data>; show(load: Load<Data>): void };
+
+/**
+ * Loads what is kept in one place for all who show it. `ask` gives null, or raises, when it can't be had. Of several loads
+ * the latest counts, and none counts once the place has been emptied. Gives how it stands then. Never fails.
+ */
+export async function loadInto<Data>(
+  { read, show }: Place<Data>,
+  ask: () => Promise<Data | null>,
+  /** For those who read how a request stands by its name. */
+  requestName?: RequestName,
+): Promise<Load<Data>> {
+  const begun = begin(read());
+  show(begun);
+  if (requestName) useApi.getState().fetching(requestName);
+  const data = await whileCustomerStays(answerOf(ask), () => null);
+  if (read() !== begun) return read();
+
+  show(end(begun, data));
+  if (requestName) useApi.getState()[data === null ? 'failed' : 'success'](requestName);
+  return read();
+}
+
+/** Null for a question that fails in any way. */
+export async function answerOf<Data>(ask: () => Promise<Data | null>) {
+  try {
+    return await ask();
+  } catch (error) {
+    logDanger(`Something couldn't be loaded: ${error}`);
+    return null;
+  }
+}

@@ -1,0 +1,164 @@
+import { resetPasswordFetchAction } from '#/auth/account/passwordActions';
+import { atgResetPassword, confirmPasswordApi } from '#/auth/account/passwordCalls';
+import { confirmPasswordRequest, resetPasswordRequest } from '#/auth/account/passwordRequests';
+import { getConfigurationGlobals } from '#/core/config/gatewayConfiguration';
+import { nodeConfig } from '#/core/config/remoteConfig';
+import { useApi } from '#/core/holders/api';
+import { useFormContext } from '#/core/holders/forms';
+import { getAccountDetails, getMembershipService, updateAccountDetails } from '#/customer/account/accountCalls';
+import { BiometricsCredentialStore, LoginCredentialStore } from '#/customer/storage/accessors';
+import { AtgCookiesStore } from '#/customer/storage/cookieJar';
+import { useMembershipContext } from '#/membership/MembershipContext';
+import { resetSession, setSessions, useCustomer } from '../customer';
+import type { LoggedInPayload } from '../session/sessionPayloads';
+import { checkTfaFlag } from '../session/twoStepCheck';
+import { editAtgAccountDetails } from './accountEdit';
+import { fetchAtgAccountDetails } from './accountRefresh';
+
+jest.mock('#/customer/account/accountCalls');
+jest.mock('#/auth/account/passwordCalls');
+jest.mock('#/core/config/gatewayConfiguration');
+jest.mock('#/core/config/remoteConfig', () => ({ nodeConfig: jest.fn() }));
+
+/** Lets a mocked call answer with the inner record of a gateway reply. */
+function answer(call: unknown, response: object, { ok = true, status = 200 } = {}) {
+  (call as jest.Mock).mockResolvedValue({ ok, status, data: { response }, headers: {} });
+}
+
+const email = 'ada@example.com';
+const userDetails = (account: object) => ({ membershipDetails: {}, userInfo: { account } });
+const statusOf = (name: 'account' | 'membership' | 'editAccount') => useApi.getState().apiState[name].requestStatus;
+
+beforeEach(async () => {
+  resetSession();
+  setSessions({ userLoginSession: { atg: { atgAccount: { atgUserId: '1001' } } } as LoggedInPayload });
+  await AtgCookiesStore.set(['USER_FIRST_NAME=Ada; Path=/', 'DYN_USER_ID=1001; Path=/']);
+  answer(getAccountDetails, { userDetails: userDetails({ firstName: 'Ada' }) });
+  answer(getMembershipService, { membership: { emailVerified: 'N', membership: { rewards: { stamps: 3 } } } });
+});
+
+describe('the account refresh', () => {
+  test('brings the profile and the membership up to date', async () => {
+    await fetchAtgAccountDetails();
+    expect(useCustomer.getState().atgProfile?.firstName).toBe('Ada');
+    expect(useMembershipContext.getState()).toMatchObject({
+      isVerified: 'N',
+      rewards: { stamps: 3 },
+      membershipDetailsLoaded: true,
+    });
+  });
+
+  test.each([
+    [600, 'success'],
+    ['600', 'failed'],
+  ])('takes the membership reply with the code %j for a %s', async (code, status) => {
+    answer(getMembershipService, { code }, { ok: false });
+    await fetchAtgAccountDetails();
+    expect(statusOf('membership')).toBe(status);
+  });
+
+  test('asks nobody while the cookies are those of a guest', async () => {
+    await AtgCookiesStore.clear();
+    jest.mocked(getAccountDetails).mockClear();
+    await fetchAtgAccountDetails();
+    expect(getAccountDetails).not.toHaveBeenCalled();
+  });
+
+  test('drops a reply that comes after the customer has signed out', async () => {
+    const refresh = fetchAtgAccountDetails();
+    resetSession();
+    await refresh;
+    expect(useCustomer.getState().atgProfile).toBeUndefined();
+  });
+
+  test('tells nobody else of a refusal that ended the visit', async () => {
+    jest.mocked(getMembershipService).mockImplementation(async () => {
+      resetSession();
+      throw new Error('refused');
+    });
+    await fetchAtgAccountDetails();
+    expect(useMembershipContext.getState().isMembershipInfoError).toBe(false);
+  });
+});
+
+describe('an account edit', () => {
+  const credentials = { username: 'ada@example.com', password: 'old' };
+  beforeEach(() => LoginCredentialStore.set(credentials));
+
+  test.each([
+    ['password', { password: 'new' }, { ...credentials, password: 'new' }],
+    ['e-mail address', { email: 'ada@new.example' }, { ...credentials, username: 'ada@new.example' }],
+    ['name', { firstName: 'Adele' }, credentials],
+  ])('of the %s leaves credentials that still sign in', async (_, changes, expected) => {
+    await BiometricsCredentialStore.set({ ...credentials, firstName: 'Ada' });
+    answer(updateAccountDetails, { success: true, userDetails: userDetails({ firstName: 'Adele' }) });
+    expect(await editAtgAccountDetails(changes)).toBeUndefined();
+    expect(await LoginCredentialStore.get()).toEqual(expected);
+    expect(await BiometricsCredentialStore.get()).toEqual({ ...expected, firstName: 'Ada' });
+    expect(useCustomer.getState().atgProfile?.firstName).toBe('Adele');
+  });
+
+  test("never touches another person's biometric sign-in", async () => {
+    const others = { username: 'miles@example.com', password: 'his', firstName: 'Miles' };
+    await BiometricsCredentialStore.set(others);
+    answer(updateAccountDetails, { success: true });
+    await editAtgAccountDetails({ password: 'new' });
+    expect(await BiometricsCredentialStore.get()).toEqual(others);
+  });
+
+  test.each([
+    ['QF662', 'Wrong', 'QF662', undefined],
+    ['QF1', 'Nope', undefined, 'Nope'],
+    [undefined, undefined, undefined, 'An error occured, but no details given.'],
+  ])('refused with the code %s is told to the right place', async (code, message, result, formError) => {
+    useFormContext.getState().clearFormErrorMessagesAction('form');
+    answer(updateAccountDetails, { success: false, code, message }, { ok: false });
+    expect(await editAtgAccountDetails({ password: 'new' }, 'form')).toBe(result);
+    expect(useFormContext.getState().formErrors.form?.errorMessage[0]?.error).toBe(formError);
+    expect(statusOf('editAccount')).toBe('failed');
+    expect(await LoginCredentialStore.get()).toEqual(credentials);
+  });
+});
+
+test.each([
+  ['QF895', 'Used before', 'QF895'],
+  ['QF1066', 'Too often', 'QF1066'],
+  ['QF1', 'Too short', 'Too short'],
+  [undefined, undefined, 'An error occured, but no details given.'],
+])('a new password refused with the code %s never looks accepted', async (code, message, result) => {
+  answer(confirmPasswordApi, { success: false, code, message }, { ok: false });
+  expect(await confirmPasswordRequest({ password: 'a', confirmPassword: 'a', encodedUserId: 'x' })).toBe(result);
+  expect(statusOf('editAccount')).toBe('failed');
+});
+
+test.each([
+  ['forgets the biometric sign-in of somebody who has lost the password', () => resetPasswordRequest(email), undefined],
+  ['keeps it for a customer who is signed in', () => resetPasswordFetchAction(email)(), { username: email }],
+])('an e-mail with a way to a new password %s', async (_, request, kept) => {
+  await BiometricsCredentialStore.set({ username: email, password: 'old', firstName: 'Ada' });
+  answer(atgResetPassword, { success: true });
+  expect(await request()).toBeUndefined();
+  expect((await BiometricsCredentialStore.get()) ?? undefined).toEqual(kept && expect.objectContaining(kept));
+});
+
+test.each([
+  ['on everywhere', { enable2FA: true, enableRecaptcha: true }, true, true, true],
+  ['off at the gateway', { enable2FA: true, enableRecaptcha: true }, false, true, false],
+  ['off for the app', { enable2FA: false, enableRecaptcha: true }, true, false, false],
+  ['behind a bot check that is off', { enable2FA: true, enableRecaptcha: false }, true, true, false],
+  ['without a bot check', { enable2FA: true, enableRecaptcha: false }, true, false, true],
+])('the two-step check %s', async (_, remote, mfaEnabled, isAfterBotCheck, expected) => {
+  useCustomer.setState({ atgConfig: undefined });
+  jest.mocked(nodeConfig).mockReturnValue(remote);
+  answer(getConfigurationGlobals, { qfConfiguration: { mfaEnabled } });
+  expect(await checkTfaFlag(isAfterBotCheck)).toBe(expected);
+});
+
+test('one failed call does not switch the two-step check off for good', async () => {
+  jest.mocked(nodeConfig).mockReturnValue({ enable2FA: true });
+  useCustomer.setState({ atgConfig: undefined });
+  answer(getConfigurationGlobals, {}, { ok: false, status: 500 });
+  expect(await checkTfaFlag(false)).toBe(false);
+  answer(getConfigurationGlobals, { qfConfiguration: { mfaEnabled: true } });
+  expect(await checkTfaFlag(false)).toBe(true);
+});

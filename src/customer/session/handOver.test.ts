@@ -1,0 +1,96 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { AxiosError } from 'axios';
+import { addItemToCart, getOrderDetails } from '#/cart/cartCalls';
+import { linkHolders } from '#/core/holders/createHolder';
+import { axiosAtgGateway } from '#/core/http/clients';
+import { plugIn } from '#/core/ports';
+import { openBackDoor } from '#/core/store/backDoor';
+import { keys } from '../../../sandbox/keys';
+import { services } from '../../../sandbox/server';
+import { resetSession, setSessions } from '../customer';
+import { AtgCookiesStore } from '../storage/cookieJar';
+import { atgFetchGuestSession } from './guestSession';
+import { isLoginInProgress } from './loginGate';
+import { promiseXHRPost } from './plainPost';
+import { sessionPort } from './sessionPort';
+import { handleSignInEvent } from './signIn';
+
+jest.mock('./plainPost', () => ({ ...jest.requireActual('./plainPost'), promiseXHRPost: jest.fn() }));
+jest.mock('#/core/pause', () => ({ pause: () => new Promise(() => {}) }));
+
+const sandbox = services();
+
+async function toSandbox(url: string, headers: Record<string, string>, body: string, travelMs: number) {
+  await sleep(travelMs);
+  const path = new URL(url).pathname;
+  const withKey = { ...headers, 'Ocp-Apim-Subscription-Key': keys.gatewaySubscription };
+  const reply = await sandbox.inject({ method: 'POST', url: path, headers: withKey, payload: body });
+  await sleep(travelMs);
+  return reply;
+}
+
+beforeAll(() => {
+  linkHolders();
+  openBackDoor({ getState: jest.fn(), dispatch: jest.fn() });
+  plugIn({
+    session: sessionPort,
+    navigation: { navigate() {}, openLink() {}, leaveCheckout: () => false, getPublicIpAddress: () => '192.0.2.1' },
+  });
+  jest.mocked(promiseXHRPost).mockImplementation(async ({ url, headers, body }) => {
+    const { statusCode, payload } = await toSandbox(url, headers, body, 5);
+    return { ok: statusCode === 200, status: statusCode, data: payload, headers: {} };
+  });
+  // Slower than the sign-in, which could overtake what is under way.
+  axiosAtgGateway.defaults.adapter = async (config) => {
+    const sent = config.headers.toJSON() as Record<string, string>;
+    const reply = await toSandbox(`${config.baseURL}${config.url}`, sent, config.data, 30);
+    const headers = { appmetadata: String(reply.headers.appmetadata ?? '') };
+    const response = { status: reply.statusCode, statusText: '', data: reply.json(), headers, config };
+    if (reply.statusCode === 200) return response;
+    throw new AxiosError('Refused', undefined, config, undefined, response);
+  };
+});
+beforeEach(async () => {
+  await sandbox.inject({ method: 'POST', url: '/__control/reset' });
+  await AtgCookiesStore.clear();
+  resetSession();
+  setSessions({ guestUserLoginSession: undefined });
+  await atgFetchGuestSession();
+});
+afterAll(() => sandbox.close());
+
+const letTokensLast = (lifetimeSeconds: number) =>
+  sandbox.inject({ method: 'POST', url: '/__control/tokens', payload: { lifetimeSeconds } });
+
+const signIn = () => handleSignInEvent({ username: 'reader@example.com', password: 'Passw0rd1' });
+const buy = () => addItemToCart({ catalogRefIds: '9780000120403', quantity: 1, productId: 'prd9780000120403' });
+const countItems = async () => (await getOrderDetails()).data?.order?.commerceItemCount;
+
+test('what a guest buys just before they sign in comes along', async () => {
+  const buying = buy();
+  await sleep(10);
+  await Promise.all([buying, signIn()]);
+  expect(await countItems()).toBe(1);
+});
+
+test('what they buy while they sign in goes to the customer', async () => {
+  const signingIn = signIn();
+  while (!isLoginInProgress()) await sleep(1);
+  await Promise.all([buy(), signingIn]);
+  expect(await countItems()).toBe(1);
+});
+
+test("a guest's first purchase outlasts a new session that is asked for meanwhile", async () => {
+  const buying = buy();
+  await sleep(10);
+  await Promise.all([buying, atgFetchGuestSession(false)]);
+  expect(await countItems()).toBe(1);
+});
+
+test('a request whose session is refused lets the next session come', async () => {
+  await letTokensLast(-1);
+  await atgFetchGuestSession(false);
+  await letTokensLast(60);
+  expect(await buy()).toMatchObject({ ok: true });
+  expect(await countItems()).toBe(1);
+});

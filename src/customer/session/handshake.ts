@@ -1,0 +1,53 @@
+import { config } from '#/core/config/config';
+import { logDanger } from '#/core/log/console';
+import { AtgUserIdSession, AtgUserSession, NodeJsSession } from '#/customer/storage/accessors';
+import { AtgCookiesStore } from '#/customer/storage/cookieJar';
+import { getDeviceId } from '#/platform/deviceId';
+import { useCustomer } from '../customer';
+import { base64Decode, decryptWithKey, encryptWithKey } from './encryption';
+import { promiseXHRPost } from './plainPost';
+
+let prepared: Promise<string | undefined> | undefined;
+
+/** Asks for the pass phrase ahead of the sign-in that will need it. */
+export function prepareHandshake() {
+  prepared = askForPassPhrase();
+}
+
+/** The pass phrase under which this device may send its next sign-in; nothing when there is none to be had. */
+export function getHandshakePassword() {
+  const passPhrase = prepared ?? askForPassPhrase();
+  prepared = undefined;
+  return passPhrase;
+}
+
+async function askForPassPhrase(): Promise<string | undefined> {
+  const { baseUrl, handshakeKey } = config.api.nodeJs;
+  try {
+    const { status, data } = await promiseXHRPost({
+      url: `${baseUrl}/handshake`,
+      headers: await handshakeHeaders(),
+      body: JSON.stringify({ payload: encryptWithKey({ deviceID: await getDeviceId() }, handshakeKey) }),
+      timeoutMs: config.api.requestTimeoutMs,
+    });
+    if (status < 200 || status > 299) throw new Error(`The backend answered with status ${status}`);
+    const { payload }: { payload: string } = JSON.parse(data);
+    return base64Decode(decryptWithKey<{ password: string }>(payload, handshakeKey).password);
+  } catch (error) {
+    logDanger(`handshake error: ${error}`);
+  }
+}
+
+/** The session that the device already has, as far as there is one. */
+async function handshakeHeaders() {
+  const token = await NodeJsSession.get();
+  const headers = {
+    'Api-Key': config.api.nodeJs.key,
+    'Content-Type': 'application/json',
+    Authorization: token && `Bearer ${token}`,
+    atgJWToken: await AtgUserSession.get(),
+    atgUserId: (await AtgUserIdSession.get()) || useCustomer.getState().user.pId,
+    appmetadata: await AtgCookiesStore.get(),
+  };
+  return Object.fromEntries(Object.entries(headers).flatMap(([name, value]) => (value ? [[name, value]] : [])));
+}

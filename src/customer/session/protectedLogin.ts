@@ -1,0 +1,100 @@
+import { config, deployment } from '#/core/config/config';
+import { logDanger } from '#/core/log/console';
+import { type LoginCredentials, navigation } from '#/core/ports';
+import { AtgUserIdSession, AtgUserSession } from '#/customer/storage/accessors';
+import { crashReporter } from '#/platform/crashReporter';
+import { device } from '#/platform/device';
+import { getDeviceId } from '#/platform/deviceId';
+import { restartApp } from '#/platform/restartApp';
+import { useCustomer } from '../customer';
+import { profileBackendHeaders } from '../profileBackend';
+import { base64Encode, encryptWithKey } from './encryption';
+import { getHandshakePassword } from './handshake';
+import { nukeState } from './nukeState';
+import { type PlainReply, promiseXHRPost } from './plainPost';
+
+/** `cookies` is the Cookie text of the commerce session so far. */
+type SignInRecord = LoginCredentials & { cookies: string | null };
+
+type ParsedReply<Data> = Omit<PlainReply, 'data'> & { data: Data };
+
+/**
+ * Sends a sign-in whose whole body only the backend can read. Gives nothing when no readable reply came, and a refusal
+ * without data when the app has to start afresh. It never fails, and nothing leaves the phone before it can be sealed.
+ */
+export async function protectedLoginRequest<Data>(
+  record: SignInRecord,
+): Promise<ParsedReply<Data | undefined> | undefined> {
+  try {
+    const body = { ...record, ...(await formerSession()) };
+    const passPhrase = await getHandshakePassword();
+    if (!passPhrase) throw new Error('There is no pass phrase to seal it with');
+
+    const reply = await promiseXHRPost({
+      url: `${config.api.nodeJs.baseUrl}/v3/profiles/login`,
+      headers: profileBackendHeaders({
+        'zarer-true-client-ip': navigation().getPublicIpAddress() ?? '',
+        email: record.username,
+      }),
+      body: JSON.stringify({ payload: encryptWithKey(body, passPhrase), key: base64Encode(await getDeviceId()) }),
+      timeoutMs: config.api.signInTimeoutMs,
+    });
+    if (reply.status > 201) reportFailure(reply);
+    if (reply.status !== 403) return parseReply(reply);
+    await startAfresh(reply, record.username);
+    return { ...reply, data: undefined };
+  } catch (error) {
+    logDanger(`failed to login: ${error}`);
+  }
+}
+
+async function formerSession() {
+  const atgUserId = await AtgUserIdSession.get();
+  const atgJWToken = await AtgUserSession.get();
+  return atgUserId !== null && atgJWToken !== null ? { slr: { atgUserId, atgJWToken } } : {};
+}
+
+function reportFailure({ status, data }: PlainReply) {
+  const { atgProfile, guestEmail, user } = useCustomer.getState();
+  const label = `Login_API_error - ${status}`;
+  crashReporter.error(new Error(label), label, {
+    appVersion: device.nativeVersion,
+    loginResponseStatusCode: String(status),
+    loginResponseBody: data,
+    email: atgProfile?.email || guestEmail,
+    atgPid: user.pId,
+  });
+}
+
+/** The backend wants this device to forget everything. */
+async function startAfresh({ data }: PlainReply, username: string) {
+  if (data.includes('Access Denied')) {
+    const atgUserId = await AtgUserIdSession.get();
+    crashReporter.error(new Error(`Access Denied: Username: ${username}; ATG User Id: ${atgUserId}`), 'Firewall_Login');
+  }
+  await nukeState();
+  await restartApp().catch((error) => logDanger(`Error: ${error}`));
+}
+
+function parseReply<Data>(reply: PlainReply): ParsedReply<Data> | undefined {
+  try {
+    return { ...reply, data: JSON.parse(reply.data) };
+  } catch (error) {
+    logDanger(`failed to decrypt response: ${error}`);
+  }
+}
+
+/** Reads the café account behind a customer, for the debug screen. The backend takes this one call unsealed. */
+export async function ravidedodInfoRequest<Data>({ username, password }: LoginCredentials) {
+  try {
+    const reply = await promiseXHRPost({
+      url: `${config.api.nodeJs.baseUrl}/${deployment.cafeAccountPath}`,
+      headers: profileBackendHeaders(),
+      body: JSON.stringify({ username, password }),
+      timeoutMs: config.api.requestTimeoutMs,
+    });
+    return parseReply<Data>(reply);
+  } catch (error) {
+    logDanger(`failed to get ravidedod info: ${error}`);
+  }
+}

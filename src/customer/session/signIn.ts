@@ -1,0 +1,169 @@
+import { useCartContext } from '#/cart/CartContext';
+import { useFormContext } from '#/core/holders/forms';
+import { logDanger, logInfo } from '#/core/log/console';
+import type { LoginCredentials } from '#/core/ports';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { AtgPidSession, AtgUserIdSession, AtgUserSession, NodeJsSession } from '#/customer/storage/accessors';
+import { AtgCookiesStore, decodeCookieStringIntoCookieStrings } from '#/customer/storage/cookieJar';
+import { crashReporter } from '#/platform/crashReporter';
+import { setSessions, useCustomer } from '../customer';
+import {
+  clearCredentialsFromDevice,
+  credentialHash,
+  getCredentialsFromDevice,
+  saveCredentialsToDevice,
+} from './credentials';
+import { SERVER_LOGIN } from './loginForms';
+import { isLoginInProgress, runUnderGate, waitForReplies } from './loginGate';
+import {
+  getNodeJsLoginErrorMessage,
+  type NodeJsLoginResponse,
+  normalizeNodeJsLoginResponse,
+  type RawLoginReply,
+} from './loginReply';
+import { isRefusal } from './plainPost';
+import { protectedLoginRequest } from './protectedLogin';
+import { userSessionEstablishedAction } from './sessionActions';
+import type { LoggedInPayload, SignInResult } from './sessionPayloads';
+
+const UNANSWERED: SignInResult = { success: false, isUnanswered: true };
+
+/** Raised by a failed sign-in. When nobody has refused the credentials, everything stored may stay. */
+export class SignInError extends Error {
+  constructor(readonly isUnanswered: boolean) {
+    super('DID NOT LOGIN');
+  }
+}
+
+/**
+ * Signs the stored customer in again, unless the session is being changed already: then it gives nothing at once. Raises
+ * a `SignInError`.
+ */
+export async function sendSignInRequest(credentials: LoginCredentials) {
+  if (!isLoginInProgress()) return orRaise(loginAnewOrRestoreLogin(credentials));
+}
+
+/** Signs in with what the customer has typed, and keeps it for renewals of the session. Raises a `SignInError`. */
+export const handleSignInEvent = (credentials: LoginCredentials) =>
+  orRaise(signInUnderGate(credentials, (hash) => signInByHand(credentials, hash)));
+
+async function orRaise(signingIn: Promise<SignInResult>) {
+  const result = await signingIn;
+  if (result.success) return result;
+  const error = new SignInError(Boolean(result.isUnanswered));
+  crashReporter.error(error, 'LOGIN');
+  logDanger(String(error));
+  throw error;
+}
+
+/** Signs the stored customer in again. Never fails. */
+export const loginAnewOrRestoreLogin = (credentials: LoginCredentials) =>
+  signInUnderGate(credentials, async (hash) => {
+    // The customer may have signed out while this waited, and somebody else may have signed in.
+    const { username, password } = await getCredentialsFromDevice();
+    const isStillWanted = username === credentials.username && password === credentials.password;
+    return isStillWanted ? signIn(credentials, hash) : UNANSWERED;
+  });
+
+/** Signs in after whatever is changing the session now. When that was a sign-in with the same credentials, it counts. */
+async function signInUnderGate(credentials: LoginCredentials, attempt: (hash: string) => Promise<SignInResult>) {
+  const hash = credentialHash(credentials.username, credentials.password);
+  const { result } = await runUnderGate(
+    async () => ({ kind: 'signIn', hash, result: await attempt(hash) }),
+    (ended) => (ended.kind === 'signIn' && ended.hash === hash ? ended : null),
+  );
+  return result;
+}
+
+/** Whoever types may be another person than the phone's last customer, whose session must not go along. */
+async function signInByHand(credentials: LoginCredentials, hash: string) {
+  const lastCustomer = await getCredentialsFromDevice();
+  await clearCredentialsFromDevice();
+  // A guest's session stays: the cart in it moves to the customer.
+  if (await AtgUserIdSession.get()) await clearStoredSession();
+
+  const result = await signIn(credentials, hash);
+  if (!result.success && result.isUnanswered && lastCustomer.username) await saveCredentialsToDevice(lastCustomer);
+  return result;
+}
+
+async function signIn(credentials: LoginCredentials, hash: string): Promise<SignInResult> {
+  logInfo('sending sign in request');
+  // What depends on the session loads anew when `isAuthenticated` comes back, so a guest's session ends here already.
+  const { guestUserLoginSession } = useCustomer.getState();
+  setSessions({ guestUserLoginSession: undefined });
+
+  const result = await nodeJsWithATGAndRavidEDodPerformLogin(credentials, hash).catch((error) => {
+    crashReporter.error(error, 'LOGIN');
+    return UNANSWERED;
+  });
+  if (!result.success) setSessions({ guestUserLoginSession });
+  return result;
+}
+
+async function nodeJsWithATGAndRavidEDodPerformLogin(
+  { username, password }: LoginCredentials,
+  hash: string,
+): Promise<SignInResult> {
+  const reply = await protectedLoginRequest<RawLoginReply>({ username, password, cookies: await cookiesToHandOver() });
+  if (!reply?.ok || !reply.data) {
+    if (reply?.data) {
+      useFormContext
+        .getState()
+        .setformErrorMessagesAction(SERVER_LOGIN, 'loginError', getNodeJsLoginErrorMessage(reply.data));
+    }
+    return { success: false, isUnanswered: !reply || !isRefusal(reply.status) };
+  }
+
+  const login = normalizeNodeJsLoginResponse(reply.data);
+  useCustomer.setState({ marketingOptedIn: login.isMarketingOptedIn });
+  if (login.cartWarningMessage) useCartContext.getState().setCartWarningMessage(login.cartWarningMessage);
+  if (!login.authorization || !login.atgJWToken) return UNANSWERED;
+
+  await storeSession(login);
+  // Whoever finds the session expired must find these too, or would open a guest's session in its place.
+  await saveCredentialsToDevice({ username, password });
+  const loggedInPayload: LoggedInPayload = {
+    hash,
+    obtailed: Date.now(),
+    nodeJs: {
+      authorization: login.authorization,
+      nodeProfile: login.nodeProfile,
+      justRegistered: login.justRegistered,
+    },
+    atg: { atgAccount: login.atgUserDetails },
+    notifications: { notifications: login.notifications },
+  };
+  setSessions({ userLoginSession: loggedInPayload });
+  storeBackDoor.dispatch(userSessionEstablishedAction(loggedInPayload));
+  return { success: true, loggedInPayload };
+}
+
+/** The backend takes over what belongs to the commerce session so far, such as a guest's cart. */
+async function cookiesToHandOver() {
+  await waitForReplies();
+  const cookies = await AtgCookiesStore.get();
+  const { username } = await getCredentialsFromDevice();
+  return [cookies, username && `email="${username}"`].filter(Boolean).join('; ') || null;
+}
+
+/** Stores all of it or nothing. */
+async function storeSession({ authorization, atgJWToken, atgUserId, atgLoginSessionCookies }: NodeJsLoginResponse) {
+  const writes = await Promise.allSettled([
+    NodeJsSession.set(authorization),
+    AtgUserSession.set(atgJWToken),
+    AtgPidSession.set(atgUserId),
+    AtgUserIdSession.set(atgUserId),
+  ]);
+  const failure = writes.find(({ status }) => status === 'rejected');
+  if (!failure) {
+    return AtgCookiesStore.set(decodeCookieStringIntoCookieStrings(atgLoginSessionCookies.join('')));
+  }
+  await clearStoredSession();
+  throw new Error('The session could not be stored', { cause: failure });
+}
+
+async function clearStoredSession() {
+  const stores = [NodeJsSession, AtgUserSession, AtgPidSession, AtgUserIdSession, AtgCookiesStore];
+  await Promise.all(stores.map((store) => store.clear()));
+}

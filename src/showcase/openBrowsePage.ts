@@ -1,0 +1,14 @@
+import { Params, Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
+import { coordinateFromUrl } from '#/showcase/coordinateFromUrl';
+
+/** Opens a page of the shop by its address as it stands. Without one, nothing happens. */
+export function openBrowsePage(address?: string) {
+  if (address) push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: address });
+}
+
+/** The same for an address that may also be that of a product. */
+export function openPageOrProduct(address = '') {
+  if (address.startsWith('/w') || address.includes('/w/')) coordinateFromUrl(address);
+  else openBrowsePage(address);
+}
