@@ -1,3 +1,4 @@
+import { type Outcome, problemOf } from '#/core/change';
 import { createHolder } from '#/core/holders/createHolder';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { GlobalModals, setActiveGlobalModalAction } from './globalModals';
@@ -33,4 +34,10 @@ export const { useHolder: useErrorTexts } = createHolder('errorTexts', () => ({}
 export function showError(area: ErrorArea, texts: ErrorTexts = {}) {
   useErrorTexts.setState({ [area]: texts });
   storeBackDoor.dispatch(setActiveGlobalModalAction({ id: modals[area] }));
+}
+
+/** Tells over the whole app why a change wasn't made, or may not have been; nothing when there is nothing to tell. */
+export function showRefusal(outcome: Outcome, texts?: ErrorTexts, area: ErrorArea = 'cart') {
+  const body = problemOf(outcome, 'Something went wrong');
+  if (body) showError(area, { body, ...texts });
 }
