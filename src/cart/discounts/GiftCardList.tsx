@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
+import { currencyFormatted } from '#/core/text/currency';
 import { useCustomer } from '#/customer/customer';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { useLoaded } from '#/ui/screens/useLoaded';
@@ -54,7 +55,7 @@ export function GiftCardList({ onApplied, onRefused }: GiftCardListProps) {
       ))}
       {offered.map(({ giftCardNumber, giftCardIndex, giftCardBalance }) => (
         <GiftCardRow
-          amount={`$${giftCardBalance.toFixed(2)}`}
+          amount={`$${currencyFormatted(giftCardBalance)}`}
           isBusy={busyWith === giftCardNumber}
           isDisabled={isBusy}
           key={giftCardNumber}

@@ -1,6 +1,7 @@
 import { fetchUpdateCartGiftCardBalance } from '#/cart/cartCalls';
 import type { CartGiftCardPayment, GiftCardBalanceEntry } from '#/cart/order/cartData';
 import type { CartOrderSummary } from '#/cart/order/orderSummary';
+import { currencyFormatted } from '#/core/text/currency';
 
 /** Nothing is left to pay: another card would have nothing to do. */
 export const isPaidByGiftCards = (summary?: CartOrderSummary) =>
@@ -19,7 +20,7 @@ export function amountsOf(card: CartGiftCardPayment, balances: readonly GiftCard
   const remaining = Number(entry?.giftCardRemainingBalance ?? 0);
   const paid = entry ? Number(entry.giftCardAppliedAmount) || 0 : card.discountAmount;
   return {
-    amount: `-$${entry && paid === 0 ? 0 : paid.toFixed(2)}`,
-    remaining: remaining > 0 ? `$${remaining.toFixed(2)}` : undefined,
+    amount: `-$${entry && paid === 0 ? 0 : currencyFormatted(paid)}`,
+    remaining: remaining > 0 ? `$${currencyFormatted(remaining)}` : undefined,
   };
 }

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { titleOf } from '#/cart/line/title';
 import type { CartItemData } from '#/cart/order/cartData';
+import { currencyFormatted } from '#/core/text/currency';
 import { convertForeignLanguageString } from '#/core/text/text';
 import { BookImage } from '#/ui/book/BookImage';
 import { FormError } from '#/ui/fields/FormError';
@@ -83,7 +84,7 @@ export function CartGiftOptionsItem({ item, wishes, onChange, isDisabled }: Cart
             isTicked={wishes.hasWrap}
             name="Wrap"
             onPress={toggle('wrap')}
-            price={giftWrapEligible ? `$${item.giftWrapPrice ?? ''}` : undefined}
+            price={giftWrapEligible ? `$${currencyFormatted(item.giftWrapPrice)}` : undefined}
           />
         </>
       )}

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { currencyFormatted } from '#/core/text/currency';
 import { BookImage } from '#/ui/book/BookImage';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -37,7 +38,7 @@ export function FreeGiftLine(line: LineProps) {
           </Touchable>
           <View style={styles.price}>
             <Text style={styles.title}>FREE</Text>
-            <Text style={styles.former}>${listPrice.toFixed(2)}</Text>
+            <Text style={styles.former}>${currencyFormatted(listPrice)}</Text>
             {parentFormat ? <Text style={styles.text}>{parentFormat}</Text> : null}
           </View>
           {hasOffer ? (

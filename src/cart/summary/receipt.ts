@@ -19,9 +19,8 @@ type Facts = {
 /** Stands for an amount that isn't known yet. */
 const UNKNOWN = '$0';
 
-const charge = (amount?: number) => (amount === undefined ? UNKNOWN : `$${amount.toFixed(2)}`);
-const deduction = (amount: number) => `-$${Math.abs(amount).toFixed(2)}`;
-const sum = (amount?: number) => (amount === undefined ? UNKNOWN : `$${currencyFormatted(amount)}`);
+const deduction = (amount: number) => `-$${currencyFormatted(Math.abs(amount))}`;
+const charge = (amount?: number) => (amount === undefined ? UNKNOWN : `$${currencyFormatted(amount)}`);
 
 /** The lines of the receipt. What doesn't apply to the order has none. */
 export function receiptOf(summary: CartOrderSummary | undefined, facts: Facts): ReceiptLine[] {
@@ -37,7 +36,7 @@ export function receiptOf(summary: CartOrderSummary | undefined, facts: Facts): 
     {
       ids: ['subtotalSection', 'itemCount', 'subtotal'],
       label: `Subtotal (${facts.itemsText})`,
-      amount: sum(summary?.subtotal),
+      amount: charge(summary?.subtotal),
     },
     discountAmount !== 0 && {
       ids: ['discountSection', 'discounts', 'discountAmount'],
@@ -79,7 +78,7 @@ export function receiptOf(summary: CartOrderSummary | undefined, facts: Facts): 
     {
       ids: ['orderTotalSection', 'orderTotal', 'orderTotalAmount'],
       label: 'Order Total',
-      amount: sum(summary?.total),
+      amount: charge(summary?.total),
       kind: 'total',
     },
   ];

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { deployment } from '#/core/config/config';
+import { formatMoney } from '#/core/text/currency';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { icons } from '#/ui/assets/icons';
@@ -9,7 +10,6 @@ import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { ContinueShoppingButton } from './ContinueShoppingButton';
-import { formatMoney } from './formatMoney';
 import { GuestUpsell } from './GuestUpsell';
 import { JoinedQFRewards } from './JoinedQFRewards';
 import { MembershipInfo } from './MembershipInfo';

@@ -1,5 +1,6 @@
 import type { CartData, CartItemData, ShippingGroup } from '#/cart/order/cartData';
 import { isPickupGroup, isPricedGroup, ShippingGroupType } from '#/cart/order/shippingGroups';
+import { currencyFormatted } from '#/core/text/currency';
 import { pluralizeCount } from '#/core/text/text';
 import type { DeliveryOption } from '../deliveryOptions';
 
@@ -103,4 +104,4 @@ export const canContinue = (cart: CartData, options: Record<string, DeliveryOpti
 
 /** "Member Shipping - FREE" */
 export const speedTitleOf = ({ displayName, shippingPrice }: DeliveryOption) =>
-  `${displayName} - ${shippingPrice ? `$${shippingPrice}` : 'FREE'}`;
+  `${displayName} - ${shippingPrice ? `$${currencyFormatted(shippingPrice)}` : 'FREE'}`;

@@ -13,9 +13,8 @@ type SubmittedOrderSummaryProps = {
   giftCardNumber?: string;
 };
 
-const plain = (amount = 0) => amount.toFixed(2);
 /** The gateway writes what is taken off with or without a minus. */
-const takenOff = (amount = 0) => `-$${plain(Math.abs(amount))}`;
+const takenOff = (amount = 0) => `-$${currencyFormatted(Math.abs(amount))}`;
 
 /** What a placed order costs. */
 export function SubmittedOrderSummary(props: SubmittedOrderSummaryProps) {
@@ -31,11 +30,11 @@ export function SubmittedOrderSummary(props: SubmittedOrderSummaryProps) {
       {rewardsApplied ? (
         <Amount label="Rewards Applied" style={styles.rewards} value={takenOff(rewardsApplied)} />
       ) : null}
-      {giftWrapAmount ? <Amount label="Gift Wraps" value={`$${plain(giftWrapAmount)}`} /> : null}
-      <Amount label="Shipping" value={shippingAmount ? `$${plain(shippingAmount)}` : 'Free'} />
+      {giftWrapAmount ? <Amount label="Gift Wraps" value={`$${currencyFormatted(giftWrapAmount)}`} /> : null}
+      <Amount label="Shipping" value={shippingAmount ? `$${currencyFormatted(shippingAmount)}` : 'Free'} />
       {summary.pickUpInStore && <Amount label="Pick up in Store" value="FREE" />}
-      <Amount label="Estimated Tax" value={`$${plain(summary.taxAmount)}`} />
-      {ecoFee ? <Amount label="Recycle Fee" value={`$${plain(ecoFee)}`} /> : null}
+      <Amount label="Estimated Tax" value={`$${currencyFormatted(summary.taxAmount ?? 0)}`} />
+      {ecoFee ? <Amount label="Recycle Fee" value={`$${currencyFormatted(ecoFee)}`} /> : null}
       {giftCardAmount && giftCardNumber ? (
         <Amount
           label={`Gift Card **** **** ${giftCardNumber.slice(-4)}`}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { formatMoney } from '#/checkout/confirmation/formatMoney';
 import { toShortMonthDayYearConver } from '#/core/dates/dates';
+import { formatMoney } from '#/core/text/currency';
 import { BookImage } from '#/ui/book/BookImage';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';

@@ -4,6 +4,7 @@ import { type BookModel, normalizeAtgBookDetailsToBookModelArray } from '#/catal
 import { getBooksDetails } from '#/catalog/productDetails';
 import type { GiftWithPurchase } from '#/catalog/productRecord';
 import { CQContentRenderGate } from '#/content/CQContent';
+import { currencyFormatted } from '#/core/text/currency';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
@@ -67,7 +68,7 @@ function Gift({ gift, offer, size }: GiftProps) {
       <BookImage bookOrEan={gift} resizeMode="contain" size={size} />
       <View style={styles.texts}>
         <Text style={styles.name}>{gift.name}</Text>
-        {gift.listPrice ? <Text style={styles.price}>${gift.listPrice.toFixed(2)}</Text> : null}
+        {gift.listPrice ? <Text style={styles.price}>${currencyFormatted(gift.listPrice)}</Text> : null}
         {gwpSpecialOfferMessage ? <Text style={styles.offer}>{gwpSpecialOfferMessage}</Text> : null}
         {gwpFreeGiftMessage ? <Text style={styles.text}>{gwpFreeGiftMessage}</Text> : null}
         {viewGiftText && gwpEligibleItemLink && (

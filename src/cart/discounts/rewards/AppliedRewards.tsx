@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LL_MEMBERSHIP_REWARDS_REMOVED } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
+import { currencyFormatted } from '#/core/text/currency';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { Text } from '#/ui/text/Text';
@@ -33,7 +34,7 @@ export function AppliedRewards({ applied, balance, subtotal, isCapped, onRemoved
     <>
       <View style={styles.row} testID="checkoutScreen_appliedRewardsSection">
         <Text style={styles.applied} testID="checkoutScreen_appliedRewards">
-          ${applied.toFixed(2)} Rewards Applied
+          ${currencyFormatted(applied)} Rewards Applied
         </Text>
         <Button
           linkGreen
@@ -46,7 +47,7 @@ export function AppliedRewards({ applied, balance, subtotal, isCapped, onRemoved
         </Button>
       </View>
       <Text style={styles.text} testID="checkoutScreen_remainingBalance">
-        Remaining Rewards Balance: ${(balance - applied).toFixed(2)}
+        Remaining Rewards Balance: ${currencyFormatted(balance - applied)}
       </Text>
       {isCapped && (
         <Text style={styles.text} testID="checkoutScreen_thresholdNoteText">

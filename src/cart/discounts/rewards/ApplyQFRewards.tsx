@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
+import { currencyFormatted } from '#/core/text/currency';
 import { useMembershipContext } from '#/membership/MembershipContext';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -42,7 +43,7 @@ export function ApplyQFRewards() {
           <Text style={styles.label} testID="checkoutScreen_rewardsAvailableText">
             Rewards Available:
           </Text>{' '}
-          <Text testID="checkoutScreen_rewardsAvailableAmount">${balance.toFixed(2)}</Text>
+          <Text testID="checkoutScreen_rewardsAvailableAmount">${currencyFormatted(balance)}</Text>
         </Text>
       )}
       {subtotal > 0 && applied === 0 && (

@@ -30,7 +30,7 @@ export function PriceHeader(props: PriceHeaderProps) {
   if (props.isUsingInputPrice) {
     return (
       <Text style={styles.price} testID="pdpScreen_SalePriceText">
-        ${(props.inputPrice || 0).toFixed(2)}
+        ${currencyFormatted(props.inputPrice || 0)}
       </Text>
     );
   }
@@ -81,7 +81,7 @@ function SubscriptionPrice({ salePrice, listPrice, selectedFormat, membershipPro
   return (
     <View>
       <Text style={styles.beside}>
-        <Text style={styles.price}>${(salePrice || listPrice).toFixed(2)}</Text>
+        <Text style={styles.price}>${currencyFormatted(salePrice || listPrice)}</Text>
         {selectedFormat && termsOf(selectedFormat)}
       </Text>
       <MembershipPromo markup={membershipPromoMessage} />
