@@ -53,3 +53,17 @@ test('who leaves meanwhile hears nothing', async () => {
   forgetCustomer();
   expect(await changing).toEqual({ kind: 'dropped' });
 });
+
+test.each([
+  ['has got through, and nothing is sent again', true, 'done', 1],
+  ['was lost, and the change is sent again', false, 'done', 2],
+  ['is still unknown, and nothing is sent', undefined, 'unknown', 1],
+])('before a second try, the first %s', async (_, fact, kind, calls) => {
+  forgetCustomer();
+  const send = jest.fn().mockResolvedValueOnce(getStandardFailureAPIResponse()).mockResolvedValue(reply(200));
+  const hasHappened = jest.fn().mockResolvedValueOnce(undefined).mockResolvedValue(fact);
+  const add = () => change(send, { hasHappened, once: 'the address' });
+  expect(await add()).toMatchObject({ kind: 'unknown' });
+  expect(await add()).toMatchObject({ kind });
+  expect(send).toHaveBeenCalledTimes(calls);
+});

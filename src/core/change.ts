@@ -1,4 +1,4 @@
-import { whileCustomerStays } from './customer';
+import { onCustomerLeaving, whileCustomerStays } from './customer';
 import type { ApiResponse } from './http/apiResponse';
 import { isHTMLResponse } from './http/htmlReply';
 import { logDanger } from './log/console';
@@ -17,12 +17,19 @@ export type Outcome<Body = unknown> =
   /** The customer has left, or a newer call has taken its place: there is nothing to tell. */
   | { kind: 'dropped' };
 
+type Look = () => Promise<boolean | undefined> | boolean | undefined;
+
 type Options<Body> = {
   /**
    * Looks the facts up when no usable reply came: whether the change is there now. Undefined when that can't be found out
    * either. What has to be compared with the time before is read before the change is sent.
    */
-  hasHappened?: () => Promise<boolean | undefined> | boolean | undefined;
+  hasHappened?: Look;
+  /**
+   * Names a change that mustn't be made twice, such as a new address. When nobody could tell what had become of it, the next
+   * try under this name looks first, and sends nothing unless it has to.
+   */
+  once?: string;
   /** Tells a refusal from a success, where a service has a way of its own. */
   judge?: (reply: ApiResponse<Body>) => ValidationResult;
 };
@@ -38,10 +45,22 @@ export function change<Body>(send: () => Promise<ApiResponse<Body>>, options: Op
   return whileCustomerStays<Outcome<Body>>(outcomeOf(send, options), () => ({ kind: 'dropped' }));
 }
 
+/** How to look after those changes of which nobody knows what has become. */
+const inDoubt = new Map<string, Look>();
+onCustomerLeaving(() => inDoubt.clear());
+
 async function outcomeOf<Body>(
   send: () => Promise<ApiResponse<Body>>,
-  { hasHappened, judge = judgeByEnvelope }: Options<Body>,
+  { hasHappened, once = '', judge = judgeByEnvelope }: Options<Body>,
 ): Promise<Outcome<Body>> {
+  const lookAfterFormer = inDoubt.get(once);
+  if (lookAfterFormer) {
+    const isThere = await answerTo(lookAfterFormer);
+    if (isThere === undefined) return { kind: 'unknown' };
+    inDoubt.delete(once);
+    if (isThere) return { kind: 'done', data: null };
+  }
+
   // A call is raised only when there is no session for it: the service hasn't seen it, or has refused to look.
   const reply = await send().catch((error) => logDanger(`A change was never sent: ${error}`));
   if (!reply) return { kind: 'refused', code: NOT_ARRIVED, data: null };
@@ -49,12 +68,24 @@ async function outcomeOf<Body>(
 
   const { success, errorMessage: reason, errorCode: code } = judge(reply);
   if (isUnanswered(reply)) {
-    const isThere = await Promise.resolve(hasHappened?.()).catch(() => undefined);
-    if (isThere === undefined) return { kind: 'unknown', reason };
+    const isThere = hasHappened && (await answerTo(hasHappened));
+    if (isThere === undefined) {
+      if (once && hasHappened) inDoubt.set(once, hasHappened);
+      return { kind: 'unknown', reason };
+    }
     return isThere ? { kind: 'done', data: null } : { kind: 'refused', reason, code: NOT_ARRIVED, data: null };
   }
   return success ? { kind: 'done', data: reply.data } : { kind: 'refused', reason, code, data: reply.data };
 }
+
+/** Undefined also when the look itself fails. */
+const answerTo = async (look: Look) => {
+  try {
+    return await look();
+  } catch {
+    return undefined;
+  }
+};
 
 const judgeByEnvelope = (response: ApiResponse) => validateAPIResponse({ response });
 
