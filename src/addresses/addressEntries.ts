@@ -1,5 +1,5 @@
 import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
-import { formatStorePhoneNumber } from '#/stores/phone';
+import { formatStorePhoneNumber } from '#/core/text/phoneNumber';
 import type { FormRules } from '#/ui/fields/formTypes';
 
 /** What the customer types of an address, in the order of the fields. */

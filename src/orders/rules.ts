@@ -1,5 +1,5 @@
+import { formatStorePhoneNumber } from '#/core/text/phoneNumber';
 import { useCustomer } from '#/customer/customer';
-import { formatStorePhoneNumber } from '#/stores/phone';
 import type { OrderDetailsRecord, OrderItem } from './placedOrder';
 
 const EDITABLE_STATUSES = ['Processing', 'Open', 'Created', 'Preorder', 'Back Ordered'];

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { openURLDeepLink } from '#/core/links/links';
+import { phoneAddress } from '#/core/text/phoneNumber';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { phoneAddress } from './phone';
 import type { StoreDetails } from './storeDetails';
 
 /** A store's number; a press calls it. */

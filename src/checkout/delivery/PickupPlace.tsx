@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ShippingGroup } from '#/cart/order/cartData';
+import { formatStorePhoneNumber } from '#/core/text/phoneNumber';
 import { useBopisContext } from '#/stores/BopisContext';
-import { formatStorePhoneNumber } from '#/stores/phone';
 import { useStoresContext } from '#/stores/StoresContext';
 import { icons } from '#/ui/assets/icons';
 import { Icon } from '#/ui/Icon';
