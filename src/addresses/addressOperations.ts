@@ -7,9 +7,9 @@ import {
   type SavedAddress,
   setDefaultAddressOnProfile,
 } from '#/addresses/addressCalls';
+import { addAddress, editShippingAddress, selectShippingAddress } from '#/cart/calls/deliveryCalls';
 import type { AddressOperations, AddressState, CartStore } from '#/cart/cartContextValue';
 import { isDropped, settle } from '#/cart/cartError';
-import { addAddress, editShippingAddress, selectShippingAddress } from '#/cart/deliveryCalls';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import {
   validateAddShippingAddress,

@@ -1,5 +1,4 @@
 import { useCartContext } from '#/cart/CartContext';
-import { isUnanswered, settle } from '#/cart/cartError';
 import {
   getDeliveryOptions,
   getPostOrderDeliveryOptions,
@@ -7,7 +6,8 @@ import {
   type ShippingChoice,
   setCartItemShippingMethod,
   updateDeliveryOptionsModifiedOrder,
-} from '#/cart/deliveryCalls';
+} from '#/cart/calls/deliveryCalls';
+import { isUnanswered, settle } from '#/cart/cartError';
 import { useApi } from '#/core/holders/api';
 import { logDanger } from '#/core/log/console';
 import { validatePostOrderDeliveryOptions, validateSetCartDeliveryOption } from '#/core/validation/validators';

@@ -1,4 +1,4 @@
-import type { DeliveryOptionsReply } from '#/cart/deliveryCalls';
+import type { DeliveryOptionsReply } from '#/cart/calls/deliveryCalls';
 
 /** One speed at which a parcel can travel. */
 export type DeliveryOption = {

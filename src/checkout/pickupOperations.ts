@@ -1,6 +1,6 @@
 import { useCartContext } from '#/cart/CartContext';
+import { removeBopisTextNotification, setBopisProxy, setBopisTextNotification } from '#/cart/calls/deliveryCalls';
 import { settle, showRefusal } from '#/cart/cartError';
-import { removeBopisTextNotification, setBopisProxy, setBopisTextNotification } from '#/cart/deliveryCalls';
 import { initialCartState } from '#/cart/order/cartData';
 import type { OrderReply } from '#/cart/order/orderReply';
 import { isPickupGroup, isPricedGroup } from '#/cart/order/shippingGroups';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
-import { DISCOUNTS_FORM } from '#/cart/discountCalls';
+import { DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
 import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
 import { DiscountChip } from './DiscountChip';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
-import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
+import { ABOVE_CHECKOUT } from '#/cart/screen/toastOffset';
 import { currencyFormatted } from '#/core/text/currency';
 import { useCustomer } from '#/customer/customer';
 import { useBusy } from '#/ui/buttons/useBusy';

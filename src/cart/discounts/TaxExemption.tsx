@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DISCOUNTS_FORM } from '#/cart/discountCalls';
+import { DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { useBusy } from '#/ui/buttons/useBusy';

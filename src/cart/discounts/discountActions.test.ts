@@ -1,4 +1,4 @@
-import { DISCOUNTS_FORM } from '#/cart/discountCalls';
+import { DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useFormContext } from '#/core/holders/forms';
 import { getCancelledAPIResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';

@@ -1,5 +1,4 @@
 import { useCartContext } from '#/cart/CartContext';
-import { isDropped, refusalText, settle } from '#/cart/cartError';
 import {
   addBookfairId,
   addGiftCard,
@@ -10,7 +9,8 @@ import {
   removeGiftCard,
   removePromoCode,
   TaxExempt,
-} from '#/cart/discountCalls';
+} from '#/cart/calls/discountCalls';
+import { isDropped, refusalText, settle } from '#/cart/cartError';
 import { validateRemoveBookFair } from '#/cart/validators';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_GIFT_REDEEMED } from '#/core/analytics/events';

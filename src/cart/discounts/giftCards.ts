@@ -1,4 +1,4 @@
-import { fetchUpdateCartGiftCardBalance } from '#/cart/cartCalls';
+import { fetchUpdateCartGiftCardBalance } from '#/cart/calls/cartCalls';
 import type { CartGiftCardPayment, GiftCardBalanceEntry } from '#/cart/order/cartData';
 import type { CartOrderSummary } from '#/cart/order/orderSummary';
 import { currencyFormatted } from '#/core/text/currency';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
-import { hasItemThatCantBePickedUp } from '#/cart/cartLines';
+import { DeliveryChoice } from '#/cart/delivery/DeliveryChoice';
+import { hasItemThatCantBePickedUp } from '#/cart/delivery/onlyShipped';
 import type { CartItemData } from '#/cart/order/cartData';
 import { SaveForLaterButton } from '#/cart/savedForLater/SaveForLaterButton';
 import { isMagazineSubscription, isPagelynDevice } from '#/catalog/vocabulary';
@@ -10,7 +11,6 @@ import { Spinner } from '#/ui/screens/Spinner';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { getChildPdpFrom } from './companions';
-import { DeliveryChoice } from './DeliveryChoice';
 import { ItemInfo } from './ItemInfo';
 import type { LinePart } from './lineWork';
 import { openProduct } from './openProduct';

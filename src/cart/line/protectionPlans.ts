@@ -1,5 +1,5 @@
 import { useCartContext } from '#/cart/CartContext';
-import { addProtectionPlanToOrder } from '#/cart/cartCalls';
+import { addProtectionPlanToOrder } from '#/cart/calls/cartCalls';
 import type { CartItemData } from '#/cart/order/cartData';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { validateAddProtectionPlan } from '#/core/validation/validators';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { sendPieces } from '#/cart/addPiece';
+import { sendPieces } from '#/cart/adding/addPiece';
 import { useCartContext } from '#/cart/CartContext';
 import type { CartItemData } from '#/cart/order/cartData';
 import { giverOf, isProtectionPlan } from './companions';

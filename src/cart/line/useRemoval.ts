@@ -1,5 +1,5 @@
 import { useCartContext } from '#/cart/CartContext';
-import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
+import { ABOVE_CHECKOUT } from '#/cart/screen/toastOffset';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showSimpleToastMessage, ToastMessage, ToastStyle } from '#/ui/toasts/toasts';
 import { freeGiftOf } from './companions';

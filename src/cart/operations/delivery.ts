@@ -1,6 +1,6 @@
+import { setDeliveryMethod, setPickupStore } from '#/cart/calls/deliveryCalls';
 import type { CartStore, OrderOperations } from '#/cart/cartContextValue';
 import { settle, showRefusal } from '#/cart/cartError';
-import { setDeliveryMethod, setPickupStore } from '#/cart/deliveryCalls';
 import { initialCartState } from '#/cart/order/cartData';
 import { parseCartFromResponse } from '#/cart/order/parseCart';
 import { validateSetPickupStore } from '#/cart/validators';

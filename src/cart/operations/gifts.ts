@@ -1,4 +1,4 @@
-import { markOrRemoveProductAsGift } from '#/cart/cartCalls';
+import { markOrRemoveProductAsGift } from '#/cart/calls/cartCalls';
 import type { CartStore, GiftOptionSelection, OrderOperations } from '#/cart/cartContextValue';
 import { settle, showRefusal } from '#/cart/cartError';
 import { addEvent } from '#/core/analytics/addEvent';

@@ -1,4 +1,4 @@
-import { removeItems, updateQuantity } from '#/cart/cartCalls';
+import { removeItems, updateQuantity } from '#/cart/calls/cartCalls';
 import type { CartStore, OrderOperations } from '#/cart/cartContextValue';
 import { settle, showRefusal } from '#/cart/cartError';
 import type { CartItemData } from '#/cart/order/cartData';

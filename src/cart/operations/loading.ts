@@ -1,8 +1,8 @@
+import { fetchOrderSummary, getOrderDetails, repriceOrderDetails } from '#/cart/calls/cartCalls';
+import { checkout } from '#/cart/calls/checkoutCalls';
 import { cartOrderSummaryApiStatusActions } from '#/cart/cartActionTypes';
-import { fetchOrderSummary, getOrderDetails, repriceOrderDetails } from '#/cart/cartCalls';
 import type { CartStore, LoadOptions, OrderOperations } from '#/cart/cartContextValue';
 import { isDropped, settle, showRefusal } from '#/cart/cartError';
-import { checkout } from '#/cart/checkoutCalls';
 import { initialCartState } from '#/cart/order/cartData';
 import { normalizeShopOrderSummaryResponseData } from '#/cart/order/orderSummary';
 import { parseCartFromResponse } from '#/cart/order/parseCart';

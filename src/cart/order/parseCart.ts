@@ -1,4 +1,4 @@
-import { getGenericOrderDetails } from '#/cart/cartCalls';
+import { getGenericOrderDetails } from '#/cart/calls/cartCalls';
 import { extractProductDetails } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import { whileCustomerStays } from '#/core/customer';

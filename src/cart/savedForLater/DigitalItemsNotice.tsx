@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
-import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { useSaveForLaterContext } from './SaveForLaterContext';
 import { isSoldElsewhere } from './savedItems';
 
 /**

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
-import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
 import { useCustomer } from '#/customer/customer';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -10,6 +9,7 @@ import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { SavedItem } from './SavedItem';
+import { useSaveForLaterContext } from './SaveForLaterContext';
 
 /** So many items show until the customer asks for all. */
 const FIRST_ITEMS = 5;

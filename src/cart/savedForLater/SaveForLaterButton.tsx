@@ -3,8 +3,7 @@ import { GuestModalType, GuestUserModal } from '#/auth/account/GuestUserModal';
 import { useCartContext } from '#/cart/CartContext';
 import type { LineWork } from '#/cart/line/lineWork';
 import type { CartItemData } from '#/cart/order/cartData';
-import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
-import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
+import { ABOVE_CHECKOUT } from '#/cart/screen/toastOffset';
 import { LL_SAVE_FOR_LATER } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
 import { useCustomer } from '#/customer/customer';
@@ -14,6 +13,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showSimpleToastMessage, ToastMessage, ToastStyle } from '#/ui/toasts/toasts';
+import { useSaveForLaterContext } from './SaveForLaterContext';
 
 type SaveForLaterButtonProps = {
   item: CartItemData;

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
-import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
+import { ABOVE_CHECKOUT } from '#/cart/screen/toastOffset';
 import { getNarrators } from '#/catalog/contributors';
 import { isAnyGiftCardType, isMembership } from '#/catalog/vocabulary';
 import { WebRoutes } from '#/core/links/webRoutes';
@@ -19,6 +18,7 @@ import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showSimpleToastMessage, ToastMessage, ToastStyle } from '#/ui/toasts/toasts';
+import { useSaveForLaterContext } from './SaveForLaterContext';
 import { canBeMovedToCart, type SaveForLaterItem } from './savedItems';
 
 const ID = 'saveForLaterSection_';

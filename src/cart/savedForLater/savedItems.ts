@@ -1,9 +1,9 @@
+import { fetchSaveForLaterList, type SavedItemRecord } from '#/cart/calls/savedItemCalls';
 import type { CartItemData } from '#/cart/order/cartData';
 import { type BookModel, normalizeAtgBookDetailsToBookModelObject } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import { fetchRatings } from '#/catalog/reviews/ratings';
 import { isDigital, isEGiftCardType } from '#/catalog/vocabulary';
-import { fetchSaveForLaterList, type SavedItemRecord } from './savedItemCalls';
 
 /** Something that the customer has set aside from the cart. */
 export type SaveForLaterItem = {

@@ -1,7 +1,6 @@
-import { addPiece } from '#/cart/addPiece';
+import { addPiece } from '#/cart/adding/addPiece';
 import { useCartContext } from '#/cart/CartContext';
 import { openProduct } from '#/cart/line/openProduct';
-import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
 import { normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
@@ -10,6 +9,7 @@ import { LL_CART_SOURCE } from '#/core/analytics/events';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showActionToast } from '#/ui/toasts/toasts';
+import { ABOVE_CHECKOUT } from './toastOffset';
 
 /** What the customer has looked at lately, to be put into the cart at a press. */
 export function RecentlyViewed({ onAdded }: { onAdded: () => void }) {

@@ -1,4 +1,4 @@
-import { useSaveForLaterContext } from '#/cart/SaveForLaterContext';
+import { useSaveForLaterContext } from '#/cart/savedForLater/SaveForLaterContext';
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { Routes } from '#/navigation/routes';

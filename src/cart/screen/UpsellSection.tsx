@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { addPiece } from '#/cart/addPiece';
+import { addPiece } from '#/cart/adding/addPiece';
 import { useCartContext } from '#/cart/CartContext';
-import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
 import { type BookModel, normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import { currencyFormatted } from '#/core/text/currency';
@@ -20,6 +19,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showSimpleToastMessage, ToastStyle } from '#/ui/toasts/toasts';
+import { ABOVE_CHECKOUT } from './toastOffset';
 import { fetchUpsell, type Upsell } from './upsell';
 
 /** What the shop's editors recommend. It isn't there while the customer can't buy it, or has it in the cart. */

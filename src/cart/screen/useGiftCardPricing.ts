@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useCartContext } from '#/cart/CartContext';
-import { fetchUpdateCartGiftCardBalance, repriceOrderDetails } from '#/cart/cartCalls';
+import { fetchUpdateCartGiftCardBalance, repriceOrderDetails } from '#/cart/calls/cartCalls';
 import { logDanger } from '#/core/log/console';
 
 /** The gateway works the order out anew, and looks at the cards' balances, whenever another number of cards pays for it. */

@@ -1,4 +1,4 @@
-import type { PlacedOrderReply } from '#/cart/checkoutCalls';
+import type { PlacedOrderReply } from '#/cart/calls/checkoutCalls';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { htmlToText } from '#/core/validation/htmlToText';
 

@@ -1,5 +1,5 @@
 import { useCartContext } from '#/cart/CartContext';
-import { getOrderDetails } from '#/cart/cartCalls';
+import { getOrderDetails } from '#/cart/calls/cartCalls';
 import { settle } from '#/cart/cartError';
 import type { QfConfiguration } from '#/core/config/gatewayConfiguration';
 import { validateGetOrderDetails, validateWPPaymentTransactionId } from '#/core/validation/validators';

@@ -1,4 +1,4 @@
-import type { PlacedOrderReply } from '#/cart/checkoutCalls';
+import type { PlacedOrderReply } from '#/cart/calls/checkoutCalls';
 import type { CartData } from '#/cart/order/cartData';
 import type { CartOrderSummary } from '#/cart/order/orderSummary';
 import { addEvent } from '#/core/analytics/addEvent';

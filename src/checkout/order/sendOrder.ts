@@ -1,7 +1,7 @@
 import { subscribeToMarketingEmails } from '#/account/marketingEmails';
 import { useCartContext } from '#/cart/CartContext';
+import { commitOrder } from '#/cart/calls/checkoutCalls';
 import { settle } from '#/cart/cartError';
-import { commitOrder } from '#/cart/checkoutCalls';
 import { loadCart } from '#/cart/operations/loading';
 import { logDanger } from '#/core/log/console';
 import { guestDelay } from '#/core/randomDelay';

@@ -1,6 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { AxiosError } from 'axios';
-import { addItemToCart, getOrderDetails } from '#/cart/cartCalls';
+import { addItemToCart, getOrderDetails } from '#/cart/calls/cartCalls';
 import { linkHolders } from '#/core/holders/createHolder';
 import { axiosAtgGateway } from '#/core/http/clients';
 import { plugIn } from '#/core/ports';

@@ -1,6 +1,6 @@
 import { useAuthContext } from '#/auth/AuthContext';
 import { useCartContext } from '#/cart/CartContext';
-import { saveCheckoutStateToLocalStorage } from '#/cart/lastCheckoutReply';
+import { saveCheckoutStateToLocalStorage } from '#/cart/calls/lastCheckoutReply';
 import { useApi } from '#/core/holders/api';
 import { linkHolders } from '#/core/holders/createHolder';
 import { openBackDoor } from '#/core/store/backDoor';

@@ -1,4 +1,4 @@
-import { clearCheckoutStateFromLocalStorage } from '#/cart/lastCheckoutReply';
+import { clearCheckoutStateFromLocalStorage } from '#/cart/calls/lastCheckoutReply';
 import { queue } from '#/core/gateway/callQueue';
 import { logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';

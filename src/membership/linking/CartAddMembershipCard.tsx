@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { DISCOUNTS_FORM } from '#/cart/discountCalls';
+import { DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
 import { ModalWebView } from '#/content/ModalWebView';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { membershipCards } from '#/ui/assets/membershipCards';

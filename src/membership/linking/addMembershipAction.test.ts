@@ -1,5 +1,5 @@
 import { useCartContext } from '#/cart/CartContext';
-import { DISCOUNTS_FORM } from '#/cart/discountCalls';
+import { DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useFormContext } from '#/core/holders/forms';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';

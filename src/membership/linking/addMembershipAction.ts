@@ -1,7 +1,7 @@
 import { setUserMembership } from '#/account/userMembership';
 import { useCartContext } from '#/cart/CartContext';
+import { addMembership, DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
 import { isDropped, isUnanswered, refusalText, settle } from '#/cart/cartError';
-import { addMembership, DISCOUNTS_FORM } from '#/cart/discountCalls';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_MEMBERSHIP_DETAILS } from '#/core/analytics/events';
 import { useFormContext } from '#/core/holders/forms';

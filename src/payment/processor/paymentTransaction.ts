@@ -1,4 +1,4 @@
-import { getOrderDetails } from '#/cart/cartCalls';
+import { getOrderDetails } from '#/cart/calls/cartCalls';
 import { settle } from '#/cart/cartError';
 import { validateGetOrderDetails, validateWPPaymentTransactionId } from '#/core/validation/validators';
 import { getWPPaymentTransactionId } from '#/payment/paymentCalls';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ChangePickupStore } from '#/cart/ChangePickupStore';
+import { ChangePickupStore } from '#/cart/delivery/ChangePickupStore';
 import type { ReviewsByEan } from '#/catalog/reviews/productReviews';
 import { SKU_TYPES } from '#/catalog/vocabulary';
 import { Routes } from '#/navigation/routes';

@@ -1,6 +1,11 @@
+import { isUnanswered, sendToCart } from '#/cart/adding/sendToCart';
 import { useCartContext } from '#/cart/CartContext';
-import { addItemAsBopis, addItemToCart, addMarketPlaceItemToCart, addProtectionPlanToOrder } from '#/cart/cartCalls';
-import { isUnanswered, sendToCart } from '#/cart/sendToCart';
+import {
+  addItemAsBopis,
+  addItemToCart,
+  addMarketPlaceItemToCart,
+  addProtectionPlanToOrder,
+} from '#/cart/calls/cartCalls';
 import type { BookModel } from '#/catalog/bookModel';
 import { isGiftCardType } from '#/catalog/vocabulary';
 import { addEvent } from '#/core/analytics/addEvent';

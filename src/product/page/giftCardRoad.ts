@@ -1,5 +1,5 @@
-import { addGiftCardToCart } from '#/cart/cartCalls';
-import { sendToCart } from '#/cart/sendToCart';
+import { sendToCart } from '#/cart/adding/sendToCart';
+import { addGiftCardToCart } from '#/cart/calls/cartCalls';
 import { isEGiftCardType } from '#/catalog/vocabulary';
 import { CheckType } from '#/product/constants';
 import type { GiftCardValues } from '#/product/rules/giftCardChecks';

@@ -1,4 +1,4 @@
-import { hasItemThatCantBePickedUp } from '#/cart/cartLines';
+import { hasItemThatCantBePickedUp } from '#/cart/delivery/onlyShipped';
 import type { CartItemData } from '#/cart/order/cartData';
 import type { AvailabilityStatus } from '#/catalog/availability';
 import type { BookModel } from '#/catalog/bookModel';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { addPiece } from '#/cart/addPiece';
+import { addPiece } from '#/cart/adding/addPiece';
 import type { BookModel } from '#/catalog/bookModel';
 import { CQContentRenderGate } from '#/content/CQContent';
 import { Routes } from '#/navigation/routes';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { addPiece } from '#/cart/addPiece';
+import { addPiece } from '#/cart/adding/addPiece';
 import type { PdpListEntry } from '#/search/productRow';
 import { bopisInventoryLookupInStore } from '#/stores/pickupService';
 import { useStoresContext } from '#/stores/StoresContext';

@@ -2,7 +2,7 @@ import { type ComponentType, createElement, type PropsWithChildren, type ReactNo
 import { AuthProvider } from '#/auth/AuthContext';
 import { BiometricsContextProvider } from '#/auth/BiometricsContext';
 import { CartContextProvider } from '#/cart/CartContext';
-import { SaveForLaterContextProvider } from '#/cart/SaveForLaterContext';
+import { SaveForLaterContextProvider } from '#/cart/savedForLater/SaveForLaterContext';
 import { ShopContextProvider } from '#/checkout/ShopContext';
 import { ApiProvider } from '#/core/holders/api';
 import { ReduxLinkLayer } from '#/core/holders/createHolder';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
-import { ChangePickupStore } from '#/cart/ChangePickupStore';
+import { ChangePickupStore } from '#/cart/delivery/ChangePickupStore';
 import { Button } from '#/ui/buttons/Button';
 import { theme } from '#/ui/theme/theme';
 

@@ -1,4 +1,4 @@
-import { isUnanswered } from '#/cart/sendToCart';
+import { isUnanswered } from '#/cart/adding/sendToCart';
 import type { BookModel } from '#/catalog/bookModel';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import type { ContactDetails } from './contactDetails';

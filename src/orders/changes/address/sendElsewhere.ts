@@ -1,6 +1,6 @@
 import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
-import { editShippingAddress, selectShippingAddress } from '#/cart/deliveryCalls';
+import { editShippingAddress, selectShippingAddress } from '#/cart/calls/deliveryCalls';
 import type { AddressRecord } from '#/cart/order/orderReply';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { validateSelectShippingAddress } from '#/core/validation/validators';

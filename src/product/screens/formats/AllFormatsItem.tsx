@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { addPiece } from '#/cart/addPiece';
+import { addPiece } from '#/cart/adding/addPiece';
 import type { BookModel } from '#/catalog/bookModel';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';

@@ -1,5 +1,5 @@
 import type { ProductRecord } from '#/catalog/productRecord';
-import { hasItemThatCantBePickedUp } from './cartLines';
+import { hasItemThatCantBePickedUp } from './onlyShipped';
 
 test.each([
   ['an ordinary book', { parentCategories: [{ displayName: 'Fiction' }] }, false],

@@ -1,5 +1,5 @@
 import { useCartContext } from '#/cart/CartContext';
-import { addItemToCart } from '#/cart/cartCalls';
+import { addItemToCart } from '#/cart/calls/cartCalls';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { getCancelledAPIResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';

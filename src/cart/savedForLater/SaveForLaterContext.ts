@@ -1,20 +1,20 @@
 import { useEffect } from 'react';
+import { useCartContext } from '#/cart/CartContext';
+import {
+  addItemToSaveForLaterList,
+  fetchSaveForLaterListId,
+  moveSaveForLaterItemToCart,
+  removeSaveForLaterItem,
+} from '#/cart/calls/savedItemCalls';
+import { settle, showRefusal } from '#/cart/cartError';
+import { cartListsOf, getChildPdpFrom } from '#/cart/line/companions';
 import { whileCustomerStays } from '#/core/customer';
 import { createHolder } from '#/core/holders/createHolder';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { validateAPIResponse } from '#/core/validation/validateAPIResponse';
 import { customerId, useCustomer } from '#/customer/customer';
 import { showError } from '#/navigation/showError';
-import { useCartContext } from './CartContext';
-import { settle, showRefusal } from './cartError';
-import { cartListsOf, getChildPdpFrom } from './line/companions';
-import {
-  addItemToSaveForLaterList,
-  fetchSaveForLaterListId,
-  moveSaveForLaterItemToCart,
-  removeSaveForLaterItem,
-} from './savedForLater/savedItemCalls';
-import { loadSavedItems, type SaveForLaterItem } from './savedForLater/savedItems';
+import { loadSavedItems, type SaveForLaterItem } from './savedItems';
 
 /** What the customer set aside from the cart. Guests have nothing there. */
 export type SaveForLaterContextValue = {

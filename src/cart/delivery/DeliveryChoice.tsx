@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
-import { ChangePickupStore } from '#/cart/ChangePickupStore';
-import { hasItemThatCantBePickedUp } from '#/cart/cartLines';
+import { isGiftCardLine } from '#/cart/line/price';
 import type { CartItemData } from '#/cart/order/cartData';
-import { ABOVE_CHECKOUT } from '#/cart/toastOffset';
+import { ABOVE_CHECKOUT } from '#/cart/screen/toastOffset';
 import { SKU_TYPES } from '#/catalog/vocabulary';
 import { useBopisContext } from '#/stores/BopisContext';
 import type { StoreDetails } from '#/stores/storeDetails';
@@ -16,8 +15,9 @@ import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showSimpleToastMessage, ToastMessage, ToastStyle } from '#/ui/toasts/toasts';
+import { ChangePickupStore } from './ChangePickupStore';
+import { hasItemThatCantBePickedUp } from './onlyShipped';
 import { moveToStore, openStoreChoice, usePickupStoreOf } from './pickupStore';
-import { isGiftCardLine } from './price';
 import { usePickupEligibility } from './usePickupEligibility';
 
 /** How an item reaches the customer: sent home, or picked up in a store. */

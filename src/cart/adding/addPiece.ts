@@ -1,5 +1,5 @@
 import { useCartContext } from '#/cart/CartContext';
-import { addItemToCart } from '#/cart/cartCalls';
+import { addItemToCart } from '#/cart/calls/cartCalls';
 import { FORMAT_TYPES } from '#/catalog/vocabulary';
 import { LL_ADD_TO_CART } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';

@@ -1,5 +1,5 @@
 import { useCartContext } from '#/cart/CartContext';
-import type { addItemToCart } from '#/cart/cartCalls';
+import type { addItemToCart } from '#/cart/calls/cartCalls';
 import { useApi } from '#/core/holders/api';
 import { CANCELLED_INSTANCE_STATUS_CODE, RequestStatus } from '#/core/store/requestStatus';
 import { pluralizeCount } from '#/core/text/text';

@@ -1,11 +1,11 @@
+import { useCartContext } from '#/cart/CartContext';
+import { initialCartState } from '#/cart/order/cartData';
+import { cartItem } from '#/cart/testing/cartItem';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
-import { useCartContext } from './CartContext';
-import { initialCartState } from './order/cartData';
 import { useSaveForLaterContext } from './SaveForLaterContext';
-import { cartItem } from './testing/cartItem';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 

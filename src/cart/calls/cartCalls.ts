@@ -1,8 +1,8 @@
+import type { GiftCardBalanceEntry } from '#/cart/order/cartData';
+import type { GenericOrderReply, OrderReply, OrderSummaryReply } from '#/cart/order/orderReply';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
-import type { GiftCardBalanceEntry } from './order/cartData';
-import type { GenericOrderReply, OrderReply, OrderSummaryReply } from './order/orderReply';
 
 export const getOrderDetails = (awaitedBy?: Awaiter) =>
   commercePost<OrderReply>(CommerceEndpoints.GET_ORDER_DETAILS, undefined, { awaitedBy });

@@ -1,4 +1,4 @@
-import type { CartItemData } from './order/cartData';
+import type { CartItemData } from '#/cart/order/cartData';
 
 const NOT_IN_STORES = ['Used Textbooks', 'Print Newsstand'];
 

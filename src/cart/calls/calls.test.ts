@@ -1,10 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { fetchOrderSummary, removeItems, updateQuantity } from '#/cart/cartCalls';
-import { setBopisProxy, setDeliveryMethod } from '#/cart/deliveryCalls';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getSubmittedOrder } from '#/orders/orderCalls';
 import { addCvv } from '#/payment/paymentCalls';
+import { fetchOrderSummary, removeItems, updateQuantity } from './cartCalls';
 import { checkout } from './checkoutCalls';
+import { setBopisProxy, setDeliveryMethod } from './deliveryCalls';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 const request = jest.mocked(atgApiRequest);
