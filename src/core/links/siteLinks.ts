@@ -10,15 +10,19 @@ export type AppPage =
 
 /**
  * The screen that shows what a link of the web store leads to, or null where only a web page does. The site names
- * these pages by one letter; on other sites the same letters mean nothing.
+ * these pages by the letter that their path begins with; further behind, and on other sites, the same letters mean nothing.
  */
 export function appPageOf(link: string): AppPage | null {
   if (!isOnSite(link)) return null;
-  if (link.includes('/b/')) return { kind: 'browse', path: urlBrowseHelper(link) };
-  if (link.includes('/w/')) return { kind: 'product', ean: eanFromUrl(link) };
-  if (link.includes('/s/')) return { kind: 'search', query: getSearchQueryFromUrl(link) };
+  const path = pathOf(link);
+  if (path.startsWith('/b/')) return { kind: 'browse', path };
+  if (path.startsWith('/w/')) return { kind: 'product', ean: eanFromUrl(path) };
+  if (path.startsWith('/s/')) return { kind: 'search', query: readable(path.slice('/s/'.length)) };
   return null;
 }
+
+/** What follows the host of an address, query included. */
+export const pathOf = (address: string) => address.replace(/^([a-z][a-z\d+.-]*:)?\/\/[^/?#]*/i, '');
 
 /** The host of a web address; nothing for a path. */
 export const hostOf = (address: string) => /^(?:https?:)?\/\/([^/?#]*)/i.exec(address)?.[1]?.toLowerCase();
@@ -37,11 +41,11 @@ export function urlBrowseHelper(link: string) {
 }
 
 /** The words of a search link, with blanks for "+". */
-export function getSearchQueryFromUrl(link: string) {
-  return decodedOrAsItStands(link.replaceAll('+', '%20')).split('s/')[1] ?? '';
-}
+export const getSearchQueryFromUrl = (link: string) => readable(link).split('s/')[1] ?? '';
 
-function decodedOrAsItStands(text: string) {
+/** Reserved characters stay escaped. */
+function readable(address: string) {
+  const text = address.replaceAll('+', '%20');
   try {
     return decodeURI(text);
   } catch {

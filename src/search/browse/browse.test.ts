@@ -22,6 +22,11 @@ test.each([
   [WebRoutes.GIFTCARD_URL, { kind: 'webPage', address: site + WebRoutes.GIFTCARD_URL }],
   ['/w/emma/1?ean=978', { kind: 'product', ean: '978' }],
   ['/w/emma/1', { kind: 'missing', path: '/w/emma/1' }],
+  [
+    '/b/books/_/N-1?ref=https%3A%2F%2Fnews.example',
+    { kind: 'page', path: '/b/books/_/N-1?ref=https%3A%2F%2Fnews.example' },
+  ],
+  ['/b/books/_/N-1/s/y', { kind: 'page', path: '/b/books/_/N-1/s/y' }],
   ['/s/emma', { kind: 'link', address: '/s/emma' }],
   [`${site}/textbook/textbook-buyback.jsp`, { kind: 'link', address: `${site}/b/textbooks/_/N-8q9` }],
 ])('%s is shown by %j', (address, place) => {

@@ -1,4 +1,4 @@
-import { eanFromUrl } from '#/core/links/links';
+import { appPageOf, isWebAddress, pathOf } from '#/core/links/siteLinks';
 import { WebRoutes } from '#/core/links/webRoutes';
 
 const BUY_BACK_PAGE = `${WebRoutes.WEB_BASE}/textbook/textbook-buyback.jsp`;
@@ -19,16 +19,16 @@ export type Place =
 export const isOnSiteOnly = (path: string) => path.startsWith('/h') || path.startsWith(WebRoutes.GIFTCARD_URL);
 
 export function placeOf(term: string): Place {
-  // There, "+" stands between the words.
-  if (term.includes('/s/')) return { kind: 'link', address: term };
+  // In a search, "+" stands between the words.
+  if (appPageOf(term)?.kind === 'search') return { kind: 'link', address: term };
   const [address = ''] = term.split('+');
   if (address === BUY_BACK_PAGE) return { kind: 'link', address: TEXTBOOKS_PAGE };
 
-  const path = address.includes('/b/') ? address.replace(/^https?:\/\/[^/]*/, '') : address;
-  if (path.includes('http')) return { kind: 'webPage', address: path };
-  if (path.startsWith('/w')) {
-    const ean = eanFromUrl(path);
-    return ean ? { kind: 'product', ean } : { kind: 'missing', path };
+  const page = appPageOf(address);
+  if (page?.kind === 'product') {
+    return page.ean ? { kind: 'product', ean: page.ean } : { kind: 'missing', path: pathOf(address) };
   }
+  if (!page && isWebAddress(address)) return { kind: 'webPage', address };
+  const path = pathOf(address);
   return isOnSiteOnly(path) ? { kind: 'webPage', address: WebRoutes.WEB_BASE + path } : { kind: 'page', path };
 }

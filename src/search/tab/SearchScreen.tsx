@@ -18,6 +18,7 @@ import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import type { TextInput } from '#/ui/text/TextInput';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
+import { linkedSearch } from './linkedSearch';
 import { RecentSearches } from './RecentSearches';
 import { SearchAutocomplete } from './SearchAutocomplete';
 import { SearchPanelScroll } from './SearchPanelScroll';
@@ -60,7 +61,7 @@ export function SearchScreen() {
 
   // Before the screen shows: nobody sees the history first.
   useLayoutEffect(() => {
-    if (searchQuery && searchQuery !== WebRoutes.PROD_SITE) visit.getState().choose({ searchTerm: searchQuery });
+    if (searchQuery && searchQuery !== WebRoutes.PROD_SITE) visit.getState().choose(linkedSearch(searchQuery));
   }, [searchQuery, visit]);
 
   return <SearchArea autoFocus={!searchQuery} hasNoField={hasNoField === true} visit={visit} />;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { getSearchQueryFromUrl } from '#/core/links/siteLinks';
+import { appPageOf, pathOf } from '#/core/links/siteLinks';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { waitIfEntering } from '#/onboarding/entering';
@@ -24,17 +24,16 @@ export function useDeeplinking({ shouldHandleLinking }: { shouldHandleLinking: b
   }, [pending, shouldHandleLinking]);
 }
 
+/** The app's own links name a host of no meaning, which the site's links have in the same place. */
 function openDeepLink(link: string) {
-  const [address = ''] = link.split('#');
-  if (address.includes('/b/')) push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: `/b/${address.split('/b/')[1]}` });
-  else if (address.includes('/w/')) {
+  const [address = ''] = pathOf(link).split('#');
+  const page = appPageOf(address);
+  if (page?.kind === 'browse') push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: page.path });
+  else if (page?.kind === 'product') {
     const ean = eanParameter(address);
     if (ean) push(Routes.PDP__MAIN, { [Params.EAN]: ean });
-  } else if (address.includes('/s/')) {
-    push(Routes.SEARCH__SEARCH, {
-      [Params.SEARCH_QUERY]: getSearchQueryFromUrl(address),
-      [Params.HIDE_SEARCH_FIELD]: true,
-    });
+  } else if (page?.kind === 'search') {
+    push(Routes.SEARCH__SEARCH, { [Params.SEARCH_QUERY]: page.query, [Params.HIDE_SEARCH_FIELD]: true });
   }
 }
 
