@@ -25,7 +25,7 @@ test.each([
 
 describe('saving a number', () => {
   const number = '2125550142';
-  const account = (accountPhoneNumber: string | null) => ({
+  const account = (accountPhoneNumber?: string) => ({
     userDetails: { membershipDetails: {}, userInfo: { account: { atgUserId: '1001', accountPhoneNumber } } },
   });
   const answer = (call: unknown, response: object) =>
@@ -49,7 +49,7 @@ describe('saving a number', () => {
 
   test.each([
     ['has arrived', number, undefined],
-    ['has not', null, expect.stringContaining('try again')],
+    ['has not', undefined, expect.stringContaining('try again')],
   ])('asks the account after a lost reply: the number %s', async (_, kept, problem) => {
     jest.mocked(updateAccountDetails).mockResolvedValue(getStandardFailureAPIResponse() as never);
     answer(getAccountDetails, account(kept));

@@ -19,8 +19,8 @@ beforeEach(() => {
 });
 
 test.each([
-  ['nothing has been ordered', { code: 'QF640', orderHistoryList: null }, false, RequestStatus.SUCCESS],
-  ['the list is missing', { code: 'QF640' }, false, RequestStatus.FAILED],
+  ['nothing has been ordered', { code: 'QF640' }, false, RequestStatus.SUCCESS],
+  ['the list is missing', {}, true, RequestStatus.FAILED],
   ['there is an empty list', { orderHistoryList: [] }, true, RequestStatus.SUCCESS],
 ])('when %s, the history says so', async (_, response, ok, expected) => {
   request.mockResolvedValue(answer(response, ok));

@@ -76,7 +76,7 @@ export const { Provider: OrderProvider, useHolder: useOrder } = createHolder('or
     if (status === CANCELLED_INSTANCE_STATUS_CODE) return;
 
     const { orderHistoryList, code } = data?.response ?? {};
-    const hasNone = String(code) === NO_ORDERS_CODE && orderHistoryList === null;
+    const hasNone = String(code) === NO_ORDERS_CODE && !orderHistoryList;
     if (ok && orderHistoryList) set({ orderHistory: normalizeOrderHistoryData(orderHistoryList) });
     else if (!hasNone) return api.failed('orderHistory', data?.response?.message);
     set({ resetOrderDetails: false });

@@ -111,8 +111,8 @@ export type PaymentGroupRecord = {
 export type GenericOrderReply = CommerceReply<{ order: GenericOrderRecord }>;
 
 export type GenericOrderRecord = {
-  /** Checkout compares this text; nothing is wrong as long as it is null. */
-  shippingBillingErrorCheckout: string | null;
+  /** Checkout compares this text; nothing is wrong as long as there is none. */
+  shippingBillingErrorCheckout?: string;
   rentalEmagazineErrorCheckout?: string;
   membershipError?: string;
   cartStockAvailableHeaderErrorMsg?: string;

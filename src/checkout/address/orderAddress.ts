@@ -127,7 +127,7 @@ export async function readAddressBack(visit: CheckoutVisit, shouldGotoThirdStep 
   if (status !== 200 || !data?.order) return;
 
   const problem = data.order.shippingBillingErrorCheckout;
-  if (problem !== null && problem !== BILLING_PROBLEM) {
+  if (problem !== undefined && problem !== BILLING_PROBLEM) {
     const isAnnounced = shouldGotoThirdStep && problem === ADDRESS_PROBLEM;
     if (problem && !isGuest() && !isAnnounced) setSelectShippingAddressError({ message: problem });
     return;

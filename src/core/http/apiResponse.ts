@@ -1,8 +1,9 @@
 import type { AxiosResponse } from 'axios';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
+import { dropNulls } from './dropNulls';
 
-/** The reply of every call to a backend. A failed call is a reply too. */
+/** The reply of every call to a backend. A failed call is a reply too. What the backend sends as null is absent. */
 export type ApiResponse<Data = unknown> = {
   ok: boolean;
   /** The HTTP status; 0 when nothing was sent or no reply came, -999 when the call was cancelled. */
@@ -54,7 +55,7 @@ export const getCancelledAPIResponse = (): ApiResponse<never> => ({
 
 export function toApiResponse<Data>({ status, data, headers }: AxiosResponse<Data>): ApiResponse<Data> {
   const ok = status >= 200 && status < 300;
-  const body = data === undefined || data === '' ? null : data;
+  const body = data === undefined || data === '' ? null : dropNulls(data);
   return {
     ok,
     status,

@@ -50,6 +50,14 @@ test('a reply of any status comes back as a reply', async () => {
   ]);
 });
 
+test.each([200, 400])('of a reply with status %i nothing is null', async (status) => {
+  plugInPhone();
+  const data = { name: null, notes: [null, 'a', { author: null, stars: 0 }], place: { city: null, zip: '' } };
+  answerRequests(axiosNodeJs, () => ({ status, data }));
+  const reply = await makeApiRequest(axiosNodeJs, config);
+  expect(reply.data).toStrictEqual({ notes: ['a', { stars: 0 }], place: { zip: '' } });
+});
+
 test('without a session only the main gateway clients are used', async () => {
   plugInPhone();
   mockAuth = { isAuthenticated: false };

@@ -85,7 +85,8 @@ type RawAccount = Omit<
 > & {
   registrationDate?: string;
   storeId?: string;
-  accountPhoneNumber?: string | null;
+  /** The gateway says null while there is none, and replies come without their nulls. */
+  accountPhoneNumber?: string;
   explicitContentSetting?: unknown;
 };
 
@@ -119,7 +120,7 @@ export function normalizeAtgUserDetails({ membershipDetails, userInfo }: AtgUser
       corvanePaymentId: card.corvanePaymentId || '',
     })),
     favoriteStoreId: account.storeId,
-    phoneNumber: account.accountPhoneNumber,
+    phoneNumber: account.accountPhoneNumber ?? null,
     explicitContentSetting: account.explicitContentSetting === 'true',
     secretQuestionId: account.secretQuestionId,
     marketingOptIn: account.marketingOptIn || null,

@@ -2,6 +2,7 @@ import { useCartContext } from '#/cart/CartContext';
 import { config } from '#/core/config/config';
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { atgGatewayApiUrl, axiosAtgGatewayCommonHeaders } from '#/core/http/clients';
+import { parseReply } from '#/core/http/dropNulls';
 import { logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
 import { AtgPidSession, AtgUserIdSession, AtgUserSession, RavidedodSession } from '#/customer/storage/accessors';
@@ -52,7 +53,7 @@ async function openGuestSession(clearCart: boolean): Promise<GuestSessionResult>
 
     const { ok, status, data } = await atgGuestSessionCall();
     if (!ok) return failed(`Status ${status}`, isRefusal(status));
-    const { response }: GuestReply = JSON.parse(data);
+    const { response } = parseReply<GuestReply>(data);
     if (!response) return failed('No response');
     const { success, code, message, jResponse } = response;
     if (!success || !jResponse) return failed(`Unable to get - ${code} - ${message}`, true);

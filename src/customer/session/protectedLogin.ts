@@ -1,4 +1,5 @@
 import { config, deployment } from '#/core/config/config';
+import { parseReply } from '#/core/http/dropNulls';
 import { logDanger } from '#/core/log/console';
 import { type LoginCredentials, navigation } from '#/core/ports';
 import { AtgUserIdSession, AtgUserSession } from '#/customer/storage/accessors';
@@ -40,7 +41,7 @@ export async function protectedLoginRequest<Data>(
       timeoutMs: config.api.signInTimeoutMs,
     });
     if (reply.status > 201) reportFailure(reply);
-    if (reply.status !== 403) return parseReply(reply);
+    if (reply.status !== 403) return readReply(reply);
     await startAfresh(reply, record.username);
     return { ...reply, data: undefined };
   } catch (error) {
@@ -76,9 +77,9 @@ async function startAfresh({ data }: PlainReply, username: string) {
   await restartApp().catch((error) => logDanger(`Error: ${error}`));
 }
 
-function parseReply<Data>(reply: PlainReply): ParsedReply<Data> | undefined {
+function readReply<Data>(reply: PlainReply): ParsedReply<Data> | undefined {
   try {
-    return { ...reply, data: JSON.parse(reply.data) };
+    return { ...reply, data: parseReply(reply.data) };
   } catch (error) {
     logDanger(`failed to decrypt response: ${error}`);
   }
@@ -93,7 +94,7 @@ export async function ravidedodInfoRequest<Data>({ username, password }: LoginCr
       body: JSON.stringify({ username, password }),
       timeoutMs: config.api.requestTimeoutMs,
     });
-    return parseReply<Data>(reply);
+    return readReply<Data>(reply);
   } catch (error) {
     logDanger(`failed to get ravidedod info: ${error}`);
   }

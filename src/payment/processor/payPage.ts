@@ -1,4 +1,5 @@
 import type { QfConfiguration } from '#/core/config/gatewayConfiguration';
+import { parseReply } from '#/core/http/dropNulls';
 import { promiseXHRPost } from '#/customer/session/plainPost';
 
 export const PAYPAGE_SUCCESS_CODE = '870';
@@ -50,7 +51,7 @@ export async function postPayPage(payPage: PayPage, request: PayPageRequest): Pr
       body: buildPayPageBody(payPage, request),
       timeoutMs: TIMEOUT_MS,
     });
-    const reply: unknown = ok ? JSON.parse(data) : null;
+    const reply = ok ? parseReply<unknown>(data) : null;
     return typeof reply === 'object' ? reply : null;
   } catch {
     // Not even the error is logged: it may quote the request.
