@@ -43,6 +43,8 @@ export function appInBrowser() {
   return { open, openAsGuest };
 }
 
+export type AppInBrowser = ReturnType<typeof appInBrowser>;
+
 type System = 'ios' | 'android';
 type OpenOptions = { os?: System; path?: string } & BrowserContextOptions;
 

@@ -2,132 +2,33 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { appInBrowser, control, outbox, requestsTo } from './app';
-import { fillAddress, fillCard, input } from './forms';
+import {
+  CARD_NUMBER,
+  commits,
+  confirmation,
+  confirmCvv,
+  DEBOUNCE_MS,
+  EMMA,
+  enterAddress,
+  enterEmail,
+  GIFT_CARDS,
+  goOnFromPayment,
+  goToCheckout,
+  HOUND,
+  leaveCheckout,
+  placeOrder,
+  press,
+} from './checkoutSteps';
+import { fillCard, input } from './forms';
 
 const app = appInBrowser();
 
-const HOUND = '9780000120403';
 const PRIDE_AND_PREJUDICE = '9780000110107';
-const EMMA = '9780000110206';
 const E_READER = '2100000610105';
 const GIFT_CARD_BY_EMAIL = '2100000510115';
-const GIFT_CARDS = { of25: '6006491234567890123' };
-const UNION_SQUARE = '2671';
-const CARD_NUMBER = '4111111111111111';
-
-/** Presses that follow one another faster count as one. */
-const DEBOUNCE_MS = 1100;
-
-type Shopping = {
-  /** A guest goes shopping without one. */
-  email?: string;
-  /** The numbers of the products. */
-  eans?: string[];
-  /** The gift cards that pay for them. */
-  giftCards?: string[];
-  /** These are picked up in a store. */
-  pickedUp?: string[];
-  os?: 'ios' | 'android';
-  /** Sees the debug screens, from where one can sign out. */
-  isDeveloper?: boolean;
-};
-
-/** Goes to checkout with some products in the cart. */
-async function goToCheckout({ email, os, isDeveloper, ...cart }: Shopping = {}) {
-  const page = await app.open({ os });
-  const gateway = gatewayFor(page);
-  if (email) {
-    await page.getByTestId('welcome_Signin').last().click();
-    if (isDeveloper) await openDebugMode(page);
-    await signIn(page, email);
-  } else await page.getByTestId('welcome_EnterAsGuest').last().click();
-  await page.getByRole('tab', { name: 'Cart' }).waitFor();
-  // Until then, the session may still be replaced.
-  await page.waitForLoadState('networkidle');
-  await fillCart(gateway, cart);
-
-  await page.getByRole('tab', { name: 'Cart' }).click();
-  await page.getByTestId('cartScreen_checkoutButton').last().click();
-  if (!email) await page.getByText('Continue as a Guest').click();
-  await page.getByTestId('checkoutScreen_checkoutHeader').waitFor();
-  return page;
-}
-
-const leaveCheckout = (page: Page) =>
-  page
-    .getByLabel(/^back to/)
-    .last()
-    .click();
-
-async function openDebugMode(page: Page) {
-  await page.getByLabel('Your email address, edit box').fill('OPENSESAME42');
-  await press(page, 'loginForm_continueButton');
-  await page.getByRole('button', { name: 'OK' }).click();
-}
-
-async function signIn(page: Page, email: string) {
-  await page.getByLabel('Your email address, edit box').fill(email);
-  await page.getByLabel('Password, edix box').fill('Passw0rd1');
-  await page.keyboard.press('Enter');
-}
-
-type Gateway = (path: string, body: object) => Promise<unknown>;
-
-/** Talks to the commerce gateway as the person who uses the page. */
-function gatewayFor(page: Page): Gateway {
-  let root = '';
-  let session: Record<string, string> = {};
-  page.on('request', (request) => {
-    const [, ecom] = /^(.*\/ecom)\/(order-details|cart-checkout|my-account)/.exec(request.url()) ?? [];
-    const { authorization, 'ocp-apim-subscription-key': key } = request.headers();
-    if (!ecom || !authorization || !key) return;
-    root = ecom;
-    session = { authorization, 'ocp-apim-subscription-key': key };
-  });
-  return async (path, data) => {
-    while (!root) await page.waitForTimeout(50);
-    const reply = await page.request.post(`${root}/cart-checkout${path}`, { data, headers: session });
-    assert.doesNotMatch(await reply.text(), /"success":false|"message"/, path);
-  };
-}
-
-async function fillCart(gateway: Gateway, { eans = [HOUND], giftCards = [], pickedUp = [] }: Shopping) {
-  for (const ean of eans) {
-    await gateway('/addItemToOrder', { catalogRefIds: ean, productId: `prd${ean}`, quantity: 1 });
-  }
-  for (const ean of pickedUp) {
-    await gateway('/addBOPISItemToOrder', { catalogRefIds: ean, productId: `prd${ean}`, quantity: 1 });
-    await gateway('/changeBopisStoreInOrder', { storeId: UNION_SQUARE });
-  }
-  for (const giftCardNumber of giftCards) await gateway('/applyGiftCard', { giftCardNumber, pin: '1234' });
-}
-
-/** What a screen further down has of the same name doesn't count. */
-const press = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last().click();
-const placeOrder = (page: Page) => press(page, 'checkoutScreen_placeOrderButton');
-
-async function enterAddress(page: Page) {
-  await fillAddress(page, '1 Main St');
-  await press(page, 'checkoutScreen_guestAddShippingAddressForm_continueButton');
-  await page.getByText('Use As Entered').last().click();
-}
-
-const enterEmail = (page: Page) =>
-  input(page, 'checkoutScreen_paymentDetails_emailOptIn_emailField').fill('ada@example.com');
-const goOnFromPayment = (page: Page) => press(page, 'checkoutScreen_paymentDetails_continueButton');
-
-/** The confirmation's number and total. */
-async function confirmation(page: Page) {
-  const number = page.getByText('Order Number:').locator('..');
-  await number.waitFor();
-  const total = page.getByText('Order Total:').locator('..').last();
-  return { number: (await number.innerText()).split('\n')[1] ?? '', total: (await total.innerText()).split('\n')[1] };
-}
-
-const commits = () => requestsTo('/commitOrder');
 
 test('a guest ships a book and pays with a new card, of which only the card processor hears', async () => {
-  const page = await goToCheckout();
+  const page = await goToCheckout(app);
   const hearing = new Set<string>();
   page.on('request', (request) => {
     if (request.postData()?.includes(CARD_NUMBER)) hearing.add(new URL(request.url()).pathname);
@@ -154,7 +55,7 @@ test('a guest ships a book and pays with a new card, of which only the card proc
 });
 
 test('a guest pays by gift cards alone, and gives no card', async () => {
-  const page = await goToCheckout({ giftCards: [GIFT_CARDS.of25] });
+  const page = await goToCheckout(app, { giftCards: [GIFT_CARDS.of25] });
   await enterAddress(page);
   await page.getByText('1 x Q&F Gift Card').waitFor();
   await page.getByText('1 item to be delivered').waitFor();
@@ -169,7 +70,7 @@ test('a guest pays by gift cards alone, and gives no card', async () => {
 });
 
 test('a gift card pays for a part, and a new card for the rest', async () => {
-  const page = await goToCheckout({ eans: [HOUND, PRIDE_AND_PREJUDICE, E_READER], giftCards: [GIFT_CARDS.of25] });
+  const page = await goToCheckout(app, { eans: [HOUND, PRIDE_AND_PREJUDICE, E_READER], giftCards: [GIFT_CARDS.of25] });
   await enterAddress(page);
   await fillCard(page, CARD_NUMBER);
   await enterEmail(page);
@@ -181,7 +82,7 @@ test('a gift card pays for a part, and a new card for the rest', async () => {
 });
 
 test('a guest picks up in a store, sends somebody else and gets a text message', async () => {
-  const page = await goToCheckout({ eans: [], pickedUp: [HOUND], os: 'ios' });
+  const page = await goToCheckout(app, { eans: [], pickedUp: [HOUND], os: 'ios' });
   await press(page, 'checkoutScreen_deliveryOptions_editButton');
   await page.getByText('Receive a text when your order is ready').click();
   await page.getByText('Will someone else pick up your order?').click();
@@ -215,7 +116,7 @@ async function addCard(page: Page) {
 }
 
 test('a customer sends the order to another address than usual, and pays with another card', async () => {
-  const page = await goToCheckout({ email: 'reader@example.com' });
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
   await press(page, 'checkoutScreen_shippingAddressSection_editButton');
   await page.getByText('Add new shipping address').click();
   await enterAddress(page);
@@ -236,7 +137,7 @@ test('a customer sends the order to another address than usual, and pays with an
 });
 
 test('who comes back by way of the cart can still send the order elsewhere', async () => {
-  const page = await goToCheckout({ email: 'reader@example.com' });
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
   await press(page, 'checkoutScreen_shippingAddressSection_editButton');
   await page.getByText('Add new shipping address').click();
   await enterAddress(page);
@@ -262,7 +163,7 @@ test('who comes back by way of the cart can still send the order elsewhere', asy
 });
 
 test('a new customer adds their first address and their first card', async () => {
-  const page = await goToCheckout({
+  const page = await goToCheckout(app, {
     email: 'newcomer@example.com',
     eans: [HOUND, GIFT_CARD_BY_EMAIL],
     pickedUp: [EMMA],
@@ -283,7 +184,7 @@ test('a new customer adds their first address and their first card', async () =>
 });
 
 test('a customer confirms their card, and that is all', async () => {
-  const page = await goToCheckout({ email: 'reader@example.com' });
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
   await placeOrder(page);
   await page.getByText('CONFIRM & CONTINUE').last().click();
   await page.getByText('Valid CVV is required').waitFor();
@@ -295,14 +196,9 @@ test('a customer confirms their card, and that is all', async () => {
   assert.doesNotMatch(JSON.stringify(commit?.body), /"123"/);
 });
 
-async function confirmCvv(page: Page) {
-  await input(page, 'checkoutScreen_cvvField').fill('123');
-  await page.keyboard.press('Enter');
-}
-
 test('nobody can place an order while its delivery speed, and so its price, is still being set', async () => {
   await control('faults', { path: '/updateShippingMethod', delayMs: 3000 });
-  const page = await goToCheckout({ email: 'reader@example.com' });
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
   const button = page.getByTestId('checkoutScreen_placeOrderButton').last();
   await page.getByText('1 item to be delivered').waitFor();
   assert.ok(await button.isDisabled());
@@ -314,7 +210,7 @@ test('nobody can place an order while its delivery speed, and so its price, is s
 });
 
 test('however often and slowly the button is pressed, there is one order', async () => {
-  const page = await goToCheckout({ email: 'reader@example.com' });
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
   await control('faults', { path: '/isCvvRequired', delayMs: 2500 });
   await control('faults', { path: '/commitOrder', delayMs: 2500 });
   await placeOrder(page);
@@ -333,7 +229,7 @@ test('however often and slowly the button is pressed, there is one order', async
 });
 
 test('who walks off while their order is under way is shown its confirmation', async () => {
-  const page = await goToCheckout({ email: 'reader@example.com' });
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
   await control('faults', { path: '/commitOrder', delayMs: 4000 });
   await placeOrder(page);
   await confirmCvv(page);
@@ -344,7 +240,7 @@ test('who walks off while their order is under way is shown its confirmation', a
 });
 
 test('an order whose confirmation got lost is not placed again', async () => {
-  const page = await goToCheckout({ email: 'reader@example.com' });
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
   await control('faults', { path: '/commitOrder', times: 1, status: 0, after: true });
   await placeOrder(page);
   await confirmCvv(page);
@@ -355,7 +251,7 @@ test('an order whose confirmation got lost is not placed again', async () => {
 });
 
 test('who signs out while their order is under way learns that it may have been placed', async () => {
-  const page = await goToCheckout({ email: 'reader@example.com', isDeveloper: true });
+  const page = await goToCheckout(app, { email: 'reader@example.com', isDeveloper: true });
   await control('faults', { path: '/commitOrder', delayMs: 6000, after: true });
   await placeOrder(page);
   await confirmCvv(page);
@@ -370,7 +266,7 @@ test('who signs out while their order is under way learns that it may have been 
 });
 
 test("a refused order can be tried again, a guest's only so often", async () => {
-  const page = await goToCheckout();
+  const page = await goToCheckout(app);
   await enterAddress(page);
   await fillCard(page, CARD_NUMBER);
   await enterEmail(page);

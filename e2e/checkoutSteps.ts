@@ -1,0 +1,133 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { type AppInBrowser, requestsTo } from './app';
+import { fillAddress, input } from './forms';
+
+export const HOUND = '9780000120403';
+export const EMMA = '9780000110206';
+export const GIFT_CARDS = { of25: '6006491234567890123' };
+const UNION_SQUARE = '2671';
+export const CARD_NUMBER = '4111111111111111';
+
+/** Presses that follow one another faster count as one. */
+export const DEBOUNCE_MS = 1100;
+
+type Shopping = {
+  /** A guest goes shopping without one. */
+  email?: string;
+  /** The numbers of the products. */
+  eans?: string[];
+  /** The gift cards that pay for them. */
+  giftCards?: string[];
+  /** These are picked up in a store. */
+  pickedUp?: string[];
+  os?: 'ios' | 'android';
+  /** Sees the debug screens, from where one can sign out. */
+  isDeveloper?: boolean;
+};
+
+/** Goes to checkout with some products in the cart. */
+export async function goToCheckout(app: AppInBrowser, { email, os, isDeveloper, ...cart }: Shopping = {}) {
+  const page = await app.open({ os });
+  const gateway = gatewayOf(page);
+  if (email) {
+    await page.getByTestId('welcome_Signin').last().click();
+    if (isDeveloper) await openDebugMode(page);
+    await signIn(page, email);
+  } else await page.getByTestId('welcome_EnterAsGuest').last().click();
+  await page.getByRole('tab', { name: 'Cart' }).waitFor();
+  // Until then, the session may still be replaced.
+  await page.waitForLoadState('networkidle');
+  await fillCart(gateway, cart);
+
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await page.getByTestId('cartScreen_checkoutButton').last().click();
+  if (!email) await page.getByText('Continue as a Guest').click();
+  await page.getByTestId('checkoutScreen_checkoutHeader').waitFor();
+  return page;
+}
+
+export const leaveCheckout = (page: Page) =>
+  page
+    .getByLabel(/^back to/)
+    .last()
+    .click();
+
+async function openDebugMode(page: Page) {
+  await page.getByLabel('Your email address, edit box').fill('OPENSESAME42');
+  await press(page, 'loginForm_continueButton');
+  await page.getByRole('button', { name: 'OK' }).click();
+}
+
+async function signIn(page: Page, email: string) {
+  await page.getByLabel('Your email address, edit box').fill(email);
+  await page.getByLabel('Password, edix box').fill('Passw0rd1');
+  await page.keyboard.press('Enter');
+}
+
+type Gateway = (path: string, body: object) => Promise<unknown>;
+const gateways = new WeakMap<Page, Gateway>();
+
+/** Talks to the commerce gateway as the person who uses the page: another phone of theirs, so to speak. */
+export function gatewayOf(page: Page): Gateway {
+  const gateway = gateways.get(page) ?? openGateway(page);
+  gateways.set(page, gateway);
+  return gateway;
+}
+
+function openGateway(page: Page): Gateway {
+  let root = '';
+  let session: Record<string, string> = {};
+  page.on('request', (request) => {
+    const [, ecom] = /^(.*\/ecom)\/(order-details|cart-checkout|my-account)/.exec(request.url()) ?? [];
+    const { authorization, 'ocp-apim-subscription-key': key } = request.headers();
+    if (!ecom || !authorization || !key) return;
+    root = ecom;
+    session = { authorization, 'ocp-apim-subscription-key': key };
+  });
+  return async (path, data) => {
+    while (!root) await page.waitForTimeout(50);
+    const reply = await page.request.post(`${root}/cart-checkout${path}`, { data, headers: session });
+    assert.doesNotMatch(await reply.text(), /"success":false|"message"/, path);
+  };
+}
+
+async function fillCart(gateway: Gateway, { eans = [HOUND], giftCards = [], pickedUp = [] }: Shopping) {
+  for (const ean of eans) {
+    await gateway('/addItemToOrder', { catalogRefIds: ean, productId: `prd${ean}`, quantity: 1 });
+  }
+  for (const ean of pickedUp) {
+    await gateway('/addBOPISItemToOrder', { catalogRefIds: ean, productId: `prd${ean}`, quantity: 1 });
+    await gateway('/changeBopisStoreInOrder', { storeId: UNION_SQUARE });
+  }
+  for (const giftCardNumber of giftCards) await gateway('/applyGiftCard', { giftCardNumber, pin: '1234' });
+}
+
+/** What a screen further down has of the same name doesn't count. */
+export const press = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true }).last().click();
+export const placeOrder = (page: Page) => press(page, 'checkoutScreen_placeOrderButton');
+
+export async function enterAddress(page: Page) {
+  await fillAddress(page, '1 Main St');
+  await press(page, 'checkoutScreen_guestAddShippingAddressForm_continueButton');
+  await page.getByText('Use As Entered').last().click();
+}
+
+export const enterEmail = (page: Page) =>
+  input(page, 'checkoutScreen_paymentDetails_emailOptIn_emailField').fill('ada@example.com');
+export const goOnFromPayment = (page: Page) => press(page, 'checkoutScreen_paymentDetails_continueButton');
+
+/** The confirmation's number and total. */
+export async function confirmation(page: Page) {
+  const number = page.getByText('Order Number:').locator('..');
+  await number.waitFor();
+  const total = page.getByText('Order Total:').locator('..').last();
+  return { number: (await number.innerText()).split('\n')[1] ?? '', total: (await total.innerText()).split('\n')[1] };
+}
+
+export async function confirmCvv(page: Page) {
+  await input(page, 'checkoutScreen_cvvField').fill('123');
+  await page.keyboard.press('Enter');
+}
+
+export const commits = () => requestsTo('/commitOrder');
