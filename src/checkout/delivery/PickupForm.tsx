@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { ShippingGroup } from '#/cart/order/cartData';
 import { useFormContext } from '#/core/holders/forms';
+import { typedPhoneNumber } from '#/core/text/phoneNumber';
 import { autofill } from '#/platform/autofill';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
@@ -36,11 +37,15 @@ export function PickupForm({ group, pickup: { wishes, change, controls } }: Pick
     },
   });
 
-  const digitsIn = (text: string, formId: string, fieldId: string) => {
-    const digits = text.replace(/\D/g, '');
-    if (digits !== text) showError(formId, fieldId, 'Valid Phone Number is required');
-    return digits;
-  };
+  /** Of one that the phone fills in, the signs go without a word. */
+  const phoneField = (formId: string, fieldId: string, write: (phoneNumber: string) => void) => ({
+    ...field(formId, fieldId),
+    keyboardType: 'number-pad' as const,
+    onChange(text: string) {
+      if (!/^[\d\s()+.-]*$/.test(text)) showError(formId, fieldId, 'Valid Phone Number is required');
+      write(typedPhoneNumber(text));
+    },
+  });
 
   /** What a field can't take leaves it as it was. */
   const typing = (part: keyof PickupPerson, fieldId: string, allowed: RegExp) => ({
@@ -67,12 +72,9 @@ export function PickupForm({ group, pickup: { wishes, change, controls } }: Pick
       </CheckBox>
       {wantsText && (
         <TextField
-          {...field(TEXT_NOTIFICATION_FORM, 'phoneNumber')}
+          {...phoneField(TEXT_NOTIFICATION_FORM, 'phoneNumber', (typed) => change({ phoneNumber: typed }))}
           {...autofill.phone}
-          keyboardType="number-pad"
           label="Mobile Phone Number"
-          maxLength={10}
-          onChange={(text) => change({ phoneNumber: digitsIn(text, TEXT_NOTIFICATION_FORM, 'phoneNumber') })}
           testID={`${TEST_ID}_textNotificationPhoneField`}
           value={phoneNumber}
         />
@@ -112,11 +114,8 @@ export function PickupForm({ group, pickup: { wishes, change, controls } }: Pick
             testID={`${TEST_ID}_proxyPickupEmailField`}
           />
           <TextField
-            {...field(PROXY_FORM, 'proxyPhoneNumber')}
-            keyboardType="number-pad"
+            {...phoneField(PROXY_FORM, 'proxyPhoneNumber', (typed) => changePerson({ phoneNumber: typed }))}
             label="Phone Number (Optional)"
-            maxLength={10}
-            onChange={(text) => changePerson({ phoneNumber: digitsIn(text, PROXY_FORM, 'proxyPhoneNumber') })}
             testID={`${TEST_ID}_proxyPickupPhoneField`}
             value={person.phoneNumber}
           />

@@ -1,4 +1,4 @@
-import { formatStorePhoneNumber, phoneAddress } from './phoneNumber';
+import { formatStorePhoneNumber, phoneAddress, typedPhoneNumber } from './phoneNumber';
 
 test.each([
   ['212-555-0100', '(212) 555-0100'],
@@ -10,3 +10,11 @@ test.each([
 ])('the phone number %s reads "%s"', (number, text) => expect(formatStorePhoneNumber(number)).toBe(text));
 
 test('a call needs the digits alone', () => expect(phoneAddress('(212) 555-01.00')).toBe('tel:2125550100'));
+
+test.each([
+  ['212 555', '212555'],
+  ['+1 (212) 555-0142', '2125550142'],
+  ['21255501423', '2125550142'],
+])('%j is taken as the number %j', (text, number) => {
+  expect(typedPhoneNumber(text)).toBe(number);
+});

@@ -7,3 +7,10 @@ export function formatStorePhoneNumber(number?: string | number | null) {
 
 /** The address that calls a number. */
 export const phoneAddress = (number: string) => `tel:${number.replace(/[-\s.()]/g, '')}`;
+
+/** What a number becomes while it is typed, or when the phone fills it in with all its signs: up to ten digits. */
+export const typedPhoneNumber = (text: string) =>
+  text
+    .replace(/\D/g, '')
+    .replace(/^1(?=\d{10})/, '')
+    .slice(0, 10);

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { typedPhoneNumber } from '#/core/text/phoneNumber';
 import { useCustomer } from '#/customer/customer';
 import { autofill } from '#/platform/autofill';
 import { Button } from '#/ui/buttons/Button';
@@ -8,7 +9,7 @@ import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { type ContactDetails, contactOf, contactRules, typedNumber } from './contactDetails';
+import { type ContactDetails, contactOf, contactRules } from './contactDetails';
 import { hasBopisStore, isPickupPlace } from './pickupPlace';
 import type { RopisModalProps } from './RopisModal';
 import { NO_LONGER_AVAILABLE, reserve } from './reserve';
@@ -84,7 +85,7 @@ export function RopisContactForm(props: RopisContactFormProps) {
             {...autofill.phone}
             keyboardType="phone-pad"
             label="Phone Number*"
-            onChange={(text) => form.change({ phoneNumber: typedNumber(text) })}
+            onChange={(text) => form.change({ phoneNumber: typedPhoneNumber(text) })}
           />
           <TextAlertTerms />
         </>

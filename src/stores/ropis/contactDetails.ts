@@ -69,10 +69,3 @@ function localNumber(phoneNumber = '') {
   const local = digits.length === 11 ? digits.slice(1) : digits;
   return local.length === 10 ? local : '';
 }
-
-/** What a number becomes while it is typed, or when the phone fills it in with all its signs: up to ten digits. */
-export const typedNumber = (text: string) =>
-  text
-    .replace(/\D/g, '')
-    .replace(/^1(?=\d{10})/, '')
-    .slice(0, 10);

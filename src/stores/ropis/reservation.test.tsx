@@ -4,7 +4,7 @@ import type { BookModel } from '#/catalog/bookModel';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import type { AtgProfile } from '#/customer/account/atgProfile';
 import { initialBopisStore, type StoreDetails } from '#/stores/storeDetails';
-import { contactOf, errorIn, typedNumber } from './contactDetails';
+import { contactOf, errorIn } from './contactDetails';
 import { RopisModal, type RopisModalProps } from './RopisModal';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgBopisApiRequest: jest.fn() }));
@@ -25,14 +25,6 @@ test.each([
   ['+44 20 7946 0018', ''],
 ])('an account with the number %s begins the form with %j', (phoneNumber, expected) => {
   expect(contactOf({ phoneNumber } as AtgProfile).phoneNumber).toBe(expected);
-});
-
-test.each([
-  ['212 555', '212555'],
-  ['+1 (212) 555-0142', '2125550142'],
-  ['21255501423', '2125550142'],
-])('%j is taken as the number %j', (text, number) => {
-  expect(typedNumber(text)).toBe(number);
 });
 
 /** The input itself: the text in its box has a label of its own. */
