@@ -5,7 +5,15 @@ import {
 } from 'expo-calendar/legacy';
 import { Platform } from 'react-native';
 
-export type CalendarEntry = { title: string; notes: string; startDate: Date; endDate: Date; location?: string };
+export type CalendarEntry = {
+  title: string;
+  notes: string;
+  startDate: Date;
+  endDate: Date;
+  /** Of its start, only the day counts. */
+  allDay: boolean;
+  location?: string;
+};
 
 /** The phone's own form takes an entry from any app; on iOS only since 17. */
 const isOpenToAll = Platform.OS !== 'ios' || Number.parseInt(Platform.Version, 10) >= 17;

@@ -16,7 +16,7 @@ export async function offerCalendarEntry(entry: CalendarEntry): Promise<boolean>
 /** A file needs no access. */
 export const hasCalendarAccess = async () => true;
 
-const calendarFile = ({ title, notes, startDate, endDate, location = '' }: CalendarEntry) =>
+const calendarFile = ({ title, notes, startDate, endDate, allDay, location = '' }: CalendarEntry) =>
   [
     'BEGIN:VCALENDAR',
     'VERSION:2.0',
@@ -24,8 +24,9 @@ const calendarFile = ({ title, notes, startDate, endDate, location = '' }: Calen
     'BEGIN:VEVENT',
     `UID:${crypto.randomUUID()}`,
     `DTSTAMP:${timeText(new Date())}`,
-    `DTSTART:${timeText(startDate)}`,
-    `DTEND:${timeText(endDate)}`,
+    ...(allDay
+      ? [`DTSTART;VALUE=DATE:${timeText(startDate).slice(0, 8)}`]
+      : [`DTSTART:${timeText(startDate)}`, `DTEND:${timeText(endDate)}`]),
     `SUMMARY:${escaped(title)}`,
     `DESCRIPTION:${escaped(notes)}`,
     `LOCATION:${escaped(location)}`,

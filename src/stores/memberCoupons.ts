@@ -3,6 +3,7 @@ import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { axiosStore } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
 import { Logger } from '#/core/log/logger';
+import { plainText } from './plainText';
 
 /** What a member may have cheaper. */
 export type Coupon = {
@@ -10,24 +11,26 @@ export type Coupon = {
   /** Shown, typed and scanned. */
   code: string;
   description: string;
-  startDate: string;
-  endDate: string;
+  startDate?: string | null;
+  /** Some hold for good. */
+  endDate?: string | null;
   inStore: boolean;
   online: boolean;
 };
 
 type Promotion = {
-  promoId: string | number;
-  couponCode: string;
-  promoDesc: string;
-  couponStartDate: string;
-  couponEndDate: string;
+  promoId?: string | number | null;
+  couponCode?: string | null;
+  promoDesc?: string | null;
+  couponStartDate?: string | null;
+  couponEndDate?: string | null;
   storeAvailableInd?: string | null;
   webEnabledInd?: string | null;
 };
 
+type Edge = { node?: { promoHeader?: Promotion | null } | null } | null;
 type CouponsReply = {
-  data?: { customer?: { couponAllocation?: { edges?: { node?: { promoHeader?: Promotion | null } }[] } } | null };
+  data?: { customer?: { couponAllocation?: { edges?: Edge[] | null } | null } | null } | null;
 };
 
 export const COUPONS_PER_PAGE = 10;
@@ -51,7 +54,8 @@ export async function storeGetCoupons(customerKey = '', skip = 0): Promise<Coupo
     data: { query },
   });
   const { ok, data } = await whileCustomerStays(asked, getCancelledAPIResponse);
-  return ok ? normalizeCouponsFromResponseData(data) : null;
+  // The gateway tells of its own failures in a reply without data.
+  return ok && data?.data ? normalizeCouponsFromResponseData(data) : null;
 }
 
 export function normalizeCouponsFromResponseData(reply: CouponsReply | null): Coupon[] {
@@ -61,15 +65,19 @@ export function normalizeCouponsFromResponseData(reply: CouponsReply | null): Co
     Logger.getInstance().warn(`There are no coupons in the reply ${text.slice(0, LOGGED_LENGTH)}`);
     return [];
   }
-  return edges.flatMap(({ node }) => (node?.promoHeader ? [couponOf(node.promoHeader)] : []));
+  return edges.flatMap((edge) => couponOf(edge?.node?.promoHeader ?? {}));
 }
 
-const couponOf = (promotion: Promotion): Coupon => ({
-  id: String(promotion.promoId),
-  code: promotion.couponCode,
-  description: promotion.promoDesc,
-  startDate: promotion.couponStartDate,
-  endDate: promotion.couponEndDate,
-  inStore: Boolean(promotion.storeAvailableInd),
-  online: promotion.webEnabledInd === 'Y',
-});
+/** Without a code there is nothing to show at the till, or to type. */
+function couponOf({ promoId, couponCode: code, promoDesc, ...promotion }: Promotion): Coupon | [] {
+  if (!code) return [];
+  return {
+    id: String(promoId ?? code),
+    code,
+    description: plainText(promoDesc) || 'Member Offer',
+    startDate: promotion.couponStartDate,
+    endDate: promotion.couponEndDate,
+    inStore: Boolean(promotion.storeAvailableInd),
+    online: promotion.webEnabledInd === 'Y',
+  };
+}

@@ -4,6 +4,7 @@ import { cancelApiRequest } from '#/core/http/cancellation';
 import { axiosBopis, axiosBopisSearch } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
 import type { Position } from '#/platform/location';
+import { storeName } from './plainText';
 import type { StoreDetails } from './storeDetails';
 
 const SEARCH_MAXIMUM_RADIUS = 100;
@@ -11,7 +12,7 @@ const ctx = { session_id: 0, client_ip: '0', customer_id: '0', platform: 'mobile
 
 type Location = {
   store_num: number;
-  store_name: string;
+  store_name?: string | null;
   address2?: string;
   city?: string;
   state?: string;
@@ -61,7 +62,7 @@ async function locateStores(params: { geo_key?: string; search_term?: string }):
 
 const storeAt = (location: Location): BopisStoreResult => ({
   id: String(location.store_num),
-  name: location.store_name,
+  name: storeName(location.store_name),
   address: location.address2,
   city: location.city,
   state: location.state,

@@ -33,12 +33,31 @@ test('a coupon query holds the key as text, whatever is in it, and counts pages'
   expect(text).toContain(JSON.stringify('after: "2"').slice(1, -1));
 });
 
-test('events come with the time as read at the store, and without those that have none', async () => {
-  const at = (eventId: number, date?: string) => ({ eventId, name: 'Reading', date, time24: '19:30', eans: null });
-  answerRequests(axiosEvent, () => ({ data: { content: [at(1, '2024-05-01'), at(2), at(3, 'soon')] } }));
-  expect(await storeGetStoreEvents('7')).toEqual([
-    expect.objectContaining({ id: '1', date: new Date(2024, 4, 1, 19, 30), eans: [], storeId: '7' }),
+test('a coupon that lacks all but its code can be used, and one without a code can’t', async () => {
+  const edges = [{ node: { promoHeader: { couponCode: 'TEA' } } }, { node: { promoHeader: { promoId: 7 } } }, null];
+  answerRequests(axiosStore, () => ({ data: { data: { customer: { couponAllocation: { edges } } } } }));
+  expect((await storeGetCoupons('k'))?.map(({ id, code }) => [id, code])).toEqual([['TEA', 'TEA']]);
+  answerRequests(axiosStore, () => ({ data: { errors: [{ message: 'Timeout' }], data: null } }));
+  expect(await storeGetCoupons('k')).toBeNull();
+});
+
+test('events come with the time as read at the store, or the day alone, and without those that have none', async () => {
+  const at = (date: string | null, time24: string | null = '19:30') => ({ eventId: 1, date, time24, eans: null });
+  const events = [at('2024-05-01'), at('2024-05-02', null), at('2024-05-03', ''), at(null), at('soon')];
+  answerRequests(axiosEvent, () => ({ data: { content: events } }));
+  const found = await storeGetStoreEvents('7');
+  expect(found?.map(({ date, hasTime }) => [date, hasTime])).toEqual([
+    [new Date(2024, 4, 1, 19, 30), true],
+    [new Date(2024, 4, 2), false],
+    [new Date(2024, 4, 3), false],
   ]);
+});
+
+test('what is escaped twice reads like any other text', async () => {
+  answerRequests(axiosEvent, () => ({
+    data: { content: [{ eventId: 1, name: 'Tea &amp;amp; Austen', date: '2024-05-01' }] },
+  }));
+  expect((await storeGetStoreEvents('7'))?.[0]?.name).toBe('Tea & Austen');
 });
 
 test('the events of a store fill page by page, and a failure keeps them', async () => {

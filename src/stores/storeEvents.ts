@@ -1,13 +1,17 @@
 import dayjs from 'dayjs';
 import { axiosEvent } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
+import { plainText } from './plainText';
 
 /** Something that takes place in a store. */
 export type StoreEvent = {
   id: string;
   name: string;
   description: string;
+  /** As the clock reads at the store. */
   date: Date;
+  /** Without one, nothing is known but the day. */
+  hasTime: boolean;
   /** The books that it is about. */
   eans: string[];
   storeId: string;
@@ -15,10 +19,10 @@ export type StoreEvent = {
 
 type EventRecord = {
   eventId: string | number;
-  name?: string;
+  name?: string | null;
   /** Year-month-day and 24-hour clock, as read at the store. */
-  date?: string;
-  time24?: string;
+  date?: string | null;
+  time24?: string | null;
   eans?: string[] | null;
 };
 
@@ -35,9 +39,12 @@ export async function storeGetStoreEvents(storeId: string): Promise<StoreEvent[]
 
 /** An event without a date is left out: nobody could come. */
 export const normalizeStoreEventsFromResponseData = (records: EventRecord[], storeId: string): StoreEvent[] =>
-  records.flatMap(({ eventId, name = '', date = '', time24 = '', eans }) => {
+  records.flatMap(({ eventId, name: rawName, date: day, time24, eans }) => {
     // Phones can't read such a time by themselves.
-    const time = dayjs(`${date} ${time24}`.trim());
-    if (!date || !time.isValid()) return [];
-    return [{ id: String(eventId), name, description: name, date: time.toDate(), eans: eans ?? [], storeId }];
+    const time = dayjs(`${day} ${time24}`);
+    const hasTime = Boolean(time24) && time.isValid();
+    const date = hasTime ? time : dayjs(day);
+    if (!day || !date.isValid()) return [];
+    const name = plainText(rawName) || 'Store Event';
+    return [{ id: String(eventId), name, description: name, date: date.toDate(), hasTime, eans: eans ?? [], storeId }];
   });

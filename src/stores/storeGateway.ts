@@ -1,11 +1,12 @@
 import { axiosStore } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
+import { storeName } from './plainText';
 import type { StoreDetails } from './storeDetails';
 
 /** A store as the store gateway sends it; null for an id that it doesn't know. */
 type StoreRecord = {
   id: string | number;
-  name: string;
+  name?: string | null;
   address1?: string;
   city?: string;
   state?: string;
@@ -56,7 +57,7 @@ export const normalizeStoresDetailsFromResponseData = (
 
 const normalizeStoreDetails = (record: StoreRecord): StoreDetails => ({
   id: String(record.id),
-  name: record.name,
+  name: storeName(record.name),
   address: record.address1,
   city: record.city,
   state: record.state,

@@ -19,7 +19,7 @@ export const CouponDetailsModal = ({ coupon, isOpen, onDismiss }: CouponDetailsM
         <Text accessibilityRole="header" style={styles.title}>
           {coupon.description}
         </Text>
-        <Text style={styles.text}>{expiryText(coupon)}</Text>
+        {expiryText(coupon) !== '' && <Text style={styles.text}>{expiryText(coupon)}</Text>}
         <CouponCode coupon={coupon} />
         {coupon.online && <CopyButton code={coupon.code} key={coupon.id} />}
         <Text style={styles.text}>Valid {lowerFirst(availabilityText(coupon))}.</Text>

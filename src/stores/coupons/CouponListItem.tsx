@@ -12,7 +12,7 @@ export const CouponListItem = ({ coupon, onPress }: CouponListItemProps) => (
   <Touchable accessibilityLabel={`View details: ${coupon.description}`} onPress={onPress} style={styles.card}>
     <View style={styles.offer}>
       <Text style={styles.title}>{coupon.description}</Text>
-      <Text style={styles.text}>{expiryText(coupon)}</Text>
+      {expiryText(coupon) !== '' && <Text style={styles.text}>{expiryText(coupon)}</Text>}
       <Text style={styles.text}>{availabilityText(coupon)}</Text>
       <Text style={styles.details}>View details</Text>
     </View>

@@ -18,3 +18,7 @@ test.each([
   const endDate = dayjs().add(days, 'day').startOf('day').toISOString();
   expect(expiryText({ endDate })).toBe(text);
 });
+
+test.each([undefined, null, '', 'for ever'])('a coupon that ends %j says nothing of it', (endDate) => {
+  expect(expiryText({ endDate })).toBe('');
+});

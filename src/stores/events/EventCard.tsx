@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_STORE_EVENT_VIEWED } from '#/core/analytics/events';
-import { toWeekdayCommaDayMonthCommaTime } from '#/core/dates/dates';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { useStoresContext } from '#/stores/StoresContext';
@@ -9,6 +8,7 @@ import type { StoreEvent } from '#/stores/storeEvents';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { timeText } from './comingEvents';
 import { EventMenu } from './EventMenu';
 
 type EventCardProps = {
@@ -19,7 +19,7 @@ type EventCardProps = {
 
 export function EventCard({ event, isInCart }: EventCardProps) {
   const store = useStoresContext(({ storeDetails }) => storeDetails[event.storeId]);
-  const date = toWeekdayCommaDayMonthCommaTime(event.date);
+  const date = timeText(event);
 
   function open() {
     addEventToBoth(LL_STORE_EVENT_VIEWED, { eventName: event.name, city: store?.city, state: store?.state });

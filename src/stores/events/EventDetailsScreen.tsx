@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { toWeekdayCommaDayMonthCommaTime } from '#/core/dates/dates';
 import { Params, Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { useStoresContext } from '#/stores/StoresContext';
@@ -16,6 +15,7 @@ import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { addToCalendar } from './addToCalendar';
+import { timeText } from './comingEvents';
 
 declare module '#/navigation/routes' {
   interface RouteParams {
@@ -44,7 +44,7 @@ export function EventDetailsScreen() {
     );
   }
   const { name, description, eans } = event;
-  const date = toWeekdayCommaDayMonthCommaTime(event.date);
+  const date = timeText(event);
   return (
     <ScreenContainer>
       <ScrollContainer contentContainerStyle={styles.page}>

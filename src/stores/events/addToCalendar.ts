@@ -5,16 +5,22 @@ import { useStoresContext } from '#/stores/StoresContext';
 import type { StoreDetails } from '#/stores/storeDetails';
 import type { StoreEvent } from '#/stores/storeEvents';
 
+const HOUR = 60 * 60 * 1000;
 /** The gateway doesn't tell when an event ends. */
-const TWO_HOURS = 2 * 60 * 60 * 1000;
+const DURATION = 2 * HOUR;
 
-export const calendarEntryOf = (event: StoreEvent, store?: StoreDetails): CalendarEntry => ({
-  title: event.name,
-  notes: event.description,
-  startDate: event.date,
-  endDate: new Date(event.date.getTime() + TWO_HOURS),
-  location: store && `${store.address} ${store.city}, ${store.state}`,
-});
+export function calendarEntryOf({ name, description, date, hasTime }: StoreEvent, store?: StoreDetails): CalendarEntry {
+  // At noon a day is the same one in UTC, by which some calendars count whole days.
+  const start = hasTime ? date.getTime() : date.getTime() + 12 * HOUR;
+  return {
+    title: name,
+    notes: description,
+    startDate: new Date(start),
+    endDate: new Date(start + DURATION),
+    allDay: !hasTime,
+    location: store && `${store.address} ${store.city}, ${store.state}`,
+  };
+}
 
 /** Offers an event to the customer's calendar, or explains how the app gets near it. */
 export async function addToCalendar(event: StoreEvent) {

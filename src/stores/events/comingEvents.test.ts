@@ -1,12 +1,12 @@
 import type { StoreEvent } from '#/stores/storeEvents';
 import { calendarEntryOf } from './addToCalendar';
-import { comingEvents, formatListWithDateToMonthSectionsData } from './comingEvents';
+import { comingEvents, formatListWithDateToMonthSectionsData, timeText } from './comingEvents';
 
 beforeEach(() => void jest.useFakeTimers({ now: new Date(2025, 2, 15, 12) }));
 afterEach(() => void jest.useRealTimers());
 
 const at = (name: string, ...date: [year: number, month: number, day: number, hour?: number]) =>
-  ({ id: name, name, date: new Date(date[0], date[1] - 1, date[2], date[3] ?? 19) }) as StoreEvent;
+  ({ id: name, name, date: new Date(date[0], date[1] - 1, date[2], date[3] ?? 19), hasTime: true }) as StoreEvent;
 
 test('events stand under their months from this one on, and next year’s of this month among them', () => {
   const events = [
@@ -33,4 +33,10 @@ test('the next event is the earliest one, whatever its month', () => {
 test('an event late in the evening ends on the next day', () => {
   const { endDate } = calendarEntryOf({ ...at('Late', 2025, 3, 20), date: new Date(2025, 2, 20, 23, 30) });
   expect(endDate).toEqual(new Date(2025, 2, 21, 1, 30));
+});
+
+test('an event without a time takes the whole day', () => {
+  const event = { ...at('Book fair', 2025, 3, 20, 0), hasTime: false };
+  expect(timeText(event)).toBe('Thursday March 20th');
+  expect(calendarEntryOf(event)).toMatchObject({ allDay: true, startDate: new Date(2025, 2, 20, 12) });
 });

@@ -1,6 +1,12 @@
 import dayjs from 'dayjs';
-import { toMonth } from '#/core/dates/dates';
+import { toMonth, toWeekdayCommaDayMonthCommaTime } from '#/core/dates/dates';
 import type { StoreEvent } from '#/stores/storeEvents';
+
+/** "Friday May 3rd | 07:30pm", or the day alone. */
+export function timeText({ date, hasTime }: StoreEvent) {
+  const text = toWeekdayCommaDayMonthCommaTime(date);
+  return hasTime ? text : text.replace(/ \|.*/, '');
+}
 
 /** From this morning until a year from now, the earliest first. */
 export function comingEvents(events: StoreEvent[]): StoreEvent[] {
