@@ -1,7 +1,9 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
 import { recentlyViewedSelector, useRecentlyViewed } from '#/catalog/recentlyViewed';
 import { LL_HOME_SOURCE } from '#/core/analytics/events';
+import { isHomeOpen, useHomeContext } from '#/home/HomeContext';
 import { theme } from '#/ui/theme/theme';
 import { BackgroundLineBottom } from './BackgroundLineBottom';
 import type { CardProps } from './records';
@@ -9,7 +11,16 @@ import type { CardProps } from './records';
 /** What the customer has looked at lately. */
 export function HomeCardThirteen({ content }: CardProps<'TypeThirteen'>) {
   const isEmpty = useRecentlyViewed((holder) => recentlyViewedSelector(holder).length === 0);
-  if (isEmpty) return null;
+  const page = useHomeContext(({ homeDetails }) => homeDetails);
+  const [isShown, setIsShown] = useState(false);
+
+  // The first product joins the list on its own page. What lies below here keeps its place until the home page loads anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each load of the page is a new occasion
+  useEffect(() => {
+    if (isHomeOpen()) setIsShown(!isEmpty);
+  }, [isEmpty, page]);
+
+  if (isEmpty || !isShown) return null;
   return (
     <BackgroundLineBottom style={styles.card}>
       <RecentlyViewedItems header={content.name || undefined} headerTypography="heading2" sourcePage={LL_HOME_SOURCE} />

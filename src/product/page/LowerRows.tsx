@@ -32,22 +32,22 @@ const rows: { Row: ComponentType; part?: Part }[] = [
   { Row: ContentTabs },
 ];
 
-/** How long the rows below one that doesn't come are held back, in milliseconds. */
+/** How long the rows are held back for those above them that don't come, in milliseconds. */
 const PATIENCE = 8000;
 
 /** Everything below the wish-list button. A row comes when those above it are complete, and then keeps its place. */
 export function LowerRows() {
   const settled = useProductPage((page) => page.settled);
   const hasProduct = useProductPage(({ product }) => product !== undefined);
-  const [givenUp, setGivenUp] = useState<Part[]>([]);
-  const awaited = rows.findIndex(({ part }) => part && !settled.includes(part) && !givenUp.includes(part));
+  const [isPatient, setIsPatient] = useState(true);
+  const awaited = isPatient ? rows.findIndex(({ part }) => part && !settled.includes(part)) : -1;
   const awaitedPart = rows[awaited]?.part;
 
   useEffect(() => {
-    if (!awaitedPart || !hasProduct) return;
-    const clock = setTimeout(() => setGivenUp((parts) => [...parts, awaitedPart]), PATIENCE);
+    if (!hasProduct) return;
+    const clock = setTimeout(() => setIsPatient(false), PATIENCE);
     return () => clearTimeout(clock);
-  }, [awaitedPart, hasProduct]);
+  }, [hasProduct]);
 
   // What they ask for shall hold up nothing above them. Another format is no reason to ask again.
   const [areOthersDue, setAreOthersDue] = useState(false);

@@ -65,8 +65,11 @@ export const createBrowseVisit = (owner: Owner) =>
 
     function putList(page: BrowsePageData, sortLabel = '') {
       set({ ...fresh, page, sortLabel });
-      complete(page.filterResults.results);
       reportView(page);
+      const { results } = page.filterResults;
+      // A list without a row is none to the customer: it begins with the first page that has one.
+      if (results?.length === 0) get().loadMore();
+      else complete(results);
     }
 
     /** The page goes on as it was before a load that doesn't replace it. */

@@ -66,6 +66,19 @@ test('an author’s name that finds nothing gives way to the product that led th
   expect(asked.mock.lastCall?.[0]).toEqual({ searchTerm: '978', searchMode: 'mode matchall' });
 });
 
+test('a first page without a row gives way to the next, and when none has any, nothing was found', async () => {
+  const { state, answer, eans } = begin();
+  state().start({ searchTerm: 'plans' });
+  await answer(0, page([]));
+  await answer(1, page(['1'], { page: 2 }));
+  expect(eans()).toEqual(['1']);
+
+  state().start({ searchTerm: 'more plans' });
+  await answer(2, page([], { totalPages: 2 }));
+  await answer(3, page([], { page: 2, totalPages: 2 }));
+  expect(eans()).toBe('nothingFound');
+});
+
 describe('a list', () => {
   async function listed(more?: Partial<SearchResultsData>) {
     const visit = begin();

@@ -61,6 +61,12 @@ export const createResultsVisit = (owner: Owner) =>
       set({ shown: { type: 'results', results: { ...results, results: withDetails(results.results, details) } } });
     }
 
+    /** A page without a row is none to the customer: the first that has one shows in its place. */
+    async function reachFirstRow(rows: readonly PdpListEntry[]) {
+      if (rows.length > 0) await complete(rows);
+      else await get().loadMore();
+    }
+
     /** Loads the same search in another form. */
     async function reload(form: { filterTerm?: string; sortTerm?: string }, sortLabel = get().sortLabel) {
       if (!shownResults() || get().isReloading) return;
@@ -71,7 +77,7 @@ export const createResultsVisit = (owner: Owner) =>
       if (signal.aborted) return;
       if (outcome.type === 'results') {
         set({ ...fresh, shown: outcome, sortLabel, listNumber: get().listNumber + 1 });
-        complete(outcome.results.results);
+        await reachFirstRow(outcome.results.results);
       } else {
         set({ isReloading: false });
         complete(shownResults()?.results ?? []);
@@ -94,7 +100,10 @@ export const createResultsVisit = (owner: Owner) =>
         }
         if (signal.aborted) return;
         set({ shown: outcome });
-        if (outcome.type === 'results') complete(outcome.results.results);
+        if (outcome.type !== 'results') return;
+        await reachFirstRow(outcome.results.results);
+        const isOver = !signal.aborted && !get().hasMoreFailed;
+        if (isOver && shownResults()?.results.length === 0) set({ shown: { type: 'nothingFound' } });
       },
 
       drop: loads.drop,

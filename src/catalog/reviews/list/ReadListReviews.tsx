@@ -40,7 +40,9 @@ declare module '#/navigation/routes' {
 export function ReadListReviews() {
   const { product, reviews: summaries, productDetails } = useParams(Routes.PDP__READ_LIST_REVIEWS);
   const summary = summaries?.[product.ean];
-  const { reviews, total, isLoading, hasFailed, loadMore, tryAgain, filter, sort } = useReviews(product.ean);
+  const { reviews, total, isLoading, hasFailed, isFiltered, loadMore, tryAgain, filter, sort } = useReviews(
+    product.ean,
+  );
   const [isSortOpen, setIsSortOpen] = useState(false);
   const { width } = useResponsiveDimensions();
 
@@ -56,7 +58,7 @@ export function ReadListReviews() {
         }}
         data={reviews}
         keyExtractor={({ Id }) => Id}
-        ListEmptyComponent={isLoading || hasFailed ? null : <NoReviews />}
+        ListEmptyComponent={isLoading || hasFailed ? null : <NoReviews isFiltered={isFiltered} />}
         ListFooterComponent={
           hasFailed ? (
             <LoadFailure isSection onRetry={tryAgain} title="The reviews couldn't be loaded." />
@@ -101,9 +103,12 @@ export function ReadListReviews() {
   );
 }
 
-const NoReviews = () => (
-  <EmptyListPlaceholder description="Try changing the filters above." title="No reviews like that" />
-);
+const NoReviews = ({ isFiltered }: { isFiltered: boolean }) =>
+  isFiltered ? (
+    <EmptyListPlaceholder description="Try changing the filters above." title="No reviews like that" />
+  ) : (
+    <EmptyListPlaceholder description="Be the first to write one." title="No reviews yet" />
+  );
 
 const { palette, spacing, typography } = theme;
 

@@ -51,6 +51,7 @@ export function useReviews(ean: string) {
     hasFailed,
     loadMore,
     tryAgain,
+    isFiltered: Object.values(selection).some((chosen) => chosen.length > 0),
     sort: setOrder,
     filter: setSelection,
   };
