@@ -38,6 +38,21 @@ test('a button drawn again drops the second tap and calls its newest action', ()
   expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 1]);
 });
 
+test('a button that takes the place of another answers at once, but not to a double tap', () => {
+  const [clear, scan] = [jest.fn(), jest.fn()];
+  render(<Button onPress={clear} testID="clear" />);
+  press();
+  screen.rerender(<Button onPress={scan} testID="scan" />);
+  jest.advanceTimersByTime(200);
+  press();
+  expect(scan).not.toHaveBeenCalled();
+
+  screen.rerender(<Button onPress={clear} testID="clear" />);
+  jest.advanceTimersByTime(400);
+  press();
+  expect(clear).toHaveBeenCalledTimes(2);
+});
+
 test.each([
   ['disabled', { disabled: true }, true],
   ['spinning', { showSpinner: true }, false],

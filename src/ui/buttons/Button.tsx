@@ -50,7 +50,7 @@ export type ButtonProps = ButtonLook &
 export function Button(props: ButtonProps) {
   const { children, onPress, variant, flex, center, end, isAnchor, testID = '' } = props;
   const { width } = useResponsiveDimensions();
-  const press = useLeadingEdge(onPress ?? (() => {}), BUTTON_DEBOUNCE_DELAY);
+  const press = useLeadingEdge(onPress ?? (() => {}), BUTTON_DEBOUNCE_DELAY, testID);
 
   const isContained = variant === 'contained';
   const isFullWidth = props.maxWidth || isAnchor || props.large;

@@ -28,6 +28,20 @@ test('closing a sheet twice at once counts once', () => {
   expect(onDismiss).toHaveBeenCalledTimes(2);
 });
 
+test('a sheet that is opened again at once can be closed at once', async () => {
+  const onDismiss = jest.fn();
+  const sheet = (isOpen: boolean) => <ModalControl isOpen={isOpen} onDismiss={onDismiss} />;
+  render(sheet(true));
+  pressClose();
+  screen.rerender(sheet(false));
+  await waitFor(() => expect(screen.queryByLabelText('close')).toBeNull());
+  screen.rerender(sheet(true));
+  await screen.findByLabelText('close');
+  jest.advanceTimersByTime(400);
+  pressClose();
+  expect(onDismiss).toHaveBeenCalledTimes(2);
+});
+
 test('while the keyboard is up, a press beside the sheet only hides the keyboard', () => {
   const dismissKeyboard = jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => {});
   const onDismiss = jest.fn();

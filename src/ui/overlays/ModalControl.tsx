@@ -48,7 +48,7 @@ export function ModalControl(props: ModalControlProps) {
   const { width } = useResponsiveDimensions();
   const isKeyboardComing = useComingKeyboard(isOpen);
   const bottomRoom = useBottomRoom();
-  const dismiss = useLeadingEdge(props.onDismiss, BUTTON_DEBOUNCE_DELAY);
+  const dismiss = useLeadingEdge(props.onDismiss, BUTTON_DEBOUNCE_DELAY, isOpen);
 
   return (
     <ModalHost
