@@ -25,6 +25,12 @@ function areaNavigators(root: NavigationState): NavigationState[] {
   return isMounted(areas) ? [root, ...focusedNavigators(areas)] : [root];
 }
 
+/** The tab in which the customer is, also while something covers it; undefined during the onboarding. */
+export function tabInFront(root: NavigationState) {
+  const tabs = areaNavigators(root).find(({ type }) => type === 'tab');
+  return tabs?.routes[tabs.index]?.name;
+}
+
 function mountedNavigators(root: NavigationState): NavigationState[] {
   return [root, ...root.routes.flatMap(({ state }) => (isMounted(state) ? mountedNavigators(state) : []))];
 }

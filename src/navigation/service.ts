@@ -13,7 +13,7 @@ import { redact } from '#/core/log/redact';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { backButton } from '#/platform/backButton';
 import { checkIsUserLoggedOutToBreakAction } from './globalModals';
-import { focusedNavigators, openingAction, resettingAction } from './openingActions';
+import { focusedNavigators, openingAction, resettingAction, tabInFront } from './openingActions';
 import { setRouteToRedirectPostLoginAction } from './postLoginRedirect';
 import {
   AUTH_PRORECTED_ROUTES,
@@ -90,8 +90,6 @@ function hasJustOpened({ route, params = {} }: Destination) {
 function open({ route, params }: Destination, kind: 'navigate' | 'push') {
   const root = rootState();
   if (!root) return;
-  // Two moves in one go are reported as a single change. The rule for the cart needs to see each of them.
-  onNavigationStateChange(root);
   dispatch(root, openingAction(root, { name: route, params, kind }));
 }
 
@@ -141,10 +139,12 @@ export function reset(index: number, routes: { name: RouteName; params?: object 
 export function onNavigationStateChange(state: NavigationState | undefined) {
   const left = activeRoute(lastState);
   const entered = activeRoute(state);
+  const isCartEntered = CART_ROUTES.has(entered.name) && isCartInFront(state) && !isCartInFront(lastState);
   lastState = state;
   lastChange = Date.now();
   backButton.followScreens(stepsBack(state), goBack);
-  if (routeChangeWillRequirePopToTop(left.name, entered.name)) popToTop();
+  // Whoever comes to the cart from another tab finds the cart itself. Inside its tab Back leads back, as anywhere.
+  if (isCartEntered) popToTop();
   if (entered.name === currentRoute) return;
 
   handleDeveloperFlag({
@@ -174,6 +174,4 @@ export const getCurrentRoute = () => currentRoute;
 export const getStartTime = () => startTime;
 export const isAuthProtectedRoute = (name: string) => AUTH_PRORECTED_ROUTES.includes(name);
 
-/** The cart tab always opens on the cart itself. */
-const routeChangeWillRequirePopToTop = (left: string, entered: string) =>
-  CART_ROUTES.has(entered) && !CART_ROUTES.has(left);
+const isCartInFront = (state: NavigationState | undefined) => state && tabInFront(state) === Routes.CART_TAB;

@@ -140,6 +140,18 @@ test('a tab comes back as it was left, but for the cart', () => {
   expect(after(pressTab('Cart'))).toBe(Routes.CART__MAIN);
 });
 
+test.each<[string, RouteName, RouteName]>([
+  ['the reviews of a book', Routes.PDP__READ_LIST_REVIEWS, Routes.CART__PDP_MAIN],
+  ['the terms, at the checkout', Routes.WEBVIEW__WITH_SESSION, Routes.CART__CHECKOUT],
+  ['the sign-up, after an order', Routes.ONBOARDING__LOGIN_SIGNUP, Routes.CART__ORDERS],
+  ['the scanner', Routes.SEARCH__BARCODE_SCAN, Routes.CART__PDP_MAIN],
+])("in the cart's tab, Back from %s leads back", (_, above, below) => {
+  start(HOME_AREA);
+  const open = (route: RouteName) => () => openBare(route);
+  expect(after(pressTab('Cart'), open(below), open(above))).toBe(above);
+  expect(after(goBack)).toBe(below);
+});
+
 test('the Back button of a browser knows how far the way back is', () => {
   start(HOME_AREA);
   const countSteps = () => stepsBack(container.getRootState());
