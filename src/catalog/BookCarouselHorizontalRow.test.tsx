@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { type CartItemData, initialCartState } from '#/cart/order/cartData';
+import { coordinateFromUrl } from '#/catalog/coordinateFromUrl';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { push } from '#/navigation/service';
-import { coordinateFromUrl } from '#/showcase/coordinateFromUrl';
 import { BookCarouselHorizontalRow } from './BookCarouselHorizontalRow';
 
-jest.mock('#/showcase/coordinateFromUrl', () => ({ coordinateFromUrl: jest.fn() }));
+jest.mock('#/catalog/coordinateFromUrl', () => ({ coordinateFromUrl: jest.fn() }));
 jest.mock('#/navigation/navigateToUrl', () => ({ navigateToUrl: jest.fn() }));
 jest.mock('#/navigation/service', () => ({ push: jest.fn() }));
 

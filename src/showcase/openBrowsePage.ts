@@ -1,6 +1,6 @@
+import { coordinateFromUrl } from '#/catalog/coordinateFromUrl';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
-import { coordinateFromUrl } from '#/showcase/coordinateFromUrl';
 
 /** Opens a page of the shop by its address as it stands. Without one, nothing happens. */
 export function openBrowsePage(address?: string) {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { coordinateFromUrl } from '#/catalog/coordinateFromUrl';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
-import { coordinateFromUrl } from '#/showcase/coordinateFromUrl';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';

@@ -2,6 +2,7 @@ import 'react-native-gesture-handler/jestSetup';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { coordinateFromUrl } from '#/catalog/coordinateFromUrl';
 import { WebRoutes } from '#/core/links/webRoutes';
 import type { Action, ActionFunction } from '#/core/store/actions';
 import { openBackDoor, type StoreBackDoor } from '#/core/store/backDoor';
@@ -12,7 +13,6 @@ import { stepsBack } from '#/navigation/stepsBack';
 import { engagement } from '#/platform/engagement';
 import { fetchSearchResults } from '#/search/searchDetails';
 import { useApp } from '#/shell/start/AppContext';
-import { coordinateFromUrl } from '#/showcase/coordinateFromUrl';
 import { RootStack } from './RootStack';
 import { screens } from './sharedScreens';
 

@@ -4,9 +4,9 @@ import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
 import { recentlyViewedSelector, useRecentlyViewed } from '#/catalog/recentlyViewed';
 import { LL_HOME_SOURCE } from '#/core/analytics/events';
 import { isHomeOpen, useHomeContext } from '#/home/HomeContext';
+import { BackgroundLineBottom } from '#/showcase/BackgroundLineBottom';
+import type { CardProps } from '#/showcase/records';
 import { theme } from '#/ui/theme/theme';
-import { BackgroundLineBottom } from './BackgroundLineBottom';
-import type { CardProps } from './records';
 
 /** What the customer has looked at lately. */
 export function HomeCardThirteen({ content }: CardProps<'TypeThirteen'>) {
