@@ -4,9 +4,8 @@ import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { getAccountDetails } from '#/customer/account/accountCalls';
 import { editAtgAccountDetails } from '#/customer/account/accountEdit';
-import { signedInUserId } from '#/customer/account/accountRefresh';
 import { normalizeAtgUserDetails } from '#/customer/account/atgProfile';
-import { useCustomer } from '#/customer/customer';
+import { customerId, useCustomer } from '#/customer/customer';
 import type { FormRules } from '#/ui/fields/formTypes';
 
 /** The form that asks for a number. Its rules are the same wherever it stands. */
@@ -40,7 +39,7 @@ export async function saveMobileNumber(number: string): Promise<string | undefin
   if (error) return error;
 
   // The answer was lost. The account itself tells whether the number has arrived.
-  const profile = await loadProfile(signedInUserId() ?? '');
+  const profile = await loadProfile(customerId() ?? '');
   if (profile?.phoneNumber !== number) return NOT_CONFIRMED;
   useCustomer.setState({ atgProfile: profile });
 }

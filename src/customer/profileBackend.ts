@@ -1,11 +1,35 @@
 import { config, version } from '#/core/config/config';
+import type { ApiRequestOptions } from '#/core/http/apiResponse';
 import { addEncodedEnvironmentHeader, axiosNodeJs } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
-import { AtgUserIdSession, AtgUserSession } from '#/customer/storage/accessors';
+import { AtgUserIdSession, AtgUserSession, NodeJsSession } from '#/customer/storage/accessors';
 import { AtgCookiesStore } from '#/customer/storage/cookieJar';
 import { device } from '#/platform/device';
+import { useCustomer } from './customer';
 
-/** The headers that the configuration and profile backend expects when the session itself is at stake. */
+/** Calls the configuration and profile backend for the customer. */
+export const nodeJsApiRequest = async <Data = unknown>(options: ApiRequestOptions) =>
+  makeApiRequest<Data>(axiosNodeJs, await getOptions(options));
+
+/** The same request with headers that say whose it is. */
+export const getOptions = async (options: ApiRequestOptions): Promise<ApiRequestOptions> => ({
+  ...options,
+  headers: { ...options.headers, ...(await identityHeaders()) },
+});
+
+/** Who is asking, as far as that is known. */
+export async function identityHeaders(): Promise<Record<string, string>> {
+  const token = await NodeJsSession.get();
+  const identity = {
+    Authorization: token && `Bearer ${token}`,
+    atgJWToken: await AtgUserSession.get(),
+    atgUserId: (await AtgUserIdSession.get()) || useCustomer.getState().user.pId,
+    appmetadata: await AtgCookiesStore.get(),
+  };
+  return Object.fromEntries(Object.entries(identity).flatMap(([name, value]) => (value ? [[name, value]] : [])));
+}
+
+/** The headers that the backend expects when the session itself is at stake. */
 export const profileBackendHeaders = (headers: Record<string, string> = {}) =>
   addEncodedEnvironmentHeader({
     'User-Agent': `zarer/${version} ${device.platform}/${device.platformVersion}`,
@@ -16,16 +40,8 @@ export const profileBackendHeaders = (headers: Record<string, string> = {}) =>
   });
 
 /** Ends the customer's session on the servers. */
-export const nodeLogout = async () =>
-  makeApiRequest(axiosNodeJs, {
-    method: 'POST',
-    endpoint: '/v1/profiles/logout',
-    headers: profileBackendHeaders({
-      atgUserId: (await AtgUserIdSession.get()) ?? '',
-      atgJWToken: (await AtgUserSession.get()) ?? '',
-      appmetadata: (await AtgCookiesStore.get()) ?? '',
-    }),
-  });
+export const nodeLogout = () =>
+  nodeJsApiRequest({ method: 'POST', endpoint: '/v1/profiles/logout', headers: profileBackendHeaders() });
 
 /** The id under which the engagement service knows a customer. */
 export async function getLocalyticsUserHash(atgUserId: string) {

@@ -1,6 +1,6 @@
 import type { BookModel } from '#/catalog/bookModel';
 import type { RootState } from '#/core/store/rootState';
-import { nodeJsApiRequest } from '#/customer/nodeJsApiRequest';
+import { nodeJsApiRequest } from '#/customer/profileBackend';
 import {
   ContentName,
   getCategoryBooks,
@@ -9,7 +9,7 @@ import {
   normalizeContentBooksResponse,
 } from './contentCache';
 
-jest.mock('#/customer/nodeJsApiRequest', () => ({ nodeJsApiRequest: jest.fn() }));
+jest.mock('#/customer/profileBackend', () => ({ nodeJsApiRequest: jest.fn() }));
 jest.mock('#/catalog/readingListSelectors', () => ({
   // The customer has "mine".
   excludeUserBooksSelector:

@@ -2,7 +2,7 @@ import { shuffleObject } from '#/catalog/arrays';
 import type { BookModel } from '#/catalog/bookModel';
 import { excludeUserBooksSelector } from '#/catalog/readingListSelectors';
 import type { RootState } from '#/core/store/rootState';
-import { nodeJsApiRequest } from '#/customer/nodeJsApiRequest';
+import { nodeJsApiRequest } from '#/customer/profileBackend';
 
 /** The lists of books that the profile backend keeps ready, in the order in which they are asked for. */
 export const ContentName = {

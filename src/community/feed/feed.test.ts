@@ -4,12 +4,12 @@ import { setMyFavoriteCommunitiesAction } from '#/community/myRelations';
 import { yarnixRequest } from '#/community/yarnixRequest';
 import { forgetCustomer } from '#/core/customer';
 import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
-import { nodeJsApiRequest } from '#/customer/nodeJsApiRequest';
+import { nodeJsApiRequest } from '#/customer/profileBackend';
 import { store } from '#/shell/start/store';
 import { useDiscoveryFeed } from './discoveryFeed';
 import { fetchHomeContentAction } from './feed';
 
-jest.mock('#/customer/nodeJsApiRequest', () => ({ nodeJsApiRequest: jest.fn() }));
+jest.mock('#/customer/profileBackend', () => ({ nodeJsApiRequest: jest.fn() }));
 jest.mock('#/community/yarnixRequest', () => ({ yarnixRequest: jest.fn() }));
 jest.mock('#/catalog/readingListSelectors', () => ({
   ...jest.requireActual('#/catalog/readingListSelectors'),

@@ -31,10 +31,3 @@ export const getMembershipService = (profileId: string) =>
 /** Makes a store the customer's favourite. */
 export const atgGwSetFavoriteStore = ({ storeId, atgUserId }: { storeId: string; atgUserId: string }) =>
   commercePost('/my-account/addStoreToProfile', { profileStore: storeId, profileId: atgUserId });
-
-/** Whether products are in a customer's library on the e-reader. The answers come in the order of the EANs. */
-export const getPagelynEanStatus = (request: { eans: string; custormerID?: string }) =>
-  commercePost<CommerceReply<unknown, { lockerStatus: { exists: boolean }[] | null }>>(
-    '/product-details/getPL',
-    request,
-  );

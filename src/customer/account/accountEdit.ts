@@ -5,8 +5,7 @@ import { useFormContext } from '#/core/holders/forms';
 import { updateAccountDetails } from '#/customer/account/accountCalls';
 import { normalizeAtgUserDetails } from '#/customer/account/atgProfile';
 import { BiometricsCredentialStore, LoginCredentialStore } from '#/customer/storage/accessors';
-import { useCustomer } from '../customer';
-import { signedInUserId } from './accountRefresh';
+import { customerId, useCustomer } from '../customer';
 
 export const NO_DETAILS_GIVEN = 'An error occured, but no details given.';
 
@@ -21,7 +20,7 @@ const EDIT_REQUESTS: RequestName[] = ['editAccount', 'emailAddress', 'phoneNumbe
  */
 export async function editAtgAccountDetails(changes: AccountChanges, formId?: string) {
   const api = useApi.getState();
-  const userId = signedInUserId();
+  const userId = customerId();
   for (const name of EDIT_REQUESTS) api.fetching(name);
   const call = userId ? updateAccountDetails(userId, changes).catch(() => null) : Promise.resolve(null);
   const reply = await whileCustomerStays(call, () => null);

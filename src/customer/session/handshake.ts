@@ -1,9 +1,7 @@
 import { config } from '#/core/config/config';
 import { logDanger } from '#/core/log/console';
-import { AtgUserIdSession, AtgUserSession, NodeJsSession } from '#/customer/storage/accessors';
-import { AtgCookiesStore } from '#/customer/storage/cookieJar';
 import { getDeviceId } from '#/platform/deviceId';
-import { useCustomer } from '../customer';
+import { identityHeaders } from '../profileBackend';
 import { base64Decode, decryptWithKey, encryptWithKey } from './encryption';
 import { promiseXHRPost } from './plainPost';
 
@@ -26,7 +24,7 @@ async function askForPassPhrase(): Promise<string | undefined> {
   try {
     const { status, data } = await promiseXHRPost({
       url: `${baseUrl}/handshake`,
-      headers: await handshakeHeaders(),
+      headers: { 'Api-Key': config.api.nodeJs.key, 'Content-Type': 'application/json', ...(await identityHeaders()) },
       body: JSON.stringify({ payload: encryptWithKey({ deviceID: await getDeviceId() }, handshakeKey) }),
       timeoutMs: config.api.requestTimeoutMs,
     });
@@ -36,18 +34,4 @@ async function askForPassPhrase(): Promise<string | undefined> {
   } catch (error) {
     logDanger(`handshake error: ${error}`);
   }
-}
-
-/** The session that the device already has, as far as there is one. */
-async function handshakeHeaders() {
-  const token = await NodeJsSession.get();
-  const headers = {
-    'Api-Key': config.api.nodeJs.key,
-    'Content-Type': 'application/json',
-    Authorization: token && `Bearer ${token}`,
-    atgJWToken: await AtgUserSession.get(),
-    atgUserId: (await AtgUserIdSession.get()) || useCustomer.getState().user.pId,
-    appmetadata: await AtgCookiesStore.get(),
-  };
-  return Object.fromEntries(Object.entries(headers).flatMap(([name, value]) => (value ? [[name, value]] : [])));
 }

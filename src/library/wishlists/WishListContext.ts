@@ -3,7 +3,7 @@ import type { Awaiter } from '#/core/gateway/awaiter';
 import { createHolder } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
-import { useCustomer } from '#/customer/customer';
+import { customerId, useCustomer } from '#/customer/customer';
 import {
   addItemToWishList,
   CREATED_LIST_EXISTS,
@@ -40,11 +40,6 @@ declare module '#/core/holders/createHolder' {
 
 /** The gateway refuses to add what the list holds already. */
 const IS_IN_LIST = 'QF609';
-
-function customerId() {
-  const { user, atgProfile } = useCustomer.getState();
-  return user.loggedIn ? atgProfile?.atgUserId : undefined;
-}
 
 export const { Provider: WishListContextProvider, useHolder: useWishListContext } = createHolder(
   'wishLists',

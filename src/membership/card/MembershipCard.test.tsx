@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { addEvent } from '#/core/analytics/addEvent';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
-import { nodeJsApiRequest } from '#/customer/nodeJsApiRequest';
+import { nodeJsApiRequest } from '#/customer/profileBackend';
 import { WalletAPI } from '#/platform/wallet';
 import { showErrorToast } from '#/ui/toasts/toasts';
 import { useMembershipContext } from '../MembershipContext';
@@ -10,7 +10,7 @@ import type { MemberType } from '../membershipType';
 import { MembershipCard } from './MembershipCard';
 
 jest.mock('#/core/analytics/addEvent', () => ({ addEvent: jest.fn() }));
-jest.mock('#/customer/nodeJsApiRequest', () => ({ nodeJsApiRequest: jest.fn() }));
+jest.mock('#/customer/profileBackend', () => ({ nodeJsApiRequest: jest.fn() }));
 jest.mock('#/platform/wallet', () => ({ WalletAPI: { canAddPasses: jest.fn(), addPass: jest.fn() } }));
 jest.mock('#/ui/toasts/toasts', () => ({ ...jest.requireActual('#/ui/toasts/toasts'), showErrorToast: jest.fn() }));
 

@@ -1,7 +1,7 @@
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { openURLDeepLink } from '#/core/links/links';
 import { Logger } from '#/core/log/logger';
-import { nodeJsApiRequest } from '#/customer/nodeJsApiRequest';
+import { nodeJsApiRequest } from '#/customer/profileBackend';
 import { phoneSystem } from '#/platform/os';
 import { WalletAPI } from '#/platform/wallet';
 import type { MemberType } from '../membershipType';

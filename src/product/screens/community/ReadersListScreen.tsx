@@ -7,7 +7,7 @@ import { emptyList } from '#/core/selectors/fallbacks';
 import { fetchMemberApiRequestSelector } from '#/core/selectors/status';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import { RequestStatus } from '#/core/store/requestStatus';
-import { getCurrentlyReadingUsersFromWorkId } from '#/customer/nodeJsApiRequest';
+import { nodeJsApiRequest } from '#/customer/profileBackend';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
@@ -54,6 +54,13 @@ export function ReadersListScreen() {
     </ScreenContainer>
   );
 }
+
+const getCurrentlyReadingUsersFromWorkId = ({ workId }: { workId: string | number }) =>
+  nodeJsApiRequest<{ yarnixUserIds?: string[] }>({
+    method: 'GET',
+    endpoint: '/v1/books/currentlyReading',
+    params: { workId },
+  });
 
 async function fetchReaderIds(workId: string): Promise<readonly string[] | null> {
   const { ok, data } = await getCurrentlyReadingUsersFromWorkId({ workId });

@@ -1,7 +1,14 @@
 import { useEffect, useState } from 'react';
+import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { logDanger } from '#/core/log/console';
-import { getPagelynEanStatus } from '#/customer/account/accountCalls';
 import { useCustomer } from '#/customer/customer';
+
+/** Whether products are in a customer's library on the e-reader. The answers come in the order of the EANs. */
+const getPagelynEanStatus = (request: { eans: string; custormerID?: string }) =>
+  commercePost<CommerceReply<unknown, { lockerStatus: { exists: boolean }[] | null }>>(
+    '/product-details/getPL',
+    request,
+  );
 
 /** Whether the customer has the product in the library of the e-reader already. */
 export function useOwnedEbook(ean: string) {
