@@ -18,10 +18,10 @@ import { HomeCardTwo } from '#/showcase/HomeCardTwo';
 import type { CardProps } from '#/showcase/records';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Button } from '#/ui/buttons/Button';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { theme } from '#/ui/theme/theme';
 import { HomeCardThirteen } from './HomeCardThirteen';
+import { HomePlaceholder } from './HomePlaceholder';
 
 type HomeCardType = HomeCardContent['type'];
 
@@ -72,7 +72,7 @@ export function DiscoveryHomeDetails() {
       </NothingToShow>
     );
   }
-  if (results.length === 0) return <LoadingIndicator isLoading style={styles.loading} />;
+  if (results.length === 0) return <HomePlaceholder />;
   // biome-ignore lint/suspicious/noArrayIndexKey: the same kind of card may stand in several places
   return results.map((content, position) => <HomeCard content={content} key={`${content.type}${position}`} />);
 }
@@ -84,5 +84,4 @@ function HomeCard<Type extends HomeCardType>({ content }: CardProps<Type>) {
 
 const styles = StyleSheet.create({
   failure: { justifyContent: 'center', paddingVertical: theme.spacing(4) },
-  loading: { flexGrow: 1, justifyContent: 'center' },
 });
