@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { createHolder } from '#/core/holders/createHolder';
 import { useCustomer } from '#/customer/customer';
-import { type CardOperations, type CardState, cardOperations, initialCardState } from '#/payment/cardOperations';
 import {
   type DeliveryOperations,
   type DeliveryState,
@@ -10,8 +9,8 @@ import {
 } from './deliveryOperations';
 import { type PickupOperations, pickupOperations } from './pickupOperations';
 
-/** How the open order and placed ones can travel, and the customer's payment cards. */
-export type ShopContextValue = DeliveryState & DeliveryOperations & PickupOperations & CardState & CardOperations;
+/** How the open order and placed ones can travel. */
+export type ShopContextValue = DeliveryState & DeliveryOperations & PickupOperations;
 
 declare module '#/core/holders/createHolder' {
   interface Holders {
@@ -25,15 +24,13 @@ export const { Provider: ShopContextProvider, useHolder: useShopContext } = crea
     ...initialDeliveryState,
     ...deliveryOperations(setState),
     ...pickupOperations,
-    ...initialCardState,
-    ...cardOperations(setState),
   }),
   { useEffects: useShopEffects },
 );
 
-/** A guest who signs in brings nothing along: the cards and speeds are the customer's own. */
+/** A guest who signs in brings nothing along: the speeds are those of the customer's own order. */
 function useShopEffects() {
   const userId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has other cards
-  useEffect(() => useShopContext.setState({ ...initialDeliveryState, ...initialCardState }), [userId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has another order
+  useEffect(() => useShopContext.setState(initialDeliveryState), [userId]);
 }

@@ -19,9 +19,3 @@ export const checkingBopisProxyAction = actionOf(
   (shop) => (wish: PickupWish) => shop.checkingBopisProxy(personIn(wish)),
 );
 export const setBopisProxyAction = actionOf((shop) => (wish: PickupWish) => shop.setBopisProxys(personIn(wish)));
-
-export const getCreditCardsAction = actionOf((shop) => shop.getCreditCards);
-export const addCCAction = actionOf((shop) => shop.addCC);
-export const addMyCCAction = actionOf((shop) => shop.addMyCC);
-export const setCCAsDefaultAction = actionOf((shop) => shop.setCCAsDefaultCC);
-export const removeCCAction = actionOf((shop) => shop.removeCC);

@@ -1,5 +1,6 @@
 import { useCartContext } from '#/cart/CartContext';
 import type { Reducer } from '#/core/store/makeReducer';
+import { useSavedCards } from '#/payment/savedCards';
 import { useShopContext } from './ShopContext';
 
 declare module '#/core/store/rootState' {
@@ -43,7 +44,7 @@ const shop = Object.freeze({
     return cartContext().addressDetails;
   },
   get creditCards() {
-    return shopContext().creditCards ?? [];
+    return useSavedCards.getState().cards.data ?? [];
   },
   get selectedAddress() {
     const { userShippingAddress, selectShippingAddressError } = cartContext();

@@ -2,12 +2,17 @@ import { config } from '#/core/config/config';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import { useCustomer } from '#/customer/customer';
+import type { AddCardRequest, AddMyCardRequest } from './cardRequests';
 import type { SavedCreditCard } from './savedCards';
+
+/** Any field may be missing. */
+export type RawCard = Partial<SavedCreditCard>;
 
 export type CardOfCustomer = { atgUserId: string; creditCardNickName: string };
 
 export const getCreditCardList = ({ atgUserId }: { atgUserId: string }, awaitedBy?: Awaiter) =>
-  commercePost<CommerceReply<unknown, { creditCardList: SavedCreditCard[] }>>(
+  commercePost<CommerceReply<unknown, { creditCardList: RawCard[] }>>(
     CommerceEndpoints.GET_CREDIT_CARD_LIST,
     { profileId: atgUserId },
     { awaitedBy },
@@ -19,10 +24,19 @@ export const setCCAsDefault = ({ atgUserId, creditCardNickName }: CardOfCustomer
 export const removeCCFromProfile = ({ atgUserId, creditCardNickName }: CardOfCustomer) =>
   commercePost(CommerceEndpoints.DELETE_CC_FROM_PROFILE, { profileId: atgUserId, creditCardNickName });
 
-/** The card forms build the records of these calls, in the form that the card processor in use asks for. */
-export const addBillingAndCard = (card: object) =>
-  commercePost(CommerceEndpoints.ADD_BILLING_ADDRESS_AND_CARD_DETAILS, card);
-export const addCardOnProfile = (card: object) => commercePost(CommerceEndpoints.ACC_CARD_ON_PROFILE, card);
+/** Puts a new card and its billing address on the open order, and on the account of a customer. */
+export function addBillingAndCard(card: AddCardRequest) {
+  const { atgProfile, guestEmail } = useCustomer.getState();
+  // A guest's address outlives the guest: a customer's own goes first.
+  const email = atgProfile?.email || guestEmail;
+  return commercePost(CommerceEndpoints.ADD_BILLING_ADDRESS_AND_CARD_DETAILS, { ...card, email });
+}
+
+export function addCardOnProfile(card: AddMyCardRequest) {
+  const email = useCustomer.getState().atgProfile?.email;
+  return commercePost(CommerceEndpoints.ACC_CARD_ON_PROFILE, { ...card, email });
+}
+
 export const editCreditCard = (card: object) => commercePost(CommerceEndpoints.EDIT_CREDIT_CARD, card);
 export const updatePaymentFromProfile = (card: object) =>
   commercePost(CommerceEndpoints.UPDATE_PAYMENT_FROM_PROFILE, card);

@@ -1,4 +1,14 @@
 import type { SavedAddress } from '#/addresses/addressCalls';
+import { change, NOT_ARRIVED, type Outcome } from '#/core/change';
+import type { Awaiter } from '#/core/gateway/awaiter';
+import { createHolder } from '#/core/holders/createHolder';
+import { type Load, loadInto, notLoaded } from '#/core/load';
+import { putFirst } from '#/core/putFirst';
+import type { ErrorEnvelope } from '#/core/validation/validateAPIResponse';
+import { customerId } from '#/customer/customer';
+import { Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
+import { getCreditCardList, type RawCard, removeCCFromProfile, setCCAsDefault } from './paymentCalls';
 
 /** A payment card as the gateway keeps it for a customer. */
 export type SavedCreditCard = {
@@ -18,8 +28,78 @@ export type SavedCreditCard = {
   billingAddress: SavedAddress;
 };
 
-/** The customer's usual card comes first, the others keep their order. */
-export function defaultCardFirst(cards: SavedCreditCard[]) {
-  const usual = cards.find(({ defaultPayment }) => defaultPayment);
-  return usual ? [usual, ...cards.filter((card) => card !== usual)] : cards;
+export type SavedCards = {
+  /** The default card first. Guests have none, and nothing is loaded for them. */
+  cards: Load<SavedCreditCard[]>;
+  load(awaitedBy?: Awaiter): Promise<void>;
+  /** The list is loaded anew before they end. After a refusal the account's settings are open. */
+  makeDefault(creditCardNickName: string): Promise<Outcome<ErrorEnvelope>>;
+  remove(creditCardNickName: string): Promise<Outcome<ErrorEnvelope>>;
+};
+
+declare module '#/core/holders/createHolder' {
+  interface Holders {
+    savedCards: SavedCards;
+  }
 }
+
+/** The customer's payment cards, wherever they are shown. */
+export const { useHolder: useSavedCards } = createHolder('savedCards', (set, get) => ({
+  cards: notLoaded,
+
+  async load(awaitedBy) {
+    if (!customerId()) return;
+    const place = { read: () => get().cards, show: (cards: Load<SavedCreditCard[]>) => set({ cards }) };
+    await loadInto(place, () => fetchSavedCards(awaitedBy));
+  },
+
+  async makeDefault(creditCardNickName) {
+    const outcome = await change(() => setCCAsDefault({ atgUserId: customerId() ?? '', creditCardNickName }), {
+      hasHappened: async () =>
+        (await fetchSavedCards())?.some(
+          (card) => card.creditCardNickName === creditCardNickName && card.defaultPayment,
+        ),
+    });
+    return follow(outcome, get().load);
+  },
+
+  async remove(creditCardNickName) {
+    const outcome = await change(() => removeCCFromProfile({ atgUserId: customerId() ?? '', creditCardNickName }), {
+      hasHappened: async () =>
+        (await fetchSavedCards())?.every((card) => card.creditCardNickName !== creditCardNickName),
+    });
+    return follow(outcome, get().load);
+  },
+}));
+
+async function follow(outcome: Outcome<ErrorEnvelope>, load: () => Promise<void>) {
+  await load();
+  // What the gateway refuses here is put right in the account's settings.
+  if (outcome.kind === 'refused' && outcome.code !== NOT_ARRIVED) navigate(Routes.ACCOUNT_SETTINGS);
+  return outcome;
+}
+
+/** The customer's cards as the gateway has them now, the default card first; null when it doesn't say. */
+export async function fetchSavedCards(awaitedBy?: Awaiter) {
+  const { ok, data } = await getCreditCardList({ atgUserId: customerId() ?? '' }, awaitedBy);
+  if (!ok) return null;
+  const cards = (data?.response?.creditCardList ?? []).flatMap(savedCardIn);
+  return putFirst(
+    cards,
+    cards.find(({ defaultPayment }) => defaultPayment),
+  );
+}
+
+/** Nothing can be done with a card that has no name. */
+const savedCardIn = ({ creditCardNickName, billingAddress, ...card }: RawCard): SavedCreditCard[] =>
+  creditCardNickName ? [{ ...nothingKnown, ...card, creditCardNickName, billingAddress: billingAddress ?? {} }] : [];
+
+const nothingKnown = {
+  creditCardId: '',
+  creditCardType: '',
+  displayNumber: '',
+  defaultPayment: false,
+  nameOnCard: '',
+  creditCardExpMo: '',
+  creditCardExpYr: '',
+};

@@ -7,13 +7,12 @@ import { useCustomer } from '#/customer/customer';
 import { AddCardModal } from '#/payment/cards/AddCardModal';
 import { CreditCardBox } from '#/payment/cards/CreditCardBox';
 import { EditCardModal } from '#/payment/cards/EditCardModal';
-import type { SavedCreditCard } from '#/payment/savedCards';
+import { type SavedCreditCard, useSavedCards } from '#/payment/savedCards';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { CtaButton } from '#/ui/sections/CtaButton';
-import { useShopContext } from '../ShopContext';
 import { CheckoutStep, CheckoutStepState } from '../steps';
 import { useVisitState } from '../visit/checkoutVisit';
 import { ContinueButton } from './ContinueButton';
@@ -23,12 +22,12 @@ import type { OrderCard } from './useOrderCard';
 
 const TEST_ID = 'checkoutScreen_paymentDetails';
 
+const loadCards = () => useSavedCards.getState().load();
+
 /** The customer's cards: one of them, or a new one, pays for the order. */
 export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
-  const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   const hasEmail = useCustomer(() => accountEmailSelector() !== '');
-  const creditCards = useShopContext((shop) => shop.creditCards);
-  const isMissing = useShopContext(({ areCreditCardsMissing }) => areCreditCardsMissing);
+  const { data: creditCards } = useSavedCards((saved) => saved.cards);
   const present = useCartContext(({ cartData }) => cartData.selectedCard);
   const isFree = useCartContext(isCovered);
   const isPickupOnly = useCartContext(({ cartData }) => cartData.bopisOnlyOrder);
@@ -40,7 +39,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
   const [changing, setChanging] = useState<SavedCreditCard | null>(null);
   const { isBusy, run } = useBusy();
 
-  const paying = savedCardOf(present, creditCards);
+  const paying = savedCardOf(present, creditCards ?? []);
   const cards = orderCardFirst(creditCards ?? [], paying);
   const marked = cards.find(({ creditCardNickName }) => creditCardNickName === chosen) ?? paying;
   const selectedIndex = marked ? cards.indexOf(marked) : -1;
@@ -55,7 +54,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
   function toggleAdding() {
     setIsAdding(!isAdding);
     // The order has a new card, but the reply that said so got lost.
-    if (isAdding && present && !paying) useShopContext.getState().getCreditCards({ atgUserId });
+    if (isAdding && present && !paying) loadCards();
   }
 
   return (
@@ -82,14 +81,8 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
           </Scroll>
         </>
       )}
-      {!creditCards && !isMissing && <LoadingIndicator isLoading />}
-      {!creditCards && isMissing && (
-        <LoadFailure
-          isSection
-          onRetry={() => useShopContext.getState().getCreditCards({ atgUserId })}
-          title="Your cards couldn't be loaded."
-        />
-      )}
+      {creditCards === undefined && <LoadingIndicator isLoading />}
+      {creditCards === null && <LoadFailure isSection onRetry={loadCards} title="Your cards couldn't be loaded." />}
       {creditCards?.length === 0 && !isFree && (
         <Button
           center

@@ -7,17 +7,15 @@ import { useCustomer } from '#/customer/customer';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import type { UpdateCardDefault } from '#/payment/cards/addCardToOrder';
 import { selectCheckoutPayment } from '#/payment/paymentCalls';
-import type { SavedCreditCard } from '#/payment/savedCards';
+import { type SavedCreditCard, useSavedCards } from '#/payment/savedCards';
 import { useBusy } from '#/ui/buttons/useBusy';
-import { useShopContext } from '../ShopContext';
 import { CheckoutStep, CheckoutStepState } from '../steps';
 import { useVisitState } from '../visit/checkoutVisit';
 
 /** Sees to it that a customer's order has a card: the usual one, unless they choose another. */
 export function useOrderCard() {
   const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
-  const creditCards = useShopContext((shop) => shop.creditCards);
-  const isCardAdded = useShopContext(({ addedNewCC }) => addedNewCC);
+  const { data: creditCards } = useSavedCards(({ cards }) => cards);
   const setStepState = useVisitState((visit) => visit.setStepState);
   const [newUsual, setNewUsual] = useState<{ lastFour: string; type: string } | null>(null);
   const [problem, setProblem] = useState('');
@@ -41,13 +39,8 @@ export function useOrderCard() {
   useEffect(() => {
     // Who has a card on the order may want to place it at once.
     const awaitedBy = useCartContext.getState().cartData.selectedCard ? 'page' : 'customer';
-    useShopContext.getState().getCreditCards({ atgUserId }, awaitedBy);
+    if (atgUserId) useSavedCards.getState().load(awaitedBy);
   }, [atgUserId]);
-
-  // Whoever adds a card to the order loads the list, too.
-  useEffect(() => {
-    if (isCardAdded) useShopContext.getState().setAddedNewCC(false);
-  }, [isCardAdded]);
 
   const begin = useEffectEvent(() => {
     const { email, emailNeedsUpdate } = useGuestInfoContext.getState().guestEmail;
@@ -61,7 +54,7 @@ export function useOrderCard() {
     if (added && atgUserId) {
       setNewUsual(null);
       const { creditCardNickName, defaultPayment } = added;
-      if (!defaultPayment) useShopContext.getState().setCCAsDefaultCC({ atgUserId, creditCardNickName });
+      if (!defaultPayment) useSavedCards.getState().makeDefault(creditCardNickName);
     }
     const hasCard = () => useCartContext.getState().cartData.selectedCard !== undefined;
     // The card may just have been put on the order.

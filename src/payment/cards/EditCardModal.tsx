@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { SelectBillingAddressCarousel } from '#/addresses/SelectBillingAddressCarousel';
 import { useCartContext } from '#/cart/CartContext';
-import { useShopContext } from '#/checkout/ShopContext';
+import { NOT_ARRIVED, type Outcome, problemOf } from '#/core/change';
 import { useFormContext } from '#/core/holders/forms';
-import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { bodyOf } from '#/core/validation/validateAPIResponse';
+import type { ErrorEnvelope } from '#/core/validation/validateAPIResponse';
 import { customerId } from '#/customer/customer';
 import type { BillingAddress } from '#/payment/cardRequests';
-import { editCreditCard, setCCAsDefault } from '#/payment/paymentCalls';
+import { editCreditCard } from '#/payment/paymentCalls';
 import { TRY_LATER } from '#/payment/processor/protectCard';
 import type { SavedCreditCard } from '#/payment/savedCards';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { AddressSummary } from './AddressSummary';
 import { BillingArea } from './BillingArea';
 import { BILLING_FIELD, cardFieldIds, monthOf, yearOf } from './cardEntries';
+import { changeSavedCard } from './changeSavedCard';
 import { SavedCardSheet } from './SavedCardSheet';
 import { CARD_EDIT_FORM, type CardChange, useCardEdit } from './useCardEdit';
 
@@ -32,10 +32,10 @@ export function EditCardModal({ editCard, selectedShippingAddress, ...props }: E
   const [usesShippingAddress, setUsesShippingAddress] = useState(false);
   const edit = useCardEdit({ card: editCard, save });
 
-  async function save(change: CardChange) {
-    const reply = await sendChange(editCard, change);
-    if (!reply.ok || bodyOf(reply).formError) return tellRefusal(reply);
-    await useShopContext.getState().getCreditCards({ atgUserId: customerId() });
+  async function save(wanted: CardChange) {
+    const request = changeRequest(editCard, wanted);
+    const outcome = await changeSavedCard(editCard, wanted, () => editCreditCard(request));
+    if (outcome.kind !== 'done') return tellProblem(outcome);
     useCartContext.getState().refreshCart();
     props.toggleEditModal();
   }
@@ -46,11 +46,7 @@ export function EditCardModal({ editCard, selectedShippingAddress, ...props }: E
       expiryLabel="EXP (MM / YY)"
       isOpen={props.editModal}
       onClose={props.toggleEditModal}
-      onDeleted={async () => {
-        await useCartContext.getState().refreshCart();
-        props.toggleEditModal();
-        props.onDeleteCard?.();
-      }}
+      onDeleted={props.onDeleteCard}
       saveLabel="Apply in checkout"
     >
       <BillingArea formFieldId={BILLING_FIELD} formId={CARD_EDIT_FORM}>
@@ -78,23 +74,19 @@ export function EditCardModal({ editCard, selectedShippingAddress, ...props }: E
   );
 }
 
-function sendChange({ creditCardNickName }: SavedCreditCard, { expiry, billingAddress, makeDefault }: CardChange) {
-  const atgUserId = customerId() ?? '';
-  // The gateway takes one call after the other, so there is no need to wait for this one.
-  if (makeDefault) setCCAsDefault({ atgUserId, creditCardNickName }).catch(() => {});
-  return editCreditCard({
-    cardNickName: creditCardNickName,
-    creditCardExpirationMonth: monthOf(expiry),
-    creditCardExpirationYear: yearOf(expiry),
-    profileId: atgUserId,
-    makeAsDefault: makeDefault,
-    ...billingAddress,
-  }).catch(getStandardFailureAPIResponse);
-}
+const changeRequest = (card: SavedCreditCard, { expiry, billingAddress, makeDefault }: CardChange) => ({
+  cardNickName: card.creditCardNickName,
+  creditCardExpirationMonth: monthOf(expiry),
+  creditCardExpirationYear: yearOf(expiry),
+  profileId: customerId() ?? '',
+  makeAsDefault: makeDefault,
+  ...billingAddress,
+});
 
 /** Tells at the fields why the gateway refused the change, and gives what belongs to none of them. */
-function tellRefusal(reply: ApiResponse) {
-  const { formError, formExceptions = [] } = bodyOf(reply);
+function tellProblem(outcome: Outcome<ErrorEnvelope>) {
+  if (outcome.kind !== 'refused' || outcome.code === NOT_ARRIVED) return problemOf(outcome);
+  const { formError, formExceptions = [] } = outcome.data ?? {};
   if (!formError) return TRY_LATER;
   let problem: string | undefined;
   for (const { errorCode = '', localizedMessage = TRY_LATER } of formExceptions) {

@@ -1,15 +1,12 @@
 import { SelectBillingAddressCarousel } from '#/addresses/SelectBillingAddressCarousel';
 import { useVerification } from '#/auth/account/useVerification';
-import { useCartContext } from '#/cart/CartContext';
-import { useShopContext } from '#/checkout/ShopContext';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { validateUpdatePaymentProfile } from '#/core/validation/validators';
+import { problemOf } from '#/core/change';
 import { customerId } from '#/customer/customer';
-import { setCCAsDefault, updatePaymentFromProfile } from '#/payment/paymentCalls';
+import { updatePaymentFromProfile } from '#/payment/paymentCalls';
 import { TRY_LATER } from '#/payment/processor/protectCard';
 import type { SavedCreditCard } from '#/payment/savedCards';
-import { validateSetDefaultCC } from '#/payment/validators';
 import { monthOf, yearOf } from './cardEntries';
+import { changeSavedCard } from './changeSavedCard';
 import { SavedCardSheet } from './SavedCardSheet';
 import { type CardChange, useCardEdit } from './useCardEdit';
 
@@ -20,22 +17,11 @@ export function EditMyCardModal({ editModal, toggleEditModal, editCard }: EditMy
   const verification = useVerification();
   const edit = useCardEdit({ card: editCard, startsAsDefault: editCard.defaultPayment, save });
 
-  async function save(change: CardChange) {
+  async function save(wanted: CardChange) {
     if (!(await verification.verify())) return;
-    const atgUserId = customerId() ?? '';
-    const reply = await updatePaymentFromProfile(changeRequest(editCard, change, atgUserId)).catch(
-      getStandardFailureAPIResponse,
-    );
-    const { success, errorMessage } = validateUpdatePaymentProfile(reply);
-    if (!success) return errorMessage || TRY_LATER;
-
-    if (change.makeDefault && !editCard.defaultPayment) {
-      const { creditCardNickName } = editCard;
-      validateSetDefaultCC(
-        await setCCAsDefault({ atgUserId, creditCardNickName }).catch(getStandardFailureAPIResponse),
-      );
-    }
-    await useShopContext.getState().getCreditCards({ atgUserId });
+    const request = changeRequest(editCard, wanted);
+    const outcome = await changeSavedCard(editCard, wanted, () => updatePaymentFromProfile(request));
+    if (outcome.kind !== 'done') return problemOf(outcome, TRY_LATER);
     toggleEditModal();
   }
 
@@ -45,10 +31,6 @@ export function EditMyCardModal({ editModal, toggleEditModal, editCard }: EditMy
       expiryLabel="Exp (MM / YY)"
       isOpen={editModal}
       onClose={toggleEditModal}
-      onDeleted={async () => {
-        useCartContext.getState().refreshCart();
-        toggleEditModal();
-      }}
       saveLabel="SAVE CARD"
     >
       <SelectBillingAddressCarousel
@@ -61,13 +43,13 @@ export function EditMyCardModal({ editModal, toggleEditModal, editCard }: EditMy
   );
 }
 
-function changeRequest({ creditCardId }: SavedCreditCard, { expiry, billingAddress }: CardChange, profileId: string) {
+function changeRequest({ creditCardId }: SavedCreditCard, { expiry, billingAddress }: CardChange) {
   const { address2 = '', companyName = '', addressNickname, ...address } = billingAddress ?? {};
   return {
     creditCardID: creditCardId,
     expirationMonth: monthOf(expiry),
     expirationYear: yearOf(expiry),
-    profileId,
+    profileId: customerId() ?? '',
     country: address.country,
     firstName: address.firstName,
     lastName: address.lastName,

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useShopContext } from '#/checkout/ShopContext';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { plugInPhone } from '#/core/http/fakeBackend';
 import { useCustomer } from '#/customer/customer';
+import { useSavedCards } from '#/payment/savedCards';
 import { PaymentMethodsScreen } from './PaymentMethodsScreen';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
@@ -33,7 +33,7 @@ const open = async () => {
 beforeEach(() => {
   plugInPhone();
   useCustomer.setState({ atgProfile: { atgUserId: '1001' } as never });
-  useShopContext.setState(useShopContext.getInitialState(), true);
+  useSavedCards.setState(useSavedCards.getInitialState(), true);
 });
 
 test('cards that could not be loaded are no empty list, and come with another try', async () => {
@@ -51,6 +51,7 @@ test('a press makes another card the usual one, and a refusal is told', async ()
   const cards = () => screen.getAllByText(/^Visa/).map(({ props }) => props.children);
   expect(cards()).toEqual(['Visa *2222', 'Visa *1111']);
 
+  answer({ setCreditCardAsDefault: { success: false, code: 'QF1' } });
   await act(async () => fireEvent.press(screen.getByText('set as default')));
   expect(screen.getByText('Something went wrong, please try again later.')).toBeOnTheScreen();
 

@@ -1,11 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useShopContext } from '#/checkout/ShopContext';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { problemOf } from '#/core/change';
 import { useCustomer } from '#/customer/customer';
-import { setCCAsDefault } from '#/payment/paymentCalls';
-import type { SavedCreditCard } from '#/payment/savedCards';
-import { validateSetDefaultCC } from '#/payment/validators';
+import { type SavedCreditCard, useSavedCards } from '#/payment/savedCards';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -21,34 +18,25 @@ import { CreditCardBox } from './CreditCardBox';
 import { EditMyCardModal } from './EditMyCardModal';
 import { ProblemAlert } from './ProblemAlert';
 
+const loadCards = () => useSavedCards.getState().load();
+
 /** The payment cards of the account. */
 export function PaymentMethodsScreen() {
-  const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId) ?? '';
-  const cards = useShopContext(({ creditCards }) => creditCards);
-  const areMissing = useShopContext(({ areCreditCardsMissing }) => areCreditCardsMissing);
-  const addedNewCC = useShopContext((shop) => shop.addedNewCC);
+  const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
+  const { data: cards } = useSavedCards((saved) => saved.cards);
   const [isAdding, setIsAdding] = useState(false);
   const [editedCard, setEditedCard] = useState<SavedCreditCard | null>(null);
   const [problem, setProblem] = useState('');
   const { busyWith, run } = useBusy();
 
   useEffect(() => {
-    useShopContext.getState().getCreditCards({ atgUserId });
+    if (atgUserId) loadCards();
   }, [atgUserId]);
-
-  useEffect(() => {
-    if (!addedNewCC) return;
-    const shop = useShopContext.getState();
-    shop.setAddedNewCC(false);
-    shop.getCreditCards({ atgUserId });
-  }, [addedNewCC, atgUserId]);
 
   async function makeDefault(creditCardNickName: string) {
     setProblem('');
-    const reply = await setCCAsDefault({ atgUserId, creditCardNickName }).catch(getStandardFailureAPIResponse);
-    const { success, errorMessage } = validateSetDefaultCC(reply);
-    if (success) await useShopContext.getState().getCreditCards({ atgUserId });
-    else setProblem(errorMessage || 'Something went wrong, please try again later.');
+    const outcome = await useSavedCards.getState().makeDefault(creditCardNickName);
+    setProblem(problemOf(outcome, 'Something went wrong, please try again later.') ?? '');
   }
 
   return (
@@ -75,11 +63,7 @@ export function PaymentMethodsScreen() {
             ))}
           </View>
         ) : (
-          <NoCards
-            areMissing={areMissing}
-            isLoading={!cards}
-            onRetry={() => useShopContext.getState().getCreditCards({ atgUserId })}
-          />
+          <NoCards areMissing={cards === null} isLoading={cards === undefined} />
         )}
       </ScrollContainer>
       <Button
@@ -97,10 +81,10 @@ export function PaymentMethodsScreen() {
   );
 }
 
-type NoCardsProps = { areMissing: boolean; isLoading: boolean; onRetry: () => Promise<void> };
+type NoCardsProps = { areMissing: boolean; isLoading: boolean };
 
-function NoCards({ areMissing, isLoading, onRetry }: NoCardsProps) {
-  if (areMissing) return <LoadFailure onRetry={onRetry} title="Your payment methods couldn't be loaded" />;
+function NoCards({ areMissing, isLoading }: NoCardsProps) {
+  if (areMissing) return <LoadFailure onRetry={loadCards} title="Your payment methods couldn't be loaded" />;
   if (isLoading) return <LoadingIndicator isLoading />;
   return (
     <NothingToShow

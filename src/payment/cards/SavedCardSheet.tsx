@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useShopContext } from '#/checkout/ShopContext';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { customerId } from '#/customer/customer';
+import { useCartContext } from '#/cart/CartContext';
+import { showRefusal } from '#/navigation/showError';
 import { paymentCardIconParser, paymentCardType } from '#/payment/processor/cardTypes';
+import { useSavedCards } from '#/payment/savedCards';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { CheckBox } from '#/ui/fields/CheckBox';
@@ -21,8 +21,8 @@ type SavedCardSheetProps = {
   edit: CardEdit;
   isOpen: boolean;
   onClose: () => void;
-  /** The card has been taken off the account; the gateway may also have refused, and the app has moved on then. */
-  onDeleted: () => Promise<void>;
+  /** The card is gone, from the account and from the order. */
+  onDeleted?: () => void;
   expiryLabel: string;
   saveLabel: string;
   /** Chooses the billing address. */
@@ -39,13 +39,12 @@ export function SavedCardSheet(props: SavedCardSheetProps) {
 
   const deleteCard = () =>
     deletion.run(async () => {
-      const atgUserId = customerId() ?? '';
-      const { creditCardNickName } = card;
-      const { removeCC, getCreditCards } = useShopContext.getState();
-      const { ok } = await removeCC({ atgUserId, creditCardNickName }).catch(getStandardFailureAPIResponse);
-      await props.onDeleted();
-      // The reply may have been lost, and the card be gone all the same.
-      if (!ok) await getCreditCards({ atgUserId });
+      const outcome = await useSavedCards.getState().remove(card.creditCardNickName);
+      // The order may have been paid by it.
+      await useCartContext.getState().refreshCart();
+      props.onClose();
+      if (outcome.kind === 'done') props.onDeleted?.();
+      else showRefusal(outcome, undefined, 'account');
     });
 
   return (

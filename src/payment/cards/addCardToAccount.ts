@@ -1,38 +1,42 @@
 import { useCartContext } from '#/cart/CartContext';
-import { useShopContext } from '#/checkout/ShopContext';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_PAYMENT_ADDED } from '#/core/analytics/events';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { bodyOf } from '#/core/validation/validateAPIResponse';
+import { change, problemOf } from '#/core/change';
+import { addCardOnProfile } from '#/payment/paymentCalls';
 import { TRY_LATER } from '#/payment/processor/protectCard';
-import { monthOf, yearOf } from './cardEntries';
-import { type NewCard, NO_ANSWER, type Outcome, takeIn } from './newCard';
+import { fetchSavedCards, useSavedCards } from '#/payment/savedCards';
+import { expiryOf, monthOf, yearOf } from './cardEntries';
+import { type Addition, type NewCard, NO_ANSWER, takeIn } from './newCard';
 
 /** Adds a card to the account. What is wrong with its number is told at the fields. */
-export async function addCardToAccount(card: NewCard): Promise<Outcome> {
+export async function addCardToAccount(card: NewCard): Promise<Addition> {
   const taken = await takeIn(card, 'Please provide a valid CVC number');
   if (!taken.isTaken) return { isAdded: false, problem: taken.problem };
 
-  const shop = useShopContext.getState();
-  const reply = await shop
-    .addMyCC({
-      ...taken.card,
-      nameOnCard: card.name,
-      expirationMonth: monthOf(card.expiry),
-      expirationYear: yearOf(card.expiry),
-      makeAsDefault: card.makeAsDefault,
-      ...card.billingAddress,
-    })
-    .catch(getStandardFailureAPIResponse);
-  const { formError, formExceptions, response } = bodyOf(reply);
-  const isAdded = reply.ok && !formError;
-  // After a lost reply too: the account may hold the card all the same.
-  if (isAdded || reply.status === 0) shop.setAddedNewCC(true);
-  if (reply.status === 0) return { isAdded: false, problem: NO_ANSWER };
-  if (!isAdded) {
-    return { isAdded, problem: response?.message || formExceptions?.[0]?.localizedMessage || TRY_LATER };
-  }
+  const lastDigits = card.number.slice(-4);
+  const outcome = await change(
+    () =>
+      addCardOnProfile({
+        ...taken.card,
+        nameOnCard: card.name,
+        expirationMonth: monthOf(card.expiry),
+        expirationYear: yearOf(card.expiry),
+        makeAsDefault: card.makeAsDefault,
+        ...card.billingAddress,
+      }),
+    {
+      once: `card ${lastDigits} for the account`,
+      // The account never holds a card twice.
+      hasHappened: async () =>
+        (await fetchSavedCards())?.some(
+          (saved) => saved.displayNumber === lastDigits && expiryOf(saved) === card.expiry,
+        ),
+    },
+  );
+  if (outcome.kind === 'unknown') return { isAdded: false, problem: outcome.reason ?? NO_ANSWER };
+  if (outcome.kind !== 'done') return { isAdded: false, problem: problemOf(outcome, TRY_LATER) };
+  await useSavedCards.getState().load();
   useCartContext.getState().refreshCart();
   addEventToBoth(LL_PAYMENT_ADDED, {});
-  return { isAdded, isRegistered: taken.registered !== undefined };
+  return { isAdded: true, isRegistered: taken.registered !== undefined };
 }

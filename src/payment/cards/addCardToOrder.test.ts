@@ -1,9 +1,10 @@
 import { useCartContext } from '#/cart/CartContext';
-import { useShopContext } from '#/checkout/ShopContext';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useFormContext } from '#/core/holders/forms';
 import { protectCard } from '#/payment/processor/protectCard';
 import { addCardToOrder } from './addCardToOrder';
 
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 jest.mock('#/payment/processor/protectCard', () => ({ protectCard: jest.fn(), TRY_LATER: 'Please try again later' }));
 
 const card = {
@@ -21,7 +22,14 @@ const registered = {
 } as const;
 const encrypted = { outcome: 'protected', card: { creditCardNumber: '1888', cryptCvv: '890' } } as const;
 
-const addCC = jest.fn();
+/** The answers by the last part of the call's path. */
+const answer = (answers: Record<string, { status?: number; data?: object }>) =>
+  jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint }) => {
+    const { status = 200, data = {} } = answers[endpoint.split('/').at(-1) ?? ''] ?? { status: 0 };
+    return { ok: status === 200, status, data, headers: {} };
+  });
+const answerAddition = (data: object) => answer({ addBillingAddressAndCardDetails: { data } });
+const sent = () => jest.mocked(atgApiRequest).mock.calls.map(([{ data }]) => data);
 const refreshCart = jest.fn();
 const updateCardDefault = jest.fn();
 
@@ -39,27 +47,28 @@ const refusal = (errorCode: string, localizedMessage = 'No') => ({
 beforeEach(() => {
   jest.clearAllMocks();
   useFormContext.setState({ formErrors: {} });
-  useShopContext.setState({ addCC, addedNewCC: false });
   useCartContext.setState({ refreshCart });
 });
 
 test('a card that was registered goes to the order under its registration', async () => {
   jest.mocked(protectCard).mockResolvedValue(registered);
-  addCC.mockResolvedValue({ ok: true, status: 200, data: {} });
+  answerAddition({});
   expect(await addCardToOrder(card, updateCardDefault)).toEqual({ isAdded: true, isRegistered: true });
-  expect(addCC).toHaveBeenCalledWith({
-    creditCardNumber: 'reg-1',
-    creditCardType: 'visa',
-    eProtectId: 'tx-1',
-    nameOnCard: 'Ada Reader',
-    creditCardExpirationMonth: '07',
-    creditCardExpirationYear: '2030',
-    makeAsDefault: true,
-    firstName: 'Ada',
-    address1: '12 Garden Street',
-  });
+  expect(sent()).toEqual([
+    {
+      creditCardNumber: 'reg-1',
+      creditCardType: 'visa',
+      eProtectId: 'tx-1',
+      nameOnCard: 'Ada Reader',
+      creditCardExpirationMonth: '07',
+      creditCardExpirationYear: '2030',
+      makeAsDefault: true,
+      firstName: 'Ada',
+      address1: '12 Garden Street',
+      email: '',
+    },
+  ]);
   expect(updateCardDefault).toHaveBeenCalledWith('1111', 'VI');
-  expect(useShopContext.getState().addedNewCC).toBe(true);
 });
 
 test('a card that the processor refuses never reaches the gateway', async () => {
@@ -71,7 +80,7 @@ test('a card that the processor refuses never reaches the gateway', async () => 
     emptyCreditCardNumber: 'Please provide a valid credit card number',
     cvvMissing: 'Please provide a valid CVV number',
   });
-  expect(addCC).not.toHaveBeenCalled();
+  expect(sent()).toEqual([]);
 });
 
 const DUPLICATE = expect.stringContaining('already exists in your account');
@@ -86,26 +95,36 @@ test.each([
   ['its bank', { response: { success: false, message: 'Declined' } }, {}, 'Declined'],
 ])('what the gateway has against %s is told where it belongs', async (_, data, expected, problem) => {
   jest.mocked(protectCard).mockResolvedValue(registered);
-  // Some refusals come as a success.
-  addCC.mockResolvedValue({ ok: 'formError' in data, status: 200, data });
+  answerAddition(data);
   expect(await addCardToOrder(card, updateCardDefault)).toEqual({ isAdded: false, problem });
   expect(fieldErrors()).toEqual(expected);
 });
 
 test('the other way to protect a card has its own words for two of them', async () => {
   jest.mocked(protectCard).mockResolvedValue(encrypted);
-  addCC.mockResolvedValue({ ok: false, status: 200, data: refusal('duplicateCreditcard', 'Saved already') });
+  answerAddition(refusal('duplicateCreditcard', 'Saved already'));
   expect(await addCardToOrder(card, updateCardDefault)).toMatchObject({ problem: 'Saved already' });
-  addCC.mockResolvedValue({ ok: false, status: 200, data: { response: { success: false, message: 'Declined' } } });
+  answerAddition({ response: { success: false, message: 'Declined' } });
   expect(await addCardToOrder(card, updateCardDefault)).toMatchObject({ problem: 'Please try again later' });
   expect(updateCardDefault).not.toHaveBeenCalled();
 });
 
-test('when the answer is lost, the customer learns that, and the order shows whether it has the card', async () => {
+const orderPaidBy = (creditCardNumber: string) => ({
+  data: { order: { paymentGroups: [{ paymentMethod: 'creditCard', creditCardNumber }] } },
+});
+
+test('after a lost answer the order tells whether it has the card, and a second try puts none on it twice', async () => {
   jest.mocked(protectCard).mockResolvedValue(registered);
-  addCC.mockRejectedValue(new Error('DID NOT LOGIN'));
+  answer({});
   expect(await addCardToOrder(card, updateCardDefault)).toMatchObject({
     problem: expect.stringContaining('may not have been added'),
   });
   expect(refreshCart).toHaveBeenCalled();
+
+  answer({ detailed: orderPaidBy('1111') });
+  expect(await addCardToOrder(card, updateCardDefault)).toMatchObject({ isAdded: true });
+  answer({ detailed: orderPaidBy('2222') });
+  expect(await addCardToOrder(card, updateCardDefault)).toMatchObject({
+    problem: expect.stringContaining('nothing has changed'),
+  });
 });

@@ -1,45 +1,57 @@
 import { useCartContext } from '#/cart/CartContext';
-import { useShopContext } from '#/checkout/ShopContext';
+import { getOrderDetails } from '#/cart/calls/cartCalls';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_PAYMENT_ADDED } from '#/core/analytics/events';
-import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { bodyOf } from '#/core/validation/validateAPIResponse';
+import { change, NOT_ARRIVED, type Outcome, problemOf } from '#/core/change';
+import type { ErrorEnvelope } from '#/core/validation/validateAPIResponse';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
+import { addBillingAndCard } from '#/payment/paymentCalls';
 import { TRY_LATER } from '#/payment/processor/protectCard';
+import { useSavedCards } from '#/payment/savedCards';
 import { BILLING_FIELD, cardFieldIds, monthOf, yearOf } from './cardEntries';
-import { type NewCard, NO_ANSWER, type Outcome, showCardError, takeIn } from './newCard';
+import { type Addition, type NewCard, NO_ANSWER, showCardError, takeIn } from './newCard';
 
 /** Remembers, by last digits and type, which of the saved cards shall become the usual one. */
 export type UpdateCardDefault = (lastFour: string, type: string) => void;
 
 /** Pays the open order by a new card. What is wrong with the card is told at its fields. */
-export async function addCardToOrder(card: NewCard, updateCardDefault: UpdateCardDefault): Promise<Outcome> {
+export async function addCardToOrder(card: NewCard, updateCardDefault: UpdateCardDefault): Promise<Addition> {
   const taken = await takeIn(card, 'Please provide a valid CVV number');
   if (!taken.isTaken) return { isAdded: false, problem: taken.problem };
 
   const { registered } = taken;
   const isRegistered = registered !== undefined;
   if (registered && card.makeAsDefault) updateCardDefault(registered.lastFour, registered.type);
-  const shop = useShopContext.getState();
-  const reply = await shop
-    .addCC({
-      ...taken.card,
-      nameOnCard: card.name,
-      creditCardExpirationMonth: monthOf(card.expiry),
-      creditCardExpirationYear: yearOf(card.expiry),
-      makeAsDefault: card.makeAsDefault,
-      ...card.billingAddress,
-    })
-    .catch(getStandardFailureAPIResponse);
-  const isAdded = reply.ok && !bodyOf(reply).formError;
-  // After a lost reply too: the order may carry the card all the same.
-  if (isAdded || reply.status === 0) useCartContext.getState().refreshCart();
-  if (!isAdded) return { isAdded, problem: tellRefusal(reply, isRegistered) };
+  const lastDigits = card.number.slice(-4);
+  const outcome = await change(
+    () =>
+      addBillingAndCard({
+        ...taken.card,
+        nameOnCard: card.name,
+        creditCardExpirationMonth: monthOf(card.expiry),
+        creditCardExpirationYear: yearOf(card.expiry),
+        makeAsDefault: card.makeAsDefault,
+        ...card.billingAddress,
+      }),
+    { once: `card ${lastDigits} for the order`, hasHappened: lookAtOrder(lastDigits) },
+  );
+  if (outcome.kind === 'done') await useSavedCards.getState().load();
+  if (outcome.kind !== 'refused') useCartContext.getState().refreshCart();
+  if (outcome.kind !== 'done') return { isAdded: false, problem: tellProblem(outcome, isRegistered) };
 
-  shop.setAddedNewCC(true);
   useGuestInfoContext.getState().setGuestEmailUpdate(false);
   addEventToBoth(LL_PAYMENT_ADDED, {});
-  return { isAdded, isRegistered };
+  return { isAdded: true, isRegistered };
+}
+
+/** Whether the order has come to be paid by a card with these digits. */
+function lookAtOrder(lastDigits: string) {
+  const wasPaidBy = useCartContext.getState().cartData.selectedCard?.displayNumber;
+  return async () => {
+    const { order } = (await getOrderDetails()).data ?? {};
+    const isPaidBy = order?.paymentGroups?.some(({ creditCardNumber }) => creditCardNumber?.endsWith(lastDigits));
+    return order && isPaidBy === true && wasPaidBy !== lastDigits;
+  };
 }
 
 const DUPLICATE =
@@ -55,9 +67,10 @@ const fieldIdsByCode: Record<string, string> = {
 const ownFieldIds: string[] = [...Object.values(cardFieldIds), BILLING_FIELD];
 
 /** Tells at the fields why the gateway refused a card, and gives what belongs to none of them. */
-function tellRefusal(reply: ApiResponse, isRegistered: boolean) {
-  const { response, formError, formExceptions = [] } = bodyOf(reply);
-  if (reply.status === 0) return NO_ANSWER;
+function tellProblem(outcome: Outcome<ErrorEnvelope>, isRegistered: boolean) {
+  if (outcome.kind === 'unknown') return outcome.reason ?? NO_ANSWER;
+  if (outcome.kind !== 'refused' || outcome.code === NOT_ARRIVED) return problemOf(outcome);
+  const { response, formError, formExceptions = [] } = outcome.data ?? {};
   if (isRegistered && response?.message) return response.message;
   if (!formError) return TRY_LATER;
 

@@ -1,4 +1,5 @@
 import { kindOfNumber } from '#/payment/processor/cardTypes';
+import type { SavedCreditCard } from '#/payment/savedCards';
 import type { FormRules } from '#/ui/fields/formTypes';
 
 /** What the customer types of a card: the number without blanks, the expiry as up to four digits. */
@@ -64,6 +65,10 @@ export function typeExpiry(expiry: string, text: string) {
 /** "1", "12 / ", "12 / 27" */
 export const showExpiry = (expiry: string) =>
   expiry.length < 2 ? expiry : `${expiry.slice(0, 2)} / ${expiry.slice(2)}`;
+
+/** "0727" for July 2027. A guest's card of a placed order has no date. */
+export const expiryOf = ({ creditCardExpMo: month, creditCardExpYr: year }: SavedCreditCard) =>
+  month && month.padStart(2, '0') + year.slice(-2);
 
 export const monthOf = (expiry: string) => expiry.slice(0, 2);
 export const yearOf = (expiry: string) => `20${expiry.slice(2)}`;

@@ -5,7 +5,8 @@ import { CARD_FORM, type CardEntries, cardFieldIds } from './cardEntries';
 
 export type NewCard = CardEntries & { billingAddress: BillingAddress; makeAsDefault: boolean };
 
-export type Outcome =
+/** What became of adding it. */
+export type Addition =
   | { isAdded: true /** On the pay page, not by the scripts. */; isRegistered: boolean }
   /** What no field can tell stands in `problem`. */
   | { isAdded: false; problem?: string };
@@ -20,7 +21,10 @@ type Taken =
   | { isTaken: true; card: ProtectedCard; registered?: { lastFour: string; type: string; checkoutId?: string } }
   | { isTaken: false; problem?: string };
 
-/** Has the card processor take the card in. A number that no card has is told at the fields. */
+/**
+ * Has the card processor take the card in. What comes of it is good for one use, so each try needs another. A number that no
+ * card has is told at the fields.
+ */
 export async function takeIn(card: CardEntries, cvvError: string, placedOrderId?: string): Promise<Taken> {
   const protection = await protectCard(card, placedOrderId);
   if (protection.outcome === 'protected') return { isTaken: true, ...protection };

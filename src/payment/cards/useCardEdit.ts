@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { BillingAddress } from '#/payment/cardRequests';
 import type { SavedCreditCard } from '#/payment/savedCards';
 import { useForm } from '#/ui/fields/useForm';
-import { type CardEntries, cardFieldIds } from './cardEntries';
+import { type CardEntries, cardFieldIds, expiryOf } from './cardEntries';
 
 export const CARD_EDIT_FORM = 'ShopEditPaymentCard';
 
@@ -46,7 +46,3 @@ export function useCardEdit({ card, startsAsDefault, save }: CardEditOptions) {
 }
 
 export type CardEdit = ReturnType<typeof useCardEdit>;
-
-/** "0727" for July 2027. A guest's card of a placed order has no date. */
-const expiryOf = ({ creditCardExpMo: month, creditCardExpYr: year }: SavedCreditCard) =>
-  month && month.padStart(2, '0') + year.slice(-2);

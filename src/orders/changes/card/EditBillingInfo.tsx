@@ -24,7 +24,7 @@ type EditBillingInfoProps = { order: OrderDetailsRecord; onClose: () => void; on
 
 /** Lets a customer choose which card pays for a placed order. */
 export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoProps) {
-  const { isGuest, cards, paying, areMissing, retry } = useOrderCards(order);
+  const { isGuest, cards, paying, retry } = useOrderCards(order);
   const [chosenName, setChosenName] = useState<string>();
   const [isAdding, setIsAdding] = useState(false);
   const [edited, setEdited] = useState<SavedCreditCard | null>(null);
@@ -72,8 +72,8 @@ export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoPr
       onDismiss={onClose}
     >
       <View style={styles.column}>
-        {!cards && !areMissing && <LoadingIndicator isLoading />}
-        {!cards && areMissing && <LoadFailure isSection onRetry={retry} title="Your cards couldn't be loaded." />}
+        {cards === undefined && <LoadingIndicator isLoading />}
+        {cards === null && <LoadFailure isSection onRetry={retry} title="Your cards couldn't be loaded." />}
         {cards && cards.length > 0 && (
           <Scroll padding={24}>
             {cards.map((card, index) => (

@@ -1,16 +1,15 @@
 import { useEffect } from 'react';
 import { orderCardFirst, savedCardOf, tileCardOf } from '#/checkout/payment/payment';
-import { useShopContext } from '#/checkout/ShopContext';
 import { customerId } from '#/customer/customer';
+import { useSavedCards } from '#/payment/savedCards';
 import type { OrderDetailsRecord } from '../../placedOrder';
 
-const loadCards = () => useShopContext.getState().getCreditCards({ atgUserId: customerId() });
+const loadCards = () => useSavedCards.getState().load();
 
 /** The cards that a placed order can be charged to, first of all the one that pays for it. A guest has that one alone. */
 export function useOrderCards({ cardType, cardLastDigits, billingAddress }: OrderDetailsRecord) {
   const isGuest = !customerId();
-  const savedCards = useShopContext((shop) => shop.creditCards);
-  const areMissing = useShopContext(({ areCreditCardsMissing }) => areCreditCardsMissing);
+  const savedCards = useSavedCards((saved) => saved.cards.data);
   useEffect(() => {
     loadCards();
   }, []);
@@ -23,7 +22,7 @@ export function useOrderCards({ cardType, cardLastDigits, billingAddress }: Orde
     billingAddress: billingAddress ?? undefined,
   };
   const guestCards = isGuest ? [tileCardOf(selectedCard)] : undefined;
-  const paying = guestCards?.[0] ?? savedCardOf(selectedCard, savedCards);
+  const paying = guestCards?.[0] ?? savedCardOf(selectedCard, savedCards ?? []);
   const cards = guestCards ?? (savedCards && orderCardFirst(savedCards, paying));
-  return { isGuest, cards, paying, areMissing, retry: loadCards };
+  return { isGuest, cards, paying, retry: loadCards };
 }
