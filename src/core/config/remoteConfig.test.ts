@@ -17,23 +17,26 @@ beforeEach(async () => {
   await keyValue.clear();
 });
 
-test('the backend rules over the default, which only lends the subscription key', async () => {
-  answerRequests(axiosNodeJs, () => ({
-    data: { atgSubscriptionKey: '', guestCheckoutDelayMin: '2', maintenancePageEnabled: ' TRUE ', novelty: [1] },
-  }));
-  const expected = {
-    atgSubscriptionKey: 'sandbox-subscription-key',
-    guestCheckoutDelayMin: 2,
-    guestCheckoutDelayMax: 1,
-    maintenancePageEnabled: true,
-    comingSoonPageEnabled: false,
-    novelty: [1],
-  };
-  expect(await startWithConfig()).toEqual(expected);
-  expect(nodeConfig()).toEqual(expected);
-  expect(JSON.parse((await keyValue.get(KEY)) ?? '')).toEqual(expected);
-  expect(keysInForce()).toEqual(['sandbox-subscription-key', 'sandbox-subscription-key']);
-});
+test.each(['', { value: 'k2' }])(
+  'the backend rules over the default, which only lends a subscription key in place of %j',
+  async (key) => {
+    answerRequests(axiosNodeJs, () => ({
+      data: { atgSubscriptionKey: key, guestCheckoutDelayMin: '2', maintenancePageEnabled: ' TRUE ', novelty: [1] },
+    }));
+    const expected = {
+      atgSubscriptionKey: 'sandbox-subscription-key',
+      guestCheckoutDelayMin: 2,
+      guestCheckoutDelayMax: 1,
+      maintenancePageEnabled: true,
+      comingSoonPageEnabled: false,
+      novelty: [1],
+    };
+    expect(await startWithConfig()).toEqual(expected);
+    expect(nodeConfig()).toEqual(expected);
+    expect(JSON.parse((await keyValue.get(KEY)) ?? '')).toEqual(expected);
+    expect(keysInForce()).toEqual(['sandbox-subscription-key', 'sandbox-subscription-key']);
+  },
+);
 
 test.each([
   ['fails with a JSON body', { status: 503, data: { message: 'Down' } }],

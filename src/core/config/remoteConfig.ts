@@ -60,7 +60,9 @@ export async function fetchConfig(): Promise<NodeConfig> {
 }
 
 function setConfig(applied: NodeConfig) {
-  const atgSubscriptionKey = applied.atgSubscriptionKey || defaultConfig.atgSubscriptionKey;
+  const { atgSubscriptionKey: key } = applied;
+  // The gateway answers nobody without a good one.
+  const atgSubscriptionKey = key && typeof key === 'string' ? key : defaultConfig.atgSubscriptionKey;
   current = { ...applied, atgSubscriptionKey };
   for (const client of [axiosAtgGateway, unversionedAxiosAtgGateway, noAuthAxiosAtgGateway, axiosBopisAtgGateway]) {
     client.defaults.headers.common['Ocp-Apim-Subscription-Key'] = atgSubscriptionKey ?? '';
