@@ -8,7 +8,7 @@ module.exports = {
   setupFiles: ['<rootDir>/jest.setup.js'],
   // These packages come in a form that Jest has to translate first.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
-    pattern.replace('(?!(', '(?!(cookie/|immer/|react-redux/|'),
+    pattern.replace('(?!(', '(?!(immer/|react-redux/|'),
   ),
   moduleNameMapper: {
     '^#/(.*)$': '<rootDir>/src/$1',
