@@ -13,6 +13,9 @@ const buildNumber = process.env.BUILD_NUMBER || '1';
 const linkedPages = ['/b/', '/w/', '/s/'];
 const siteHost = new URL(process.env.EXPO_PUBLIC_ATG_WEB_BASE_URL || 'https://www.quillfield.example').hostname;
 
+/** The App Store asks at each upload when the build doesn't say. */
+const usesNonExemptEncryption = process.env.IOS_USES_NON_EXEMPT_ENCRYPTION;
+
 const config: ExpoConfig = {
   name: 'Q&F',
   slug: 'zarer',
@@ -24,11 +27,14 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.quillfield.zarer',
     buildNumber,
+    appleTeamId: process.env.IOS_TEAM_ID,
+    ...(usesNonExemptEncryption && { config: { usesNonExemptEncryption: usesNonExemptEncryption === 'true' } }),
     privacyManifests: privacyManifest,
     supportsTablet: true,
     associatedDomains: [`applinks:${siteHost}`],
     infoPlist: {
-      LSApplicationQueriesSchemes: ['itms-apps', 'maps', 'tel'],
+      LSApplicationQueriesSchemes: ['itms-apps', 'maps'],
+      NSLocationDefaultAccuracyReduced: true,
       NSUserTrackingUsageDescription:
         'Your answer decides whether pages of our website that open in the app may use cookies.',
     },
@@ -38,6 +44,7 @@ const config: ExpoConfig = {
     versionCode: Number(buildNumber),
     // Expo's template and some packages ask for more than the app uses.
     blockedPermissions: [
+      'android.permission.ACCESS_FINE_LOCATION',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
@@ -59,7 +66,9 @@ const config: ExpoConfig = {
     },
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
+  extra: { hasAndroidMap: Boolean(process.env.ANDROID_MAPS_KEY) },
   plugins: [
+    './config/android/plugin',
     ['expo-font', { fonts: readdirSync(`${__dirname}/assets/fonts`).map((name) => `./assets/fonts/${name}`) }],
     ['expo-local-authentication', { faceIDPermission: 'Use Face ID to sign in to Q&F.' }],
     [
@@ -78,7 +87,8 @@ const config: ExpoConfig = {
         remindersPermission: false,
       },
     ],
-    ['react-native-maps', { androidGoogleMapsApiKey: process.env.ANDROID_MAPS_KEY }],
+    // biome-ignore lint/suspicious/noTemplateCurlyInString: the Android build puts its key there
+    ['react-native-maps', { androidGoogleMapsApiKey: '${mapsKey}' }],
     [
       'expo-camera',
       {

@@ -1,12 +1,18 @@
+import Constants from 'expo-constants';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import MapView, { type MapMarker, Marker } from 'react-native-maps';
+import { phoneSystem } from '#/platform/os';
 import type { MapPanelProps } from './mapTypes';
 
 const MOVE_MS = 350;
 
-/** The phone's own map. */
-export function MapPanel(props: MapPanelProps) {
+const isMissing = phoneSystem === 'android' && !Constants.expoConfig?.extra?.hasAndroidMap;
+
+/** The phone's own map. Null in an Android build without a key for it: there it would end the app. */
+export const MapPanel = isMissing ? null : PhoneMap;
+
+function PhoneMap(props: MapPanelProps) {
   const { label, pins, region, position, openPinId } = props;
   const map = useRef<MapView>(null);
   const markers = useRef(new Map<string, MapMarker>());

@@ -7,12 +7,13 @@ import { useStoresContext } from '#/stores/StoresContext';
 import { favoriteStoreSelector } from '#/stores/selectors';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { SnapSheet } from '#/ui/overlays/SnapSheet';
+import { theme } from '#/ui/theme/theme';
 import { middleOf } from './mapRegion';
 import { ReloadButton } from './ReloadButton';
 import { StoreList } from './StoreList';
 import { StoreListState } from './StoreListState';
 import { useStoresSearchContext } from './StoresSearchContext';
-import { MIDDLE, sharedRoom } from './sheetHeights';
+import { FLOATING_HEIGHT, MIDDLE, sharedRoom } from './sheetHeights';
 import { storePins } from './storePins';
 import { storeRows } from './storeRows';
 import { useStoreGuide } from './useStoreGuide';
@@ -22,7 +23,10 @@ export type StoreSearchResultProps = {
   onOpenStore: (store: StoreDetails) => void;
 };
 
-/** The stores that were found on a map, and in a list over it. What is chosen in one shows in the other. */
+/**
+ * The stores that were found on a map, and in a list over it. What is chosen in one shows in the other. Where there is no
+ * map, the list stands alone.
+ */
 export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearchResultProps & { size: Size }) {
   const { stores, status, around, position, userLocation } = useStoresSearchContext((search) => search);
   const favoriteStore = useStoresContext(favoriteStoreSelector);
@@ -37,6 +41,17 @@ export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearc
   };
   const nearbyOf = around === userLocation ? userLocation : null;
   const isListed = status === RequestStatus.SUCCESS && (stores.length > 0 || favoriteStore !== undefined);
+  const list = isListed ? (
+    <StoreList
+      onReachStore={guide.reach}
+      renderStore={(store, isOwn) => renderStore(store, isOwn, () => guide.show(store))}
+      rows={storeRows({ stores, nearbyOf, favoriteStore })}
+      shown={guide.listed}
+    />
+  ) : (
+    <StoreListState />
+  );
+  if (!MapPanel) return <View style={styles.listAlone}>{list}</View>;
   return (
     <>
       <View style={[styles.map, { height: map.height }]}>
@@ -59,19 +74,13 @@ export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearc
       </View>
       {guide.hasOwnPlace && <ReloadButton place={middleOf(shownRegion, coveredShare(guide.sheetIndex))} />}
       <SnapSheet heights={heights} index={guide.sheetIndex} label="the stores" onChangeIndex={guide.setSheetIndex}>
-        {isListed ? (
-          <StoreList
-            onReachStore={guide.reach}
-            renderStore={(store, isOwn) => renderStore(store, isOwn, () => guide.show(store))}
-            rows={storeRows({ stores, nearbyOf, favoriteStore })}
-            shown={guide.listed}
-          />
-        ) : (
-          <StoreListState />
-        )}
+        {list}
       </SnapSheet>
     </>
   );
 }
 
-const styles = StyleSheet.create({ map: { position: 'absolute', top: 0, left: 0, right: 0 } });
+const styles = StyleSheet.create({
+  map: { position: 'absolute', top: 0, left: 0, right: 0 },
+  listAlone: { flex: 1, paddingTop: FLOATING_HEIGHT, backgroundColor: theme.palette.white },
+});
