@@ -2,7 +2,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { refuseMissingSettings } = require('./config/requiredSettings');
 
 // Here every kind of build comes by after it has read its settings; some read the app's configuration before.
-refuseMissingSettings();
+refuseMissingSettings({ isRelease: process.env.NODE_ENV === 'production' });
 
 const config = getDefaultConfig(__dirname);
 

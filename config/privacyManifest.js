@@ -26,14 +26,15 @@ exports.privacyManifest = {
   NSPrivacyTracking: false,
   NSPrivacyTrackingDomains: [],
   NSPrivacyCollectedDataTypes: [
-    ...collect(['Name', 'EmailAddress', 'PhoneNumber', 'PhysicalAddress', 'PaymentInfo'], {
+    ...collect(['PhoneNumber', 'PhysicalAddress', 'PaymentInfo', 'DeviceID', 'OtherUserContent'], {
       purposes: ['AppFunctionality'],
     }),
-    ...collect(['DeviceID', 'SearchHistory', 'OtherUserContent'], { purposes: ['AppFunctionality'] }),
-    ...collect(['UserID', 'PurchaseHistory', 'ProductInteraction'], {
+    // The analytics and marketing services learn of these, too: of name and address at the sign-in.
+    ...collect(['Name', 'EmailAddress', 'UserID', 'PurchaseHistory', 'SearchHistory', 'ProductInteraction'], {
       purposes: ['AppFunctionality', 'Analytics', 'DeveloperAdvertising'],
     }),
     ...collect(['CrashData', 'OtherDiagnosticData'], { purposes: ['Analytics'] }),
-    ...collect(['PreciseLocation'], { purposes: ['AppFunctionality'], isLinked: false }),
+    // The app asks for the rough place; who wants to may give the precise one.
+    ...collect(['CoarseLocation', 'PreciseLocation'], { purposes: ['AppFunctionality'], isLinked: false }),
   ],
 };

@@ -25,6 +25,7 @@ export async function serveRelease() {
   Object.assign(process.env, {
     EXPO_PUBLIC_SANDBOX_PORT: String(TEST_PORT),
     // The settings of a production build would lead to the real shop.
+    EXPO_PUBLIC_ENVIRONMENT: 'sandbox',
     EXPO_NO_DOTENV: '1',
     CI: '1',
     EXPO_OFFLINE: '1',
