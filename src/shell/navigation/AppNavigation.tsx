@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { HOME_AREA, Routes } from '#/navigation/routes';
 import { useApp } from '#/shell/start/AppContext';
 import { MainBottomTabNavigator } from './MainBottomTabNavigator';
+import { screenLayout } from './screenLayout';
 import { OnboardingStackNavigator } from './stacks/OnboardingStackNavigator';
 
 const Stack = createNativeStackNavigator();
@@ -11,6 +12,7 @@ export function AppNavigation() {
   const launchedStack = useApp(({ appLaunchResult }) => appLaunchResult?.stackName);
   return (
     <Stack.Navigator
+      screenLayout={screenLayout}
       initialRouteName={launchedStack === HOME_AREA ? HOME_AREA : Routes.ONBOARDING}
       screenOptions={{ headerShown: false, presentation: 'card' }}
     >

@@ -10,11 +10,14 @@ import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { CART_ROUTES, type Destination, HOME_AREA, type RouteName, Routes } from '#/navigation/routes';
 import * as service from '#/navigation/service';
 import { stepsBack } from '#/navigation/stepsBack';
+import { crashReporter } from '#/platform/crashReporter';
 import { engagement } from '#/platform/engagement';
 import { fetchSearchResults } from '#/search/searchDetails';
 import { useApp } from '#/shell/start/AppContext';
 import { RootStack } from './RootStack';
 import { screens } from './sharedScreens';
+
+let mockFault: Error | undefined;
 
 // The frame is real, the screens in it stay empty.
 jest.mock('../../../node_modules/@react-navigation/core/lib/module/SceneView.js', () => {
@@ -22,7 +25,10 @@ jest.mock('../../../node_modules/@react-navigation/core/lib/module/SceneView.js'
   const { HOME_AREA, Routes } = jest.requireActual<typeof import('#/navigation/routes')>('#/navigation/routes');
   const { ROOT, ONBOARDING, HOME_TAB, MY_QF_TAB, CART_TAB, SEARCH_TAB } = Routes;
   const frame: string[] = [ROOT, HOME_AREA, ONBOARDING, HOME_TAB, MY_QF_TAB, CART_TAB, SEARCH_TAB];
-  const Empty = () => null;
+  const Empty = () => {
+    if (mockFault) throw mockFault;
+    return null;
+  };
   return {
     SceneView: (props: ComponentProps<typeof SceneView>) => (
       <SceneView
@@ -71,6 +77,7 @@ const pressTab = (label: string) => () => fireEvent.press(screen.getByText(label
 beforeEach(() => {
   jest.useFakeTimers();
   actions = [];
+  mockFault = undefined;
 });
 
 /** The screens stay empty, and so do without their parameters. */
@@ -105,6 +112,23 @@ test('every screen opens by its name from the home screen', () => {
     ),
   );
   expect(opened).toEqual(names);
+});
+
+test('a screen that raises is replaced alone, told to the crash reporter, and can be tried again', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  start(HOME_AREA);
+  for (const name of [...ownScreens, Routes.PDP__MAIN]) {
+    if (service.isAuthProtectedRoute(name)) continue;
+    after(() => reset(0, [{ name: HOME_AREA }]));
+    mockFault = new Error('No name');
+    after(() => openBare(name));
+    expect(crashReporter.records.at(-1)).toMatchObject({ message: 'No name', attributes: { name } });
+
+    mockFault = undefined;
+    for (const button of screen.getAllByText('Try again')) fireEvent.press(button);
+    act(() => jest.runOnlyPendingTimers());
+    expect(screen.queryByText("This page can't be shown.")).toBeNull();
+  }
 });
 
 test('the screens of the cart open from the cart, and from elsewhere the cart itself does', () => {

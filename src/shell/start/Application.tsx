@@ -16,6 +16,8 @@ import { useTripleTap } from '#/platform/tripleTap';
 import { checkForDebugModeCodes } from '#/shell/debug/debugMode';
 import { dumpReduxFromDebugMenu } from '#/shell/debug/dumpReduxFromDebugMenu';
 import { sendMailLogs } from '#/shell/debug/logMail';
+import { Boundary } from '#/ui/screens/Boundary';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { theme } from '#/ui/theme/theme';
 import { UIKitProvider } from '#/ui/UIKitProvider';
 import { getAppSingleton } from './AppContext';
@@ -86,7 +88,14 @@ export function Application({ deciding }: { deciding: Promise<ApplicationState> 
             onReady={() => setHasScreens(true)}
             onStateChange={onNavigationStateChange}
           >
-            {state && <ScreenOfState state={state} />}
+            {state && (
+              <Boundary
+                name="The app"
+                instead={(retry) => <LoadFailure onRetry={retry} title="Something went wrong." />}
+              >
+                <ScreenOfState state={state} />
+              </Boundary>
+            )}
           </NavigationContainer>
         </UIKitProvider>
       </StoreProvider>

@@ -1,8 +1,9 @@
-import type { PropsWithChildren } from 'react';
+import { Children, type PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { device } from '#/platform/device';
 import { phoneSystem } from '#/platform/os';
+import { Boundary } from '#/ui/screens/Boundary';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { getHeaderHeight, getIosTopPadding, shouldUseSafeView } from './headerHeight';
@@ -28,8 +29,12 @@ function HeaderBox({ children, paddingTop, style }: HeaderContainerProps & { pad
 /** The box around any header, as high as headers are on the phone. */
 export const HeaderContainer = phoneSystem === 'ios' ? IOSHeaderContainer : AndroidHeaderContainer;
 
-/** The parts of a header side by side, over the line that ends it. */
-export const HeaderRow = (props: ViewProps) => <View {...props} style={styles.row} />;
+/** The parts of a header side by side, over the line that ends it. One that raises leaves the way back alone. */
+export const HeaderRow = ({ children, ...props }: ViewProps) => (
+  <View {...props} style={styles.row}>
+    {Children.map(children, (part) => part && <Boundary name="A part of the header">{part}</Boundary>)}
+  </View>
+);
 
 /** Keeps a view without a header clear of the dynamic island. */
 export function SafeAreaViewForDynamicIslands({ children }: PropsWithChildren) {

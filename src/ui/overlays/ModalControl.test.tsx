@@ -57,6 +57,29 @@ test('while the keyboard is up, a press beside the sheet only hides the keyboard
   expect(onDismiss).toHaveBeenCalledTimes(1);
 });
 
+let storeName: string | undefined;
+
+function StoreName() {
+  if (!storeName) throw new Error('No name');
+  return <Text>{storeName}</Text>;
+}
+
+test('a sheet whose content raises can still be closed, and tried again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const onDismiss = jest.fn();
+  render(
+    <ModalControl isOpen onDismiss={onDismiss}>
+      <StoreName />
+    </ModalControl>,
+  );
+  fireEvent.press(screen.getByText('Close'));
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+
+  storeName = 'Union Square';
+  await act(async () => fireEvent.press(screen.getByText('Try again')));
+  expect(screen.getByText('Union Square')).toBeOnTheScreen();
+});
+
 test('a toast shows in the uppermost sheet, and in the one below when that has closed', async () => {
   linkHolders();
   const sheets = (isInnerOpen: boolean) => (

@@ -14,8 +14,10 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from '
 import { scheduleOnRN } from 'react-native-worklets';
 import { backButton } from '#/platform/backButton';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
+import { Boundary } from '#/ui/screens/Boundary';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { createModalLine, ModalLine } from './modalLine';
+import { SheetFailure } from './SheetFailure';
 import { SheetBody, useSheetDrag } from './sheetDrag';
 import { SheetsAround } from './sheetsAround';
 import { useModalStage } from './useModalStage';
@@ -136,7 +138,12 @@ function ModalLayer(props: ModalLayerProps) {
               >
                 <SheetBody value={body}>
                   <SheetsAround value={closeAll}>
-                    <Content isVisible={isVisible}>{props.children}</Content>
+                    <Boundary
+                      name={props.accessibilityLabel ?? 'A sheet'}
+                      instead={(retry) => <SheetFailure onClose={onRequestClose} onRetry={retry} />}
+                    >
+                      <Content isVisible={isVisible}>{props.children}</Content>
+                    </Boundary>
                   </SheetsAround>
                 </SheetBody>
               </Animated.View>

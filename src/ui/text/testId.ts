@@ -1,2 +1,2 @@
-/** A visible text as part of a test id: each blank becomes "_". */
-export const testIdOf = (text: string) => text.replaceAll(' ', '_');
+/** A visible text as part of a test id: each blank becomes "_". It never raises, whatever a record has in its place. */
+export const testIdOf = (text?: string | null) => String(text ?? '').replaceAll(' ', '_');

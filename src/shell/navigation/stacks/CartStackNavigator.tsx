@@ -13,6 +13,7 @@ import { MyQfStores } from '#/stores/details/MyQfStores';
 import { EventDetailsScreen } from '#/stores/events/EventDetailsScreen';
 import { SelectStore } from '#/stores/SelectStore';
 import { backHeader, cardOptions, eventHeader } from '../headers';
+import { screenLayout } from '../screenLayout';
 import { sharedScreens } from '../sharedScreens';
 import { NavSummary } from './NavSummary';
 
@@ -20,7 +21,10 @@ const Stack = createStackNavigator();
 
 export function CartStackNavigator() {
   return (
-    <Stack.Navigator screenOptions={{ headerMode: 'screen', gestureEnabled: true, ...cardOptions }}>
+    <Stack.Navigator
+      screenLayout={screenLayout}
+      screenOptions={{ headerMode: 'screen', gestureEnabled: true, ...cardOptions }}
+    >
       <Stack.Screen
         name={Routes.CART__MAIN}
         getComponent={() => CartScreen}

@@ -6,13 +6,14 @@ import { Routes } from '#/navigation/routes';
 import { Categories } from '#/search/browse/Categories';
 import { MyQfStores } from '#/stores/details/MyQfStores';
 import { backHeader, plainHeader } from '../headers';
+import { screenLayout } from '../screenLayout';
 import { sharedScreens } from '../sharedScreens';
 
 const Stack = createNativeStackNavigator();
 
 export function HomeStackNavigator() {
   return (
-    <Stack.Navigator initialRouteName={Routes.HOME__MAIN} screenOptions={plainHeader}>
+    <Stack.Navigator screenLayout={screenLayout} initialRouteName={Routes.HOME__MAIN} screenOptions={plainHeader}>
       <Stack.Screen
         name={Routes.HOME__MAIN}
         getComponent={() => Discovery}

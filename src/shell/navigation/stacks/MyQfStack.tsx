@@ -11,6 +11,7 @@ import { StoreSearchStore } from '#/stores/finder/StoreSearchStore';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { theme } from '#/ui/theme/theme';
 import { backHeader, cardOptions, eventHeader } from '../headers';
+import { screenLayout } from '../screenLayout';
 import { sharedScreens } from '../sharedScreens';
 
 const Stack = createStackNavigator();
@@ -18,6 +19,7 @@ const Stack = createStackNavigator();
 export function MyQfStack() {
   return (
     <Stack.Navigator
+      screenLayout={screenLayout}
       initialRouteName={Routes.MY_QF__SEARCH_STORE}
       screenOptions={{ headerMode: 'screen', gestureEnabled: true, ...cardOptions }}
     >
@@ -43,6 +45,7 @@ const TopTabs = createMaterialTopTabNavigator();
 function MyQfTabs() {
   return (
     <TopTabs.Navigator
+      screenLayout={screenLayout}
       screenOptions={{
         lazy: true,
         tabBarAllowFontScaling: false,

@@ -3,13 +3,18 @@ import { Routes } from '#/navigation/routes';
 import { ChooseInterests } from '#/onboarding/tastes/ChooseInterests';
 import { WelcomeScreen } from '#/onboarding/welcome/WelcomeScreen';
 import { cardOptions } from '../headers';
+import { screenLayout } from '../screenLayout';
 import { sharedScreens } from '../sharedScreens';
 
 const Stack = createStackNavigator();
 
 export function OnboardingStackNavigator() {
   return (
-    <Stack.Navigator initialRouteName={Routes.ONBOARDING__WELCOME} screenOptions={cardOptions}>
+    <Stack.Navigator
+      screenLayout={screenLayout}
+      initialRouteName={Routes.ONBOARDING__WELCOME}
+      screenOptions={cardOptions}
+    >
       <Stack.Screen
         name={Routes.ONBOARDING__WELCOME}
         getComponent={() => WelcomeScreen}

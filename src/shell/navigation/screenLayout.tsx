@@ -1,0 +1,38 @@
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ReactElement } from 'react';
+import { StyleSheet } from 'react-native';
+import { Button } from '#/ui/buttons/Button';
+import { Boundary } from '#/ui/screens/Boundary';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+
+type ScreenInLayout = {
+  children: ReactElement;
+  route: RouteProp<ParamListBase>;
+  navigation: { canGoBack(): boolean; goBack(): void };
+  options: Pick<NativeStackNavigationOptions, 'headerShown' | 'title'>;
+};
+
+/** For every navigator: a screen that raises is replaced, and all around it stays alive. */
+export const screenLayout = ({ children, route, navigation, options }: ScreenInLayout) => (
+  <Boundary
+    name={route.name}
+    data={route.params}
+    instead={(retry) => (
+      <ScreenContainer vertical={options.headerShown === false}>
+        <LoadFailure onRetry={retry} title="This page can't be shown." />
+        {/* Elsewhere the header leads back. */}
+        {options.headerShown === false && navigation.canGoBack() && (
+          <Button center linkGreen onPress={() => navigation.goBack()} style={styles.back}>
+            Go back
+          </Button>
+        )}
+      </ScreenContainer>
+    )}
+  >
+    {children}
+  </Boundary>
+);
+
+const styles = StyleSheet.create({ back: { paddingVertical: 16 } });
