@@ -8,7 +8,7 @@ import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
 import { addAddressTo, changeAddressIn, saveRecordOf } from './saveAddress';
-import type { VerifyShippingAddressProps } from './VerifyShippingAddressScreen';
+import type { VerifyShippingAddressProps } from './sheet/VerifyShippingAddressScreen';
 
 type Sheet = {
   /** The spelling that the customer has chosen among those suggested. */

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AddShippingAddressForm } from '#/addresses/AddShippingAddressForm';
+import { AddShippingAddressForm } from '#/addresses/form/AddShippingAddressForm';
 import { saveRecordOf } from '#/addresses/saveAddress';
-import { VERIFY_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/VerifyShippingAddressScreen';
+import { VERIFY_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
 import { useCartContext } from '#/cart/CartContext';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { FormError } from '#/ui/fields/FormError';

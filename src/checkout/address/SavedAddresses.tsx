@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SavedAddress } from '#/addresses/addressCalls';
-import { SelectShippingAddressCarousel } from '#/addresses/SelectShippingAddressCarousel';
-import { ADD_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/VerifyShippingAddressScreen';
+import { ADD_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
 import { useCartContext } from '#/cart/CartContext';
+import { SelectShippingAddressCarousel } from '#/checkout/address/SelectShippingAddressCarousel';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Scroll } from '#/addresses/Scroll';
+import { Scroll } from '#/addresses/tiles/Scroll';
 import { useCartContext } from '#/cart/CartContext';
 import { accountEmailSelector } from '#/core/selectors/profile';
 import { useCustomer } from '#/customer/customer';

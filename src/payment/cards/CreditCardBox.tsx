@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { EditLink } from '#/addresses/EditLink';
-import { TileChoice } from '#/addresses/TileChoice';
-import { tileStyle, tileWidthIn } from '#/addresses/tiles';
+import { EditLink } from '#/addresses/tiles/EditLink';
+import { TileChoice } from '#/addresses/tiles/TileChoice';
+import { tileStyle, tileWidthIn } from '#/addresses/tiles/tiles';
 import { paymentCardIconParser, paymentCardType } from '#/payment/processor/cardTypes';
 import type { SavedCreditCard } from '#/payment/savedCards';
 import { Touchable } from '#/ui/buttons/Touchable';

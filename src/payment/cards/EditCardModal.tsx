@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SelectBillingAddressCarousel } from '#/addresses/SelectBillingAddressCarousel';
+import { SelectBillingAddressCarousel } from '#/addresses/tiles/SelectBillingAddressCarousel';
 import { useCartContext } from '#/cart/CartContext';
 import { NOT_ARRIVED, type Outcome, problemOf } from '#/core/change';
 import { useFormContext } from '#/core/holders/forms';

@@ -1,4 +1,4 @@
-import { SelectBillingAddressCarousel } from '#/addresses/SelectBillingAddressCarousel';
+import { SelectBillingAddressCarousel } from '#/addresses/tiles/SelectBillingAddressCarousel';
 import { useVerification } from '#/auth/account/useVerification';
 import { problemOf } from '#/core/change';
 import { customerId } from '#/customer/customer';

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SelectBillingAddressCarousel } from '#/addresses/SelectBillingAddressCarousel';
+import { SelectBillingAddressCarousel } from '#/addresses/tiles/SelectBillingAddressCarousel';
 import { kindOfNumber } from '#/payment/processor/cardTypes';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { FormError } from '#/ui/fields/FormError';

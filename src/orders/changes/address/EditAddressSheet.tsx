@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AddressFields } from '#/addresses/AddressFields';
 import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
+import { AddressFields } from '#/addresses/form/AddressFields';
 import {
   ADDRESS_FORM,
   type AddressEntries,
   addressRules,
   canVerifyCountry,
   entriesOf,
-} from '#/addresses/addressEntries';
-import { VERIFY_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/VerifyShippingAddressScreen';
+} from '#/addresses/form/addressEntries';
+import { VERIFY_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
 import { verifyAddress } from '#/addresses/verifyAddress';
 import { useCartContext } from '#/cart/CartContext';
 import { useFormContext } from '#/core/holders/forms';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { AddressBox } from '#/addresses/AddressBox';
 import type { SavedAddress } from '#/addresses/addressCalls';
-import { Scroll } from '#/addresses/Scroll';
-import { tileWidthIn } from '#/addresses/tiles';
+import { AddressBox } from '#/addresses/tiles/AddressBox';
+import { Scroll } from '#/addresses/tiles/Scroll';
+import { tileWidthIn } from '#/addresses/tiles/tiles';
 import { useCartContext } from '#/cart/CartContext';
 import { customerId } from '#/customer/customer';
 import { LoadFailure } from '#/ui/screens/LoadFailure';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SelectBillingAddressCarousel } from '#/addresses/SelectBillingAddressCarousel';
+import { SelectBillingAddressCarousel } from '#/addresses/tiles/SelectBillingAddressCarousel';
 import { useCartContext } from '#/cart/CartContext';
 import { useCustomer } from '#/customer/customer';
 import type { BillingAddress } from '#/payment/cardRequests';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Scroll } from '#/addresses/Scroll';
+import { Scroll } from '#/addresses/tiles/Scroll';
 import { CreditCardBox } from '#/payment/cards/CreditCardBox';
 import { EditMyCardModal } from '#/payment/cards/EditMyCardModal';
 import type { SavedCreditCard } from '#/payment/savedCards';

@@ -1,7 +1,7 @@
 import { createStackNavigator, TransitionPresets } from '@react-navigation/stack';
-import { CartVerifyAddressScreen } from '#/addresses/CartVerifyAddressScreen';
 import { CartGiftOptions } from '#/cart/gifts/CartGiftOptions';
 import { CartScreen } from '#/cart/screen/CartScreen';
+import { CartVerifyAddressScreen } from '#/checkout/address/CartVerifyAddressScreen';
 import { NewOrderSubmittedScreen } from '#/checkout/confirmation/NewOrderSubmittedScreen';
 import { CartCheckoutScreen } from '#/checkout/screen/CartCheckoutScreen';
 import { UserSessionWebview } from '#/content/UserSessionWebview';

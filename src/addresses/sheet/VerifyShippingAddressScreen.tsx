@@ -8,13 +8,13 @@ import { Button } from '#/ui/buttons/Button';
 import { FormError } from '#/ui/fields/FormError';
 import { Alert } from '#/ui/overlays/Alert';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { deleteAddressFromProfileAction } from '../addressBook';
+import { AddShippingAddressForm } from '../form/AddShippingAddressForm';
+import type { AddressToEdit } from '../form/addressEntries';
+import type { AddressSaveRecord } from '../saveAddress';
+import { useAddressSaving } from '../useAddressSaving';
 import { AddressSheetHeader } from './AddressSheetHeader';
-import { AddShippingAddressForm } from './AddShippingAddressForm';
-import { deleteAddressFromProfileAction } from './addressBook';
-import type { AddressToEdit } from './addressEntries';
 import { SuggestionList } from './SuggestionList';
-import type { AddressSaveRecord } from './saveAddress';
-import { useAddressSaving } from './useAddressSaving';
 import { VerificationView } from './VerificationView';
 
 export const ADD_ADDRESS = 'AddAddress';

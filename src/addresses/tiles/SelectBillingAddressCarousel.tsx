@@ -11,12 +11,12 @@ import { CtaButton } from '#/ui/sections/CtaButton';
 import { Text } from '#/ui/text/Text';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
+import { findSavedAddress } from '../findSavedAddress';
+import type { AddressSaveRecord } from '../saveAddress';
+import { ADD_ADDRESS, VerifyShippingAddressScreen } from '../sheet/VerifyShippingAddressScreen';
 import { AddressBox } from './AddressBox';
-import { findSavedAddress } from './findSavedAddress';
 import { Scroll } from './Scroll';
-import type { AddressSaveRecord } from './saveAddress';
 import { tileWidthIn } from './tiles';
-import { ADD_ADDRESS, VerifyShippingAddressScreen } from './VerifyShippingAddressScreen';
 
 type SelectBillingAddressCarouselProps = {
   /** The host's billing address: the tile that is marked. */

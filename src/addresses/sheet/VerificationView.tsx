@@ -7,8 +7,8 @@ import { FormError } from '#/ui/fields/FormError';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { canVerifyCountry } from '../form/addressEntries';
 import { AddressOption } from './AddressOption';
-import { canVerifyCountry } from './addressEntries';
 import { BackRow } from './BackRow';
 import { ShippingAddressDisplay } from './ShippingAddressDisplay';
 

@@ -1,8 +1,8 @@
+import { ADD_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
 import { useCartContext } from '#/cart/CartContext';
 import { useCustomer } from '#/customer/customer';
 import { pop } from '#/navigation/service';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { ADD_ADDRESS, VerifyShippingAddressScreen } from './VerifyShippingAddressScreen';
 
 /** Takes in where the open order goes, on a page of its own. */
 export function CartVerifyAddressScreen() {

@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SavedAddress } from '#/addresses/addressCalls';
+import { AddressBox } from '#/addresses/tiles/AddressBox';
+import { Scroll } from '#/addresses/tiles/Scroll';
+import { tileWidthIn } from '#/addresses/tiles/tiles';
 import { useCartContext } from '#/cart/CartContext';
 import { StepHeading } from '#/checkout/StepHeading';
 import { useApi } from '#/core/holders/api';
@@ -10,9 +13,6 @@ import { Button } from '#/ui/buttons/Button';
 import { FormError } from '#/ui/fields/FormError';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
-import { AddressBox } from './AddressBox';
-import { Scroll } from './Scroll';
-import { tileWidthIn } from './tiles';
 
 type SelectShippingAddressCarouselProps = {
   addressList?: SavedAddress[];

@@ -1,5 +1,5 @@
+import { findSavedAddress } from '../findSavedAddress';
 import { addressRules, entriesOf, showPhone, typePostalCode } from './addressEntries';
-import { findSavedAddress } from './findSavedAddress';
 
 const complete = {
   ...entriesOf(),

@@ -6,6 +6,7 @@ import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { FormError } from '#/ui/fields/FormError';
 import { useForm } from '#/ui/fields/useForm';
+import { verifyAddress } from '../verifyAddress';
 import { AddressFields } from './AddressFields';
 import {
   ADDRESS_FORM,
@@ -17,7 +18,6 @@ import {
   isFlagSet,
 } from './addressEntries';
 import { CarrierExclusion } from './CarrierExclusion';
-import { verifyAddress } from './verifyAddress';
 
 export type AddShippingAddressFormProps = {
   /** Begins with `addressToEdit`, and saves instead of going on. */
