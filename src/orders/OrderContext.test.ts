@@ -15,7 +15,7 @@ const orders = () => useOrder.getState();
 beforeEach(() => {
   const atgProfile = { ...useCustomer.getState().atgProfile, atgUserId: '1001', email: 'a@b.example' };
   useCustomer.setState({ atgProfile } as Partial<ReturnType<typeof useCustomer.getState>>);
-  useOrder.setState({ ...useOrder.getInitialState(), orderHistory: [held] }, true);
+  useOrder.setState({ ...useOrder.getInitialState(), orderHistory: { data: [held], status: 'loaded' } }, true);
 });
 
 test.each([

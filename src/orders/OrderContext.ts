@@ -2,6 +2,7 @@ import { whileCustomerStays } from '#/core/customer';
 import { useApi } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
+import { type Load, loadInto, notLoaded } from '#/core/load';
 import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
 import { useCustomer } from '#/customer/customer';
 import { findByNumber, normalizeOrderHistoryData, type OrderHistoryRecord } from './history/orderHistory';
@@ -26,7 +27,7 @@ type LookUp = {
 /** The customer's past orders. */
 export type OrderContextValue = {
   /** The latest first. */
-  orderHistory: OrderHistoryRecord[];
+  orderHistory: Load<OrderHistoryRecord[]>;
   /** The order that was searched for and found. */
   searchedOrderHistory: OrderHistoryRecord[];
   /** The orders that have been looked up, by number. */
@@ -37,7 +38,7 @@ export type OrderContextValue = {
   maxNumberOfOrders: number;
   /** True until a look-up has ended. */
   loadingMoreOrders: boolean;
-  /** How that ends stands in the request status "orderHistory". A guest has no history. */
+  /** A guest has no history. */
   getUserOrderHistory(seeAll?: boolean): Promise<void>;
   /** Looks orders up one after the other, until one can't be had. */
   getOrderDetails(orders: OrderToLoad[], lookUp: LookUp): Promise<void>;
@@ -57,7 +58,7 @@ declare module '#/core/holders/createHolder' {
 const NO_ORDERS_CODE = 'QF640';
 
 const USUAL_NUMBER_OF_ORDERS = 10;
-const nothing = { orderHistory: [], searchedOrderHistory: [], orderDetails: {}, resetOrderDetails: true };
+const nothing = { orderHistory: notLoaded, searchedOrderHistory: [], orderDetails: {}, resetOrderDetails: true };
 
 export const { Provider: OrderProvider, useHolder: useOrder } = createHolder('order', (set, get) => ({
   ...nothing,
@@ -70,17 +71,21 @@ export const { Provider: OrderProvider, useHolder: useOrder } = createHolder('or
     set({ searchedOrderHistory: [], maxNumberOfOrders: initialOrderHistoryCount || USUAL_NUMBER_OF_ORDERS });
     const { atgUserId, email } = atgProfile ?? {};
     if (!atgUserId || !email) return;
-    const api = useApi.getState();
-    api.fetching('orderHistory');
-    const { ok, status, data } = await getOrderHistory(atgUserId, seeAll);
-    if (status === CANCELLED_INSTANCE_STATUS_CODE) return;
-
-    const { orderHistoryList, code } = data?.response ?? {};
-    const hasNone = String(code) === NO_ORDERS_CODE && !orderHistoryList;
-    if (ok && orderHistoryList) set({ orderHistory: normalizeOrderHistoryData(orderHistoryList) });
-    else if (!hasNone) return api.failed('orderHistory', data?.response?.message);
-    set({ resetOrderDetails: false });
-    api.success('orderHistory');
+    const place = {
+      read: () => get().orderHistory,
+      show: (orderHistory: Load<OrderHistoryRecord[]>) => set({ orderHistory }),
+    };
+    const { status } = await loadInto(
+      place,
+      async () => {
+        const { ok, data } = await getOrderHistory(atgUserId, seeAll);
+        const { orderHistoryList, code } = data?.response ?? {};
+        if (ok && orderHistoryList) return normalizeOrderHistoryData(orderHistoryList);
+        return String(code) === NO_ORDERS_CODE && !orderHistoryList ? (get().orderHistory.data ?? []) : null;
+      },
+      'orderHistory',
+    );
+    if (status === 'loaded') set({ resetOrderDetails: false });
   },
 
   async getOrderDetails(orders, { email, formId, merge = false }) {
@@ -93,7 +98,7 @@ export const { Provider: OrderProvider, useHolder: useOrder } = createHolder('or
   },
 
   searchOrderHistory(orderNumber) {
-    const found = findByNumber(get().orderHistory, orderNumber);
+    const found = findByNumber(get().orderHistory.data ?? [], orderNumber);
     if (found) set({ searchedOrderHistory: [found] });
     return found;
   },

@@ -10,7 +10,7 @@ declare module '#/core/store/rootState' {
 /** What the orders' holder keeps, for code that knows the central store alone. Components read the holder. */
 const orders = Object.freeze({
   get orderHistory() {
-    return useOrder.getState().orderHistory;
+    return useOrder.getState().orderHistory.data ?? [];
   },
   get orderDetails() {
     return useOrder.getState().orderDetails;

@@ -1,6 +1,5 @@
-import { useApi } from '#/core/holders/api';
 import type { ActionFunction } from '#/core/store/actions';
-import { makeApiActions, RequestStatus } from '#/core/store/requestStatus';
+import { makeApiActions } from '#/core/store/requestStatus';
 import { customerId } from '#/customer/customer';
 import { findByNumber, type OrderHistoryRecord } from './history/orderHistory';
 import { useOrder } from './OrderContext';
@@ -14,7 +13,7 @@ export const setOrderHistoryApiStatusActions = makeApiActions('setOrderHistory',
 export const setOrderHistory =
   (orderHistory: OrderHistoryRecord[]): ActionFunction =>
   () =>
-    useOrder.setState({ orderHistory });
+    useOrder.setState({ orderHistory: { data: orderHistory, status: 'loaded' } });
 
 /** Other orders that are known stay so. */
 export const setOrderDetails =
@@ -38,9 +37,10 @@ export const getOrderHistoryAction = (): ActionFunction<Promise<void>> => async 
   const { inProgress, success, failed } = setOrderHistoryApiStatusActions.actions;
   dispatch(inProgress);
   await useOrder.getState().getUserOrderHistory();
-  if (useApi.getState().apiState.orderHistory.requestStatus !== RequestStatus.SUCCESS) return void dispatch(failed);
+  const { data: orders, status } = useOrder.getState().orderHistory;
+  if (!orders || status === 'failed') return void dispatch(failed);
   dispatch(success);
-  dispatch(getOrderDetailsAction(useOrder.getState().orderHistory, orderEmail(), MOST_LOOK_UPS));
+  dispatch(getOrderDetailsAction(orders, orderEmail(), MOST_LOOK_UPS));
 };
 
 /** An order of the customer's history with its details; nothing when either can't be had. */
@@ -49,7 +49,7 @@ export const searchOrderHistoryAction =
   async () => {
     const { getUserOrderHistory, getOrderDetails } = useOrder.getState();
     await getUserOrderHistory();
-    const orderHistory = findByNumber(useOrder.getState().orderHistory, orderNumber);
+    const orderHistory = findByNumber(useOrder.getState().orderHistory.data ?? [], orderNumber);
     if (!orderHistory) return;
     await getOrderDetails([orderHistory], { email: orderEmail(), merge: true });
     const orderDetails = useOrder.getState().orderDetails[orderHistory.orderNumber];

@@ -40,7 +40,7 @@ beforeEach(async () => {
   useGuestInfoContext.getState().setGuestEmailObj('ada@example.com');
   useCartContext.getState().setAddressDetails([{}]);
   await saveCheckoutStateToLocalStorage({ order: {} });
-  useOrder.setState({ orderHistory: [{ orderNumber: '1', orderLineItems: [] }] });
+  useOrder.setState({ orderHistory: { data: [{ orderNumber: '1', orderLineItems: [] }], status: 'loaded' } });
   useApi.getState().fetching('account');
 });
 
@@ -75,7 +75,7 @@ test.each([
 test('starting afresh forgets the customer, on the device and in memory', async () => {
   await eraseCustomer();
   expect(useAuthContext.getState().user.loggedIn).toBe(false);
-  expect(useOrder.getState().orderHistory).toEqual([]);
+  expect(useOrder.getState().orderHistory.data).toBeUndefined();
   expect(await storedKeys()).toEqual([
     'YARNIX_USER_SESSION',
     'ATG_PID_SESSION',

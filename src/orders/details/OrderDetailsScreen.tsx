@@ -25,7 +25,7 @@ declare module '#/navigation/routes' {
 async function fetchOrder(orderNumber: string) {
   const { orderHistory, orderDetails, getOrderDetails } = useOrder.getState();
   const email = orderEmail(orderDetails[orderNumber]);
-  const known = orderHistory.find((order) => order.orderNumber === orderNumber);
+  const known = orderHistory.data?.find((order) => order.orderNumber === orderNumber);
   if (email) await getOrderDetails([known ?? { orderNumber }], { email, merge: true });
 }
 

@@ -1,8 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useApi } from '#/core/holders/api';
-import { RequestStatus } from '#/core/store/requestStatus';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { crashReporter } from '#/platform/crashReporter';
@@ -11,7 +9,6 @@ import { SearchInput } from '#/search/SearchInput';
 import { CancelSearchButton } from '#/stores/search/CancelSearchButton';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { EmptyListPlaceholder } from '#/ui/sections/EmptyListPlaceholder';
@@ -19,31 +16,30 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useOrder } from '../OrderContext';
 import { OrderHistoryItem } from './OrderHistoryItem';
-import type { OrderHistoryRecord } from './orderHistory';
+import { OrdersPlaceholder } from './OrdersPlaceholder';
 
 const openOrder = (orderId: string) => navigate(Routes.ACCOUNT_ORDER_DETAILS, { orderId });
 const loadHistory = () => useOrder.getState().getUserOrderHistory(true);
 
 /** The customer's orders of the last year and a half, and a search for one of them by its number. */
 export function AccountOrderHistory() {
-  const [isLoading, setIsLoading] = useState(true);
   const [searchText, setSearchText] = useState('');
   const [isNotFound, setIsNotFound] = useState(false);
   const isTyping = useKeyboardHeight() !== null;
-  const orderHistory = useOrder((orders) => orders.orderHistory);
-  const hasNoResults = isNotFound && orderHistory.length > 0;
+  const { data: orders } = useOrder(({ orderHistory }) => orderHistory);
 
   useEffect(() => {
     crashReporter.event('AccountOrderHistory_VIEWED', {});
-    loadHistory().finally(() => setIsLoading(false));
+    loadHistory();
   }, []);
 
   const search = () => setIsNotFound(!useOrder.getState().searchOrderHistory(searchText));
-  const searchAgain = useEffectEvent((orders: OrderHistoryRecord[]) => {
-    if (isNotFound && orders.length > 0) search();
+  const searchAgain = useEffectEvent(() => {
+    if (isNotFound) search();
   });
   // What the customer looked for may have come only now.
-  useEffect(() => searchAgain(orderHistory), [orderHistory]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each load may bring it
+  useEffect(() => searchAgain(), [orders]);
 
   const resetSearch = () => {
     setSearchText('');
@@ -74,8 +70,7 @@ export function AccountOrderHistory() {
           {isTyping && <CancelSearchButton cancelPressed={cancelSearch} />}
         </View>
       </View>
-      {isLoading && <LoadingIndicator isLoading />}
-      {!isLoading && hasNoResults && (
+      {isNotFound && orders?.length ? (
         <NothingToShow
           description="Please try another search."
           picture={imageAssets.search}
@@ -83,21 +78,20 @@ export function AccountOrderHistory() {
           testID="orderHistory_noResults"
           title="Sorry, we didn’t find any orders."
         />
+      ) : (
+        <Orders />
       )}
-      {!isLoading && !hasNoResults && <Orders />}
     </ScreenContainer>
   );
 }
 
 function Orders() {
   const orders = useOrder(({ searchedOrderHistory, orderHistory }) =>
-    searchedOrderHistory.length > 0 ? searchedOrderHistory : orderHistory,
+    searchedOrderHistory.length > 0 ? searchedOrderHistory : orderHistory.data,
   );
-  const hasFailed = useApi(({ apiState }) => apiState.orderHistory.requestStatus === RequestStatus.FAILED);
 
-  if (orders.length === 0 && hasFailed) {
-    return <LoadFailure onRetry={loadHistory} title="Your orders couldn’t be loaded." />;
-  }
+  if (orders === null) return <LoadFailure onRetry={loadHistory} title="Your orders couldn’t be loaded." />;
+  if (!orders) return <OrdersPlaceholder />;
   return (
     <FlashList
       ItemSeparatorComponent={Gap}
