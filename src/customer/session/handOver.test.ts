@@ -1,16 +1,17 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { AxiosError } from 'axios';
 import { addItemToCart, getOrderDetails } from '#/cart/calls/cartCalls';
+import { forgetCustomer } from '#/core/customer';
 import { linkHolders } from '#/core/holders/createHolder';
 import { axiosAtgGateway } from '#/core/http/clients';
 import { plugIn } from '#/core/ports';
 import { openBackDoor } from '#/core/store/backDoor';
 import { keys } from '../../../sandbox/keys';
 import { services } from '../../../sandbox/server';
-import { resetSession, setSessions } from '../customer';
+import { resetSession, setSessions, useCustomer } from '../customer';
 import { AtgCookiesStore } from '../storage/cookieJar';
 import { atgFetchGuestSession } from './guestSession';
-import { isLoginInProgress } from './loginGate';
+import { holdSession, isLoginInProgress } from './loginGate';
 import { promiseXHRPost } from './plainPost';
 import { sessionPort } from './sessionPort';
 import { handleSignInEvent } from './signIn';
@@ -85,6 +86,13 @@ test("a guest's first purchase outlasts a new session that is asked for meanwhil
   await sleep(10);
   await Promise.all([buying, atgFetchGuestSession(false)]);
   expect(await countItems()).toBe(1);
+});
+
+test("a customer's call that nobody has answered doesn't hold up the next one's sign-in", async () => {
+  await holdSession();
+  forgetCustomer();
+  await signIn();
+  expect(useCustomer.getState().user.loggedIn).toBe(true);
 });
 
 test('a request whose session is refused lets the next session come', async () => {

@@ -1,3 +1,4 @@
+import { onCustomerLeaving } from '#/core/customer';
 import { pause } from '#/core/pause';
 import { makeGate } from './gate';
 import type { GuestSessionResult, SignInResult } from './sessionPayloads';
@@ -19,6 +20,12 @@ export const waitIfLoginInProgress = gate.waitUntilOpen;
 
 /** One for each request that goes with the present session; it opens when the reply is there. */
 const repliesToCome = new Set<ReturnType<typeof makeGate>>();
+
+// The next one has nothing to do with what the last one has asked for.
+onCustomerLeaving(() => {
+  for (const reply of repliesToCome) reply.open();
+  repliesToCome.clear();
+});
 
 /** How long a new session waits for what belongs to the former one. */
 const PATIENCE_MS = 2000;
