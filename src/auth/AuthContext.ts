@@ -1,17 +1,14 @@
-import { useEffect } from 'react';
 import { storeCredentialAndLogin } from '#/auth/account/postLogin';
 import { signupRequest } from '#/auth/account/signup';
 import { createHolder } from '#/core/holders/createHolder';
-import { Logger } from '#/core/log/logger';
 import { editAtgAccountDetails } from '#/customer/account/accountEdit';
 import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
+import { useArrivals } from '#/customer/arrival';
 import { type CustomerState, setSessions, useCustomer } from '#/customer/customer';
-import { getLocalyticsUserHash } from '#/customer/profileBackend';
 import { handle401Event } from '#/customer/session/handle401';
 import type { GuestPayload, LoggedInPayload } from '#/customer/session/sessionPayloads';
 import { logoutUser } from '#/customer/session/signOut';
 import { checkTfaFlag } from '#/customer/session/twoStepCheck';
-import { crashReporter } from '#/platform/crashReporter';
 import {
   confirmPasswordRequest,
   forgotPasswordRequest,
@@ -65,36 +62,5 @@ export const { Provider: AuthProvider, useHolder: useAuthContext } = createHolde
     return { ...useCustomer.getState(), ...setters, ...operations };
   },
   // `resetSignedInState` knows what of it outlasts the customer.
-  { outlastsCustomer: true, useEffects: useSessionEffects },
+  { outlastsCustomer: true, useEffects: useArrivals },
 );
-
-/** Loads what belongs to each new user. */
-function useSessionEffects() {
-  const { pId, obtained, loggedIn } = useAuthContext(({ user }) => user);
-  const isAuthenticated = useAuthContext((holder) => holder.isAuthenticated);
-  const atgUserId = useAuthContext(({ userLoginSession }) => userLoginSession?.atg.atgAccount.atgUserId);
-
-  useEffect(() => {
-    if (!pId) return;
-    crashReporter.user(pId);
-    fetchEngagementId(pId);
-  }, [pId]);
-
-  useEffect(() => {
-    if (loggedIn) Logger.getInstance().belongTo(pId);
-  }, [loggedIn, pId]);
-
-  useEffect(() => {
-    for (const [name, value] of Object.entries({ obtained, loggedIn })) crashReporter.attribute(name, value);
-  }, [obtained, loggedIn]);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer's account is another account
-  useEffect(() => {
-    if (isAuthenticated) fetchAtgAccountDetails();
-  }, [isAuthenticated, atgUserId]);
-}
-
-async function fetchEngagementId(pId: string) {
-  const lLLocalyticsHash = (await getLocalyticsUserHash(pId).catch(() => null)) ?? '';
-  if (useCustomer.getState().user.pId === pId) useCustomer.setState({ lLLocalyticsHash });
-}

@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import { addressOperations, initialAddressState } from '#/addresses/addressOperations';
+import { onCustomerLeaving } from '#/core/customer';
 import { createHolder } from '#/core/holders/createHolder';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { useCustomer } from '#/customer/customer';
+import { clearCheckoutStateFromLocalStorage } from './calls/lastCheckoutReply';
 import { setCartItemCountAction } from './cartActionTypes';
 import type { CartContextValue } from './cartContextValue';
 import { deliveryOperations } from './operations/delivery';
@@ -41,6 +43,9 @@ export const { Provider: CartContextProvider, useHolder: useCartContext } = crea
   { useEffects: useCartEffects },
 );
 
+// What the customer was about to order stays on the phone for them alone.
+onCustomerLeaving(clearCheckoutStateFromLocalStorage);
+
 function useCartEffects() {
   const isAuthenticated = useCustomer((session) => session.isAuthenticated);
   const userId = useCustomer((session) => session.atgProfile?.atgUserId);
@@ -50,6 +55,12 @@ function useCartEffects() {
   useEffect(() => {
     storeBackDoor.dispatch(setCartItemCountAction(itemCount));
   }, [itemCount]);
+
+  // A guest's cart joins that of the customer who signs in, and the sign-in tells what has come of it.
+  const session = useCustomer(({ userLoginSession }) => userLoginSession);
+  useEffect(() => {
+    if (session?.cartWarningMessage) useCartContext.getState().setCartWarningMessage(session.cartWarningMessage);
+  }, [session]);
 
   // Every session has an order of its own.
   useEffect(() => {

@@ -1,17 +1,6 @@
 import { logDanger } from '#/core/log/console';
+import { hasAcceptedCookies, storeAutoAcceptCookies } from '#/customer/storage/cookieConsent';
 import type { PlatformWebViewHandle } from '#/platform/PlatformWebView';
-import { secureStore } from '#/platform/secureStore';
-
-const CONSENT_KEY = 'optanon-cookie';
-
-/** Remembers whether the customer has accepted the site's cookies. Never fails. */
-export async function storeAutoAcceptCookies(hasAccepted: boolean) {
-  try {
-    await (hasAccepted ? secureStore.set(CONSENT_KEY, 'X') : secureStore.remove(CONSENT_KEY));
-  } catch (error) {
-    logDanger(String(error));
-  }
-}
 
 /** Presses the button of the site's cookie banner for the customer. */
 const INJECTED_JS_AUTO_ACCEPT = `document.getElementById('accept-cookies')?.click();`;
@@ -25,8 +14,7 @@ const INJECTED_JS_INTERCEPT_ACCEPT = `
 
 /** Answers the cookie banner of the page shown as the customer did before; the first time it is left to them. */
 export async function autoAcceptCookiesIfPreviouslyAccepted(webView: PlatformWebViewHandle | null) {
-  const consent = await secureStore.get(CONSENT_KEY).catch(() => null);
-  webView?.runScript(consent ? INJECTED_JS_AUTO_ACCEPT : INJECTED_JS_INTERCEPT_ACCEPT);
+  webView?.runScript((await hasAcceptedCookies()) ? INJECTED_JS_AUTO_ACCEPT : INJECTED_JS_INTERCEPT_ACCEPT);
 }
 
 /** Keeps the customer's answer to the cookie banner, when a page's message tells one. */

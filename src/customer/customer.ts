@@ -1,6 +1,8 @@
 import type { getConfigurationGlobals } from '#/core/config/gatewayConfiguration';
 import { createHolder } from '#/core/holders/createHolder';
-import type { AtgProfile } from '#/customer/account/atgProfile';
+import { type Load, notLoaded } from '#/core/load';
+import type { MembershipRecord } from './account/accountCalls';
+import type { AtgProfile } from './account/atgProfile';
 import type { GuestPayload, LoggedInPayload } from './session/sessionPayloads';
 import { type AtgSessionState, customerSession, guestSession, noSession } from './session/sessionRecord';
 
@@ -14,6 +16,8 @@ export type CustomerState = {
   isAtgSessionActive: boolean;
   /** The signed-in customer's account. */
   atgProfile?: AtgProfile;
+  /** Their membership: nobody is taken for somebody without one before this is known. */
+  membership: Load<MembershipRecord>;
   userLoginSession?: LoggedInPayload;
   guestUserLoginSession?: GuestPayload;
   /** What a guest enters at checkout. */
@@ -38,6 +42,7 @@ const initialState: { [Field in keyof Required<CustomerState>]: CustomerState[Fi
   isAuthenticated: false,
   isAtgSessionActive: false,
   atgProfile: undefined,
+  membership: notLoaded,
   userLoginSession: undefined,
   guestUserLoginSession: undefined,
   guestEmail: '',
@@ -82,8 +87,8 @@ export function setSessions(changed: Sessions) {
       isAtgSessionActive: user.loggedIn,
       // Who signs in has an address of their own.
       ...(changed.userLoginSession && { atgProfile: changed.userLoginSession.atg.atgAccount, guestEmail: '' }),
-      // Another person has to prove anew who they are, and isn't known by the former one's id.
-      ...(user.pId !== state.user.pId && { askForTfaDate: undefined, lLLocalyticsHash: '' }),
+      // Another person has to prove anew who they are, and has a membership and an id of their own.
+      ...(user.pId !== state.user.pId && { askForTfaDate: undefined, lLLocalyticsHash: '', membership: notLoaded }),
     };
   });
 }

@@ -1,12 +1,9 @@
 import { createRef, type RefObject } from 'react';
 import { createHolder } from '#/core/holders/createHolder';
+import { type Load, notLoaded } from '#/core/load';
+import type { EmployeeDetails, MembershipRecord, Rewards } from '#/customer/account/accountCalls';
+import { useCustomer } from '#/customer/customer';
 import type { ToastHandle } from '#/ui/toasts/toasts';
-
-/** What the shop knows of a customer who works there; an active one has the status "A". */
-type EmployeeDetails = { status?: string; employeeCardNumber?: string; employeeDiscountId?: string };
-
-/** Reward dollars and stamps; the service sends them as texts or as numbers. */
-export type Rewards = { rewardsDollarsAvailable?: string | number; stamps?: string | number };
 
 type MembershipFacts = {
   rawMembershipType?: { id: string; description: string };
@@ -20,10 +17,11 @@ type MembershipFacts = {
 export type MembershipContextValue = MembershipFacts & {
   /** The toast host of the sheet that is open, so that a toast shows on top of it. */
   toastRef: RefObject<ToastHandle | null>;
-  /** The membership couldn't be read, and what stands here may be nothing or old. */
+  /** The membership couldn't be read, and nothing is known of it. */
   isMembershipInfoError: boolean;
   /** The home page's drawer with the member card and the benefits is open. */
   shouldShowMembershipBenefits: boolean;
+  /** The first try to read it has ended. */
   membershipDetailsLoaded: boolean;
   updateMembershipType(type: MembershipFacts['rawMembershipType']): void;
   updateEmployeeDetails(employeeDetails?: EmployeeDetails): void;
@@ -69,3 +67,20 @@ export const { Provider: MembershipContextProvider, useHolder: useMembershipCont
     clearMembership: () => set(noMembership),
   }),
 );
+
+/** What the customer's record says. */
+const factsOf = ({ data }: Load<MembershipRecord>) => ({
+  rawMembershipType: data?.membership?.termTypeVO,
+  employeeDetails: data?.membership?.employee,
+  rewards: data?.membership?.rewards,
+  isVerified: data?.emailVerified,
+  expirationDate: data?.membership?.expirationDate,
+  isMembershipInfoError: data === null,
+  membershipDetailsLoaded: data !== undefined,
+});
+
+useMembershipContext.setState(factsOf(useCustomer.getState().membership));
+useCustomer.subscribe(({ membership }, before) => {
+  const isOnItsWay = membership.status === 'loading' && membership !== notLoaded;
+  if (membership !== before.membership && !isOnItsWay) useMembershipContext.setState(factsOf(membership));
+});

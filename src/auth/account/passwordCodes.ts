@@ -2,8 +2,6 @@
 export const ExceedResetPasswordErrorCode = 'QF1066';
 /** The new password equals an earlier one. */
 export const PreviousPasswordErrorCode = 'QF895';
-/** The current password that was given is wrong. */
-export const WrongCurPassErrorCode = 'QF662';
 
 /** Compares two values as texts, in a time that tells nothing of where they differ. */
 export function areStringsEqual(a: unknown, b: unknown) {

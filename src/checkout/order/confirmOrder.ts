@@ -1,6 +1,6 @@
 import { useCartContext } from '#/cart/CartContext';
 import { loadCart } from '#/cart/operations/loading';
-import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
+import { refreshAccount } from '#/customer/account/accountRefresh';
 import { customerId } from '#/customer/customer';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { CART_ROUTES, Routes } from '#/navigation/routes';
@@ -31,7 +31,7 @@ export function confirmOrder(visit: CheckoutVisit, purchase: Purchase, { number,
   reportPurchase(purchase, order);
   if (!customerId()) useGuestInfoContext.getState().setGuestEmailObj('');
   // Gift cards, rewards and the membership may have changed.
-  fetchAtgAccountDetails();
+  refreshAccount();
 }
 
 /** Brings the confirmation to the front, wherever the customer is by now. */

@@ -1,6 +1,6 @@
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { Constant } from './constant';
-import { bodyOf, type OwnHandler, validateAPIResponse } from './validateAPIResponse';
+import { bodyOf, type OwnHandler, type ValidationResult, validateAPIResponse } from './validateAPIResponse';
 
 const judge = (response: ApiResponse) => validateAPIResponse({ response });
 
@@ -45,6 +45,13 @@ export {
 
 const judgeAlways = (response: ApiResponse, handler: OwnHandler) =>
   validateAPIResponse({ response, 200: handler, 400: handler, 500: handler });
+
+/** For calls whose every success says so. */
+export function judgeBySuccess(response: ApiResponse): ValidationResult {
+  const { success = false, message } = bodyOf(response).response ?? {};
+  const judged = validateAPIResponse({ response });
+  return success ? { success } : { ...judged, success, errorMessage: judged.errorMessage || message };
+}
 
 /** Leads to a screen when the gateway refuses. */
 export const judgeOrOpen = (screen: string) => (response: ApiResponse) =>

@@ -1,10 +1,8 @@
-import { resetPasswordFetchAction } from '#/auth/account/passwordActions';
-import { atgResetPassword, confirmPasswordApi } from '#/auth/account/passwordCalls';
-import { confirmPasswordRequest, resetPasswordRequest } from '#/auth/account/passwordRequests';
 import { getConfigurationGlobals } from '#/core/config/gatewayConfiguration';
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { useApi } from '#/core/holders/api';
 import { useFormContext } from '#/core/holders/forms';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { getAccountDetails, getMembershipService, updateAccountDetails } from '#/customer/account/accountCalls';
 import { BiometricsCredentialStore, LoginCredentialStore } from '#/customer/storage/accessors';
 import { AtgCookiesStore } from '#/customer/storage/cookieJar';
@@ -12,11 +10,10 @@ import { useMembershipContext } from '#/membership/MembershipContext';
 import { resetSession, setSessions, useCustomer } from '../customer';
 import type { LoggedInPayload } from '../session/sessionPayloads';
 import { checkTfaFlag } from '../session/twoStepCheck';
-import { editAtgAccountDetails } from './accountEdit';
+import { changeAccount, editAtgAccountDetails } from './accountEdit';
 import { fetchAtgAccountDetails } from './accountRefresh';
 
 jest.mock('#/customer/account/accountCalls');
-jest.mock('#/auth/account/passwordCalls');
 jest.mock('#/core/config/gatewayConfiguration');
 jest.mock('#/core/config/remoteConfig', () => ({ nodeConfig: jest.fn() }));
 
@@ -25,7 +22,6 @@ function answer(call: unknown, response: object, { ok = true, status = 200 } = {
   (call as jest.Mock).mockResolvedValue({ ok, status, data: { response }, headers: {} });
 }
 
-const email = 'ada@example.com';
 const userDetails = (account: object) => ({ membershipDetails: {}, userInfo: { account } });
 const statusOf = (name: 'account' | 'membership' | 'editAccount') => useApi.getState().apiState[name].requestStatus;
 
@@ -71,6 +67,14 @@ describe('the account refresh', () => {
     expect(useCustomer.getState().atgProfile).toBeUndefined();
   });
 
+  test('takes nobody for a customer without a membership while theirs is unknown', async () => {
+    answer(getMembershipService, {}, { ok: false, status: 500 });
+    const refresh = fetchAtgAccountDetails();
+    expect(useMembershipContext.getState().membershipDetailsLoaded).toBe(false);
+    await refresh;
+    expect(useMembershipContext.getState().isMembershipInfoError).toBe(true);
+  });
+
   test('tells nobody else of a refusal that ended the visit', async () => {
     jest.mocked(getMembershipService).mockImplementation(async () => {
       resetSession();
@@ -98,6 +102,17 @@ describe('an account edit', () => {
     expect(useCustomer.getState().atgProfile?.firstName).toBe('Adele');
   });
 
+  test.each([
+    ['has arrived', { email: 'ada@new.example' }, 'ada@new.example', 'done'],
+    ['has not', { email: 'ada@new.example' }, 'ada@example.com', 'refused'],
+    ['can only have arrived unseen', { secretAnswer: 'Boston' }, 'ada@example.com', 'unknown'],
+  ])('whose reply is lost is looked up: it %s', async (_, changes, email, kind) => {
+    jest.mocked(updateAccountDetails).mockResolvedValue(getStandardFailureAPIResponse());
+    answer(getAccountDetails, { userDetails: userDetails({ email }) });
+    expect(await changeAccount(changes)).toMatchObject({ kind });
+    expect((await LoginCredentialStore.get())?.username).toBe(email);
+  });
+
   test("never touches another person's biometric sign-in", async () => {
     const others = { username: 'miles@example.com', password: 'his', firstName: 'Miles' };
     await BiometricsCredentialStore.set(others);
@@ -118,27 +133,6 @@ describe('an account edit', () => {
     expect(statusOf('editAccount')).toBe('failed');
     expect(await LoginCredentialStore.get()).toEqual(credentials);
   });
-});
-
-test.each([
-  ['QF895', 'Used before', 'QF895'],
-  ['QF1066', 'Too often', 'QF1066'],
-  ['QF1', 'Too short', 'Too short'],
-  [undefined, undefined, 'An error occured, but no details given.'],
-])('a new password refused with the code %s never looks accepted', async (code, message, result) => {
-  answer(confirmPasswordApi, { success: false, code, message }, { ok: false });
-  expect(await confirmPasswordRequest({ password: 'a', confirmPassword: 'a', encodedUserId: 'x' })).toBe(result);
-  expect(statusOf('editAccount')).toBe('failed');
-});
-
-test.each([
-  ['forgets the biometric sign-in of somebody who has lost the password', () => resetPasswordRequest(email), undefined],
-  ['keeps it for a customer who is signed in', () => resetPasswordFetchAction(email)(), { username: email }],
-])('an e-mail with a way to a new password %s', async (_, request, kept) => {
-  await BiometricsCredentialStore.set({ username: email, password: 'old', firstName: 'Ada' });
-  answer(atgResetPassword, { success: true });
-  expect(await request()).toBeUndefined();
-  expect((await BiometricsCredentialStore.get()) ?? undefined).toEqual(kept && expect.objectContaining(kept));
 });
 
 test.each([

@@ -1,43 +1,76 @@
-import { WrongCurPassErrorCode } from '#/auth/account/passwordCodes';
-import { whileCustomerStays } from '#/core/customer';
+import { change, type Outcome, problemOf } from '#/core/change';
 import { type RequestName, useApi } from '#/core/holders/api';
 import { useFormContext } from '#/core/holders/forms';
-import { updateAccountDetails } from '#/customer/account/accountCalls';
-import { normalizeAtgUserDetails } from '#/customer/account/atgProfile';
-import { BiometricsCredentialStore, LoginCredentialStore } from '#/customer/storage/accessors';
-import { customerId, useCustomer } from '../customer';
+import { judgeBySuccess } from '#/core/validation/validators';
+import { customerId } from '../customer';
+import { isNewPasswordRight } from '../session/signIn';
+import { BiometricsCredentialStore, LoginCredentialStore } from '../storage/accessors';
+import { updateAccountDetails } from './accountCalls';
+import { keepAccount, refreshProfile } from './accountRefresh';
+import type { AtgProfile } from './atgProfile';
 
 export const NO_DETAILS_GIVEN = 'An error occured, but no details given.';
+
+/** The current password that was given is wrong. */
+export const WrongCurPassErrorCode = 'QF662';
 
 /** The fields that one of the account screens changes; beside them stand the flags that the gateway asks for. */
 type AccountChanges = { email?: string; password?: string; [field: string]: unknown };
 
 const EDIT_REQUESTS: RequestName[] = ['editAccount', 'emailAddress', 'phoneNumber'];
 
+/** Changes the customer's account. After a lost reply, the account itself tells whether it has worked. */
+export async function changeAccount(changes: AccountChanges): Promise<Outcome> {
+  const api = useApi.getState();
+  const profileId = customerId();
+  if (!profileId) return { kind: 'dropped' };
+
+  for (const name of EDIT_REQUESTS) api.fetching(name);
+  const outcome = await change(() => updateAccountDetails(profileId, changes), {
+    judge: judgeBySuccess,
+    hasHappened: () => hasHappened(changes),
+  });
+  if (outcome.kind === 'dropped') return outcome;
+  if (outcome.kind === 'done') {
+    await updateStoredCredentials(changes);
+    keepAccount(outcome.data?.response?.userDetails);
+    if (changes.password) api.success('passwordReset');
+  }
+  for (const name of EDIT_REQUESTS) {
+    if (outcome.kind === 'done') api.success(name);
+    else api.failed(name, problemOf(outcome));
+  }
+  return outcome;
+}
+
 /**
- * Changes the customer's account. What the gateway has against it becomes the error "message" of the form, except for
- * a wrong current password: then its code is given back.
+ * The same for a form, whose error "message" becomes what the gateway has against it. Only a wrong current password is
+ * given back, as its code.
  */
 export async function editAtgAccountDetails(changes: AccountChanges, formId?: string) {
-  const api = useApi.getState();
-  const userId = customerId();
-  for (const name of EDIT_REQUESTS) api.fetching(name);
-  const call = userId ? updateAccountDetails(userId, changes).catch(() => null) : Promise.resolve(null);
-  const reply = await whileCustomerStays(call, () => null);
+  const outcome = await changeAccount(changes);
+  const problem = problemOf(outcome, NO_DETAILS_GIVEN);
+  if (!formId || !problem) return;
+  if (outcome.kind === 'refused' && outcome.code === WrongCurPassErrorCode) return WrongCurPassErrorCode;
+  useFormContext.getState().setformErrorMessagesAction(formId, 'message', problem);
+}
 
-  const response = reply?.data?.response;
-  if ((reply?.ok || reply?.status === 200) && response?.success) {
-    await updateStoredCredentials(changes);
-    if (response.userDetails) useCustomer.setState({ atgProfile: normalizeAtgUserDetails(response.userDetails) });
-    for (const name of EDIT_REQUESTS) api.success(name);
-    if (changes.password) api.success('passwordReset');
-    return;
-  }
+/** What the account shows of its fields. The answer to the security question is none of it. */
+const shownFields = (profile: AtgProfile): Record<string, unknown> => ({
+  firstName: profile.firstName,
+  lastName: profile.lastName,
+  email: profile.email,
+  mobileNumber: profile.phoneNumber,
+  explicitContentSetting: String(profile.explicitContentSetting),
+});
 
-  for (const name of EDIT_REQUESTS) api.failed(name, response?.message);
-  if (!formId) return;
-  if (response?.code === WrongCurPassErrorCode) return WrongCurPassErrorCode;
-  useFormContext.getState().setformErrorMessagesAction(formId, 'message', response?.message ?? NO_DETAILS_GIVEN);
+async function hasHappened(changes: AccountChanges) {
+  if (changes.password) return isNewPasswordRight(changes.password);
+  const profile = await refreshProfile('customer');
+  if (!profile) return undefined;
+  const shown = shownFields(profile);
+  const comparable = Object.keys(changes).filter((field) => field in shown);
+  return comparable.length > 0 ? comparable.every((field) => changes[field] === shown[field]) : undefined;
 }
 
 /** Without this, the next renewal of the session would be refused. */

@@ -1,83 +1,73 @@
+import { whileCustomerStays } from '#/core/customer';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { useApi } from '#/core/holders/api';
+import { answerOf, type Load, loadInto } from '#/core/load';
 import { logDanger } from '#/core/log/console';
-import { RequestStatus } from '#/core/store/requestStatus';
-import { getAccountDetails, getMembershipService } from '#/customer/account/accountCalls';
-import { normalizeAtgUserDetails } from '#/customer/account/atgProfile';
-import { AtgCookiesStore } from '#/customer/storage/cookieJar';
-import { useMembershipContext } from '#/membership/MembershipContext';
-import { useCustomer } from '../customer';
+import { customerId, useCustomer } from '../customer';
+import { AtgCookiesStore } from '../storage/cookieJar';
+import { getAccountDetails, getMembershipService, type MembershipRecord } from './accountCalls';
+import { type AtgProfile, type AtgUserDetails, normalizeAtgUserDetails } from './atgProfile';
 
-const NOT_A_MEMBER = { id: 'not-member', description: 'not-member' };
+/** Loads the signed-in customer's account and membership anew, for somebody who waits for them. Never fails. */
+export const fetchAtgAccountDetails = () => refreshAccount('customer');
 
-export const signedInUserId = () => useCustomer.getState().userLoginSession?.atg.atgAccount.atgUserId;
+/** The same. Unless it is said who waits for it, nobody does. */
+export async function refreshAccount(awaitedBy?: Awaiter) {
+  await refreshProfile(awaitedBy);
+  const profileId = customerId();
+  if (profileId) await loadInto(membership, () => fetchMembership(profileId, awaitedBy), 'membership');
+}
 
-/** Loads the signed-in customer's account and membership anew. Never fails. */
-export async function fetchAtgAccountDetails() {
-  const userId = signedInUserId();
-  if (!useCustomer.getState().isAuthenticated || !userId) return;
-  if (await isKnownToTheStore()) {
-    await refreshAccount(userId);
-    await refreshMembership(userId);
+/** Brings the account up to date, which is there since the sign-in. Gives null when that fails. */
+export async function refreshProfile(awaitedBy?: Awaiter): Promise<AtgProfile | null> {
+  const profileId = customerId();
+  if (!profileId) return null;
+  const api = useApi.getState();
+  api.fetching('account');
+  const asked = answerOf(() => fetchProfile(profileId, awaitedBy));
+  const profile = await whileCustomerStays(asked, () => null);
+  if (customerId() !== profileId) return null;
+  if (profile) keepProfile(profile);
+  api[profile ? 'success' : 'failed']('account');
+  return profile;
+}
+
+/** Takes over the account from the reply to a change of it. An incomplete record changes nothing. */
+export function keepAccount(details?: AtgUserDetails) {
+  try {
+    if (details) keepProfile(normalizeAtgUserDetails(details));
+  } catch (error) {
+    logDanger(String(error));
   }
-  if (signedInUserId() === userId && useMembershipContext.getState().membershipDetailsLoaded === false) {
-    useMembershipContext.getState().setMembershipDetailsLoaded(true);
-  }
+}
+
+/** A record without an id is the customer's all the same. */
+const keepProfile = (profile: AtgProfile) =>
+  useCustomer.setState({ atgProfile: { ...profile, atgUserId: profile.atgUserId ?? customerId() } });
+
+async function fetchProfile(profileId: string, awaitedBy?: Awaiter) {
+  if (!(await isKnownToTheStore())) return null;
+  const { ok, data } = await getAccountDetails(profileId, awaitedBy);
+  const details = data?.response?.userDetails;
+  return ok && details ? normalizeAtgUserDetails(details) : null;
+}
+
+const membership = {
+  read: () => useCustomer.getState().membership,
+  show: (load: Load<MembershipRecord>) => useCustomer.setState({ membership: load }),
+};
+
+const NO_MEMBERSHIP: MembershipRecord = { membership: { termTypeVO: { id: 'not-member', description: 'not-member' } } };
+
+async function fetchMembership(profileId: string, awaitedBy?: Awaiter) {
+  if (!(await isKnownToTheStore())) return null;
+  const { ok, data } = await getMembershipService(profileId, awaitedBy);
+  if (data?.response?.code === 600) return NO_MEMBERSHIP;
+  return (ok && data?.response?.membership) || null;
 }
 
 /** The cookies tell whether the web store sees a customer or a guest. */
 async function isKnownToTheStore() {
   const cookies = (await AtgCookiesStore.get()) ?? '';
-  const isCustomer = cookies.includes('USER_FIRST_NAME') && /atgusid|DYN_USER_ID/.test(cookies);
-  return isCustomer && useApi.getState().apiState.account.requestStatus !== RequestStatus.FETCHING;
-}
-
-async function refreshAccount(userId: string) {
-  const api = useApi.getState();
-  api.fetching('account');
-  try {
-    const { ok, data } = await getAccountDetails(userId);
-    // The customer may have signed out meanwhile, and somebody else may have signed in.
-    if (signedInUserId() !== userId) return;
-    if (!ok || !data?.response?.userDetails) return api.failed('account', 'Error getting account details');
-    const atgProfile = normalizeAtgUserDetails(data.response.userDetails);
-    useCustomer.setState({ atgProfile });
-    api.success('account');
-  } catch (error) {
-    logDanger(String(error));
-    if (signedInUserId() === userId) api.failed('account', String(error));
-  }
-}
-
-async function refreshMembership(userId: string) {
-  const api = useApi.getState();
-  api.fetching('membership');
-  try {
-    const { ok, data } = await getMembershipService(userId);
-    if (signedInUserId() !== userId) return;
-    const holder = useMembershipContext.getState();
-    const record = data?.response?.membership;
-    if (ok && record) {
-      holder.updateMembershipType(record.membership?.termTypeVO);
-      holder.updateEmployeeDetails(record.membership?.employee);
-      holder.updateRewards(record.membership?.rewards);
-      holder.updateIsVerified(record.emailVerified);
-      holder.updateExpirationDate(record.membership?.expirationDate);
-      holder.updateIsMembershipInfoError(false);
-      api.success('membership');
-    } else if (data?.response?.code === 600) {
-      holder.updateMembershipType(NOT_A_MEMBER);
-      holder.updateIsMembershipInfoError(false);
-      api.success('membership');
-    } else {
-      // What was read before still holds. Without it, nobody shall be taken for a customer without a membership.
-      if (!holder.rawMembershipType) holder.updateIsMembershipInfoError(true);
-      api.failed('membership', 'Error getting user details');
-    }
-  } catch (error) {
-    logDanger(String(error));
-    // A refused session ends the customer's visit: the next one has nothing to do with it.
-    if (signedInUserId() !== userId) return;
-    useMembershipContext.getState().updateIsMembershipInfoError(true);
-    api.failed('membership', String(error));
-  }
+  return cookies.includes('USER_FIRST_NAME') && /atgusid|DYN_USER_ID/.test(cookies);
 }

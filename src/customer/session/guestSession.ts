@@ -1,4 +1,3 @@
-import { useCartContext } from '#/cart/CartContext';
 import { config } from '#/core/config/config';
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { atgGatewayApiUrl, axiosAtgGatewayCommonHeaders } from '#/core/http/clients';
@@ -47,7 +46,7 @@ async function openGuestSession(clearCart: boolean): Promise<GuestSessionResult>
       const { guestUserLoginSession } = useCustomer.getState();
       if (await isCustomerKnown()) {
         await eraseStoredSession();
-        useCartContext.getState().clearCartData();
+        resetSignedInState();
       } else if (guestUserLoginSession) return { succes: true, result: guestUserLoginSession };
     }
 

@@ -12,6 +12,9 @@ export function prepareHandshake() {
   prepared = askForPassPhrase();
 }
 
+/** Whether the next pass phrase was asked for ahead of time. */
+export const isHandshakePrepared = () => prepared !== undefined;
+
 /** The pass phrase under which this device may send its next sign-in; nothing when there is none to be had. */
 export function getHandshakePassword() {
   const passPhrase = prepared ?? askForPassPhrase();

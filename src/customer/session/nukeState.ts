@@ -1,4 +1,3 @@
-import { storeAutoAcceptCookies } from '#/content/cookieConsent';
 import { logDanger } from '#/core/log/console';
 import { pause } from '#/core/pause';
 import { persistor } from '#/core/store/persistor';
@@ -9,6 +8,7 @@ import {
   NodeJsSession,
   RavidedodSession,
 } from '#/customer/storage/accessors';
+import { storeAutoAcceptCookies } from '#/customer/storage/cookieConsent';
 import { AtgCookiesStore } from '#/customer/storage/cookieJar';
 import { crashReporter } from '#/platform/crashReporter';
 import { keyValue } from '#/platform/keyValue';

@@ -10,9 +10,9 @@ import { restartApp } from '#/platform/restartApp';
 import { useCustomer } from '../customer';
 import { profileBackendHeaders } from '../profileBackend';
 import { base64Encode, encryptWithKey } from './encryption';
-import { getHandshakePassword } from './handshake';
+import { getHandshakePassword, isHandshakePrepared } from './handshake';
 import { nukeState } from './nukeState';
-import { type PlainReply, promiseXHRPost } from './plainPost';
+import { isRefusal, type PlainReply, promiseXHRPost } from './plainPost';
 
 /** `cookies` is the Cookie text of the commerce session so far. */
 type SignInRecord = LoginCredentials & { cookies: string | null };
@@ -27,19 +27,10 @@ export async function protectedLoginRequest<Data>(
   record: SignInRecord,
 ): Promise<ParsedReply<Data | undefined> | undefined> {
   try {
-    const body = { ...record, ...(await formerSession()) };
-    const passPhrase = await getHandshakePassword();
-    if (!passPhrase) throw new Error('There is no pass phrase to seal it with');
-
-    const reply = await promiseXHRPost({
-      url: `${config.api.nodeJs.baseUrl}/v3/profiles/login`,
-      headers: profileBackendHeaders({
-        'zarer-true-client-ip': navigation().getPublicIpAddress() ?? '',
-        email: record.username,
-      }),
-      body: JSON.stringify({ payload: encryptWithKey(body, passPhrase), key: base64Encode(await getDeviceId()) }),
-      timeoutMs: config.api.signInTimeoutMs,
-    });
+    const hadPassPhrase = isHandshakePrepared();
+    let reply = await sendSealed(record);
+    // By now the backend may have forgotten a phrase that it gave ahead of time. That says nothing of the credentials.
+    if (reply.status === 400 && hadPassPhrase) reply = await sendSealed(record);
     if (reply.status > 201) reportFailure(reply);
     if (reply.status !== 403) return readReply(reply);
     await startAfresh(reply, record.username);
@@ -47,6 +38,28 @@ export async function protectedLoginRequest<Data>(
   } catch (error) {
     logDanger(`failed to login: ${error}`);
   }
+}
+
+async function sendSealed(record: SignInRecord) {
+  const body = { ...record, ...(await formerSession()) };
+  const passPhrase = await getHandshakePassword();
+  if (!passPhrase) throw new Error('There is no pass phrase to seal it with');
+  return promiseXHRPost({
+    url: `${config.api.nodeJs.baseUrl}/v3/profiles/login`,
+    headers: profileBackendHeaders({
+      'zarer-true-client-ip': navigation().getPublicIpAddress() ?? '',
+      email: record.username,
+    }),
+    body: JSON.stringify({ payload: encryptWithKey(body, passPhrase), key: base64Encode(await getDeviceId()) }),
+    timeoutMs: config.api.signInTimeoutMs,
+  });
+}
+
+/** Whether an account opens with a password; it stays closed here. Undefined when nobody answers. */
+export async function isPasswordRight(credentials: LoginCredentials) {
+  const reply = await protectedLoginRequest({ ...credentials, cookies: null });
+  if (!reply) return undefined;
+  return reply.ok || (isRefusal(reply.status) ? false : undefined);
 }
 
 async function formerSession() {

@@ -15,7 +15,7 @@ import { beginFirstSession, openGuestSessionAtLaunch } from './firstSession';
 import { atgFetchGuestSession } from './guestSession';
 import { isLoginInProgress, waitIfLoginInProgress } from './loginGate';
 import { promiseXHRPost } from './plainPost';
-import { handleSignInEvent, loginAnewOrRestoreLogin, sendSignInRequest } from './signIn';
+import { handleSignInEvent, isNewPasswordRight, loginAnewOrRestoreLogin, sendSignInRequest } from './signIn';
 import { logoutUser } from './signOut';
 
 jest.mock('./plainPost', () => ({ ...jest.requireActual('./plainPost'), promiseXHRPost: jest.fn() }));
@@ -293,6 +293,25 @@ describe('while the app learns whether it may run', () => {
     await sendSignInRequest(ada);
     expect(callsSent()).toEqual(['handshake', 'login', 'handshake', 'login']);
   });
+});
+
+test('a pass phrase that the backend has forgotten since the start costs the customer nothing', async () => {
+  await LoginCredentialStore.set(ada);
+  beginFirstSession();
+  await pause(50);
+  await sandbox.inject({ method: 'POST', url: '/__control/reset' });
+  jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+  expect(await sendSignInRequest(ada)).toMatchObject({ success: true });
+  expect(callsSent()).toEqual(['handshake', 'login', 'handshake', 'login']);
+});
+
+test('only a sign-in can tell whether a password is a new one by now', async () => {
+  await handleSignInEvent(ada);
+  expect(await isNewPasswordRight(mistyped.password)).toBe(false);
+  expect(await isNewPasswordRight(ada.password)).toBe(true);
+  jest.mocked(promiseXHRPost).mockImplementation(unreachable);
+  expect(await isNewPasswordRight(ada.password)).toBeUndefined();
+  expect(await LoginCredentialStore.get()).toEqual(ada);
 });
 
 test('nothing of a customer is left on the device for whoever enters as a guest', async () => {

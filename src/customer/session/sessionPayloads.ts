@@ -9,6 +9,8 @@ export type LoggedInPayload = {
   nodeJs: { authorization: string; nodeProfile: NodeJsProfile; justRegistered: boolean };
   atg: { atgAccount: AtgProfile };
   notifications: { notifications: unknown };
+  /** What the sign-in has to say about the cart, in which a guest's and the customer's have met. */
+  cartWarningMessage?: string;
 };
 
 /** The customer's profile at the configuration and profile backend. */

@@ -1,4 +1,3 @@
-import { useCartContext } from '#/cart/CartContext';
 import { useFormContext } from '#/core/holders/forms';
 import { logDanger, logInfo } from '#/core/log/console';
 import type { LoginCredentials } from '#/core/ports';
@@ -65,6 +64,16 @@ export const loginAnewOrRestoreLogin = (credentials: LoginCredentials) =>
     return isStillWanted ? signIn(credentials, hash) : UNANSWERED;
   });
 
+/**
+ * Whether the signed-in customer's password is a new one by now, which only a sign-in can tell. If so, the session goes on
+ * with it. Undefined when nobody answers.
+ */
+export async function isNewPasswordRight(password: string) {
+  const credentials = { ...(await getCredentialsFromDevice()), password };
+  const result = await signInUnderGate(credentials, (hash) => signIn(credentials, hash));
+  return result.success || (result.isUnanswered ? undefined : false);
+}
+
 /** Signs in after whatever is changing the session now. When that was a sign-in with the same credentials, it counts. */
 async function signInUnderGate(credentials: LoginCredentials, attempt: (hash: string) => Promise<SignInResult>) {
   const hash = credentialHash(credentials.username, credentials.password);
@@ -117,7 +126,6 @@ async function nodeJsWithATGAndRavidEDodPerformLogin(
 
   const login = normalizeNodeJsLoginResponse(reply.data);
   useCustomer.setState({ marketingOptedIn: login.isMarketingOptedIn });
-  if (login.cartWarningMessage) useCartContext.getState().setCartWarningMessage(login.cartWarningMessage);
   if (!login.authorization || !login.atgJWToken) return UNANSWERED;
 
   await storeSession(login);
@@ -133,6 +141,7 @@ async function nodeJsWithATGAndRavidEDodPerformLogin(
     },
     atg: { atgAccount: login.atgUserDetails },
     notifications: { notifications: login.notifications },
+    cartWarningMessage: login.cartWarningMessage,
   };
   setSessions({ userLoginSession: loggedInPayload });
   storeBackDoor.dispatch(userSessionEstablishedAction(loggedInPayload));

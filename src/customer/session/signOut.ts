@@ -1,4 +1,3 @@
-import { clearCheckoutStateFromLocalStorage } from '#/cart/calls/lastCheckoutReply';
 import { queue } from '#/core/gateway/callQueue';
 import { logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
@@ -37,7 +36,6 @@ async function endSession() {
   await runUnderGate(async () => {
     await eraseStoredSession();
     await attempt(clearWebCookies);
-    await attempt(clearCheckoutStateFromLocalStorage);
     resetSignedInState();
     await attempt(persistor.flush);
     return { kind: 'signOut' };

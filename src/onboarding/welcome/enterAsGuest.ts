@@ -1,8 +1,8 @@
-import { storeAutoAcceptCookies } from '#/content/cookieConsent';
 import { logDanger, logInfo } from '#/core/log/console';
 import { PATIENCE_MS, pause } from '#/core/pause';
 import { atgFetchGuestSession } from '#/customer/session/guestSession';
 import { FirstTimeGuest } from '#/customer/storage/accessors';
+import { storeAutoAcceptCookies } from '#/customer/storage/cookieConsent';
 import { HOME_AREA } from '#/navigation/routes';
 import { reset } from '#/navigation/service';
 import { useRecentSearches } from '#/search/RecentSearchContext';

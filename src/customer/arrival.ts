@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { Logger } from '#/core/log/logger';
+import { crashReporter } from '#/platform/crashReporter';
+import { refreshAccount } from './account/accountRefresh';
+import { useCustomer } from './customer';
+import { getLocalyticsUserHash } from './profileBackend';
+
+/** Loads what belongs to each new user, and tells those who have to know them. */
+export function useArrivals() {
+  const { pId, obtained, loggedIn } = useCustomer(({ user }) => user);
+  const isAuthenticated = useCustomer((customer) => customer.isAuthenticated);
+  const atgUserId = useCustomer(({ userLoginSession }) => userLoginSession?.atg.atgAccount.atgUserId);
+
+  useEffect(() => {
+    if (!pId) return;
+    crashReporter.user(pId);
+    fetchEngagementId(pId);
+  }, [pId]);
+
+  useEffect(() => {
+    if (loggedIn) Logger.getInstance().belongTo(pId);
+  }, [loggedIn, pId]);
+
+  useEffect(() => {
+    for (const [name, value] of Object.entries({ obtained, loggedIn })) crashReporter.attribute(name, value);
+  }, [obtained, loggedIn]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer's account is another account
+  useEffect(() => {
+    if (isAuthenticated) refreshAccount();
+  }, [isAuthenticated, atgUserId]);
+}
+
+async function fetchEngagementId(pId: string) {
+  const lLLocalyticsHash = (await getLocalyticsUserHash(pId).catch(() => null)) ?? '';
+  if (useCustomer.getState().user.pId === pId) useCustomer.setState({ lLLocalyticsHash });
+}
