@@ -1,6 +1,7 @@
 import { useState } from 'react';
+import { change } from '#/core/change';
 import { commercePost } from '#/core/gateway/commercePost';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { judgeBySuccess } from '#/core/validation/validators';
 import { customerId, useCustomer } from '#/customer/customer';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
@@ -10,8 +11,10 @@ import { showActionToast, showErrorToast } from '#/ui/toasts/toasts';
 /** Asks for another e-mail by which the customer confirms their address. Whether it was sent; never fails. */
 export async function sendMemberVerificationEmail() {
   const profileId = customerId();
-  const { data } = await commercePost('/memberships/validateEmail', { profileId }).catch(getStandardFailureAPIResponse);
-  return data?.response?.success === true;
+  const outcome = await change(() => commercePost('/memberships/validateEmail', { profileId }), {
+    judge: judgeBySuccess,
+  });
+  return outcome.kind === 'done';
 }
 
 /** The same for a button, with a toast that tells how it went. */

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { noNumber, PHONE_NUMBER_FORM, phoneNumberRules, saveMobileNumber } from '#/account/mobileNumber';
+import { problemOf } from '#/core/change';
 import { useFormContext } from '#/core/holders/forms';
 import { pop } from '#/navigation/service';
 import { Button } from '#/ui/buttons/Button';
@@ -30,8 +31,10 @@ export function SecureYourAccountModal({ open, toggle, accountScreen = false }: 
   const number = form.field('phoneNumber');
 
   async function save(entries: typeof noNumber) {
-    const problem = await saveMobileNumber(entries.phoneNumber);
-    if (problem) return useFormContext.getState().setformErrorMessagesAction(PHONE_NUMBER_FORM, 'message', problem);
+    const outcome = await saveMobileNumber(entries.phoneNumber);
+    const problem = problemOf(outcome);
+    if (problem) useFormContext.getState().setformErrorMessagesAction(PHONE_NUMBER_FORM, 'message', problem);
+    if (outcome.kind !== 'done') return;
     toggle();
     if (accountScreen) pop();
     showPhoneNumberToast(toast);

@@ -6,12 +6,15 @@ import {
   validateSecurityAnswer,
 } from '#/auth/account/passwordCalls';
 import { areStringsEqual, ExceedResetPasswordErrorCode, PreviousPasswordErrorCode } from '#/auth/account/passwordCodes';
+import { change, type Outcome, problemOf } from '#/core/change';
 import { useApi } from '#/core/holders/api';
 import { useFormContext } from '#/core/holders/forms';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
+import { judgeBySuccess } from '#/core/validation/validators';
 import { NO_DETAILS_GIVEN } from '#/customer/account/accountEdit';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { clearBiometricCredentialsFromDevice } from '#/customer/session/credentials';
+import { isPasswordRight } from '#/customer/session/protectedLogin';
 
 export const PASSWORD_ASSISTANT = 'PASSWORD_ASSISTANT';
 const WRONG_ANSWER = 'Your security question and answer combination does not match our records. Please try again';
@@ -26,11 +29,11 @@ export async function resetPasswordRequest(
 ): Promise<string | undefined> {
   const api = useApi.getState();
   api.fetching('passwordReset');
-  const { ok, data } = await atgResetPassword(email);
-  if (!ok) {
-    const refusal = data?.response?.message || TRY_AGAIN_LATER;
-    api.failed('passwordReset', refusal);
-    return refusal;
+  const outcome = await change(() => atgResetPassword(email), { judge: judgeBySuccess });
+  if (outcome.kind !== 'done') {
+    const problem = problemOf(outcome);
+    api.failed('passwordReset', problem);
+    return problem;
   }
   if (!keepsBiometrics) await clearBiometricCredentialsFromDevice();
   api.success('passwordReset');
@@ -78,20 +81,30 @@ export async function vaidateSecuritAnswer(
 const refusalOf = (response: { message?: string } | undefined, withoutMessage: string) =>
   response ? (response.message ?? withoutMessage) : TRY_AGAIN_LATER;
 
-/** Sets a new password. Gives nothing when that went well, else a code or what the gateway has against it. */
-export async function confirmPasswordRequest(newPassword: NewPassword, formId?: string): Promise<string | undefined> {
+/**
+ * Sets a new password. Gives nothing when that went well, else a code or what the gateway has against it. After a lost
+ * reply, a sign-in with the `email` tells whether it has worked.
+ */
+export async function confirmPasswordRequest(
+  newPassword: NewPassword,
+  formId?: string,
+  email?: string,
+): Promise<string | undefined> {
   const api = useApi.getState();
   api.fetching('passwordReset');
   api.fetching('editAccount');
-  const reply = await confirmPasswordApi(newPassword);
-  if (reply.ok) {
+  const outcome = await change(() => confirmPasswordApi(newPassword), {
+    judge: judgeBySuccess,
+    hasHappened: () => (email ? isPasswordRight({ username: email, password: newPassword.password }) : undefined),
+  });
+  if (outcome.kind === 'done') {
     if (formId) useFormContext.getState().clearFormErrorMessagesAction(formId);
     api.success('passwordReset');
     api.success('editAccount');
     return;
   }
 
-  const refusal = newPasswordRefusal(reply.data?.response);
+  const refusal = newPasswordRefusal(outcome);
   api.failed('passwordReset', refusal);
   api.failed('editAccount', refusal);
   if (formId && refusal !== ExceedResetPasswordErrorCode) {
@@ -101,9 +114,10 @@ export async function confirmPasswordRequest(newPassword: NewPassword, formId?: 
 }
 
 /** What the gateway has against a new password: a code that the screens know, else its message. */
-function newPasswordRefusal({ code, message }: { code?: string; message?: string } = {}) {
+function newPasswordRefusal(outcome: Outcome) {
+  const code = outcome.kind === 'refused' ? outcome.code : undefined;
   const knownCode = [PreviousPasswordErrorCode, ExceedResetPasswordErrorCode].find((known) =>
     areStringsEqual(code, known),
   );
-  return knownCode ?? (message || NO_DETAILS_GIVEN);
+  return knownCode ?? problemOf(outcome, NO_DETAILS_GIVEN) ?? NO_DETAILS_GIVEN;
 }

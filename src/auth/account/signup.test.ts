@@ -1,8 +1,10 @@
 import { commercePost } from '#/core/gateway/commercePost';
 import { useApi } from '#/core/holders/api';
 import { useFormContext } from '#/core/holders/forms';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
 import { getLocalyticsUserHash } from '#/customer/profileBackend';
+import { isPasswordRight } from '#/customer/session/protectedLogin';
 import { crashReporter } from '#/platform/crashReporter';
 import { store } from '#/shell/start/store';
 import { storeCredentialAndLogin } from './postLogin';
@@ -10,6 +12,7 @@ import { signupRequest } from './signup';
 
 jest.mock('#/core/gateway/commercePost', () => ({ commercePost: jest.fn() }));
 jest.mock('#/customer/profileBackend', () => ({ getLocalyticsUserHash: jest.fn() }));
+jest.mock('#/customer/session/protectedLogin');
 jest.mock('./postLogin', () => ({ ...jest.requireActual('./postLogin'), storeCredentialAndLogin: jest.fn() }));
 
 const grace = {
@@ -24,10 +27,8 @@ const grace = {
   isJoinReward: true,
 };
 
-const answer = (status: number, response?: object) =>
-  jest
-    .mocked(commercePost)
-    .mockResolvedValue({ ok: status === 200 && !response, status, data: { response }, headers: {} });
+const answer = (status: number, response: { success: boolean; [field: string]: unknown } = { success: true }) =>
+  jest.mocked(commercePost).mockResolvedValue({ ok: response.success, status, data: { response }, headers: {} });
 
 const fieldErrors = () =>
   Object.fromEntries(
@@ -82,6 +83,15 @@ test('a broken gateway is reported without what nobody may know', async () => {
   expect(report).toContain(grace.email);
   expect(report).not.toContain(grace.password);
   expect(report).not.toContain(grace.secretAnswer);
+});
+
+test.each([
+  ['is there', true, 'USER__SIGNED_UP_SUCCESS'],
+  ['is not', false, 'unknownError'],
+])('after a lost reply a sign-in tells whether the account %s', async (_, isThere, result) => {
+  jest.mocked(commercePost).mockResolvedValue(getStandardFailureAPIResponse());
+  jest.mocked(isPasswordRight).mockResolvedValue(isThere);
+  expect(await signupRequest(grace, false)).toBe(result);
 });
 
 test('an account whose first sign-in fails is not reported as a success', async () => {

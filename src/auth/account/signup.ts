@@ -2,16 +2,19 @@ import { useCartContext } from '#/cart/CartContext';
 import { editPreferencesAction, updateMyFavoriteCommunitiesAction } from '#/community/myProfile';
 import { addEventAction } from '#/core/analytics/addEvent';
 import { LL_CUSTOMER_REGISTERED } from '#/core/analytics/events';
+import { change, type Outcome } from '#/core/change';
 import { config } from '#/core/config/config';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { useApi } from '#/core/holders/api';
-import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import type { ApiResponse } from '#/core/http/apiResponse';
 import { myInterestCommunityIds } from '#/core/selectors/profile';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { setProgressOption } from '#/core/store/formSlice';
+import { judgeBySuccess } from '#/core/validation/validators';
 import { useCustomer } from '#/customer/customer';
 import type { PreviousScreen } from '#/customer/GuestInfoContext';
 import { getLocalyticsUserHash } from '#/customer/profileBackend';
+import { isPasswordRight } from '#/customer/session/protectedLogin';
 import { crashReporter } from '#/platform/crashReporter';
 import { device } from '#/platform/device';
 import { engagement } from '#/platform/engagement';
@@ -53,12 +56,14 @@ export async function signupRequest(
   api.fetching('signUp');
   const categoriesChosenBefore = myInterestCommunityIds(getState());
 
-  const reply = await atgSignup(values);
-  if (reply.status > 200) reportFailure(values, reply);
-  if (!reply.ok) return refuse(reply);
+  const { email, password, penName } = values;
+  const outcome = await change(() => atgSignup(values), {
+    judge: judgeSignup,
+    hasHappened: () => isPasswordRight({ username: email, password }),
+  });
+  if (outcome.kind !== 'done') return refuse(outcome);
 
   dispatch(setProgressOption({ start: '90%', end: '100%' }));
-  const { email, password, penName } = values;
   if (!(await storeCredentialAndLogin(email, password, true, shouldGoToCheckout, previousScreen))) {
     api.failed('signUp');
     return LOGIN_ERROR;
@@ -80,8 +85,8 @@ export async function signupRequest(
   return USER_SIGNED_UP_SUCCESS;
 }
 
-export const atgSignup = (values: SignupValues): Promise<ApiResponse<CommerceReply>> =>
-  commercePost(
+export async function atgSignup(values: SignupValues): Promise<ApiResponse<CommerceReply>> {
+  const reply = await commercePost(
     '/my-account/createUser',
     {
       firstName: values.firstName,
@@ -98,14 +103,20 @@ export const atgSignup = (values: SignupValues): Promise<ApiResponse<CommerceRep
       clientId: config.api.atgGateway.clientId,
     },
     { useNoAuthEndpoint: true, headers: { email: values.email } },
-  ).catch(getStandardFailureAPIResponse);
+  );
+  if (reply.status > 200) reportFailure(values, reply);
+  return reply;
+}
 
-function refuse({ status, data }: ApiResponse<CommerceReply>) {
-  const refusal = data?.response;
-  useApi.getState().failed('signUp', refusal?.message ?? 'Create Account API failed');
-  if (!refusal || status > 200) return UNKNOWN_ERROR;
-  showSignupRefusal(refusal);
-  return refusal.code || UNKNOWN_ERROR;
+/** Only a refusal with the status 200 is about what the customer has entered. */
+const judgeSignup = (reply: ApiResponse) => (reply.status > 200 ? { success: false } : judgeBySuccess(reply));
+
+function refuse(outcome: Outcome) {
+  const { reason = '', code = '' } = outcome.kind === 'refused' ? outcome : {};
+  useApi.getState().failed('signUp', reason || 'Create Account API failed');
+  if (!reason) return UNKNOWN_ERROR;
+  showSignupRefusal({ code, message: reason });
+  return code || UNKNOWN_ERROR;
 }
 
 function reportFailure(values: SignupValues, { status, data }: ApiResponse) {

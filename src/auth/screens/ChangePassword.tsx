@@ -42,7 +42,7 @@ export function ChangePassword({ navigation, route }: ChangePasswordProps) {
 
   const save = async (chosen: ChosenPassword) => {
     const { encodedUserId } = useGuestInfoContext.getState().guestEmail;
-    const refusal = await confirmPasswordRequest({ ...chosen, encodedUserId });
+    const refusal = await confirmPasswordRequest({ ...chosen, encodedUserId }, undefined, email);
     if (!refusal) {
       useCustomer.setState({ passwordReset: true });
       clearLoginErrors();

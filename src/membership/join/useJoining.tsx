@@ -2,6 +2,7 @@ import { subscribeToMarketingEmails } from '#/account/marketingEmails';
 import { EnrollQFRewardSuccessMessage } from '#/auth/screens/rewardMessages';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_MEMBERSHIP_REWARDS_ENROLLMENT_CONFIRMATION } from '#/core/analytics/events';
+import { change } from '#/core/change';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { getCurrentRoute, goBack } from '#/navigation/service';
@@ -27,7 +28,7 @@ export function useJoining(isFromDrawer: boolean) {
       if (!(await joinRewards())) return fail();
       const email = useCustomer.getState().atgProfile?.email;
       // Whether that works is the mail service's affair.
-      if (wantsMail && email) await subscribeToMarketingEmails(email).catch(() => {});
+      if (wantsMail && email) await change(() => subscribeToMarketingEmails(email));
       leave();
       showToastWithRewardEnrollmentMessage(<EnrollQFRewardSuccessMessage />, toast);
       addEvent(LL_MEMBERSHIP_REWARDS_ENROLLMENT_CONFIRMATION, { initialMembershipType });
