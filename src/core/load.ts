@@ -1,5 +1,5 @@
 import { whileCustomerStays } from './customer';
-import { type RequestName, useApi } from './holders/api';
+import { type KeyedRequestName, type RequestName, useApi } from './holders/api';
 import { logDanger } from './log/console';
 
 /** How something stands that comes from a service. */
@@ -30,18 +30,27 @@ type Place<Data> = { read(): Load<Data>; show(load: Load<Data>): void };
 export async function loadInto<Data>(
   { read, show }: Place<Data>,
   ask: () => Promise<Data | null>,
-  /** For those who read how a request stands by its name. */
-  requestName?: RequestName,
+  /** For those who read how a request stands by its name, some also by what it is about. */
+  request?: RequestName | [name: KeyedRequestName, id: string],
 ): Promise<Load<Data>> {
   const begun = begin(read());
   show(begun);
-  if (requestName) useApi.getState().fetching(requestName);
+  tell(request, 'fetching');
   const data = await whileCustomerStays(answerOf(ask), () => null);
   if (read() !== begun) return read();
 
   show(end(begun, data));
-  if (requestName) useApi.getState()[data === null ? 'failed' : 'success'](requestName);
+  tell(request, data === null ? 'failed' : 'success');
   return read();
+}
+
+function tell(
+  request: RequestName | [KeyedRequestName, string] | undefined,
+  status: 'fetching' | 'success' | 'failed',
+) {
+  const api = useApi.getState();
+  if (Array.isArray(request)) api[`${status}Book`](...request);
+  else if (request) api[status](request);
 }
 
 /** Null for a question that fails in any way. */

@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { useRecentlyViewed } from '#/catalog/recentlyViewed';
-import { logDanger } from '#/core/log/console';
 import { useCustomer } from '#/customer/customer';
 import { DiscoveryHomeDetails } from '#/home/HomeCardList';
 import { MembershipHome } from '#/membership/drawer/MembershipHome';
@@ -12,7 +11,6 @@ import { crashReporter } from '#/platform/crashReporter';
 import { useBrowseContext } from '#/search/BrowseContext';
 import { SearchFieldHeader } from '#/search/SearchFieldHeader';
 import type { ChosenSearch } from '#/search/tab/searchVisit';
-import { fetchFavoriteStoreAction } from '#/stores/favoriteStore';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -33,11 +31,8 @@ export function Discovery() {
   const isInSight = useIsFocused();
   usePushMessages(isInSight);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer begins at the top, with a store of their own
-  useEffect(() => {
-    page.current?.scrollTo({ y: 0, animated: false });
-    fetchFavoriteStoreAction().catch((error) => logDanger(`The pickup store can't be set: ${error}`));
-  }, [userId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer begins at the top
+  useEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [userId]);
 
   useEffect(() => {
     crashReporter.event('Discovery_VIEWED');

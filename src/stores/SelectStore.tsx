@@ -10,15 +10,16 @@ import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { StorePicker } from './picker/StorePicker';
 import type { StoreDetails } from './storeDetails';
 
+type StoreChoice = {
+  ean: string;
+  availabilityStatus?: AvailabilityStatus;
+  changeStoreCallback(store: StoreDetails): void;
+};
+
 declare module '#/navigation/routes' {
   interface RouteParams {
-    [Routes.PDP__SELECT_STORE]: {
-      ean: string;
-      changeStoreCallback(store: StoreDetails): void;
-      isForPdp?: boolean;
-      availabilityStatus?: AvailabilityStatus;
-      productName?: string;
-    };
+    [Routes.PDP__SELECT_STORE]: StoreChoice & { isForPdp?: boolean; productName?: string };
+    [Routes.CART__SELECT_STORE]: StoreChoice;
   }
 }
 

@@ -1,31 +1,18 @@
 import { useEffect } from 'react';
-import { useStore } from 'zustand';
 import { useApi } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { RequestStatus } from '#/core/store/requestStatus';
-import { atgGwSetFavoriteStore } from '#/customer/account/accountCalls';
 import { useCustomer } from '#/customer/customer';
 import { type CouponList, couponList } from './couponList';
 import { type EventLists, eventLists } from './eventLists';
-import { storeDetailsApiStatusSelector } from './selectors';
-import type { StoreDetails } from './storeDetails';
-import { fetchStore } from './storeGateway';
+import { isStoreBeingSet, type OwnStore, ownStore } from './ownStore';
+import { type StoreRecords, storeRecords } from './storeRecords';
 
-/** The customer's favourite store, the stores looked at with their events, and the member's coupons. */
-export type StoresContextValue = EventLists &
+/** The customer's own store, the stores looked at with their events, and the member's coupons. */
+export type StoresContextValue = OwnStore &
+  StoreRecords &
+  EventLists &
   CouponList & {
-    favoriteStore?: StoreDetails;
-    /** Which store a guest chose: it becomes their account's, too, when they sign in from the store finder. */
-    favoriteStoreIdAsGuest?: string;
-    /** A signed-in customer's account remembers it. False when that fails: then the former one is back. */
-    setFavoriteStore(store: StoreDetails): Promise<boolean>;
-    /** Loads the store that the customer's account names; a guest has none. */
-    getFavoriteStore(): Promise<void>;
-    /** The stores looked at, by id. */
-    storeDetails: Record<string, StoreDetails>;
-    fetchStoreDetailsAction(storeId: string): Promise<void>;
-    /** Forgets the favourite and the stores looked at. */
+    /** Forgets the customer's own store and those looked at. */
     clearStores(): void;
   };
 
@@ -35,61 +22,23 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-const profile = () => useCustomer.getState().atgProfile;
-
 export const { Provider: StoresContextProvider, useHolder: useStoresContext } = createHolder(
   'stores',
   (set, get) => ({
+    ...ownStore(set, get),
+    ...storeRecords(set, get),
     ...eventLists(set, get),
     ...couponList(set, get),
-
-    async setFavoriteStore(favoriteStore) {
-      const { favoriteStore: former } = get();
-      set({ favoriteStore });
-      const { atgUserId, favoriteStoreId } = profile() ?? {};
-      if (!atgUserId || favoriteStoreId === favoriteStore.id) return true;
-      const saving = atgGwSetFavoriteStore({ storeId: favoriteStore.id, atgUserId });
-      const { ok } = await saving.catch(getStandardFailureAPIResponse);
-      if (!ok && get().favoriteStore === favoriteStore) set({ favoriteStore: former });
-      return ok;
-    },
-
-    async getFavoriteStore() {
-      const storeId = profile()?.favoriteStoreId;
-      if (storeId) await get().fetchStoreDetailsAction(storeId);
-    },
-
-    storeDetails: {},
-
-    async fetchStoreDetailsAction(storeId) {
-      const { fetchingBook, successBook, failedBook } = useApi.getState();
-      const status = storeDetailsApiStatusSelector(useApi.getState(), { storeId });
-      if (!storeId || status === RequestStatus.FETCHING) return;
-      const { favoriteStore } = get();
-      fetchingBook('storeDetails', storeId);
-      const store = await fetchStore(storeId).catch(() => null);
-      if (!store) return failedBook('storeDetails', storeId, 'failed');
-      // Meanwhile the customer may have chosen another favourite.
-      const isFavorite = profile()?.favoriteStoreId === storeId && get().favoriteStore === favoriteStore;
-      set(({ storeDetails }) => ({
-        storeDetails: { ...storeDetails, [storeId]: store },
-        ...(isFavorite && { favoriteStore: store }),
-      }));
-      successBook('storeDetails', storeId);
-    },
-
-    clearStores: () => set({ favoriteStore: undefined, storeDetails: {} }),
+    clearStores: () => set({ favoriteStore: undefined, stores: {} }),
   }),
   { useEffects: useStoresEffects },
 );
 
-/** The favourite store follows the account. */
+/** The customer's own store follows their account. */
 function useStoresEffects() {
-  const favoriteStoreId = useStore(
-    useCustomer,
-    ({ atgProfile }) => atgProfile?.atgUserId && atgProfile.favoriteStoreId,
-  );
+  const storeId = useCustomer(({ atgProfile }) => atgProfile?.favoriteStoreId);
+  const isBeingSet = useApi(isStoreBeingSet);
   useEffect(() => {
-    if (favoriteStoreId) useStoresContext.getState().getFavoriteStore();
-  }, [favoriteStoreId]);
+    if (storeId && !isBeingSet) useStoresContext.getState().getFavoriteStore();
+  }, [storeId, isBeingSet]);
 }

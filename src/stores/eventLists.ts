@@ -1,44 +1,37 @@
-import { useApi } from '#/core/holders/api';
-import { RequestStatus } from '#/core/store/requestStatus';
-import { type Pages, type Part, recordsById, withFailure, withPage } from './pages';
-import { storeEventsApiRequestStatusSelector } from './selectors';
+import { type Load, loadInto, notLoaded } from '#/core/load';
+import { type Pages, withPage } from './pages';
+import type { Part } from './part';
 import { EVENTS_PER_PAGE, type StoreEvent, storeGetStoreEvents } from './storeEvents';
 
 /** What takes place in the stores. */
 export type EventLists = {
-  /** Those of the store whose first page came last, by id. */
-  events: Record<string, StoreEvent>;
-  /** Each store's events in the gateway's order. Those of a store looked at earlier may have to be loaded again. */
-  eventsIds: Record<string, Pages>;
+  /** In the gateway's order, by the store's id. */
+  storeEvents: Record<string, Load<Pages<StoreEvent>>>;
   fetchStoreEventsAction(storeId: string): Promise<void>;
   fetchMoreStoreEventsAction(storeId: string): Promise<void>;
 };
 
 export const eventLists: Part<EventLists> = (set, get) => {
-  async function load(storeId: string, isFurther = false) {
-    const { fetchingBook, successBook } = useApi.getState();
-    const status = storeEventsApiRequestStatusSelector(useApi.getState(), { storeId });
-    if (!storeId || status === RequestStatus.FETCHING) return;
-    fetchingBook('events', storeId);
-    const found = await storeGetStoreEvents(storeId).catch(() => null);
-    set(({ events, eventsIds }) => {
-      const former = eventsIds[storeId];
-      if (!found) return { eventsIds: { ...eventsIds, [storeId]: withFailure(former) } };
-      const pages = withPage(found, EVENTS_PER_PAGE, isFurther ? former : undefined);
-      return {
-        events: { ...(isFurther && events), ...recordsById(found) },
-        eventsIds: { ...eventsIds, [storeId]: pages },
-      };
-    });
-    successBook('events', storeId);
+  async function load(storeId: string, former?: Pages<StoreEvent>) {
+    if (!storeId || get().storeEvents[storeId]?.status === 'loading') return;
+    const place = {
+      read: () => get().storeEvents[storeId] ?? notLoaded,
+      show: (events: Load<Pages<StoreEvent>>) =>
+        set(({ storeEvents }) => ({ storeEvents: { ...storeEvents, [storeId]: events } })),
+    };
+    const ask = async () => {
+      const page = await storeGetStoreEvents(storeId);
+      return page && withPage(page, EVENTS_PER_PAGE, former);
+    };
+    await loadInto(place, ask, ['events', storeId]);
   }
 
   return {
-    events: {},
-    eventsIds: {},
+    storeEvents: {},
     fetchStoreEventsAction: (storeId) => load(storeId),
     async fetchMoreStoreEventsAction(storeId) {
-      if (get().eventsIds[storeId]?.canLoadMore) await load(storeId, true);
+      const former = get().storeEvents[storeId]?.data;
+      if (former?.canLoadMore) await load(storeId, former);
     },
   };
 };

@@ -1,41 +1,51 @@
 import type { ApiContextValue } from '#/core/holders/api';
 import type { StoresContextValue } from './StoresContext';
+import type { StoreDetails } from './storeDetails';
 
-// Views of the stores' holder, for it and for code outside the screens: `useStoresContext(favoriteStoreSelector)`.
+// Views of the stores' holder, for it and for code outside the screens: `useStoresContext(favoriteStoreSelector)`. A component
+// takes `useShallow` around those that make a new list or record.
 
 type Stores = Readonly<StoresContextValue>;
 
 export const favoriteStoreSelector = ({ favoriteStore }: Stores) => favoriteStore;
-export const favoriteStoreIdAsGuestSelector = ({ favoriteStoreIdAsGuest = '' }: Stores) => favoriteStoreIdAsGuest;
+/** The store that somebody has chosen before they signed in. */
+export const favoriteStoreIdAsGuestSelector = ({ chosenStoreId = '' }: Stores) => chosenStoreId;
 
 /** The stores looked at, by id. */
-export const storesSelector = ({ storeDetails }: Stores) => storeDetails;
-export const storeSelector = ({ storeDetails }: Stores, { storeId }: { storeId: string }) => storeDetails[storeId];
+export const storesSelector = ({ stores }: Stores): Record<string, StoreDetails> =>
+  Object.fromEntries(Object.entries(stores).flatMap(([id, { data }]) => (data ? [[id, data]] : [])));
+export const storeSelector = ({ stores }: Stores, { storeId }: { storeId: string }) =>
+  stores[storeId]?.data ?? undefined;
 /** In the order of the ids; a store that isn't known leaves a gap. */
-export const filterStoresByIdsSelector = ({ storeDetails }: Stores, { storeIds = [] }: { storeIds?: string[] }) =>
-  storeIds.map((id) => storeDetails[id]);
+export const filterStoresByIdsSelector = (stores: Stores, { storeIds = [] }: { storeIds?: string[] }) =>
+  storeIds.map((storeId) => storeSelector(stores, { storeId }));
 
-export const eventsSelector = ({ events }: Stores) => events;
-export const getEventByIdSelector = ({ events }: Stores, { eventId }: { eventId: string }) => events[eventId];
+/** What is known of a store's events, in the gateway's order. */
+export const eventsByStoreIdSelector = ({ storeEvents }: Stores, { storeId }: { storeId: string }) =>
+  storeEvents[storeId]?.data?.entries ?? none;
+export const eventsSelector = ({ storeEvents }: Stores) =>
+  byId(Object.values(storeEvents).flatMap(({ data }) => data?.entries ?? []));
+export const getEventByIdSelector = (stores: Stores, { eventId }: { eventId: string }) =>
+  eventsSelector(stores)[eventId];
 /** Where an event takes place. */
 export const getStoreByEventIdSelector = (stores: Stores, { eventId }: { eventId: string }) =>
   storeSelector(stores, { storeId: getEventByIdSelector(stores, { eventId })?.storeId ?? '' });
 
-// What comes page by page. A component takes `useShallow` around those that make a new list.
-
-const none: string[] = [];
-
 /** The ids of the member's coupons, in the service's order. */
-export const couponListingSelector = ({ couponIds }: Stores) => couponIds?.ids ?? none;
-export const couponsSelector = ({ coupons }: Stores) => coupons;
-export const couponSelector = ({ coupons }: Stores, { id }: { id: string }) => coupons[id];
+export const couponListingSelector = ({ memberCoupons }: Stores) =>
+  (memberCoupons?.data?.entries ?? none).map(({ id }) => id);
+export const couponsSelector = ({ memberCoupons }: Stores) => byId(memberCoupons?.data?.entries ?? none);
+export const couponSelector = (stores: Stores, { id }: { id: string }) => couponsSelector(stores)[id];
 /** In the order of the ids; one that isn't known is left out. */
-export const filterCouponsByIdsSelector = ({ coupons }: Stores, { ids = none }: { ids?: string[] }) =>
-  ids.flatMap((id) => coupons[id] ?? []);
+export const filterCouponsByIdsSelector = (stores: Stores, { ids = none }: { ids?: string[] }) => {
+  const coupons = couponsSelector(stores);
+  return ids.flatMap((id) => coupons[id] ?? []);
+};
 
-/** What is known of a store's events, in the gateway's order. */
-export const eventsByStoreIdSelector = ({ events, eventsIds }: Stores, { storeId }: { storeId: string }) =>
-  (eventsIds[storeId]?.ids ?? none).flatMap((id) => events[id] ?? []);
+const none: never[] = [];
+
+const byId = <Entry extends { id: string }>(entries: Entry[]): { [id: string]: Entry } =>
+  Object.fromEntries(entries.map((entry) => [entry.id, entry]));
 
 // How their requests stand, as views of the api holder
 

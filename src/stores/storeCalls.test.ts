@@ -62,7 +62,7 @@ test('what is escaped twice reads like any other text', async () => {
 
 test('the events of a store fill page by page, and a failure keeps them', async () => {
   const { fetchStoreEventsAction, fetchMoreStoreEventsAction } = useStoresContext.getState();
-  const pages = () => useStoresContext.getState().eventsIds;
+  const events = () => useStoresContext.getState().storeEvents['7'];
   let isAway = false;
   let first = 0;
   const requests = answerRequests(axiosEvent, () => {
@@ -76,10 +76,10 @@ test('the events of a store fill page by page, and a failure keeps them', async 
   // What comes next overlaps what is there.
   first = 15;
   await fetchMoreStoreEventsAction('7');
-  expect(pages()['7']).toMatchObject({ skip: 40, canLoadMore: true });
-  expect(pages()['7']?.ids).toHaveLength(35);
+  expect(events()?.data).toMatchObject({ skip: 40, canLoadMore: true });
+  expect(events()?.data?.entries).toHaveLength(35);
 
   isAway = true;
   await fetchStoreEventsAction('7');
-  expect(pages()['7']).toMatchObject({ skip: 40, hasFailed: true });
+  expect(events()).toMatchObject({ data: { skip: 40 }, status: 'failed' });
 });

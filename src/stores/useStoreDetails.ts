@@ -1,13 +1,14 @@
 import { useEffect } from 'react';
+import { notLoaded } from '#/core/load';
 import { useStoresContext } from './StoresContext';
 
-/** A store's record, which is loaded where it is missing. */
-export function useStoreDetails(storeId = '') {
-  const store = useStoresContext(({ storeDetails }) => storeDetails[storeId]);
+/** A store's record. It is loaded where it is missing, and with `isAnew` also where it may be old. */
+export function useStoreDetails(storeId = '', { isAnew = false } = {}) {
+  const { data, status } = useStoresContext(({ stores }) => stores[storeId]) ?? notLoaded;
   const load = useStoresContext(({ fetchStoreDetailsAction }) => fetchStoreDetailsAction);
-  const missingId = store ? '' : storeId;
+  const wantedId = data && !isAnew ? '' : storeId;
   useEffect(() => {
-    load(missingId);
-  }, [missingId, load]);
-  return store;
+    load(wantedId);
+  }, [wantedId, load]);
+  return { store: data ?? undefined, status, reload: () => load(storeId) };
 }

@@ -5,8 +5,9 @@ import { isGiftCardLine } from '#/cart/line/price';
 import type { CartItemData } from '#/cart/order/cartData';
 import { ABOVE_CHECKOUT } from '#/cart/screen/toastOffset';
 import { SKU_TYPES } from '#/catalog/vocabulary';
-import { useBopisContext } from '#/stores/BopisContext';
-import type { StoreDetails } from '#/stores/storeDetails';
+import { Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
+import { isStoreChosen, type StoreDetails } from '#/stores/storeDetails';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { RadioButton } from '#/ui/fields/RadioButton';
@@ -17,7 +18,7 @@ import { useToast } from '#/ui/toasts/ToastHost';
 import { showSimpleToastMessage, ToastMessage, ToastStyle } from '#/ui/toasts/toasts';
 import { ChangePickupStore } from './ChangePickupStore';
 import { hasItemThatCantBePickedUp } from './onlyShipped';
-import { moveToStore, openStoreChoice, usePickupStoreOf } from './pickupStore';
+import { changePickupStore, preparePickup, usePickupStore } from './pickupStore';
 import { usePickupEligibility } from './usePickupEligibility';
 
 /** How an item reaches the customer: sent home, or picked up in a store. */
@@ -25,7 +26,8 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
   const { id, shipItem, availabilityStatus, skuType } = item;
   const { busyWith, isBusy, run } = useBusy<'ship' | 'pickup'>();
   const isFixed = isBusy || item.isSafeDeleted;
-  const store = usePickupStoreOf(item);
+  const chosenStore = usePickupStore();
+  const store = isStoreChosen(chosenStore) ? chosenStore : undefined;
   const isEligible = usePickupEligibility(item, store);
   const [isStoreAsked, setIsStoreAsked] = useState(false);
   const toast = useToast();
@@ -43,7 +45,7 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
     if (!shipItem) return;
     if (!store) return setIsStoreAsked(true);
     run(async () => {
-      await useBopisContext.getState().setBopisStoreAction(store);
+      if (!(await preparePickup())) return;
       const change = { itemId: id, status: false };
       const { success, message } = await useCartContext.getState().setItemShippingStatusAction(change);
       const text = success ? ToastMessage.UpdatedToPickupAtStore : message || PICKUP_FAILED;
@@ -52,7 +54,11 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
   }
 
   const chooseStore = () =>
-    openStoreChoice(item, (chosen: StoreDetails) => run(() => moveToStore(item, chosen), 'pickup'));
+    navigate(Routes.CART__SELECT_STORE, {
+      ean: item.ean,
+      availabilityStatus: 'inStock',
+      changeStoreCallback: (chosen: StoreDetails) => run(() => changePickupStore(chosen, id), 'pickup'),
+    });
 
   return (
     <View accessibilityRole="radiogroup" style={styles.choices}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { usePickupStore } from '#/cart/delivery/pickupStore';
 import type { ShippingGroup } from '#/cart/order/cartData';
 import { formatStorePhoneNumber } from '#/core/text/phoneNumber';
-import { useBopisContext } from '#/stores/BopisContext';
 import { useStoresContext } from '#/stores/StoresContext';
 import { icons } from '#/ui/assets/icons';
 import { Icon } from '#/ui/Icon';
@@ -19,7 +19,7 @@ type PickupPlaceProps = {
 
 /** The store where the order waits for the customer. */
 export function PickupPlace({ group, testID, lineTestIDs: ids, isSummary = false }: PickupPlaceProps) {
-  const chosenStore = useBopisContext(({ bopisStore }) => bopisStore);
+  const chosenStore = usePickupStore();
   const favoriteStore = useStoresContext((stores) => stores.favoriteStore);
   if (!group.shippingAddress) return null;
 

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { Directions } from '#/stores/details/Directions';
-import { useStoresContext } from '#/stores/StoresContext';
+import { useStoreDetails } from '#/stores/useStoreDetails';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
@@ -15,10 +14,7 @@ import { isReadyForPickup } from '../rules';
 /** Tells where something waits for the customer, once the store is known. */
 export function PickupNotice({ order }: { order: OrderDetailsRecord }) {
   const storeId = order.groups.find((group) => group.storeId)?.storeId ?? '';
-  const store = useStoresContext(({ storeDetails }) => storeDetails[storeId]);
-  useEffect(() => {
-    useStoresContext.getState().fetchStoreDetailsAction(storeId);
-  }, [storeId]);
+  const { store } = useStoreDetails(storeId);
 
   const isReady = order.groups.some(({ items }) => items.some(({ orderStatus }) => isReadyForPickup(orderStatus)));
   if (!isReady || !store) return null;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
+import { usePickupStore } from '#/cart/delivery/pickupStore';
 import { useReviewsOf } from '#/catalog/reviews/productReviews';
 import { isAnyGiftCardType, isEGiftCardType, isGiftCardType } from '#/catalog/vocabulary';
 import { AddToWishListButton } from '#/library/wishlists/AddToWishListButton';
@@ -14,7 +15,6 @@ import { isStoreChosen } from '#/stores/storeDetails';
 import { SectionContainer } from '#/ui/sections/SectionContainer';
 import { chosenPlanOf, isElectronic, isOfferAwaited, offerOf, pickupAnswerOf, statusOf } from './derived';
 import { usePdpContext, useProductPage } from './PdpContext';
-import { usePickupStore } from './pickupStore';
 import { AvailabilityPlaceholder } from './placeholders';
 import { benefitsText } from './texts';
 

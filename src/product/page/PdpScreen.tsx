@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChangePickupStore } from '#/cart/delivery/ChangePickupStore';
+import { changePickupStore, usePickupStore } from '#/cart/delivery/pickupStore';
 import type { ReviewsByEan } from '#/catalog/reviews/productReviews';
 import { SKU_TYPES } from '#/catalog/vocabulary';
 import { Routes } from '#/navigation/routes';
@@ -28,8 +29,7 @@ import { chosenPlanOf } from './derived';
 import { FormatsRow, HeaderRow, PriceRow } from './FirstRows';
 import { LowerRows } from './LowerRows';
 import { PdpContextProvider, usePdpContext, useProductPage } from './PdpContext';
-import { handleChangeStore } from './pickup';
-import { usePickupStore, usePickupStoreUpkeep } from './pickupStore';
+import { usePickupStoreUpkeep } from './pickupStore';
 import { createProductPage } from './productPage';
 import type { Visit } from './reports';
 
@@ -155,7 +155,7 @@ function Sheets() {
           lookUpStock={page.lookUpStoreInventory}
           onSelectOptionMethod={page.onSelectOption}
           pdpDetails={page.product}
-          setRopisStore={handleChangeStore}
+          setRopisStore={changePickupStore}
           shouldOpenModal={page.shouldOpenModal}
           showWarrantyModal={page.showWarrantyModal}
           store={store}

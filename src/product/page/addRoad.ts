@@ -6,6 +6,7 @@ import {
   addMarketPlaceItemToCart,
   addProtectionPlanToOrder,
 } from '#/cart/calls/cartCalls';
+import { preparePickup } from '#/cart/delivery/pickupStore';
 import type { BookModel } from '#/catalog/bookModel';
 import { isGiftCardType } from '#/catalog/vocabulary';
 import { addEvent } from '#/core/analytics/addEvent';
@@ -65,10 +66,11 @@ export const addRoad: PagePart<AddRoad> = (set, get) => ({
     if (withPlan) set({ isPlanConfirmed: true });
     const { ean, toast } = get();
     const plan = withPlan ? chosenPlanOf(get()) : undefined;
-    const { progress, send, report } = roadOf(get(), option);
+    const { progress, prepare, send, report } = roadOf(get(), option);
 
     set({ [progress]: true, shouldOpenModal: false });
     try {
+      if (prepare && !(await prepare())) return;
       const outcome = await sendToCart(ean, send);
       if (!outcome.isAdded) return;
       report?.();
@@ -85,6 +87,8 @@ export const addRoad: PagePart<AddRoad> = (set, get) => ({
 
 type Road = {
   progress: 'addToCartProgress' | 'addToCartPickupProgress';
+  /** False when it can't be sent. */
+  prepare?(): Promise<boolean>;
   send(): ReturnType<typeof addItemToCart>;
   report?(): void;
 };
@@ -110,6 +114,7 @@ function roadOf(state: ProductPageState, option?: DELIVERY_OPTIONS): Road {
   if (option === DELIVERY_OPTIONS.BOPIS) {
     return {
       progress: 'addToCartPickupProgress',
+      prepare: preparePickup,
       send: () => addItemAsBopis({ ...item, listPrice: 0, webPrice: 0, skuType: product?.skuType ?? '' }),
     };
   }

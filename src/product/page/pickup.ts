@@ -1,18 +1,15 @@
-import { useCartContext } from '#/cart/CartContext';
+import { changePickupStore, doesPickupMove, isCartKnown, pickupStore } from '#/cart/delivery/pickupStore';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { logDanger } from '#/core/log/console';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
-import { showError } from '#/navigation/showError';
 import { DELIVERY_OPTIONS } from '#/product/constants';
 import type { Answer } from '#/product/rules/pickup';
-import { useBopisContext } from '#/stores/BopisContext';
 import { bopisInventoryLookupInStore } from '#/stores/pickupService';
-import { useStoresContext } from '#/stores/StoresContext';
-import { isStoreChosen, type StoreDetails } from '#/stores/storeDetails';
+import { isStoreChosen } from '#/stores/storeDetails';
 import { fetchConfiguration, noConfiguration, type PageConfiguration } from './configuration';
 import { pickupAnswerOf, ropisEnabled, statusOf } from './derived';
-import { locateNearestStore, pickupStore } from './pickupStore';
+import { locateNearestStore } from './pickupStore';
 import type { PagePart } from './productPage';
 
 export type Pickup = {
@@ -34,7 +31,7 @@ export type Pickup = {
   lookUpStoreInventory(): Promise<void>;
   handlePickupButtonPress(): Promise<void>;
   /** Leads to the choice of a store. */
-  handleOnPressCheckAvailibility(): void;
+  handleOnPressCheckAvailibility(): Promise<void>;
   onChangeStore(): void;
   closePickup(): void;
 };
@@ -83,13 +80,17 @@ export const pickup: PagePart<Pickup> = (set, get) => {
     },
 
     async handlePickupButtonPress() {
-      if (isStoreChosen(pickupStore()) && pickupAnswerOf(get()) !== 'given') {
-        const { ean } = get();
-        set({ addToCartPickupProgress: true });
-        await Promise.all([get().loadConfiguration(), get().lookUpStoreInventory()]);
-        set({ addToCartPickupProgress: false });
-        if (get().ean !== ean) return;
-      }
+      const { ean } = get();
+      const { id } = pickupStore();
+      const isAnswered = !isStoreChosen(pickupStore()) || pickupAnswerOf(get()) === 'given';
+      set({ addToCartPickupProgress: true });
+      await Promise.all([
+        isCartKnown(),
+        ...(isAnswered ? [] : [get().loadConfiguration(), get().lookUpStoreInventory()]),
+      ]);
+      set({ addToCartPickupProgress: false });
+      // The page shows another product now, or the order has come with a store of its own.
+      if (get().ean !== ean || pickupStore().id !== id) return;
       const { isBopisAvailable, isBopisEligible, configuration, protectionPlans } = get();
       if (isStoreChosen(pickupStore()) && ropisEnabled(get())) return set({ shouldOpenModal: true });
       const canPickUp = configuration.isBopisActive && isBopisAvailable && isBopisEligible;
@@ -100,9 +101,8 @@ export const pickup: PagePart<Pickup> = (set, get) => {
       else get().addToCart(DELIVERY_OPTIONS.BOPIS);
     },
 
-    handleOnPressCheckAvailibility() {
-      const hasPickupItems = useCartContext.getState().cartData.items.some(({ shipItem }) => !shipItem);
-      if (hasPickupItems) set({ isStoreChangeAsked: true });
+    async handleOnPressCheckAvailibility() {
+      if (await doesPickupMove()) set({ isStoreChangeAsked: true });
       else get().onChangeStore();
     },
 
@@ -111,16 +111,9 @@ export const pickup: PagePart<Pickup> = (set, get) => {
         isForPdp: true,
         ean: get().ean,
         availabilityStatus: statusOf(get()),
-        changeStoreCallback: handleChangeStore,
+        changeStoreCallback: (store) => changePickupStore(store),
       }),
 
     closePickup: () => set({ shouldOpenModal: false, isStoreChangeAsked: false }),
   };
 };
-
-/** The store becomes the favourite and the one for pickup; every open page follows. */
-export async function handleChangeStore(store: StoreDetails) {
-  useStoresContext.getState().setFavoriteStore(store);
-  const isTaken = await useBopisContext.getState().setBopisStoreAction(store);
-  if (!isTaken) showError('cart', useBopisContext.getState().storeRefusal);
-}

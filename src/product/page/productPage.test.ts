@@ -1,5 +1,6 @@
 import type { ProductRecord } from '#/catalog/productRecord';
 import { atgApiRequest, atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
+import { useApi } from '#/core/holders/api';
 import type { ApiRequestOptions } from '#/core/http/apiResponse';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { useCustomer } from '#/customer/customer';
@@ -7,7 +8,7 @@ import { navigate } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
 import { vibrateOnce } from '#/platform/vibration';
 import { CheckType, DELIVERY_OPTIONS } from '#/product/constants';
-import { useBopisContext } from '#/stores/BopisContext';
+import { useStoresContext } from '#/stores/StoresContext';
 import { fetchPicturesAhead } from '#/ui/book/FastImage';
 import { formatsOf, pickupAnswerOf, titleOf } from './derived';
 import { createProductPage, type ProductPage } from './productPage';
@@ -49,7 +50,8 @@ const formats = (...eans: string[]) => ({
 
 beforeEach(() => {
   jest.clearAllMocks();
-  useBopisContext.getState().clearBopisStore();
+  useStoresContext.setState({ favoriteStore: undefined });
+  useApi.getState().success('cart');
   replies = {
     getProductDetails: ({ params }) => ({ productDetails: [{ ...paperback, eanChar: params?.eanList }] }),
     getProductTabInformation: () => ({ productTabDetails: {} }),
@@ -81,7 +83,7 @@ async function openPage(record: Partial<ProductRecord> = {}, formatAndEditions: 
 const sent = (path: string) =>
   jest.mocked(atgApiRequest).mock.calls.flatMap(([{ endpoint, data }]) => (endpoint.endsWith(path) ? [data] : []));
 const isInCart = () => toast.show.mock.calls.length > 0;
-const choosePickupStore = (id: string) => useBopisContext.setState({ bopisStore: { id, name: id } });
+const choosePickupStore = (id: string) => useStoresContext.setState({ favoriteStore: { id, name: id } });
 
 const item = { catalogRefIds: 'paperback', quantity: 1, productId: 'prdpaperback' };
 const sellers = { outsourceNewEan: 'seller-new' };

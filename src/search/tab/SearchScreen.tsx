@@ -24,7 +24,6 @@ import { SearchAutocomplete } from './SearchAutocomplete';
 import { SearchPanelScroll } from './SearchPanelScroll';
 import { type ChosenSearch, createSearchVisit, SearchContentType } from './searchVisit';
 import { suggestionRows } from './suggestionRows';
-import { useFavoriteStoreForPickup } from './useFavoriteStoreForPickup';
 
 declare module '#/navigation/routes' {
   interface RouteParams {
@@ -75,7 +74,6 @@ function SearchArea({ visit, autoFocus, hasNoField }: SearchAreaProps) {
   const { width } = useResponsiveDimensions();
   const isTyping = useKeyboardHeight() !== null;
   const replaceScreen = useReplacement();
-  useFavoriteStoreForPickup();
 
   useEffect(() => {
     crashReporter.event('Search_VIEWED');

@@ -1,17 +1,16 @@
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useShallow } from 'zustand/react/shallow';
+import { type Load, notLoaded } from '#/core/load';
 import { pluralizeCount } from '#/core/text/text';
 import { useCustomer } from '#/customer/customer';
 import type { Coupon } from '#/stores/memberCoupons';
 import { useStoresContext } from '#/stores/StoresContext';
-import { couponListingSelector, filterCouponsByIdsSelector } from '#/stores/selectors';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
+import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { RefreshControl } from '#/ui/screens/RefreshControl';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { Text } from '#/ui/text/Text';
@@ -24,28 +23,27 @@ import { CouponListItem } from './CouponListItem';
 export function CouponsScreen() {
   const userId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   const load = useStoresContext(({ fetchCouponsAction }) => fetchCouponsAction);
-  const ids = useStoresContext(couponListingSelector);
-  const state = useStoresContext(({ couponIds }) => couponIds && (couponIds.hasFailed ? 'failed' : 'empty'));
+  const { data, status } = useStoresContext(({ memberCoupons }) => memberCoupons) ?? notLoaded;
   useEffect(() => {
     if (userId) load();
   }, [userId, load]);
 
   return (
     <ScreenContainer>
-      {userId && ids.length > 0 ? (
-        <CouponsList ids={ids} />
+      {userId && data && data.entries.length > 0 ? (
+        <CouponsList coupons={data.entries} hasFailed={status === 'failed'} />
       ) : (
-        <NoCoupons isGuest={!userId} onRetry={load} state={state} />
+        <NoCoupons isGuest={!userId} onRetry={load} status={status} />
       )}
     </ScreenContainer>
   );
 }
 
-type NoCouponsProps = { isGuest: boolean; state?: 'failed' | 'empty'; onRetry: () => Promise<void> };
+type NoCouponsProps = { isGuest: boolean; status: Load<unknown>['status']; onRetry: () => Promise<void> };
 
-function NoCoupons({ isGuest, state, onRetry }: NoCouponsProps) {
-  if (!isGuest && !state) return <LoadingIndicator isLoading />;
-  if (!isGuest && state === 'failed') {
+function NoCoupons({ isGuest, status, onRetry }: NoCouponsProps) {
+  if (!isGuest && status === 'loading') return <CouponOutlines />;
+  if (!isGuest && status === 'failed') {
     return <LoadFailure onRetry={onRetry} title="Your coupons couldn't be loaded." />;
   }
   return (
@@ -59,11 +57,17 @@ function NoCoupons({ isGuest, state, onRetry }: NoCouponsProps) {
   );
 }
 
-function CouponsList({ ids }: { ids: string[] }) {
-  const coupons = useStoresContext(useShallow((stores) => filterCouponsByIdsSelector(stores, { ids })));
+const CouponOutlines = () => (
+  <Placeholder style={styles.outlines}>
+    {[1, 2, 3].map((number) => (
+      <PlaceholderBlock height={270} key={number} width="100%" />
+    ))}
+  </Placeholder>
+);
+
+function CouponsList({ coupons, hasFailed }: { coupons: Coupon[]; hasFailed: boolean }) {
   const load = useStoresContext(({ fetchCouponsAction }) => fetchCouponsAction);
   const loadMore = useStoresContext(({ fetchMoreCouponsAction }) => fetchMoreCouponsAction);
-  const hasFailed = useStoresContext(({ couponIds }) => couponIds?.hasFailed);
   const [{ coupon, isOpen }, setDetails] = useState<{ coupon?: Coupon; isOpen: boolean }>({ isOpen: false });
   const { isBusy, run } = useBusy();
   const { width } = useResponsiveDimensions();
@@ -93,6 +97,7 @@ function CouponsList({ ids }: { ids: string[] }) {
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
+  outlines: { gap: spacing(3), paddingTop: spacing(7), paddingHorizontal: spacing(2), overflow: 'hidden' },
   notice: { justifyContent: 'center', padding: spacing(4) },
   count: { ...typography.subTitle2, color: palette.grey2, textAlign: 'center', marginBottom: spacing(2) },
 });

@@ -1,14 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useApi } from '#/core/holders/api';
-import { RequestStatus } from '#/core/store/requestStatus';
 import { Params, Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { EventList } from '#/stores/events/EventList';
 import { useStoreEvents } from '#/stores/events/useStoreEvents';
-import { useStoresContext } from '#/stores/StoresContext';
+import { useStoreDetails } from '#/stores/useStoreDetails';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
@@ -48,7 +46,8 @@ export function MyQfStores() {
 
 function StorePage({ storeId, tooltip }: { storeId: string; tooltip: ReactNode }) {
   const list = useStoreEvents(storeId);
-  const loadStore = useStoresContext(({ fetchStoreDetailsAction }) => fetchStoreDetailsAction);
+  const { store, status, reload } = useStoreDetails(storeId, { isAnew: true });
+  useStoreName(store?.name);
   const [isExpanded, setIsExpanded] = useState(false);
   const isInCart = useRoute().name === Routes.CART__STORE_DETAILS;
   const label = isExpanded ? 'See Less' : 'See More';
@@ -58,7 +57,7 @@ function StorePage({ storeId, tooltip }: { storeId: string; tooltip: ReactNode }
       header={
         <View style={styles.page}>
           {tooltip}
-          <Store storeId={storeId} />
+          {store ? <StoreDetailsView store={store} /> : <NoDetails hasFailed={status === 'failed'} onRetry={reload} />}
           <SectionContainer
             ctaButton={
               <CtaButton
@@ -76,29 +75,15 @@ function StorePage({ storeId, tooltip }: { storeId: string; tooltip: ReactNode }
       isShort={!isExpanded}
       key={storeId}
       list={list}
-      onRefresh={() => Promise.all([loadStore(storeId), list.reload()])}
+      onRefresh={() => Promise.all([reload(), list.reload()])}
     />
   );
 }
 
-function Store({ storeId }: { storeId: string }) {
-  const store = useStoresContext(({ storeDetails }) => storeDetails[storeId]);
-  const load = useStoresContext(({ fetchStoreDetailsAction }) => fetchStoreDetailsAction);
-  const hasFailed = useApi(
-    ({ statusesById }) => statusesById.storeDetails?.[storeId]?.requestStatus === RequestStatus.FAILED,
-  );
+function NoDetails({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => Promise<void> }) {
   const { [Params.STORE_NAME]: expectedName = '' } = useParams(Routes.STORE_DETAILS);
-  useStoreName(store?.name);
-
-  useEffect(() => {
-    load(storeId);
-  }, [storeId, load]);
-
-  if (store) return <StoreDetailsView store={store} />;
   if (hasFailed) {
-    return (
-      <LoadFailure isSection onRetry={() => load(storeId)} title="Store failed to load. Please try again later." />
-    );
+    return <LoadFailure isSection onRetry={onRetry} title="Store failed to load. Please try again later." />;
   }
   return (
     <>

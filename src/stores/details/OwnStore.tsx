@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { chooseStore, useIsChoosingStore } from '#/stores/finder/chooseStore';
+import { useApi } from '#/core/holders/api';
+import { chooseStore } from '#/stores/finder/chooseStore';
+import { isStoreBeingSet } from '#/stores/ownStore';
 import { useStoresContext } from '#/stores/StoresContext';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { icons } from '#/ui/assets/icons';
@@ -13,7 +15,7 @@ import { theme } from '#/ui/theme/theme';
 export function OwnStore({ store }: { store: StoreDetails }) {
   const isOwn = useStoresContext(({ favoriteStore }) => favoriteStore?.id === store.id);
   const { isBusy, run } = useBusy();
-  const isChoosing = useIsChoosingStore();
+  const isChoosing = useApi(isStoreBeingSet);
   if (isOwn && !isBusy) {
     return (
       <View style={styles.mark}>

@@ -9,24 +9,25 @@ import { useStoresContext } from '#/stores/StoresContext';
 import { useLoaded } from '#/ui/screens/useLoaded';
 
 /**
- * The store that the screen was opened for, else the customer's own, else the nearest. When the customer chooses another
- * one of their own elsewhere, the screen shows that from then on.
+ * The store that the screen was opened for, else the customer's own, else the nearest. Only when the customer themselves
+ * chooses another one of their own elsewhere, the screen shows that from then on.
  */
 export function useShownStore() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const { store_id: wantedId } = useParams(Routes.STORE_DETAILS);
   const accountStoreId = useCustomer(({ atgProfile }) => atgProfile?.favoriteStoreId);
+  const chosenId = useStoresContext(({ chosenStoreId }) => chosenStoreId);
   const ownId = useStoresContext(({ favoriteStore }) => favoriteStore?.id) || accountStoreId;
   const knownId = wantedId || ownId;
   const nearest = useLoaded(knownId ? 'known' : 'nearest', async (which) => (which === 'nearest' ? nearestId() : null));
 
   const followCustomer = useEffectEvent(() => {
-    if (isFocused || !ownId) return;
+    if (isFocused || !chosenId) return;
     navigation.setParams({ [Params.STORE_ID]: undefined, [Params.STORE_NAME]: undefined } as never);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another store of theirs counts
-  useEffect(() => followCustomer(), [ownId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each choice counts once
+  useEffect(() => followCustomer(), [chosenId]);
 
   // The customer may have let the app know their position meanwhile.
   const lookAgain = useEffectEvent(() => {

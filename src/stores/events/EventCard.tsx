@@ -4,6 +4,7 @@ import { LL_STORE_EVENT_VIEWED } from '#/core/analytics/events';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { useStoresContext } from '#/stores/StoresContext';
+import { storeSelector } from '#/stores/selectors';
 import type { StoreEvent } from '#/stores/storeEvents';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -18,7 +19,7 @@ type EventCardProps = {
 };
 
 export function EventCard({ event, isInCart }: EventCardProps) {
-  const store = useStoresContext(({ storeDetails }) => storeDetails[event.storeId]);
+  const store = useStoresContext((stores) => storeSelector(stores, event));
   const date = timeText(event);
 
   function open() {

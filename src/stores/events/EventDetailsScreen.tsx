@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Params, Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { useStoresContext } from '#/stores/StoresContext';
+import { getEventByIdSelector } from '#/stores/selectors';
 import { useStoreDetails } from '#/stores/useStoreDetails';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { BookImage } from '#/ui/book/BookImage';
@@ -27,7 +28,7 @@ declare module '#/navigation/routes' {
 export function EventDetailsScreen() {
   const { [Params.EVENT_ID]: eventId } = useParams(Routes.MY_QF__EVENT_DETAILS);
   const event = useEvent(eventId);
-  const store = useStoreDetails(event?.storeId);
+  const { store } = useStoreDetails(event?.storeId);
   const { isBusy, run } = useBusy();
 
   if (!event) {
@@ -69,9 +70,9 @@ export function EventDetailsScreen() {
   );
 }
 
-/** The event stays on the screen when the events of another store take the place of those that it came with. */
+/** The event stays on the screen when its store no longer tells of it. */
 function useEvent(eventId: string) {
-  const held = useStoresContext(({ events }) => events[eventId]);
+  const held = useStoresContext((stores) => getEventByIdSelector(stores, { eventId }));
   const [shown, setShown] = useState(held);
   if (held && held !== shown) setShown(held);
   return shown?.id === eventId ? shown : undefined;

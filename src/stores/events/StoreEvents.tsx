@@ -17,7 +17,7 @@ declare module '#/navigation/routes' {
 /** All that a store has planned. */
 export function StoreEvents() {
   const { [Params.STORE_ID]: storeId } = useParams(Routes.MY_QF__EVENTS);
-  const store = useStoreDetails(storeId);
+  const { store } = useStoreDetails(storeId);
   const list = useStoreEvents(storeId);
   return (
     <ScreenContainer>

@@ -2,6 +2,7 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import { permissionDeniedAction } from '#/navigation/globalModals';
 import { type CalendarEntry, hasCalendarAccess, offerCalendarEntry } from '#/platform/calendar';
 import { useStoresContext } from '#/stores/StoresContext';
+import { storeSelector } from '#/stores/selectors';
 import type { StoreDetails } from '#/stores/storeDetails';
 import type { StoreEvent } from '#/stores/storeEvents';
 
@@ -24,7 +25,7 @@ export function calendarEntryOf({ name, description, date, hasTime }: StoreEvent
 
 /** Offers an event to the customer's calendar, or explains how the app gets near it. */
 export async function addToCalendar(event: StoreEvent) {
-  const store = useStoresContext.getState().storeDetails[event.storeId];
+  const store = storeSelector(useStoresContext.getState(), event);
   // A form that doesn't open, or is open already, adds nothing.
   const isAllowed = await offerCalendarEntry(calendarEntryOf(event, store)).catch(() => true);
   if (!isAllowed) explainAccess();

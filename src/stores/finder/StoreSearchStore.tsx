@@ -1,13 +1,15 @@
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_STORE_DETAILS_VIEWED } from '#/core/analytics/events';
+import { useApi } from '#/core/holders/api';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
+import { isStoreBeingSet } from '#/stores/ownStore';
 import { StoreExplorer } from '#/stores/search/StoreExplorer';
 import { StoresSearchContextProvider } from '#/stores/search/StoresSearchContext';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { chooseStore, useIsChoosingStore } from './chooseStore';
+import { chooseStore } from './chooseStore';
 import { StoreListItem } from './StoreListItem';
 
 const paramsOf = (id: string, name: string) => ({ [Params.STORE_ID]: id, [Params.STORE_NAME]: name });
@@ -20,7 +22,7 @@ function openFromList({ id, name, city, state }: StoreDetails) {
 /** The Stores tab: where the shops are, and which of them is the customer's own. */
 export function StoreSearchStore() {
   const { busyWith, run } = useBusy();
-  const isChoosing = useIsChoosingStore();
+  const isChoosing = useApi(isStoreBeingSet);
   return (
     <ScreenContainer>
       <StoresSearchContextProvider>

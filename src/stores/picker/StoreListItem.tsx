@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useBopisContext } from '#/stores/BopisContext';
+import { usePickupStore } from '#/cart/delivery/pickupStore';
 import { StorePhone } from '#/stores/StorePhone';
 import { SelectStoreButton } from '#/stores/search/SelectStoreButton';
 import { StoreEntry } from '#/stores/search/StoreEntry';
@@ -27,7 +27,7 @@ type StoreListItemProps = {
 export function StoreListItem({ store, readStock, isForRopis, onPress, onSelect }: StoreListItemProps) {
   const testId = testIdOf(store.name);
   const { data: stock, retry } = useLoaded(store.id, readStock);
-  const isChosen = useBopisContext(({ bopisStore }) => bopisStore.id === store.id);
+  const isChosen = usePickupStore().id === store.id;
   return (
     <StoreEntry
       link={<StorePhone store={store} testID={`storeListItem_storeDetailsButton_${testId}`} />}

@@ -1,7 +1,5 @@
 import { useEffect, useState } from 'react';
-import { logDanger } from '#/core/log/console';
 import { crashReporter } from '#/platform/crashReporter';
-import { fetchFavoriteStoreAction } from '#/stores/favoriteStore';
 import { StoreExplorer } from '#/stores/search/StoreExplorer';
 import { StoresSearchContextProvider } from '#/stores/search/StoresSearchContext';
 import type { StoreDetails } from '#/stores/storeDetails';
@@ -20,10 +18,7 @@ type StorePickerProps = {
 /** Lets the customer choose the store to fetch a product from, among those that have it. */
 export function StorePicker({ ean, onSelect, onOpenStore, isForRopis = false }: StorePickerProps) {
   const [readStock] = useState(() => stockReader(ean));
-  useEffect(() => {
-    crashReporter.event('SelectStore_VIEWED');
-    fetchFavoriteStoreAction().catch((error) => logDanger(`The pickup store can't be set: ${error}`));
-  }, []);
+  useEffect(() => crashReporter.event('SelectStore_VIEWED'), []);
   return (
     <StoresSearchContextProvider>
       <StoreExplorer

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useCartContext } from '#/cart/CartContext';
 import { ChangePickupStore } from '#/cart/delivery/ChangePickupStore';
+import { doesPickupMove } from '#/cart/delivery/pickupStore';
 import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
 import { theme } from '#/ui/theme/theme';
 
 type ChangeStoreButtonProps = {
@@ -14,13 +15,14 @@ type ChangeStoreButtonProps = {
 
 /** Leads to other stores. What lies in the cart for pickup moves along, so the customer is asked before. */
 export function ChangeStoreButton({ children, isNextStep, onPress }: ChangeStoreButtonProps) {
-  const hasPickupItems = useCartContext(({ cartData }) => cartData.items.some(({ shipItem }) => !shipItem));
+  const { isBusy, run } = useBusy();
   const [isAsked, setIsAsked] = useState(false);
   return (
     <>
       <Button
         large={isNextStep}
-        onPress={() => (hasPickupItems ? setIsAsked(true) : onPress())}
+        onPress={() => run(async () => ((await doesPickupMove()) ? setIsAsked(true) : onPress()))}
+        showSpinner={isBusy}
         size={isNextStep ? 'regular' : 'small'}
         style={styles.button}
         variant={isNextStep ? 'contained' : 'outlined'}

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useCartContext } from '#/cart/CartContext';
 import type { BookModel } from '#/catalog/bookModel';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
+import { useApi } from '#/core/holders/api';
 import type { AtgProfile } from '#/customer/account/atgProfile';
 import { initialBopisStore, type StoreDetails } from '#/stores/storeDetails';
 import { contactOf, errorIn } from './contactDetails';
@@ -39,6 +40,8 @@ const unionSquare: StoreDetails = {
   state: 'NY',
   hours: 'Mon-Sat 9AM-9PM',
 };
+
+beforeEach(() => useApi.getState().success('cart'));
 
 function openSheet(given: Partial<RopisModalProps> = {}) {
   const props = {
@@ -106,7 +109,7 @@ test('a store that had sold the last one is asked again after a look at others',
   openSheet({ lookUpStock });
   fillIn();
   await act(async () => fireEvent.press(screen.getByText('Reserve')));
-  fireEvent.press(screen.getByText('Change store'));
+  await act(async () => fireEvent.press(screen.getByText('Change store')));
   await act(async () => fireEvent.press(screen.getByLabelText('back to ROPIS button')));
   expect(lookUpStock).toHaveBeenCalledTimes(2);
   expect(isOff('Reserve')).toBe(false);
@@ -129,10 +132,10 @@ test('a shop that takes no payments for pickup leaves the payment to the store',
   expect(field('First Name')).toBeTruthy();
 });
 
-test('nobody moves what lies in the cart for pickup to another store without being asked', () => {
+test('nobody moves what lies in the cart for pickup to another store without being asked', async () => {
   useCartContext.setState(({ cartData }) => ({ cartData: { ...cartData, items: [{ shipItem: false } as never] } }));
   openSheet();
-  fireEvent.press(screen.getByText('Change store'));
+  await act(async () => fireEvent.press(screen.getByText('Change store')));
   expect(screen.getByText('Change Your Pickup Store')).toBeTruthy();
   expect(screen.queryByLabelText('back to ROPIS button')).toBeNull();
 });

@@ -21,6 +21,7 @@ export function useFirstSearch() {
   });
   useEffect(() => {
     searchFirst();
+    useStoresContext.getState().getFavoriteStore();
   }, []);
 }
 

@@ -29,7 +29,7 @@ function show(isSellers: boolean, status: AvailabilityStatus) {
       isGlobalBopisEligible={false}
       isPrintMagazineSubscriptionInCart={false}
       pickupAnswer="given"
-      onPressChangeStore={press}
+      onPressChangeStore={async () => press()}
       onSelectOption={press}
       pickUpInStorePressed={press}
       product={product}

@@ -40,7 +40,7 @@ export type AvailabilityProps = PickupFacts & {
   /** Offers the protection plans first. */
   showWarrantyModal: () => void;
   pickUpInStorePressed: () => void;
-  onPressChangeStore: () => void;
+  onPressChangeStore: () => Promise<void>;
 };
 
 /** How the customer can get the product, with the buttons that put it into the cart. */

@@ -1,0 +1,34 @@
+import { type Load, loadInto, notLoaded } from '#/core/load';
+import type { Part } from './part';
+import type { StoreDetails } from './storeDetails';
+import { fetchStore } from './storeGateway';
+
+export type StoreRecords = {
+  /** The stores looked at, by id. */
+  stores: Record<string, Load<StoreDetails>>;
+  /** Whoever asks for a store that is on its way waits for it. */
+  fetchStoreDetailsAction(storeId: string): Promise<void>;
+};
+
+export const storeRecords: Part<StoreRecords> = (set, get) => {
+  const coming = new Map<string, Promise<void>>();
+
+  async function load(storeId: string) {
+    const place = {
+      read: () => get().stores[storeId] ?? notLoaded,
+      show: (store: Load<StoreDetails>) => set(({ stores }) => ({ stores: { ...stores, [storeId]: store } })),
+    };
+    await loadInto(place, () => fetchStore(storeId), ['storeDetails', storeId]);
+    coming.delete(storeId);
+  }
+
+  return {
+    stores: {},
+    async fetchStoreDetailsAction(storeId) {
+      if (!storeId) return;
+      const loading = coming.get(storeId) ?? load(storeId);
+      coming.set(storeId, loading);
+      await loading;
+    },
+  };
+};
