@@ -33,7 +33,7 @@ export function userRecord(customer: Customer) {
 
 const giftCardRecord = ({ id }: Customer, giftCardNumber: string, giftCardIndex: number) => ({
   atgUserId: id,
-  giftCardId: `gc${giftCardNumber}`,
+  giftCardId: `gc${giftCardNumber.slice(-4)}`,
   giftCardIndex,
   giftCardNumber,
   giftCardBalance: giftCardByNumber(giftCardNumber)?.balance,

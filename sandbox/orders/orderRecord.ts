@@ -99,7 +99,7 @@ const relationshipRecords = (group: ShippingGroup) =>
 
 const paymentRecords = ({ id, card }: Order, { giftCards, toPay }: Totals) => [
   ...Object.entries(giftCards).map(([giftCardNumber, amount]) => ({
-    id: `pg-${giftCardNumber}`,
+    id: `pg-${giftCardNumber.slice(-4)}`,
     paymentMethod: 'giftCard',
     giftCardNumber,
     amount,

@@ -44,7 +44,7 @@ export function addDiscountCalls(cart: FastifyInstance) {
   cart.post<{ Body: { paymentGroupId?: string } }>(
     '/removeGiftCardOrWrenletCertifcate',
     ({ body, shopper: { order } }) => {
-      order.giftCards = order.giftCards.filter((number) => body.paymentGroupId !== `pg-${number}`);
+      order.giftCards = order.giftCards.filter((number) => body.paymentGroupId !== `pg-${number.slice(-4)}`);
       return done();
     },
   );
