@@ -1,3 +1,4 @@
+import { spawnSync } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { config, makeConfig } from './config';
 import { developerFlags, getDeveloperFlagSetting } from './developerFlags';
@@ -35,4 +36,27 @@ test('the example settings list exactly what a production build reads', () => {
   const documented = namesIn('.env.example');
   documented.delete('EXPO_PUBLIC_ENVIRONMENT');
   expect(namesIn('src/core/config/environments/production.ts')).toEqual(documented);
+});
+
+describe('a build', () => {
+  const names = readFileSync('.env.example', 'utf8').match(/^\w+(?==)/gm) ?? [];
+  const complete = { ...Object.fromEntries(names.map((name) => [name, 'set'])), EXPO_PUBLIC_ENVIRONMENT: 'production' };
+
+  test.each([
+    ['for development needs no settings', {}, false, /^$/],
+    ['for production goes on with all of them', complete, true, /^$/],
+    [
+      'for production stops without a key for the map',
+      { ...complete, ANDROID_MAPS_KEY: '' },
+      false,
+      /: ANDROID_MAPS_KEY$/,
+    ],
+    ['for the stores stops without any', {}, true, /^A release needs/],
+    ['for the browser may be for the sandbox', { EXPO_PUBLIC_ENVIRONMENT: 'sandbox' }, true, /^$/],
+  ])('%s', (_, env, isRelease, complaint) => {
+    const check = `require('./config/requiredSettings').refuseMissingSettings({ isRelease: ${isRelease} })`;
+    const { status, stderr } = spawnSync(process.execPath, ['--eval', check], { env: env as never, encoding: 'utf8' });
+    expect(stderr.trim()).toMatch(complaint);
+    expect(status).toBe(stderr ? 1 : 0);
+  });
 });
