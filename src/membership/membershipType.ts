@@ -1,5 +1,6 @@
 import { nodeConfig } from '#/core/config/remoteConfig';
-import { customerId } from '#/customer/customer';
+import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
+import { type CustomerState, customerId, useCustomer } from '#/customer/customer';
 import { type MembershipContextValue, useMembershipContext } from './MembershipContext';
 
 export type MembershipType = 'guest' | 'legacy' | 'legacyRewards' | 'premium' | 'rewards' | 'employee';
@@ -36,8 +37,19 @@ export function isAhead(text: string) {
 
 export const useMembershipType = () => useMembershipContext(membershipTypeOf);
 
+/** The same as the gateway has it now; undefined when it can't be had. */
+export async function loadMembershipType() {
+  await fetchAtgAccountDetails();
+  const isFresh = useCustomer.getState().membership.status === 'loaded';
+  return isFresh ? membershipTypeOf(useMembershipContext.getState()) : undefined;
+}
+
 /** Whether nobody is signed in now. */
 export const isGuest = () => !customerId();
+
+/** Nobody is invited to a membership while it isn't known whether they have one. */
+export const isMembershipKnown = ({ atgProfile, membership }: Pick<CustomerState, 'atgProfile' | 'membership'>) =>
+  !atgProfile || Boolean(membership.data);
 
 /** Of the booksellers' cards, only those that begin with 2 count in the web store. */
 export const isForStoresOnly = (membership: MembershipFacts) =>

@@ -1,12 +1,14 @@
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { axiosStore } from '#/core/http/clients';
 import { answerRequests, plugInPhone } from '#/core/http/fakeBackend';
+import { refreshProfile } from '#/customer/account/accountRefresh';
 import type { AtgProfile } from '#/customer/account/atgProfile';
 import { useCustomer } from '#/customer/customer';
 import { useStoresContext } from './StoresContext';
 import { answerStores } from './testing/storeServices';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+jest.mock('#/customer/account/accountRefresh', () => ({ refreshProfile: jest.fn() }));
 
 const former = { id: '7', name: 'Union Square' };
 const chosen = { id: '8', name: 'Cobble Hill' };
@@ -30,17 +32,17 @@ test('a guest chooses a store without a word to the gateway, which would move wh
 
 const lost = { ok: false, status: 0, headers: {}, data: null };
 const done = (data: object = { response: { success: true } }) => ({ ok: true, status: 200, headers: {}, data });
-const accountWith = (storeId: string) => done({ response: { userDetails: { userInfo: { account: { storeId } } } } });
 
 test.each([
-  ['remembers it', [done()], chosen, undefined],
-  ['refuses it', [done({ response: { success: false } })], former, /could not be set as your favourite/],
-  ['has it, though the reply was lost', [lost, accountWith('8')], chosen, undefined],
-  ['has not heard of it', [lost, accountWith('7')], former, /nothing has changed/],
-  ['can’t be asked', [lost, lost], former, /may not have worked/],
-])('a customer chooses a store, and their account %s', async (_, replies, own, problem) => {
+  ['remembers it', done(), null, chosen, undefined],
+  ['refuses it', done({ response: { success: false } }), null, former, /could not be set as your favourite/],
+  ['has it, though the reply was lost', lost, '8', chosen, undefined],
+  ['has not heard of it', lost, '7', former, /nothing has changed/],
+  ['can’t be asked', lost, null, former, /may not have worked/],
+])('a customer chooses a store, and their account %s', async (_, reply, favoriteStoreId, own, problem) => {
   signIn('7');
-  for (const reply of replies) jest.mocked(atgApiRequest).mockResolvedValueOnce(reply);
+  jest.mocked(atgApiRequest).mockResolvedValue(reply);
+  jest.mocked(refreshProfile).mockResolvedValue(favoriteStoreId ? ({ favoriteStoreId } as AtgProfile) : null);
   const choosing = stores().setFavoriteStore(chosen);
   expect(stores().favoriteStore).toBe(chosen);
 

@@ -1,7 +1,8 @@
 import { change, problemOf } from '#/core/change';
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
-import { atgGwSetFavoriteStore, getAccountDetails } from '#/customer/account/accountCalls';
+import { atgGwSetFavoriteStore } from '#/customer/account/accountCalls';
+import { refreshProfile } from '#/customer/account/accountRefresh';
 import { useCustomer } from '#/customer/customer';
 import type { Part } from './part';
 import type { StoreDetails } from './storeDetails';
@@ -50,9 +51,8 @@ export const ownStore: Part<OwnStore, StoreRecords> = (set, get) => ({
     nameInAccount(store.id);
     const outcome = await change(() => atgGwSetFavoriteStore({ storeId: store.id, atgUserId }), {
       hasHappened: async () => {
-        const { data } = await getAccountDetails(atgUserId);
-        const known = data?.response?.userDetails?.userInfo?.account;
-        return known && known.storeId === store.id;
+        const profile = await refreshProfile('customer');
+        return profile ? profile.favoriteStoreId === store.id : undefined;
       },
     });
     // The customer has left, or has chosen another one meanwhile.

@@ -3,7 +3,7 @@ import { deployment } from '#/core/config/config';
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { useCustomer } from '#/customer/customer';
 import { useMembershipContext } from '#/membership/MembershipContext';
-import { type MembershipType, membershipTypeOf } from '#/membership/membershipType';
+import { isMembershipKnown, type MembershipType, membershipTypeOf } from '#/membership/membershipType';
 import { openPremiumOffer } from '#/membership/premiumOffer';
 import { membershipCards } from '#/ui/assets/membershipCards';
 import { Button } from '#/ui/buttons/Button';
@@ -23,8 +23,9 @@ export function MembershipInfo() {
   const type = useMembershipContext(membershipTypeOf);
   const isGuest = useCustomer(({ atgProfile }) => !atgProfile?.atgUserId);
   const isNonMember = useCustomer(({ atgProfile }) => !atgProfile?.membership?.qfMembership);
+  const isKnown = useCustomer(isMembershipKnown);
   const isNewOfferOn = nodeConfig().enableNewMembership === true;
-  if (!isPremiumOffered({ type, isGuest, isNonMember, isNewOfferOn })) return null;
+  if (!isKnown || !isPremiumOffered({ type, isGuest, isNonMember, isNewOfferOn })) return null;
 
   const hasRewards = ['rewards', 'legacyRewards'].includes(type);
   const isUpgrade = hasRewards || type === 'legacy';

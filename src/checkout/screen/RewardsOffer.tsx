@@ -3,7 +3,7 @@ import { deployment } from '#/core/config/config';
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { useCustomer } from '#/customer/customer';
 import { useMembershipContext } from '#/membership/MembershipContext';
-import { membershipTypeOf } from '#/membership/membershipType';
+import { isMembershipKnown, membershipTypeOf } from '#/membership/membershipType';
 import { redirectToTermsAndConditions } from '#/membership/terms';
 import { membership } from '#/ui/assets/membership';
 import { CheckBox } from '#/ui/fields/CheckBox';
@@ -17,9 +17,9 @@ const { siteName, memberServicesEmail } = deployment;
 export function RewardsOffer() {
   const visit = useCheckoutVisit();
   const joinsRewards = useVisitState((state) => state.joinsRewards);
-  const isCustomer = useCustomer(({ atgProfile }) => Boolean(atgProfile));
+  const isKnownCustomer = useCustomer((customer) => Boolean(customer.atgProfile) && isMembershipKnown(customer));
   const isMember = useMembershipContext((holder) => !['legacy', 'guest'].includes(membershipTypeOf(holder)));
-  if (!isCustomer || isMember || !nodeConfig().enableNewMembership) return null;
+  if (!isKnownCustomer || isMember || !nodeConfig().enableNewMembership) return null;
 
   return (
     <View style={styles.card}>

@@ -1,17 +1,18 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
+import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { navigate, popToTop } from '#/navigation/service';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { theme } from '#/ui/theme/theme';
 import { MembershipBenefits } from '../benefits/MembershipBenefits';
 import { LinkMembershipSheet } from '../linking/LinkMembershipSheet';
-import { useMembershipContext } from '../MembershipContext';
-import { areProgrammesOffered, isGuest, useMembershipType } from '../membershipType';
+import { areProgrammesOffered, isGuest, isMembershipKnown, useMembershipType } from '../membershipType';
 import { MembershipHeader } from './MembershipHeader';
 
 type MembershipDrawerProps = {
@@ -69,20 +70,31 @@ export function MembershipDrawer({ isOpen, onDismiss, onGone }: MembershipDrawer
 
 function DrawerContent({ onLink }: { onLink: () => void }) {
   const type = useMembershipType();
-  const hasFailed = useMembershipContext(({ isMembershipInfoError }) => isMembershipInfoError);
+  const isKnown = useCustomer(isMembershipKnown);
   const hasOffers = !['employee', 'premium'].includes(type) && (type !== 'legacy' || areProgrammesOffered());
   return (
     <View style={styles.content}>
       <MembershipHeader place="Membership Drawer" />
-      {hasFailed && type === 'guest' ? (
-        <LoadFailure isSection onRetry={fetchAtgAccountDetails} title="Your membership couldn’t be loaded." />
-      ) : (
-        hasOffers && <MembershipBenefits onLink={onLink} place="Membership Drawer" />
-      )}
+      {isKnown ? hasOffers && <MembershipBenefits onLink={onLink} place="Membership Drawer" /> : <UnknownMembership />}
     </View>
   );
 }
 
+function UnknownMembership() {
+  const hasFailed = useCustomer(({ membership }) => membership.status === 'failed');
+  if (hasFailed) {
+    return <LoadFailure isSection onRetry={fetchAtgAccountDetails} title="Your membership couldn’t be loaded." />;
+  }
+  return (
+    <Placeholder style={styles.outlines}>
+      <PlaceholderBlock height={200} width="100%" />
+      <PlaceholderBlock height={24} width="70%" />
+      <PlaceholderBlock height={24} width="55%" />
+    </Placeholder>
+  );
+}
+
 const styles = StyleSheet.create({
+  outlines: { alignItems: 'center', gap: theme.spacing(2) },
   content: { gap: theme.spacing(4), paddingHorizontal: theme.spacing(2), paddingBottom: theme.spacing(3) },
 });

@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { addEvent } from '#/core/analytics/addEvent';
+import { notLoaded } from '#/core/load';
 import { useCustomer } from '#/customer/customer';
 import { type MembershipContextValue, useMembershipContext } from '../MembershipContext';
 import { MembershipHome } from './MembershipHome';
@@ -61,8 +62,13 @@ test('a guest opens the drawer once, however often they press', () => {
   expect(screen.getByText('Introducing Premium Membership and Rewards!')).toBeOnTheScreen();
 });
 
-test('a membership that couldn’t be read is no reason to offer one', () => {
-  show({ ...failed, shouldShowMembershipBenefits: true });
+test('nobody is invited before it is known that they have no membership', () => {
+  useCustomer.setState({ membership: notLoaded });
+  show({ shouldShowMembershipBenefits: true });
+  expect(screen.queryByText('Join Rewards')).toBeNull();
+  act(() => useCustomer.setState({ membership: { data: null, status: 'failed' } }));
   expect(screen.getByText('Your membership couldn’t be loaded.')).toBeOnTheScreen();
   expect(screen.queryByText('Join Rewards')).toBeNull();
+  act(() => useCustomer.setState({ membership: { data: {}, status: 'loaded' } }));
+  expect(screen.getByText('Join Rewards')).toBeOnTheScreen();
 });

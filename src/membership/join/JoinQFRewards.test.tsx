@@ -62,7 +62,11 @@ test.each([
 
 test('when the reply gets lost, the account tells whether it has worked', async () => {
   jest.mocked(atgApiRequest).mockResolvedValue(getStandardFailureAPIResponse());
-  jest.mocked(fetchAtgAccountDetails).mockImplementationOnce(async () => useMembershipContext.setState(program('19')));
+  jest.mocked(fetchAtgAccountDetails).mockImplementationOnce(async () =>
+    useCustomer.setState({
+      membership: { data: { membership: { termTypeVO: { id: '19', description: '' } } }, status: 'loaded' },
+    }),
+  );
   tick(/^I agree/);
   await join();
   expect(showToastWithRewardEnrollmentMessage).toHaveBeenCalledTimes(1);

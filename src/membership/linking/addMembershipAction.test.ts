@@ -4,6 +4,7 @@ import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useFormContext } from '#/core/holders/forms';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
+import { useCustomer } from '#/customer/customer';
 import { useMembershipContext } from '../MembershipContext';
 import { addMembershipAction } from './addMembershipAction';
 import '#/shell/start/store';
@@ -41,11 +42,11 @@ test.each([
 
 test('a card that the account has got is linked, although the answer is lost', async () => {
   jest.mocked(atgApiRequest).mockResolvedValue(getStandardFailureAPIResponse());
-  jest
-    .mocked(fetchAtgAccountDetails)
-    .mockImplementationOnce(async () =>
-      useMembershipContext.setState({ rawMembershipType: { id: '16', description: '' } }),
-    );
+  jest.mocked(fetchAtgAccountDetails).mockImplementationOnce(async () =>
+    useCustomer.setState({
+      membership: { data: { membership: { termTypeVO: { id: '16', description: '' } } }, status: 'loaded' },
+    }),
+  );
   expect(await link()).toBe(true);
   expect(errors()).toEqual([]);
 });
