@@ -70,8 +70,8 @@ const GONE = 'Sorry, this item is no longer available at this store.';
 test.each([
   ['puts it aside', 200, {}, /^Thank you for/],
   ['has sold the last one', 400, { errorMessage: GONE }, GONE],
-  ['fails', 500, {}, 'Sorry! Something went wrong. Please try reserving this item again'],
-  ['may have put it aside', 0, null, /^The connection was lost, so we can't tell/],
+  ['refuses', 400, {}, 'Sorry! Something went wrong. Please try reserving this item again'],
+  ['may have put it aside', 500, {}, /^We got no answer, so we can't tell/],
 ])('a customer reserves a book to pay in the store, which %s', async (_, status, data, outcome) => {
   jest.mocked(atgBopisApiRequest).mockResolvedValue({ ok: status === 200, status, headers: {}, data });
   openSheet();
