@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { MyQfMembershipScreen } from '#/membership/tab/MyQfMembershipScreen';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
+import { TabPage } from '#/navigation/TabPage';
 import { CouponsScreen } from '#/stores/coupons/CouponsScreen';
 import { MyQfStores } from '#/stores/details/MyQfStores';
 import { EventDetailsScreen } from '#/stores/events/EventDetailsScreen';
@@ -45,7 +46,7 @@ const TopTabs = createMaterialTopTabNavigator();
 function MyQfTabs() {
   return (
     <TopTabs.Navigator
-      screenLayout={screenLayout}
+      screenLayout={(screen) => <TabPage>{screenLayout(screen)}</TabPage>}
       screenOptions={{
         lazy: true,
         tabBarAllowFontScaling: false,
