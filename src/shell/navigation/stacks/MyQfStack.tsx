@@ -3,7 +3,6 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { MyQfMembershipScreen } from '#/membership/tab/MyQfMembershipScreen';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
-import { TabPage } from '#/navigation/TabPage';
 import { CouponsScreen } from '#/stores/coupons/CouponsScreen';
 import { MyQfStores } from '#/stores/details/MyQfStores';
 import { EventDetailsScreen } from '#/stores/events/EventDetailsScreen';
@@ -12,7 +11,7 @@ import { StoreSearchStore } from '#/stores/finder/StoreSearchStore';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { theme } from '#/ui/theme/theme';
 import { backHeader, cardOptions, eventHeader } from '../headers';
-import { screenLayout } from '../screenLayout';
+import { screenLayout, tabLayout } from '../screenLayout';
 import { sharedScreens } from '../sharedScreens';
 
 const Stack = createStackNavigator();
@@ -46,7 +45,7 @@ const TopTabs = createMaterialTopTabNavigator();
 function MyQfTabs() {
   return (
     <TopTabs.Navigator
-      screenLayout={(screen) => <TabPage>{screenLayout(screen)}</TabPage>}
+      screenLayout={tabLayout}
       screenOptions={{
         lazy: true,
         tabBarAllowFontScaling: false,
