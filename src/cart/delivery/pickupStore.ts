@@ -41,8 +41,10 @@ export async function isCartKnown() {
 }
 
 /** Whether something would move with the customer to another store, or may: then they are asked before. */
-export const doesPickupMove = async () =>
-  !(await isCartKnown()) || firstPickupItem(useCartContext.getState()) !== undefined;
+export async function doesPickupMove() {
+  const hasPickup = () => firstPickupItem(useCartContext.getState()) !== undefined;
+  return hasPickup() || !(await isCartKnown()) || hasPickup();
+}
 
 /**
  * Has everything picked up at another store, which becomes the customer's own. They know what moves along; `itemId` comes

@@ -8,7 +8,6 @@ import { EventList } from '#/stores/events/EventList';
 import { useStoreEvents } from '#/stores/events/useStoreEvents';
 import { useStoreDetails } from '#/stores/useStoreDetails';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { CtaButton } from '#/ui/sections/CtaButton';
@@ -39,7 +38,7 @@ export function MyQfStores() {
   const { storeId, isGuess } = useShownStore();
   const [isTooltipDismissed, setIsTooltipDismissed] = useState(false);
   useEffect(() => crashReporter.event('StoreDetails_VIEWED', {}), []);
-  const noStore = isGuess ? <NoStore /> : <LoadingIndicator isLoading />;
+  const noStore = isGuess ? <NoStore /> : <StoreOutlines />;
   const tooltip = isGuess && !isTooltipDismissed && <StoreTooltip onDismiss={() => setIsTooltipDismissed(true)} />;
   return <ScreenContainer>{storeId ? <StorePage storeId={storeId} tooltip={tooltip} /> : noStore}</ScreenContainer>;
 }
@@ -88,13 +87,27 @@ function NoDetails({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => 
   return (
     <>
       <HeaderBodyText header={expectedName} />
-      <Placeholder style={styles.placeholder}>
-        <PlaceholderBlock height={76} width="45%" />
-        <PlaceholderBlock height={76} width="45%" />
-      </Placeholder>
+      <Facts />
     </>
   );
 }
+
+const Facts = () => (
+  <Placeholder style={styles.facts}>
+    <PlaceholderBlock height={76} width="45%" />
+    <PlaceholderBlock height={76} width="45%" />
+  </Placeholder>
+);
+
+/** Nobody knows yet which store it will be. */
+const StoreOutlines = () => (
+  <View style={styles.outlines}>
+    <Placeholder>
+      <PlaceholderBlock height={32} width="60%" />
+    </Placeholder>
+    <Facts />
+  </View>
+);
 
 /** The header of the next screen leads back to the store by its name. */
 function useStoreName(name?: string) {
@@ -108,5 +121,6 @@ const { spacing } = theme;
 
 const styles = StyleSheet.create({
   page: { gap: spacing(4) },
-  placeholder: { flexDirection: 'row', gap: spacing(2) },
+  outlines: { gap: spacing(4), paddingTop: spacing(7), paddingHorizontal: spacing(2) },
+  facts: { flexDirection: 'row', gap: spacing(2) },
 });

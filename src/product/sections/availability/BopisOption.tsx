@@ -36,4 +36,4 @@ export function BopisOption({ shouldShowCheckAvailability, onPressChangeStore, .
   );
 }
 
-const styles = StyleSheet.create({ link: { marginTop: theme.spacing(0.5) } });
+const styles = StyleSheet.create({ link: { alignSelf: 'flex-start', marginTop: theme.spacing(0.5) } });
