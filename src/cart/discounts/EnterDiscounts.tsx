@@ -9,6 +9,7 @@ import { RewardsSection } from './rewards/RewardsSection';
 export type EnterDiscountsProps = {
   /** Opens the sheet that links a membership, and closes it when it turns false. */
   isMemberShipOpen?: boolean;
+  onMemberShipClose?: () => void;
   /** Shows tax exemption and the book fair as well. */
   otherDiscountsVisible?: boolean;
   giftCardVisible?: boolean;
@@ -29,6 +30,7 @@ export const EnterDiscounts = (props: EnterDiscountsProps) => (
     {props.isCheckoutPage && !props.isJoinReward && <RewardsSection />}
     <MembershipSection
       isLinking={props.isMemberShipOpen}
+      onLinkingEnd={props.onMemberShipClose}
       isFromCheckout={props.isFromCheckout}
       source={props.isCheckoutPage ? 'Checkout' : 'Cart'}
     />

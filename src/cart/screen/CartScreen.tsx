@@ -1,3 +1,4 @@
+import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
@@ -56,7 +57,7 @@ const CartWithoutItems = () => (
 );
 
 function CartWithItems() {
-  const { member_ship_open: isMemberShipOpen } = useParams(Routes.CART__MAIN);
+  const linking = useLinkingWish();
   const cart = useCartContext(({ cartData }) => cartData);
   const gift = useGiftChoice();
   const { isBusy, run } = useBusy();
@@ -79,7 +80,12 @@ function CartWithItems() {
         <CartItems />
         <View style={styles.sections}>
           <UpsellSection />
-          <EnterDiscounts giftCardVisible={false} isMemberShipOpen={isMemberShipOpen} otherDiscountsVisible={false} />
+          <EnterDiscounts
+            giftCardVisible={false}
+            isMemberShipOpen={linking.isWished}
+            onMemberShipClose={linking.forget}
+            otherDiscountsVisible={false}
+          />
           <OrderSummary isCartPage />
           <SaveForLater />
           <RecentlyViewed onAdded={() => scrollView.current?.scrollTo({ y: 0, animated: true })} />
@@ -89,6 +95,20 @@ function CartWithItems() {
     </>
   );
 }
+
+/** Who has signed in to link a membership finds the sheet for it open: once, and only while they look at the cart. */
+function useLinkingWish() {
+  const { member_ship_open: isWished } = useParams(Routes.CART__MAIN);
+  const { setParams } = useNavigation<NavigationProp<{ cart: typeof NO_WISH }, 'cart'>>();
+  const forget = () => setParams(NO_WISH);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isWished && !isFocused) setParams(NO_WISH);
+  }, [isWished, isFocused, setParams]);
+  return { isWished: isWished && isFocused, forget };
+}
+
+const NO_WISH = { member_ship_open: false };
 
 const { spacing } = theme;
 

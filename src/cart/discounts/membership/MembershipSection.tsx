@@ -14,8 +14,9 @@ import { theme } from '#/ui/theme/theme';
 import { OnlyQFMembershipCart } from './OnlyQFMembershipCart';
 
 type MembershipSectionProps = {
-  /** The sheet to link a membership is open from the start. */
+  /** The sheet to link a membership is open without a press, until `onLinkingEnd`. */
   isLinking?: boolean;
+  onLinkingEnd?: () => void;
   /** A guest who signs in from here is about to pay: the cart doesn't open with this sheet then. */
   isFromCheckout?: boolean;
   /** Where the panel stands, as it is reported. */
@@ -23,7 +24,7 @@ type MembershipSectionProps = {
 };
 
 /** The customer's membership, or the way to link one. */
-export function MembershipSection({ isLinking = false, isFromCheckout = false, source }: MembershipSectionProps) {
+export function MembershipSection(props: MembershipSectionProps) {
   const type = useMembershipContext(membershipTypeOf);
   const isHidden = useMembershipContext(isForStoresOnly);
   const isKnown = useMembershipContext(
@@ -49,20 +50,20 @@ export function MembershipSection({ isLinking = false, isFromCheckout = false, s
   }
   // Nobody is asked to link what the account has already.
   if (isCustomer && !isKnown) return null;
-  return <LinkButton isLinking={isLinking} isFromCheckout={isFromCheckout} source={source} />;
+  return <LinkButton {...props} />;
 }
 
-function LinkButton({ isLinking, isFromCheckout, source }: Required<MembershipSectionProps>) {
-  const [isOpen, setIsOpen] = useState(isLinking);
-  const [wasLinking, setWasLinking] = useState(isLinking);
-  if (wasLinking !== isLinking) {
-    setWasLinking(isLinking);
-    setIsOpen(isLinking);
+function LinkButton({ isLinking = false, onLinkingEnd, isFromCheckout = false, source }: MembershipSectionProps) {
+  const [isPressed, setIsPressed] = useState(false);
+
+  function close() {
+    setIsPressed(false);
+    onLinkingEnd?.();
   }
 
   function press() {
     const isGuest = storeBackDoor.dispatch(customCheckIsUserLoggedOutToBreakAction(GlobalModals.GUEST_USER_MEMBERSHIP));
-    if (!isGuest) return setIsOpen(true);
+    if (!isGuest) return setIsPressed(true);
     useGuestInfoContext.getState().setPreviousScreen(isFromCheckout ? Routes.CART__MAIN : Routes.CART__MEMBERSHIP);
   }
 
@@ -71,7 +72,7 @@ function LinkButton({ isLinking, isFromCheckout, source }: Required<MembershipSe
       <Button linkGreen maxWidth onPress={press} testID="cartScreen_linkMembershipButton" variant="outlined">
         + Link Membership
       </Button>
-      <LinkMembershipSheet isOpen={isOpen} onDismiss={() => setIsOpen(false)} source={source} />
+      <LinkMembershipSheet isOpen={isLinking || isPressed} onDismiss={close} source={source} />
     </>
   );
 }
