@@ -20,7 +20,8 @@ type Sources = {
 /** Puts together what the gateway tells in three places about one thing in the cart. */
 export function cartItemOf({ line, generic, product, pickupStore }: Sources): CartItemData {
   const { priceInfo } = line;
-  const availabilityStatus = getAvailabilityStatus(product?.availabilityStatus);
+  // Of what nobody knows nothing is said: the gateway refuses at the checkout what it can't sell.
+  const availabilityStatus = product ? getAvailabilityStatus(product.availabilityStatus) : 'inStock';
   return {
     id: line.id,
     ean: eanOf(line),

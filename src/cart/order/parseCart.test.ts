@@ -1,6 +1,7 @@
 import type { ProductRecord } from '#/catalog/productRecord';
 import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
 import type { GenericLine, OrderLine, OrderRecord, OrderReply } from './orderReply';
 import { parseCartFromResponse } from './parseCart';
@@ -41,6 +42,7 @@ function answer(notes: GenericLine[] | null, productDetails: Partial<ProductReco
 }
 
 beforeEach(() => {
+  forgetCustomer();
   jest.mocked(atgApiRequest).mockReset();
   useCustomer.setState({ isAuthenticated: true });
 });
@@ -74,11 +76,19 @@ test.each<[string, GenericLine[] | null, Partial<ProductRecord>[], object]>([
     'an item about which nothing more can be learned',
     null,
     [],
-    { availabilityStatus: 'outOfStock', saveForLaterAvailable: false, itemLevelMessages: '', bookDetails: undefined },
+    { availabilityStatus: 'inStock', saveForLaterAvailable: false, itemLevelMessages: '', bookDetails: undefined },
   ],
 ])('%s', async (_, notes, products, expected) => {
   answer(notes, products);
   expect((await parseCartFromResponse(order([line('1')])))?.items).toMatchObject([expected]);
+});
+
+test("a product whose record can't be had now is as it was", async () => {
+  answer([], [{ qfSKUId: '1', displayName: 'Emma', availabilityStatus: 1001 }]);
+  await parseCartFromResponse(order([line('1')]));
+  jest.mocked(atgApiRequest).mockResolvedValue(getStandardFailureAPIResponse());
+  const cart = await parseCartFromResponse(order([line('1')]));
+  expect(cart?.items).toMatchObject([{ displayName: 'Emma', availabilityStatus: 'outOfStock' }]);
 });
 
 test('gift wrap stands apart, and every item knows the store that the last group names', async () => {

@@ -1,7 +1,8 @@
 import { getGenericOrderDetails } from '#/cart/calls/cartCalls';
 import { extractProductDetails } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
-import { whileCustomerStays } from '#/core/customer';
+import type { ProductRecord } from '#/catalog/productRecord';
+import { onCustomerLeaving, whileCustomerStays } from '#/core/customer';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { htmlToText } from '#/core/validation/htmlToText';
@@ -13,25 +14,32 @@ import { cartItemOf, eanOf } from './cartItem';
 import { joinMessages } from './lineMessages';
 import type { GenericOrderRecord, OrderRecord, OrderReply, ShippingGroupRecord } from './orderReply';
 
-/**
- * Makes a cart of any reply that brings the open order; the gateway's notes about the order and the products' records are
- * asked for besides. Nothing comes of a refusal, of a reply without an order, and for a customer who has left meanwhile.
- */
-export const parseCartFromResponse = (
+/** Makes a cart of any reply that brings the open order. Nothing comes of a refusal. */
+export const parseCartFromResponse = async (
   reply: ApiResponse<OrderReply>,
   shippingMessage?: string,
   giftCardBalances?: GiftCardBalanceEntry[],
   awaitedBy?: Awaiter,
-) => whileCustomerStays(parse(reply, shippingMessage, giftCardBalances, awaitedBy), () => undefined);
+) =>
+  validateGetGenericOrderDetails(reply).success
+    ? cartOf(reply.data, { shippingMessage, giftCardBalances, awaitedBy })
+    : undefined;
+
+type Besides = { shippingMessage?: string; giftCardBalances?: GiftCardBalanceEntry[]; awaitedBy?: Awaiter };
+
+/**
+ * The same of a reply's body. The gateway's notes about the order and the products' records are asked for besides. Nothing
+ * comes of a body without an order, and for a customer who has left meanwhile.
+ */
+export const cartOf = (body: OrderReply | null, besides: Besides = {}) =>
+  whileCustomerStays(parse(body, besides), () => undefined);
 
 async function parse(
-  reply: ApiResponse<OrderReply>,
-  shippingMessage?: string,
-  giftCardBalanceListVO: GiftCardBalanceEntry[] = [],
-  awaitedBy?: Awaiter,
+  body: OrderReply | null,
+  { shippingMessage, giftCardBalances: giftCardBalanceListVO = [], awaitedBy }: Besides,
 ): Promise<CartData | undefined> {
-  const order = reply.data?.order;
-  if (!useCustomer.getState().isAuthenticated || !validateGetGenericOrderDetails(reply).success || !order) return;
+  const order = body?.order;
+  if (!useCustomer.getState().isAuthenticated || !order) return;
 
   const genericReply = await getGenericOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse);
   const generic: Partial<GenericOrderRecord> = genericReply.data?.order ?? {};
@@ -43,7 +51,7 @@ async function parse(
     cartItemOf({ line, generic: notes.get(line.id), product: products.get(eanOf(line)), pickupStore }),
   );
   const isGiftWrap = (line: (typeof lines)[number]) => line.commerceitemclasstype === 'giftWrapCommerceItem';
-  const promotions = reply.data?.shippingPromotions;
+  const promotions = body.shippingPromotions;
 
   return {
     id: order.id,
@@ -66,11 +74,16 @@ async function parse(
   };
 }
 
-/** The products' records by EAN. */
+/** The records of what has been in the cart: prices and messages in them are the customer's own. */
+const knownProducts = new Map<string | undefined, ProductRecord>();
+onCustomerLeaving(() => knownProducts.clear());
+
+/** The products' records by EAN. One that can't be had now is as it was. */
 async function productsOf({ commerceItems }: OrderRecord, awaitedBy?: Awaiter) {
   const eans = commerceItems.map(eanOf);
-  const { data } = eans.length > 0 ? await getBooksDetails(eans, awaitedBy) : { data: null };
-  return new Map(extractProductDetails(data).map((record) => [record.qfSKUId, record]));
+  const reply = eans.length > 0 && (await getBooksDetails(eans, awaitedBy).catch(getStandardFailureAPIResponse));
+  for (const record of extractProductDetails(reply ? reply.data : null)) knownProducts.set(record.qfSKUId, record);
+  return knownProducts;
 }
 
 /** A message ends before its link, which leads nowhere in the app. One that begins with a link stays whole. */

@@ -7,7 +7,6 @@ test.each([
   ['an item that is sold out', [cartItem(), soldOut], 'soldOut'],
   ['a sold-out item behind one that is picked up', [{ ...soldOut, shipItem: false }, soldOut], undefined],
   ['a textbook', [{ ...soldOut, skuType: 'textbook' }], undefined],
-  ['an item whose record could not be had', [{ ...soldOut, bookDetails: undefined }], undefined],
   [
     "another seller's copy",
     [{ ...soldOut, bookDetails: { eanChar: '1', outsourceEanDetails: { outsourceUsed: true } } }],

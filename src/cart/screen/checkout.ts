@@ -8,12 +8,9 @@ import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { getCurrentRoute, push } from '#/navigation/service';
 
-/** Copies from other sellers have a stock of their own, and about some items nothing is known: the gateway decides. */
+/** Copies from other sellers have a stock of their own: the gateway decides. */
 const isSoldOut = ({ availabilityStatus, skuType, bookDetails }: CartItemData) =>
-  availabilityStatus === 'outOfStock' &&
-  skuType !== SKU_TYPES.TEXTBOOK &&
-  bookDetails !== undefined &&
-  !bookDetails.outsourceEanDetails;
+  availabilityStatus === 'outOfStock' && skuType !== SKU_TYPES.TEXTBOOK && !bookDetails?.outsourceEanDetails;
 
 /** The item that keeps the order from checkout. One that is picked up comes from the store's own stock. */
 export function soldOutItemOf(items: readonly CartItemData[]) {
