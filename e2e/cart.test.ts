@@ -27,6 +27,13 @@ const visit = (product: typeof HOUND) => app.openAsGuest({ path: linkTo(product)
 const lineOf = (page: Page, { ean }: typeof HOUND) => page.getByTestId(`cartScreen_line_${ean}`);
 const quantity = (page: Page) => page.getByTestId('cartScreen_quantityCounterTextField');
 
+/** How many of each product have been sent to the checkout. */
+async function ordered() {
+  const [{ body } = { body: {} }] = await requestsTo('/cart-checkout/checkout');
+  const { clientId, ...quantities } = body as Record<string, unknown>;
+  return quantities;
+}
+
 /** What the receipt says, once the total does. */
 async function receipt(page: Page, total: string) {
   await page.getByTestId('checkoutScreen_orderSummary_orderTotalAmount').getByText(total, { exact: true }).waitFor();
@@ -113,8 +120,6 @@ test('whatever becomes of a change, the cart tells the truth and stays usable', 
   // The change has been made; only its reply is lost.
   await control('faults', { path: '/updateQuantity', times: 1, status: 0, after: true });
   await more.click();
-  await page.getByText('We got no answer').waitFor();
-  await page.getByText('Dismiss').click();
   await receipt(page, '$25.51');
   assert.equal(await quantity(page).inputValue(), '2');
 
@@ -185,4 +190,82 @@ test('an e-reader gets a protection plan, another one, and takes it along when i
 
   await page.getByRole('button', { name: 'Remove', exact: true }).first().click();
   await page.getByText('Your Cart is Empty!').waitFor();
+});
+
+test('whatever is pressed next takes the number that was typed', async () => {
+  const page = await visit(HOUND);
+  await buy(page);
+  await quantity(page).fill('7');
+  await page.getByRole('button', { name: 'increase' }).tap();
+  await receipt(page, '$82.09');
+  assert.equal(await quantity(page).inputValue(), '8');
+
+  await quantity(page).fill('3');
+  await page.getByTestId('cartScreen_checkoutButton').last().tap();
+  await page.getByRole('button', { name: 'Continue as a Guest' }).click();
+  await page.getByRole('heading', { name: 'Checkout' }).waitFor();
+  assert.deepEqual(await ordered(), { [HOUND.ean]: 3 });
+});
+
+test('what was removed is not bought, though the cart could not be loaded anew', async () => {
+  const page = await visit(PRIDE_AND_PREJUDICE);
+  await buy(page);
+  await followLink(page, linkTo(HOUND));
+  await buy(page);
+  await receipt(page, '$24.87');
+  await control('faults', { path: '/order-details/detailed', times: 1, status: 0 });
+  await lineOf(page, HOUND).getByRole('button', { name: 'Remove', exact: true }).click();
+  await page.getByText('Removed from cart', { exact: true }).waitFor();
+  await page.getByText('Dismiss').click();
+  await page.getByText('The Hound of the Baskervilles removed from cart.').waitFor();
+
+  await page.getByTestId('cartScreen_checkoutButton').last().click();
+  await page.getByRole('button', { name: 'Continue as a Guest' }).click();
+  await page.getByRole('heading', { name: 'Checkout' }).waitFor();
+  assert.deepEqual(await ordered(), { [PRIDE_AND_PREJUDICE.ean]: 1 });
+});
+
+test('a book whose record is out of reach keeps its name, and is not sold out', async () => {
+  const page = await visit(HOUND);
+  await buy(page);
+  await control('faults', { path: '/getProductDetails', status: 500 });
+  await page.getByRole('button', { name: 'increase' }).click();
+  await receipt(page, '$25.51');
+  await lineOf(page, HOUND).getByText('The Hound of the Baskervilles').waitFor();
+
+  await page.reload();
+  await openCart(page);
+  await lineOf(page, HOUND).getByText(`Item ${HOUND.ean}`).waitFor();
+  await page.getByRole('radio', { name: 'Ship this item' }).waitFor();
+});
+
+test("Back inside the cart's tab leads back", async () => {
+  const page = await visit(HOUND);
+  await buy(page);
+  await followLink(page, '/');
+  await openCart(page);
+  await lineOf(page, HOUND).getByText('The Hound of the Baskervilles').click();
+  await page.getByTestId('pdpScreen_customerReviewsSection_seeAllButton').last().click();
+  await page.getByText('45 Reviews').last().waitFor();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Add to Cart', exact: true }).last().waitFor();
+});
+
+test('the sheet that links a membership opens when it was asked for, and only then', async () => {
+  const page = await visit(HOUND);
+  await buy(page);
+  await page.getByRole('button', { name: '+ Link Membership' }).click();
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await fillSignInForm(page, 'newcomer@example.com');
+  const field = page.getByRole('textbox', { name: 'Membership Number' });
+  await field.waitFor();
+  await page.getByRole('button', { name: 'close' }).click();
+  await field.waitFor({ state: 'detached' });
+
+  await page.getByRole('button', { name: 'Remove', exact: true }).click();
+  await page.getByText('Your Cart is Empty!').waitFor();
+  await page.getByRole('button', { name: 'Add to cart' }).first().click();
+  await page.getByTestId('cartScreen_Delivery_Header').waitFor();
+  await receipt(page, '$15.25');
+  assert.equal(await field.count(), 0);
 });

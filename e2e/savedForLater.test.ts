@@ -64,3 +64,19 @@ test('what a guest wants to set aside is, once they have signed in', async () =>
   await page.getByText('Your Cart is Empty!').waitFor();
   assert.equal((await requestsTo('/moveItemsFromCart')).length, 1);
 });
+
+test('nobody pays for the plan of an e-reader that was set aside, though the answer was lost', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await buy(page, E_READER);
+  await page.getByText('Continue without PAGELYN Protect').click();
+  await openCart(page);
+  await page.getByRole('radio', { name: '3-Year Plan' }).click();
+  await page.getByRole('button', { name: 'Switch Plan' }).waitFor();
+
+  await control('faults', { path: '/moveItemsFromCart', times: 1, status: 0, after: true });
+  await saveButton(page).click();
+  await savedCount(page).getByText('1 items').waitFor();
+  await page.getByText('Your Cart is Empty!').waitFor();
+  assert.equal(await page.getByText('Unable to save').count(), 0);
+});

@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
+import { addressOperations, initialAddressState } from '#/addresses/addressOperations';
 import { onCustomerLeaving } from '#/core/customer';
 import { createHolder } from '#/core/holders/createHolder';
+import { notLoaded } from '#/core/load';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { useCustomer } from '#/customer/customer';
 import { clearCheckoutStateFromLocalStorage } from './calls/lastCheckoutReply';
 import { setCartItemCountAction } from './cartActionTypes';
 import type { CartContextValue } from './cartContextValue';
-import { addressOperations, initialAddressState } from './operations/address';
+import { checkoutOperations } from './operations/checkout';
 import { deliveryOperations } from './operations/delivery';
 import { giftOperations } from './operations/gifts';
 import { itemOperations } from './operations/items';
@@ -26,6 +28,8 @@ export const { Provider: CartContextProvider, useHolder: useCartContext } = crea
     const store = { setState, getState };
     return {
       cartData: initialCartState(),
+      cartLoad: notLoaded,
+      summaryLoad: notLoaded,
       cartWarningMessage: '',
       setCartData: (cartData) => setState({ cartData }),
       clearCartData: () => setState({ cartData: initialCartState() }),
@@ -36,6 +40,7 @@ export const { Provider: CartContextProvider, useHolder: useCartContext } = crea
       ...itemOperations(store),
       ...deliveryOperations(store),
       ...giftOperations(store),
+      ...checkoutOperations(store),
       ...initialAddressState,
       ...addressOperations(store),
     };
@@ -67,6 +72,6 @@ function useCartEffects() {
     if (isAuthenticated) useCartContext.getState().refreshCart({ isQuiet: true, awaitedBy: 'nobody' });
   }, [isAuthenticated]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: where a guest's order goes says nothing about the customer's
-  useEffect(() => useCartContext.getState().clearAddress(), [userId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a warning about an address is for the customer who typed it
+  useEffect(() => useCartContext.getState().clearWarningMessages(), [userId]);
 }

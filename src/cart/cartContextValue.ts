@@ -1,10 +1,12 @@
 import type { StoreApi } from 'zustand';
-import type { AddressForm, AddressRecord } from '#/addresses/addressCalls';
+import type { AddressForm, AddressToVerify, SavedAddress } from '#/addresses/addressCalls';
+import type { Outcome } from '#/core/change';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import type { ApiResponse } from '#/core/http/apiResponse';
+import type { Load } from '#/core/load';
 import type { StoreDetails } from '#/stores/storeDetails';
 import type { CartData, GiftCardBalanceEntry } from './order/cartData';
-import type { OrderReply } from './order/orderReply';
+import type { AddressRecord, OrderReply } from './order/orderReply';
 import type { CartOrderSummary } from './order/orderSummary';
 
 /** The customer's open order, and where it goes. What is shown is what the gateway last told. */
@@ -12,8 +14,13 @@ export type CartContextValue = OrderState & OrderOperations & AddressState & Add
 
 export type OrderState = {
   cartData: CartData;
+  /** How loading `cartData` stands: changes touch that up meanwhile. */
+  cartLoad: Load<true>;
   /** Absent until it has been loaded once. */
   cartOrderSummary?: CartOrderSummary;
+  summaryLoad: Load<true>;
+  /** What the customer has typed as an item's quantity, until the order is changed. */
+  typedQuantity?: { id: string; text: string; isOrdered?: boolean };
   /** What the sign-in said about the cart's items; empty when there is nothing to say. */
   cartWarningMessage: string;
 };
@@ -39,10 +46,10 @@ export type OrderOperations = {
     giftCardBalances?: GiftCardBalanceEntry[],
   ): Promise<CartData | undefined>;
 
-  /** Loads the order anew. When that fails, the customer is told, and what the cart held stays. */
-  refreshCart(options?: LoadOptions): Promise<void>;
+  /** Loads the order anew. When that fails, the customer is told, what the cart held stays, and this gives false. */
+  refreshCart(options?: LoadOptions): Promise<boolean>;
   /** The same, for whoever has just changed the order. */
-  refreshCartWithNewPrice(): Promise<void>;
+  refreshCartWithNewPrice(): Promise<boolean>;
   /** Loads what the order costs; with `isRepriced` the gateway works the prices out anew before. */
   getShopOrderSummaryAction(isRepriced?: boolean, options?: LoadOptions): Promise<void>;
   /** Whether the gateway lets the order go to checkout. */
@@ -50,8 +57,13 @@ export type OrderOperations = {
   /** Tells over the screen what is wrong with the order. */
   handleShowErrorToastMessage(message?: string): void;
 
-  /** Adds `modifier` to an item's quantity. Gives the reply when that was refused. */
-  modifyCart(change: { id: string; modifier: number }): Promise<ApiResponse | undefined>;
+  /** Adds `modifier` to an item's quantity. Gives what has become of it unless that was done. */
+  modifyCart(change: { id: string; modifier: number }): Promise<Outcome | undefined>;
+  typeQuantity(id: string, text: string): void;
+  /** Orders as many as were typed. Every other change does so first, and the checkout. False when that wasn't done. */
+  takeTypedQuantity(): Promise<boolean>;
+  /** What the gateway has taken out leaves the record, though the order may not be had anew. */
+  forgetItems(ids: string[]): void;
   /** Takes an item out, with its free gift or protection plan. False when it is still there. */
   hardRemoveItemAction(id: string, childId?: string): Promise<boolean>;
   safeRemoveItemAction(removal: { id: string; remove: boolean; idChild?: string }): Promise<boolean>;
@@ -63,30 +75,64 @@ export type OrderOperations = {
   sendCartAsGiftAction(selection: GiftOptionSelection): Promise<boolean>;
 };
 
+/** Without a message there is nothing to tell; an empty one is a failure that nobody has explained. */
 export type ChangeResult = { success: boolean; message?: string };
 
+type AddressError = { name?: string; message?: string };
+
 export type AddressState = {
-  /** Where the open order goes, once the customer has said so. */
+  /** Names by country code. */
+  allCountries: Record<string, string>;
+  /** The states of the country asked for last, by their code. */
+  allStates: Record<string, unknown>;
+  /** The customer's address book, the default address first. A guest has at most the address of the order. */
+  addressDetails: SavedAddress[];
+  /** What the customer typed, to be offered beside the verified spellings. */
+  enteredShippingAddress?: AddressForm;
+  /** Where the open order goes. */
   userShippingAddress?: AddressRecord;
-  /** Why it can't go there; empty after it has been cleared. */
-  selectShippingAddressError?: { message: string } | '';
-  /** The customer wants the address as they typed it, though the checking service doesn't know it. */
-  undeliverableFlag: boolean;
   /** An address has just been added; checkout takes note of it and resets it. */
   addedNewAddress: boolean;
+
+  verifyAddressListFetching: boolean;
+  /** The verified spellings; null while they are asked for. */
+  verifyAddressList?: AddressRecord[] | null;
+  verifyAddressPromptMessages?: { prompt?: string };
+  verifyWarningMessages?: { title?: string; description?: string; note?: string };
+  verifyAddressError?: AddressError;
+  /** Nothing may arrive at the address as it was typed. */
+  undeliverableFlag: boolean;
+
+  addAddressError?: AddressError | null;
+  updateAddressError?: AddressError | null;
+  /** Empty after it has been cleared. */
+  selectShippingAddressError?: { message: string } | '';
+  /** What the account's address book and the order's address were after the last change. */
+  addAddressToUser?: SavedAddress[];
+  editUserShippingAddress?: AddressRecord;
 };
 
 export type AddressOperations = {
-  /** Sends the open order to a new address, which joins the address book of a customer. */
-  addAddressAction(address: AddressForm): Promise<{ success: boolean; errorMessage: string }>;
-  /** Changes the address that the open order goes to. */
-  editShippingAddressAction(address: AddressForm): Promise<boolean>;
-  /** Sends the open order to an address of the address book. */
+  getAllCountriesData(): Promise<void>;
+  getStates(countryCode: string): Promise<void>;
+  /** False when the address book couldn't be loaded. */
+  fetchAddressDetails(profileId: string): Promise<boolean>;
+  verifyUserAddress(address: AddressToVerify): Promise<void>;
+
+  /** Sends the open order to a new address. */
+  addAddressAction(address: AddressForm, profileId?: string): Promise<{ success: boolean; errorMessage: string }>;
+  editShippingAddressAction(address: AddressForm, profileId?: string): Promise<boolean>;
   selectShippingAddressAction(
     choice: { isPostOrder: boolean; shippingNNameId: string },
     address?: AddressRecord,
   ): Promise<boolean>;
 
+  /** Adds an address to the account's address book. */
+  addAddressToProfileAction(address: AddressForm): Promise<boolean>;
+  updateDefaultAddressCall(address: AddressForm, profileId?: string): Promise<void>;
+
+  setEnteredShippingAddress(address?: AddressForm): void;
+  setAddressDetails(addresses: SavedAddress[]): void;
   setAddedNewAddress(isAdded: boolean): void;
   setSelectShippingAddressError(error?: { message: string } | ''): void;
   clearAddress(): void;

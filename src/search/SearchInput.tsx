@@ -55,7 +55,6 @@ export function SearchInput(props: SearchInputProps) {
   return (
     <View style={props.style} testID="searchTab_searchFieldContainer">
       <TextField
-        accessibilityLabel={placeholder}
         autoCapitalize="none"
         autoCorrect={false}
         autoFocus={props.autoFocus}

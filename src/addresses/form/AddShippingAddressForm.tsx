@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useVerification } from '#/auth/account/useVerification';
-import { useCustomer } from '#/customer/customer';
+import { useCartContext } from '#/cart/CartContext';
 import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { FormError } from '#/ui/fields/FormError';
 import { useForm } from '#/ui/fields/useForm';
-import { useEnteredAddress } from '../enteredAddress';
-import { type AddressPurpose, traitsOf } from '../purposes';
+import { verifyAddress } from '../verifyAddress';
 import { AddressFields } from './AddressFields';
 import {
   ADDRESS_FORM,
@@ -20,16 +19,22 @@ import {
 } from './addressEntries';
 import { CarrierExclusion } from './CarrierExclusion';
 
-type AddShippingAddressFormProps = {
-  purpose: AddressPurpose;
-  /** What the form begins with. */
+export type AddShippingAddressFormProps = {
+  /** Begins with `addressToEdit`, and saves instead of going on. */
+  edit?: boolean;
   addressToEdit?: AddressToEdit;
-  /** The address isn't saved yet. */
-  isNew: boolean;
-  /** The checking service has answered. What it said, and what was entered, stands in `useEnteredAddress`. */
-  onChecked: () => void;
+  isGuest?: boolean;
+  /** The checking service has answered. What it said, and what was entered, stands in the cart's holder. */
+  handleAddAddressContinueBtn: () => void;
   /** Nobody can check addresses of that country. */
-  onUnchecked: () => Promise<unknown>;
+  handleUseAsEnteredBtn: () => void;
+  /** For a shipping address of an order. */
+  isFromDelivery?: boolean;
+  /** For the account's address book. */
+  isFormAccount?: boolean;
+  /** Opened from the account, where only a person may change something. */
+  isFromProfile?: boolean;
+  isBillingAddressForm?: boolean;
   /** Why the address couldn't be saved. */
   problem?: string;
 };
@@ -38,12 +43,11 @@ const TEST_ID = 'checkoutScreen_guestAddShippingAddressForm';
 
 /** Takes an address in and has it checked. What becomes of it is for whoever shows the form to say. */
 export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
-  const { purpose, addressToEdit: address, isNew, onChecked, onUnchecked, problem } = props;
-  const { asksForCarrier, offersDefault, isForPersons } = traitsOf(purpose);
-  const isGuest = useCustomer(({ atgProfile }) => !atgProfile);
+  const { edit = false, isGuest = false, isFromDelivery, isFormAccount, isBillingAddressForm } = props;
+  const address = edit ? props.addressToEdit : undefined;
   const [excludeUPS, setExcludeUPS] = useState(isFlagSet(address?.excludeUPS));
   const [correctionalFacility, setCorrectionalFacility] = useState(isFlagSet(address?.correctionalFacility));
-  const [makeDefault, setMakeDefault] = useState(Boolean(address?.defaultAddress || address?.makeDefault));
+  const [makeDefault, setMakeDefault] = useState(Boolean(address && isDefault(address)));
   const [hasBeenRefused, setHasBeenRefused] = useState(false);
   const verification = useVerification();
   const form = useForm({ id: ADDRESS_FORM, initial: entriesOf(address), rules: addressRules, onSubmit: goOn });
@@ -55,19 +59,19 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
   }, []);
 
   async function goOn(entries: AddressEntries) {
-    if (!isGuest && isForPersons && !(await verification.verify())) return;
-    const { enter, verify } = useEnteredAddress.getState();
-    enter({
+    if (!isGuest && props.isFromProfile && !(await verification.verify())) return;
+    useCartContext.getState().setEnteredShippingAddress({
       ...entries,
       addressNickname: address?.addressNickname,
-      addressId: address?.atgAddressId ?? address?.addressId,
+      profileId: address && 'profileId' in address ? address.profileId : undefined,
       excludeUPS,
       makeDefault,
       correctionalFacility,
     });
-    if (!canVerifyCountry(entries.country)) return onUnchecked();
-    await verify();
-    onChecked();
+    if (!canVerifyCountry(entries.country)) return props.handleUseAsEnteredBtn();
+
+    await verifyAddress(entries);
+    props.handleAddAddressContinueBtn();
   }
 
   function submit() {
@@ -75,13 +79,13 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
     form.submit();
   }
 
-  const isSaving = !isNew && !isGuest;
+  const isSaving = edit && !isGuest;
   return (
     <View style={styles.form}>
       <FormError testID="addShippingAddressForm_correctErrorsText">
         {hasBeenRefused ? 'Please correct the errors below to continue' : undefined}
       </FormError>
-      {asksForCarrier && (
+      {!isBillingAddressForm && (
         <CarrierExclusion
           correctionalFacility={correctionalFacility}
           excludeUPS={excludeUPS}
@@ -92,7 +96,7 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
         />
       )}
       <AddressFields form={form} />
-      {!isGuest && (offersDefault === 'always' || (offersDefault === 'whenNew' && isNew)) && (
+      {!isGuest && ((isFromDelivery && !edit) || isFormAccount) && (
         <CheckBox
           onChange={setMakeDefault}
           testID={`${TEST_ID}_setDefaultCheckbox`}
@@ -102,7 +106,7 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
           Set as default shipping address
         </CheckBox>
       )}
-      <FormError>{problem}</FormError>
+      <FormError>{props.problem}</FormError>
       <Button
         center
         large
@@ -117,5 +121,8 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
     </View>
   );
 }
+
+const isDefault = (address: AddressToEdit) =>
+  ('defaultAddress' in address && address.defaultAddress) || ('makeDefault' in address && address.makeDefault);
 
 const styles = StyleSheet.create({ form: { gap: 16 } });

@@ -16,10 +16,19 @@ export type AddressEntries = {
   companyName: string;
 };
 
-type Flag = 'excludeUPS' | 'correctionalFacility';
+/** The address as the customer entered it, with what they say about it. */
+export type ShippingAddress = AddressEntries & {
+  /** The name of the saved address that is being changed. */
+  addressNickname?: string;
+  profileId?: string;
+  /** A post office box or the like, where the parcel service doesn't go. */
+  excludeUPS: boolean;
+  correctionalFacility: boolean;
+  makeDefault: boolean;
+};
 
-/** A saved address, or the one that was entered last. The gateway writes some flags as texts. */
-export type AddressToEdit = Omit<SavedAddress & AddressForm, Flag> & { [Name in Flag]?: boolean | string };
+/** A saved address, or the one that was entered last. */
+export type AddressToEdit = SavedAddress | AddressForm;
 
 export const ADDRESS_FORM = 'AddShippingAddressForm';
 
@@ -43,6 +52,7 @@ export const entriesOf = (address?: AddressToEdit): AddressEntries => ({
   companyName: address?.companyName ?? '',
 });
 
+/** The gateway writes some flags as texts. */
 export const isFlagSet = (flag?: boolean | string) => String(flag) === 'true';
 
 /** What is wrong with a text that a parcel's label can't show. */

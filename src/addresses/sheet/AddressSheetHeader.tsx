@@ -1,73 +1,72 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Touchable } from '#/ui/buttons/Touchable';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
+import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
-import type { AddressToEdit } from '../form/addressEntries';
-import { type AddressPurpose, isForCard, traitsOf } from '../purposes';
+import { theme } from '#/ui/theme/theme';
 import { BackRow } from './BackRow';
-import { DeleteAddress } from './DeleteAddress';
-import type { AddressSheetView } from './VerifyShippingAddressScreen';
+import type { AddressSheetView, VerifyShippingAddressProps } from './VerifyShippingAddressScreen';
 
-type AddressSheetHeaderProps = {
-  purpose: AddressPurpose;
+type AddressSheetHeaderProps = VerifyShippingAddressProps & {
   view: AddressSheetView;
-  addressToEdit?: AddressToEdit;
-  isGuest: boolean;
-  onClose: () => void;
-  /** Leads from what the checking service says back to the form, and from all that it suggests back to that. */
   onBack: () => void;
+  onDelete: () => void;
 };
 
 const TEST_ID = 'verifyShippingAddress';
 
-/** What the address sheet is about, or the way back within it. */
+/** What the address sheet is about. */
 export function AddressSheetHeader(props: AddressSheetHeaderProps) {
-  const { purpose, view, addressToEdit, isGuest, onClose, onBack } = props;
-  if (view === 'suggestions') {
+  const { view, edit, isFormAccount, isGuest, shouldHideTitle, onBack, onDelete } = props;
+  const isForm = view === 'AddAddress';
+  if (edit && isFormAccount) {
     return (
-      <BackRow
-        iconTestID={`${TEST_ID}_backButtonIcon`}
-        label="Verify Your Address"
-        onPress={onBack}
-        testID={`${TEST_ID}_backButtonContainer`}
-        textTestID={`${TEST_ID}_backButtonText`}
-      />
+      <View>
+        <Title text={getTitle(props)} />
+        <Touchable hitSlop={12} onPress={onDelete} style={styles.delete}>
+          <Text style={styles.deleteLabel} testID={`${TEST_ID}_deleteButtonText`}>
+            DELETE
+          </Text>
+        </Touchable>
+      </View>
     );
   }
-  if (view === 'check') {
-    if (isGuest)
-      return <SheetTitle testID={`${TEST_ID}_headerTitle_verifyYourAddressText`} text="Verify Your Address" />;
+  if (isForm && shouldHideTitle) {
     return (
-      <BackRow
-        accessibilityLabel="Back to address"
-        iconTestID={`${TEST_ID}_backToAddressIcon`}
-        label="Address"
-        onPress={onBack}
-        testID={`${TEST_ID}backToAddressButton`}
-        textTestID={`${TEST_ID}_addressText`}
-      />
+      <View style={styles.backRow}>
+        <BackRow
+          iconTestID={`${TEST_ID}_backButtonIcon`}
+          label="Add Payment"
+          onPress={onBack}
+          testID={`${TEST_ID}_backButtonContainer`}
+          textTestID={`${TEST_ID}_addPaymentText`}
+        />
+      </View>
     );
   }
-  if (isForCard(purpose) && !addressToEdit) {
-    return (
-      <BackRow
-        iconTestID={`${TEST_ID}_backButtonIcon`}
-        label="Add Payment"
-        onPress={onClose}
-        testID={`${TEST_ID}_backButtonContainer`}
-        textTestID={`${TEST_ID}_addPaymentText`}
-      />
-    );
+  if (isForm) return <Title text={getTitle(props)} />;
+  if (view === 'VerifyAddress' && isGuest) {
+    return <SheetTitle testID={`${TEST_ID}_headerTitle_verifyYourAddressText`} text="Verify Your Address" />;
   }
-  return (
-    <View>
-      <Title text={`${addressToEdit ? 'Edit' : 'Add'} ${traitsOf(purpose).noun}`} />
-      {purpose === 'addressBook' && addressToEdit && (
-        <DeleteAddress addressNickname={addressToEdit.addressNickname ?? ''} onDelete={onClose} />
-      )}
-    </View>
-  );
+  // The close button has its place all the same.
+  return <View style={styles.noTitle} />;
+}
+
+function getTitle({ add, edit, isFormAccount, isFromDelivery }: VerifyShippingAddressProps) {
+  if (!add && !edit) return 'Add Address';
+  const kind = isFromDelivery ? 'Shipping ' : 'Billing ';
+  return `${add ? 'Add' : 'Edit'} ${isFormAccount ? '' : kind}Address`;
 }
 
 const Title = ({ text }: { text: string }) => (
   <SheetTitle testID={`${TEST_ID}_headerTitle_${testIdOf(text)}`} text={text} />
 );
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({
+  delete: { position: 'absolute', left: 24, top: 4 },
+  deleteLabel: { ...typography.button.small, color: palette.supportingError },
+  backRow: { marginHorizontal: 24, marginBottom: 20 },
+  noTitle: { height: 36 },
+});

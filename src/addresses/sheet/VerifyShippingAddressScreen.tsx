@@ -1,77 +1,99 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { SavedAddress } from '#/addresses/addressCalls';
+import { useCartContext } from '#/cart/CartContext';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { useCustomer } from '#/customer/customer';
 import { Button } from '#/ui/buttons/Button';
-import { useBusy } from '#/ui/buttons/useBusy';
 import { FormError } from '#/ui/fields/FormError';
+import { Alert } from '#/ui/overlays/Alert';
 import { ModalControl } from '#/ui/overlays/ModalControl';
-import { useEnteredAddress } from '../enteredAddress';
+import { deleteAddressFromProfileAction } from '../addressBook';
 import { AddShippingAddressForm } from '../form/AddShippingAddressForm';
 import type { AddressToEdit } from '../form/addressEntries';
-import type { AddressPurpose } from '../purposes';
+import type { AddressSaveRecord } from '../saveAddress';
+import { useAddressSaving } from '../useAddressSaving';
 import { AddressSheetHeader } from './AddressSheetHeader';
-import { type AddressSaveRecord, saveRecordOf } from './chosenAddress';
 import { SuggestionList } from './SuggestionList';
 import { VerificationView } from './VerificationView';
 
-export type AddressSheetView = 'form' | 'check' | 'suggestions';
+export const ADD_ADDRESS = 'AddAddress';
+export const VERIFY_ADDRESS = 'VerifyAddress';
+export const DISPLAY_ALL_ADDRESS = 'DisplayAllAddress';
+export type AddressSheetView = typeof ADD_ADDRESS | typeof VERIFY_ADDRESS | typeof DISPLAY_ALL_ADDRESS;
 
 export type VerifyShippingAddressProps = {
-  purpose: AddressPurpose;
-  /** The address that is being changed. Without it, a new one is taken in. */
+  open: boolean;
+  viewToDisplay: AddressSheetView;
+  /** A new address. */
+  add?: boolean;
+  /** `addressToEdit` is being changed. */
+  edit?: boolean;
   addressToEdit?: AddressToEdit;
-  /** The form stands below the sheet, which only asks how its address is spelled. */
-  isEntered?: boolean;
-  /**
-   * Puts the address where it belongs. Gives the reason when that fails: the sheet stays open then. An address is doubtful
-   * when the checking service doesn't know it, and the customer wants it all the same.
-   */
-  onSave: (address: AddressSaveRecord, isDoubtful: boolean) => Promise<string | undefined>;
-  /** The sheet has been closed, after saving too. */
-  onClose: () => void;
+  isGuest?: boolean;
+  /** Hands the address back instead of saving it. */
+  returnAddress?: boolean;
+  /** Saves to the account's address book instead of the open order. */
+  onAccount?: boolean;
+  /** Where an order goes. */
+  isFromDelivery?: boolean;
+  /** An entry of the address book, which can also be deleted. */
+  isFormAccount?: boolean;
+  isFromProfile?: boolean;
+  isBillingAddressForm?: boolean;
+  /** Stands over a card's form, to which the way back leads. */
+  shouldHideTitle?: boolean;
+  /** The customer's saved addresses. */
+  addressList?: SavedAddress[];
+  /** Hands an address back although it has been saved. */
+  isRemorsePeriod?: boolean;
+  handleVerifyDoneBtn?: (address: AddressSaveRecord) => void;
+  /** With true, something may have been saved. */
+  handleModalClose?: (isSaved: boolean) => void;
+  setCurrentAddress?: (address: AddressSaveRecord, makeDefault?: boolean) => void;
 };
 
-/** Takes an address in and has the customer decide how it is spelled. Mount it for one use. */
+/** Takes an address in, has the customer decide how it is spelled, and puts it where it belongs. Mount it for one use. */
 export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
-  const { purpose, addressToEdit, isEntered = false, onSave, onClose } = props;
-  const [view, setView] = useState<AddressSheetView>(isEntered ? 'check' : 'form');
+  const { edit, isGuest = false, isFromDelivery, addressToEdit } = props;
+  const [isOpen, setIsOpen] = useState(props.open);
+  const [view, setView] = useState(props.viewToDisplay);
   /** The customer has come back to the form, to change what they had entered. */
   const [isBack, setIsBack] = useState(false);
   const [chosenIndex, setChosenIndex] = useState(0);
   const [prefersEntered, setPrefersEntered] = useState(false);
-  const [problem, setProblem] = useState('');
-  const { isBusy, run } = useBusy();
-  const isGuest = useCustomer(({ atgProfile }) => !atgProfile);
-  const entered = useEnteredAddress((address) => address.entered);
-  const suggestions = useEnteredAddress(({ check }) => check?.suggestions) ?? [];
+  const [isDeleting, setIsDeleting] = useState(false);
+  const profileId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId) ?? '';
+  const entered = useCartContext(({ enteredShippingAddress }) => enteredShippingAddress);
+  const suggestions = useCartContext(({ verifyAddressList }) => verifyAddressList) ?? [];
 
   useEffect(() => addEventToBoth('VerifyShippingAddress_VIEWED', {}), []);
 
-  const save = (usesEntered: boolean) =>
-    run(async () => {
-      setProblem('');
-      // The form has just stored what was entered.
-      const { entered: latest, check } = useEnteredAddress.getState();
-      const place = usesEntered ? latest : check?.suggestions[chosenIndex];
-      const refusal = await onSave(saveRecordOf(place, latest), usesEntered && check?.isUndeliverable === true);
-      if (refusal) setProblem(refusal);
-      else onClose();
-    });
-
-  function choose(index: number) {
-    setChosenIndex(index);
-    setPrefersEntered(false);
+  function close(isSaved: boolean) {
+    setIsOpen(false);
+    props.handleModalClose?.(isSaved);
   }
+
+  const { save, isBusy, problem, forgetProblem } = useAddressSaving(props, {
+    chosenIndex,
+    close,
+    hide: () => setIsOpen(false),
+  });
 
   function goBackToForm() {
-    if (isEntered) return onClose();
-    setView('form');
+    // The form stands below this sheet.
+    if (props.returnAddress && props.viewToDisplay === VERIFY_ADDRESS) return close(false);
+    setView(ADD_ADDRESS);
     setIsBack(true);
-    setProblem('');
+    forgetProblem();
   }
 
-  const canSelect = view === 'suggestions' || (view === 'check' && suggestions.length > 0);
+  function deleteAddress() {
+    deleteAddressFromProfileAction(addressToEdit?.addressNickname ?? '', profileId);
+    close(false);
+  }
+
+  const canSelect = view === DISPLAY_ALL_ADDRESS || (view === VERIFY_ADDRESS && suggestions.length > 0);
 
   return (
     <ModalControl
@@ -93,47 +115,65 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
         )
       }
       header={
-        <AddressSheetHeader
-          addressToEdit={addressToEdit}
-          isGuest={isGuest}
-          onBack={view === 'suggestions' ? () => setView('check') : goBackToForm}
-          onClose={onClose}
-          purpose={purpose}
-          view={view}
-        />
+        <AddressSheetHeader {...props} onBack={() => close(false)} onDelete={() => setIsDeleting(true)} view={view} />
       }
-      isOpen
-      onDismiss={onClose}
+      isOpen={isOpen}
+      onDismiss={() => close(false)}
     >
-      {view === 'form' && (
+      {view === ADD_ADDRESS && (
         <AddShippingAddressForm
           addressToEdit={isBack ? entered : addressToEdit}
-          isNew={!addressToEdit}
-          onChecked={() => {
-            choose(0);
-            setView('check');
+          edit={isBack || edit}
+          handleAddAddressContinueBtn={() => {
+            setChosenIndex(0);
+            setPrefersEntered(false);
+            setView(VERIFY_ADDRESS);
           }}
-          onUnchecked={() => save(true)}
+          handleUseAsEnteredBtn={() => save(true)}
+          isBillingAddressForm={props.isBillingAddressForm}
+          isFormAccount={props.isFormAccount}
+          isFromDelivery={isFromDelivery}
+          isFromProfile={props.isFromProfile}
+          isGuest={isGuest}
           problem={problem}
-          purpose={purpose}
         />
       )}
-      {view === 'check' && (
+      {view === VERIFY_ADDRESS && (
         <VerificationView
           isBusy={isBusy}
+          isGuest={isGuest}
           onEdit={goBackToForm}
           onPreferEntered={() => setPrefersEntered(true)}
-          onPreferSuggestion={() => choose(0)}
-          onSeeAll={() => setView('suggestions')}
+          onPreferSuggestion={() => {
+            setChosenIndex(0);
+            setPrefersEntered(false);
+          }}
+          onSeeAll={() => setView(DISPLAY_ALL_ADDRESS)}
           onUseAsEntered={() => save(true)}
           prefersEntered={prefersEntered}
           problem={problem}
           suggestion={suggestions[chosenIndex]}
         />
       )}
-      {view === 'suggestions' && (
-        <SuggestionList chosenIndex={chosenIndex} onChoose={choose} suggestions={suggestions} />
+      {view === DISPLAY_ALL_ADDRESS && (
+        <SuggestionList
+          chosenIndex={chosenIndex}
+          onBack={() => setView(VERIFY_ADDRESS)}
+          onChoose={(index) => {
+            setChosenIndex(index);
+            setPrefersEntered(false);
+          }}
+          suggestions={suggestions}
+        />
       )}
+      <Alert
+        buttons={[{ title: 'DELETE ADDRESS', warning: true, onPress: deleteAddress }]}
+        cancelText="Not now"
+        description="Are you sure you want to delete this address?"
+        isOpen={isDeleting}
+        onDismiss={() => setIsDeleting(false)}
+        title="Delete Address"
+      />
     </ModalControl>
   );
 }

@@ -44,8 +44,8 @@ const NOT_ADDED = { isAdded: false, isRefused: false };
 test.each([
   ['was added to an empty cart', { copies: 0, acts: true }, ADDED, undefined],
   ['was added as another copy', { copies: 1, acts: true }, ADDED, undefined],
-  ['was not added', { copies: 1, acts: false }, NOT_ADDED, 'was not added to your cart'],
-  ['may be in a cart out of reach', { copies: 0, acts: true, isCartAway: true }, NOT_ADDED, "we can't tell"],
+  ['was not added', { copies: 1, acts: false }, NOT_ADDED, 'nothing has changed'],
+  ['may be in a cart out of reach', { copies: 0, acts: true, isCartAway: true }, NOT_ADDED, 'may not have worked'],
 ])('when the reply is lost, the cart says that the product %s', async (_, facts, outcome, text) => {
   useCustomer.setState({ isAuthenticated: true });
   gateway({ answer: lost, ...facts });

@@ -35,21 +35,21 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
   const canBeShipped = availabilityStatus !== 'outOfStock' || skuType === SKU_TYPES.TEXTBOOK;
   const canBePickedUp = isEligible && !isGiftCardLine(item) && !hasItemThatCantBePickedUp(item);
 
-  const ship = () =>
-    run(async () => {
-      const { success } = await useCartContext.getState().setItemShippingStatusAction({ itemId: id, status: true });
-      if (success) showSimpleToastMessage(ToastMessage.UpdatedToShipping, toast, ABOVE_CHECKOUT, ToastStyle.Success);
-    }, 'ship');
+  async function change(status: boolean, doneText: string, failureText: string) {
+    const { success, message } = await useCartContext.getState().setItemShippingStatusAction({ itemId: id, status });
+    if (success) return showSimpleToastMessage(doneText, toast, ABOVE_CHECKOUT, ToastStyle.Success);
+    // There is nothing to tell a customer who has left.
+    if (message === undefined) return;
+    showSimpleToastMessage(message || failureText, toast, ABOVE_CHECKOUT, ToastStyle.Error);
+  }
+
+  const ship = () => run(() => change(true, ToastMessage.UpdatedToShipping, SHIPPING_FAILED), 'ship');
 
   function pickUp() {
     if (!shipItem) return;
     if (!store) return setIsStoreAsked(true);
     run(async () => {
-      if (!(await preparePickup())) return;
-      const change = { itemId: id, status: false };
-      const { success, message } = await useCartContext.getState().setItemShippingStatusAction(change);
-      const text = success ? ToastMessage.UpdatedToPickupAtStore : message || PICKUP_FAILED;
-      showSimpleToastMessage(text, toast, ABOVE_CHECKOUT, success ? ToastStyle.Success : ToastStyle.Error);
+      if (await preparePickup()) await change(false, ToastMessage.UpdatedToPickupAtStore, PICKUP_FAILED);
     }, 'pickup');
   }
 
@@ -129,6 +129,7 @@ const DeliveryDay = ({ item: { reviewPromiseMsg, itemLevelMessages } }: { item: 
   ) : null;
 
 const PICKUP_ANYWHERE = 'Buy Online Pick Up In Store';
+const SHIPPING_FAILED = 'Error updating to Shipping, please try again.';
 const PICKUP_FAILED = 'Error updating to Store Pickup, please try again.';
 
 const { palette, spacing, typography } = theme;

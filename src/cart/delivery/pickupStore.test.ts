@@ -2,7 +2,6 @@ import { useCartContext } from '#/cart/CartContext';
 import { initialCartState } from '#/cart/order/cartData';
 import { cartItem } from '#/cart/testing/cartItem';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
-import { useApi } from '#/core/holders/api';
 import { useErrorTexts } from '#/navigation/showError';
 import '#/shell/start/store';
 import { useStoresContext } from '#/stores/StoresContext';
@@ -23,7 +22,8 @@ const show = (...items: (typeof shipped)[]) => useCartContext.setState({ cartDat
 /** The order has come. */
 const comeWith = (...items: (typeof shipped)[]) => {
   show(...items);
-  useApi.getState().success('cart');
+  useCartContext.setState({ cartLoad: { data: true, status: 'loaded' } });
+  return true;
 };
 
 const calls = () => jest.mocked(atgApiRequest).mock.calls.map(([{ endpoint, data }]) => [endpoint, data]);
@@ -31,7 +31,6 @@ const calls = () => jest.mocked(atgApiRequest).mock.calls.map(([{ endpoint, data
 beforeEach(() => {
   jest.mocked(atgApiRequest).mockReset();
   useErrorTexts.setState({}, true);
-  useApi.getState().reset('cart');
   useCartContext.setState(useCartContext.getInitialState(), true);
   useStoresContext.setState({ ...useStoresContext.getInitialState(), favoriteStore: own }, true);
 });
@@ -51,8 +50,7 @@ test('nobody changes the store before it is known what would move with them', as
   comeWith(shipped);
   expect(await doesPickupMove()).toBe(false);
 
-  useApi.getState().failed('cart');
-  useCartContext.setState({ refreshCart: async () => {} });
+  useCartContext.setState({ cartLoad: { data: true, status: 'failed' }, refreshCart: async () => false });
   expect(await doesPickupMove()).toBe(true);
 });
 
@@ -61,7 +59,7 @@ test.each([
   ['stays where the order is when that can’t move', own, own],
 ])('who picks up elsewhere %s', async (_, storeOfOrder, expected) => {
   comeWith(pickedUpAt(own));
-  const move = jest.fn(async () => comeWith(pickedUpAt(storeOfOrder)));
+  const move = jest.fn(async () => void comeWith(pickedUpAt(storeOfOrder)));
   useCartContext.setState({ setItemPickupStoreAction: move });
   const changing = changePickupStore(other);
   // At once, on every open page.

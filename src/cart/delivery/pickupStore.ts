@@ -1,8 +1,6 @@
 import { useCartContext } from '#/cart/CartContext';
 import type { CartContextValue } from '#/cart/cartContextValue';
 import { change, problemOf } from '#/core/change';
-import { useApi } from '#/core/holders/api';
-import { RequestStatus } from '#/core/store/requestStatus';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { type ErrorTexts, showError } from '#/navigation/showError';
 import { nameInAccount } from '#/stores/ownStore';
@@ -35,9 +33,8 @@ export function usePickupStore() {
 
 /** Waits for an order that is still on its way, as it is after a start or a sign-in. False when it can't be had. */
 export async function isCartKnown() {
-  const isLoaded = () => useApi.getState().apiState.cart.requestStatus === RequestStatus.SUCCESS;
-  if (!isLoaded()) await useCartContext.getState().refreshCart({ isQuiet: true });
-  return isLoaded();
+  const { cartLoad, refreshCart } = useCartContext.getState();
+  return cartLoad.status === 'loaded' || refreshCart({ isQuiet: true });
 }
 
 /** Whether something would move with the customer to another store, or may: then they are asked before. */

@@ -26,7 +26,6 @@ test.each([
   ],
   ['without a word', answer({ formError: true, formExceptions: [] }), 'Something went wrong'],
   ['inside a good answer', answer({ response: { success: false, code: 'QF403', message: 'Expired.' } }), 'Expired.'],
-  ['by a broken server', answer({}, 500), 'Something went wrong'],
   ['by nobody, since the reply is lost', getStandardFailureAPIResponse(), expect.stringContaining('We got no answer')],
 ])('a coupon that is refused %s is told at its field', async (_, reply, error) => {
   jest.mocked(atgApiRequest).mockResolvedValueOnce(reply);

@@ -10,13 +10,14 @@ import {
   removePromoCode,
   TaxExempt,
 } from '#/cart/calls/discountCalls';
-import { isDropped, refusalText, settle } from '#/cart/cartError';
-import { validateRemoveBookFair } from '#/cart/validators';
+import { changeOrder, leadHomeIfRefused } from '#/cart/operations/changeOrder';
+import type { CartDiscounts } from '#/cart/order/cartData';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_GIFT_REDEEMED } from '#/core/analytics/events';
+import { problemOf } from '#/core/change';
 import { useFormContext } from '#/core/holders/forms';
 import type { ApiResponse } from '#/core/http/apiResponse';
-import { validateAPIResponse } from '#/core/validation/validateAPIResponse';
+import { useCustomer } from '#/customer/customer';
 
 /** The fields of the discounts form, at which a refusal is told. */
 export type DiscountField = 'PromotionCode' | 'GiftCardCode' | 'PinCode' | 'BookfairId' | 'taxExemption';
@@ -26,38 +27,93 @@ export const showDiscountError = (field: DiscountField, error: string) =>
 export const clearDiscountError = (field: DiscountField) =>
   useFormContext.getState().clearFormErrorMessagesAction(DISCOUNTS_FORM, field);
 
-const judgeReply = (response: ApiResponse) => validateAPIResponse({ response });
+type DiscountChange = {
+  /** The first learns why it failed, the others are marked with it. */
+  fields: [DiscountField, ...DiscountField[]];
+  leadsHomeWhenRefused?: boolean;
+  send: () => Promise<ApiResponse>;
+  isMade: (discounts: CartDiscounts) => boolean;
+};
 
-/**
- * Changes what is applied to the order, and gives whether that worked. The order is loaded anew before: after a refusal too,
- * since nobody knows what it holds when the answer was lost.
- */
-async function change(field: DiscountField, call: Promise<ApiResponse>, judge = judgeReply) {
-  const reply = await settle(call);
-  if (isDropped(reply)) return false;
-  const judged = judge(reply);
-  if (!judged.success) showDiscountError(field, refusalText(reply, judged));
-  await useCartContext.getState().refreshCart({ isQuiet: !judged.success });
-  return judged.success;
+/** Changes what is applied to the order, and gives whether that worked. The order has been loaded anew by then. */
+async function change({ fields: [field, ...marked], leadsHomeWhenRefused, send, isMade }: DiscountChange) {
+  const { kind } = await changeOrder(useCartContext, {
+    send,
+    isMade: ({ cartData }) => isMade(cartData.discounts),
+    onOutcome(outcome) {
+      if (leadsHomeWhenRefused) leadHomeIfRefused(outcome);
+      const problem = problemOf(outcome, 'Something went wrong');
+      if (!problem) return;
+      showDiscountError(field, problem);
+      // The blank gives a field its red border without a second text.
+      for (const other of marked) showDiscountError(other, ' ');
+    },
+  });
+  return kind === 'done';
 }
 
-export const addPromoCodeAction = (couponCode: string) => change('PromotionCode', addPromoCode(couponCode));
-export const removePromoCodeAction = (couponCode: string) => change('PromotionCode', removePromoCode(couponCode));
+const isCoupon = (code: string) => (discounts: CartDiscounts) =>
+  discounts.promoCode.code.toUpperCase() === code.trim().toUpperCase();
+
+export const addPromoCodeAction = (couponCode: string) =>
+  change({ fields: ['PromotionCode'], send: () => addPromoCode(couponCode), isMade: isCoupon(couponCode) });
+
+export const removePromoCodeAction = (couponCode: string) =>
+  change({
+    fields: ['PromotionCode'],
+    send: () => removePromoCode(couponCode),
+    isMade: (discounts) => !isCoupon(couponCode)(discounts),
+  });
+
+const isPaidBy = (number?: string) => (discounts: CartDiscounts) =>
+  discounts.giftCards.some(({ giftCardNumber }) => giftCardNumber === number);
 
 export async function addGiftCardAction(giftCardNumber: string, pin: string) {
-  const isApplied = await change('GiftCardCode', addGiftCard(giftCardNumber, pin));
+  const isApplied = await change({
+    fields: ['GiftCardCode', 'PinCode'],
+    send: () => addGiftCard(giftCardNumber, pin),
+    isMade: isPaidBy(giftCardNumber),
+  });
   if (isApplied) addEvent(LL_GIFT_REDEEMED, { giftCardNumber: giftCardNumber.slice(-4) });
-  // The blank gives the field a red border without a second text.
-  else showDiscountError('PinCode', ' ');
   return isApplied;
 }
 
 /** Pays with a gift card that the account keeps. */
-export const redeemCardFromAccountAction = (savedGiftcardIndex: number) =>
-  change('GiftCardCode', redeemFromAccount(String(savedGiftcardIndex)));
-export const removeGiftCardAction = (paymentGroupId: string) => change('GiftCardCode', removeGiftCard(paymentGroupId));
+export function redeemCardFromAccountAction(savedGiftcardIndex: number) {
+  const cards = useCustomer.getState().atgProfile?.giftCards;
+  const card = cards?.find(({ giftCardIndex }) => giftCardIndex === savedGiftcardIndex);
+  return change({
+    fields: ['GiftCardCode'],
+    send: () => redeemFromAccount(String(savedGiftcardIndex)),
+    isMade: isPaidBy(card?.giftCardNumber),
+  });
+}
 
-export const TaxExemptAction = (isExempt: boolean) => change('taxExemption', TaxExempt(isExempt ? 'true' : 'false'));
+export const removeGiftCardAction = (paymentGroupId: string) =>
+  change({
+    fields: ['GiftCardCode'],
+    send: () => removeGiftCard(paymentGroupId),
+    isMade: ({ giftCards }) => giftCards.every(({ paymentId }) => paymentId !== paymentGroupId),
+  });
 
-export const addBookfairIdAction = (bookFairID: string) => change('BookfairId', addBookfairId(bookFairID));
-export const removeBookfairIdAction = () => change('BookfairId', removeBookfair(), validateRemoveBookFair);
+export const TaxExemptAction = (isExempt: boolean) =>
+  change({
+    fields: ['taxExemption'],
+    send: () => TaxExempt(isExempt ? 'true' : 'false'),
+    isMade: ({ taxExempt }) => taxExempt.value === isExempt,
+  });
+
+export const addBookfairIdAction = (bookFairID: string) =>
+  change({
+    fields: ['BookfairId'],
+    send: () => addBookfairId(bookFairID),
+    isMade: ({ bookfairId }) => bookfairId.code === bookFairID,
+  });
+
+export const removeBookfairIdAction = () =>
+  change({
+    fields: ['BookfairId'],
+    leadsHomeWhenRefused: true,
+    send: removeBookfair,
+    isMade: ({ bookfairId }) => bookfairId.code === '',
+  });

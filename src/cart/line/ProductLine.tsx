@@ -36,14 +36,23 @@ export function ProductLine(line: LineProps) {
   const toast = useToast();
   const plans = plansOfferedWith(item);
 
-  const changeQuantity = (modifier: number) =>
+  const typed = useCartContext(({ typedQuantity }) => (typedQuantity?.id === id ? typedQuantity : undefined));
+  const { modifyCart, typeQuantity, takeTypedQuantity, setCartWarningMessage } = useCartContext.getState();
+
+  const step = (modifier: number) =>
     work.run(
       async () => {
-        await useCartContext.getState().modifyCart({ id, modifier });
-        useCartContext.getState().setCartWarningMessage('');
+        await modifyCart({ id, modifier });
+        setCartWarningMessage('');
       },
       modifier < 0 ? 'less' : 'more',
     );
+
+  /** Which button waits for the gateway. */
+  function pendingStep() {
+    if (typed?.isOrdered) return Number(typed.text) < quantity ? 'less' : 'more';
+    return work.busyWith === 'less' || work.busyWith === 'more' ? work.busyWith : undefined;
+  }
 
   return (
     <View style={styles.line} testID={`cartScreen_line_${item.ean}`}>
@@ -57,9 +66,12 @@ export function ProductLine(line: LineProps) {
             isMagazineSubscription(skuType, parentFormat) ||
             hasItemThatCantBePickedUp(item)
           }
-          onChange={changeQuantity}
           onDelete={() => remove('less')}
-          pending={work.busyWith === 'less' || work.busyWith === 'more' ? work.busyWith : undefined}
+          onStep={step}
+          onType={(text) => typeQuantity(id, text)}
+          onTyped={() => (typed?.text === '0' ? remove('less') : takeTypedQuantity())}
+          pending={pendingStep()}
+          typed={typed?.text}
         />
         <View style={styles.buttons}>
           {item.saveForLaterAvailable && (

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -11,8 +10,12 @@ const MAX_QUANTITY = 999;
 
 type QuantityControlProps = {
   count: number;
-  /** Changes the quantity by a difference, and ends when the change has been made or refused. */
-  onChange: (difference: number) => Promise<unknown>;
+  /** What stands in the field instead, until it is ordered. */
+  typed?: string;
+  onType: (text: string) => void;
+  /** The customer has done with the field. */
+  onTyped: () => void;
+  onStep: (difference: 1 | -1) => void;
   onDelete: () => void;
   /** Which button waits for the gateway. */
   pending?: 'less' | 'more';
@@ -24,21 +27,8 @@ type QuantityControlProps = {
 
 /** How many of an item: a step less, any number typed, a step more. The last one goes with the bin. */
 export function QuantityControl(props: QuantityControlProps) {
-  const { count, onChange, onDelete, pending, isDisabled, isLimited } = props;
-  const [typed, setTyped] = useState<string | null>(null);
-  /** What was typed last, as long as the gateway hasn't answered. */
-  const [wanted, setWanted] = useState<string | null>(null);
-  const shown = typed ?? wanted ?? String(count);
+  const { count, typed = String(count), onStep, onDelete, pending, isDisabled, isLimited } = props;
   const isFull = isLimited || count >= MAX_QUANTITY;
-
-  async function submit() {
-    setTyped(null);
-    if (typed === '0') return onDelete();
-    if (!typed || Number(typed) === count) return;
-    setWanted(typed);
-    await onChange(Number(typed) - count);
-    setWanted(null);
-  }
 
   return (
     <View style={styles.control}>
@@ -55,7 +45,7 @@ export function QuantityControl(props: QuantityControlProps) {
           icon={icons.minusCart}
           isPending={pending === 'less'}
           label="decrease"
-          onPress={isDisabled ? undefined : () => onChange(-1)}
+          onPress={isDisabled ? undefined : () => onStep(-1)}
           testID="cartScreen_quantityControlMinusButton"
         />
       )}
@@ -64,23 +54,21 @@ export function QuantityControl(props: QuantityControlProps) {
         editable={!isDisabled && !isLimited}
         keyboardType="numeric"
         maxLength={3}
-        // What was typed but not confirmed is no quantity.
-        onBlur={() => setTyped(null)}
-        onChangeText={(text) => setTyped(text.replace(/\D/g, ''))}
-        onSubmitEditing={submit}
+        onBlur={props.onTyped}
+        onChangeText={(text) => props.onType(text.replace(/\D/g, ''))}
         returnKeyType="done"
         selectTextOnFocus
         style={styles.number}
         submitBehavior="blurAndSubmit"
         testID="cartScreen_quantityCounterTextField"
-        value={shown}
+        value={typed}
       />
       <StepButton
         icon={isFull ? icons.addDisabled : icons.add}
         isDisabled={isFull}
         isPending={pending === 'more'}
         label="increase"
-        onPress={isDisabled || Number(shown) >= MAX_QUANTITY ? undefined : () => onChange(1)}
+        onPress={isDisabled || Number(typed) >= MAX_QUANTITY ? undefined : () => onStep(1)}
         testID="cartScreen_quantityControlPlusButton"
       />
     </View>

@@ -1,8 +1,7 @@
+import { sendPlan } from '#/cart/adding/sendPlan';
 import { useCartContext } from '#/cart/CartContext';
-import { addProtectionPlanToOrder } from '#/cart/calls/cartCalls';
 import type { CartItemData } from '#/cart/order/cartData';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { validateAddProtectionPlan } from '#/core/validation/validators';
+import { problemOf } from '#/core/change';
 import { vibrateOnce } from '#/platform/vibration';
 import type { ProtectionPlan } from '#/product/records';
 import { protectionPlansOf } from '#/product/rules/protectionPlans';
@@ -20,15 +19,11 @@ export const productOf = (plan: CartItemData, items: readonly CartItemData[]) =>
 export const planToSwitchTo = (plan: CartItemData, product?: CartItemData) =>
   product?.bookDetails && protectionPlansOf(product.bookDetails).findLast(({ ean }) => ean !== plan.ean);
 
-/** Adds a plan to a product of the cart, and says so when that is refused. */
+/** Adds a plan to a product of the cart, and says so when that fails. */
 export async function addPlan(product: CartItemData, plan: ProtectionPlan, toast: ToastHandle | null) {
-  const reply = await addProtectionPlanToOrder({
-    quantity: '1',
-    protectionPlanLinkToCommerceItemID: product.id,
-    selectedPlan: plan.ean,
-  }).catch(getStandardFailureAPIResponse);
-  const { success, errorMessage } = validateAddProtectionPlan(reply);
+  const outcome = await sendPlan(product.id, plan.ean);
   await useCartContext.getState().refreshCartWithNewPrice();
-  if (success) vibrateOnce();
-  else showErrorToast(errorMessage || 'Error adding protection plan, please try again.', toast);
+  if (outcome.kind === 'done') return vibrateOnce();
+  const problem = problemOf(outcome, 'Error adding protection plan, please try again.');
+  if (problem) showErrorToast(problem, toast);
 }

@@ -1,39 +1,42 @@
 import { setDeliveryMethod, setPickupStore } from '#/cart/calls/deliveryCalls';
 import type { CartStore, OrderOperations } from '#/cart/cartContextValue';
-import { settle, showRefusal } from '#/cart/cartError';
-import { initialCartState } from '#/cart/order/cartData';
-import { parseCartFromResponse } from '#/cart/order/parseCart';
-import { validateSetPickupStore } from '#/cart/validators';
-import { validateSetDeliveryMethod } from '#/core/validation/validators';
+import { problemOf } from '#/core/change';
+import { changeOrder, leadHomeIfRefused } from './changeOrder';
 import { loadCart } from './loading';
 
-export const deliveryOperations = (
-  store: CartStore,
-): Pick<OrderOperations, 'setItemShippingStatusAction' | 'setItemPickupStoreAction'> => ({
-  async setItemShippingStatusAction(change) {
-    const reply = await settle(setDeliveryMethod(change));
-    const { success, errorMessage: message } = validateSetDeliveryMethod(reply);
-    await loadCart(store, { isQuiet: !success });
-    return success ? { success } : { success, message };
-  },
+type Names = 'setItemShippingStatusAction' | 'setItemPickupStoreAction';
 
-  async setItemPickupStoreAction({ itemId, store: pickupStore }) {
-    const isFirst = store.getState().cartData.items.every(({ shipItem }) => shipItem);
-    if (isFirst) {
-      const reply = await settle(setDeliveryMethod({ itemId, status: false }));
-      if (!reply.ok) {
-        showRefusal(reply, validateSetDeliveryMethod(reply));
-        return loadCart(store, { isQuiet: true });
+export const deliveryOperations = (store: CartStore): Pick<OrderOperations, Names> => {
+  const isShipped = (id: string) => store.getState().cartData.items.find((item) => item.id === id)?.shipItem;
+
+  return {
+    async setItemShippingStatusAction({ itemId, status }) {
+      const outcome = await changeOrder(store, {
+        send: () => setDeliveryMethod({ itemId, status }),
+        isMade: () => isShipped(itemId) === status,
+        onOutcome: () => {},
+      });
+      return outcome.kind === 'done' ? { success: true } : { success: false, message: problemOf(outcome, '') };
+    },
+
+    async setItemPickupStoreAction({ itemId, store: { id } }) {
+      const isFirst = store.getState().cartData.items.every(({ shipItem }) => shipItem);
+      if (isFirst) {
+        const { kind } = await changeOrder(store, {
+          send: () => setDeliveryMethod({ itemId, status: false }),
+          isMade: () => isShipped(itemId) === false,
+          isShownLater: true,
+        });
+        if (kind !== 'done') {
+          await loadCart(store, { isQuiet: true });
+          return;
+        }
       }
-    }
-    const reply = await settle(setPickupStore({ store: pickupStore }));
-    const judged = validateSetPickupStore(reply);
-    if (!judged.success) {
-      showRefusal(reply, judged);
-      return loadCart(store, { isQuiet: true });
-    }
-    store.setState({ cartData: (await parseCartFromResponse(reply)) ?? initialCartState() });
-    // What is picked up costs no shipping.
-    if (isFirst) await store.getState().getShopOrderSummaryAction();
-  },
-});
+      const outcome = await changeOrder(store, {
+        send: () => setPickupStore({ store: { id } }),
+        isMade: ({ cartData }) => cartData.items.some((item) => !item.shipItem && item.storePickUpDetails.id === id),
+      });
+      leadHomeIfRefused(outcome);
+    },
+  };
+};

@@ -1,35 +1,43 @@
 import { fetchOrderSummary, getOrderDetails, repriceOrderDetails } from '#/cart/calls/cartCalls';
-import { checkout } from '#/cart/calls/checkoutCalls';
 import { cartOrderSummaryApiStatusActions } from '#/cart/cartActionTypes';
-import type { CartStore, LoadOptions, OrderOperations } from '#/cart/cartContextValue';
-import { isDropped, settle, showRefusal } from '#/cart/cartError';
-import { initialCartState } from '#/cart/order/cartData';
+import type { CartStore, LoadOptions, OrderOperations, OrderState } from '#/cart/cartContextValue';
+import { type CartData, initialCartState } from '#/cart/order/cartData';
 import { normalizeShopOrderSummaryResponseData } from '#/cart/order/orderSummary';
 import { parseCartFromResponse } from '#/cart/order/parseCart';
 import type { Awaiter } from '#/core/gateway/awaiter';
-import { useApi } from '#/core/holders/api';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { cancelApiRequestFromActions, makeRequestKeyFromActions } from '#/core/http/cancellation';
-import { logDanger } from '#/core/log/console';
-import { validateCheckout, validateGetOrderDetails, validateGetOrderSummary } from '#/core/validation/validators';
+import { end, type Load, loadInto } from '#/core/load';
+import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
+import { validateGetOrderDetails, validateGetOrderSummary } from '#/core/validation/validators';
 import { useCustomer } from '#/customer/customer';
 import { showError } from '#/navigation/showError';
 
 const DEFAULT_MESSAGE = 'Something went wrong with the order, please try again later!';
 
 /** The load whose order is still to come, and for whom. */
-let comingLoad: { user: object; awaitedBy: Awaiter; ended: Promise<void> } | null = null;
+let comingLoad: { user: object; awaitedBy: Awaiter; ended: Promise<boolean> } | null = null;
 
 /** Orders arrive in turn, but what belongs to one that nobody waits for may come after the next order has been shown. */
 let arrivals = 0;
 let shownArrival = 0;
 
+/** An order that has arrived until now doesn't know of the latest change, and is no longer shown. */
+export function outdateArrivedOrders() {
+  arrivals += 1;
+  shownArrival = arrivals;
+}
+
 /**
- * Loads the order and what it costs. The gateway answers in turn, so an order that is still to come holds every change made
- * until now: whoever asks for one meanwhile shares it.
+ * Loads the order and what it costs, and gives whether the cart shows what the gateway has. The gateway answers in turn, so
+ * an order that is still to come holds every change made until now: whoever asks for one meanwhile shares it.
  */
-export function loadCart(store: CartStore, options: LoadOptions = {}): Promise<void> {
+export function loadCart(store: CartStore, options: LoadOptions = {}): Promise<boolean> {
   const { isAuthenticated, user } = useCustomer.getState();
-  if (!isAuthenticated) return Promise.resolve();
+  if (!isAuthenticated) {
+    store.setState(({ cartLoad }) => ({ cartLoad: end(cartLoad, null) }));
+    return Promise.resolve(false);
+  }
   const { awaitedBy = 'customer' } = options;
   // Somebody who waits doesn't share a load that lets all other calls pass.
   const isShared = comingLoad?.user === user && [awaitedBy, 'customer'].includes(comingLoad.awaitedBy);
@@ -39,71 +47,70 @@ export function loadCart(store: CartStore, options: LoadOptions = {}): Promise<v
   return ended;
 }
 
-async function load({ getState, setState }: CartStore, { isQuiet = false, awaitedBy }: LoadOptions) {
-  const api = useApi.getState();
-  api.fetching('cart');
-  try {
-    const reply = await settle(getOrderDetails(awaitedBy));
-    comingLoad = null;
-    arrivals += 1;
-    const arrival = arrivals;
-    if (isDropped(reply)) return;
-    const { success, errorMessage } = validateGetOrderDetails(reply);
-    if (!success) {
-      if (!isQuiet) getState().handleShowErrorToastMessage(errorMessage);
-      return api.failed('cart', errorMessage);
-    }
-    // The number at the cart's tab needn't wait for the items' records.
-    const count = reply.data?.order?.commerceItemCount;
-    if (typeof count === 'number') getState().updateCartCount(count);
-    const cartData = await parseCartFromResponse(reply, undefined, undefined, awaitedBy);
-    // The customer has left meanwhile.
-    if (!cartData && reply.data?.order) return;
-    if (arrival < shownArrival) return;
-    shownArrival = arrival;
-    setState({ cartData: cartData ?? initialCartState() });
-    await getState().getShopOrderSummaryAction(false, { isQuiet, awaitedBy });
-    api.success('cart');
-  } catch (error) {
-    logDanger(`failed to refresh the cart with error: ${error}`);
-    api.failed('cart');
-  }
+async function load(store: CartStore, options: LoadOptions) {
+  let isShown = false;
+  const ask = async () => {
+    isShown = await showOrder(store, options);
+    return isShown || null;
+  };
+  await loadInto(placeOf(store, 'cartLoad'), ask, 'cart');
+  return isShown;
 }
 
-type Names =
-  | 'refreshCart'
-  | 'refreshCartWithNewPrice'
-  | 'getShopOrderSummaryAction'
-  | 'getCheckout'
-  | 'handleShowErrorToastMessage';
+const placeOf = ({ getState, setState }: CartStore, name: 'cartLoad' | 'summaryLoad') => ({
+  read: () => getState()[name],
+  show: (load: Load<true>) => setState({ [name]: load } as Pick<OrderState, typeof name>),
+});
+
+async function showOrder({ getState, setState }: CartStore, { isQuiet = false, awaitedBy }: LoadOptions) {
+  const reply = await getOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse);
+  comingLoad = null;
+  arrivals += 1;
+  const arrival = arrivals;
+  if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) return false;
+  const { success, errorMessage } = validateGetOrderDetails(reply);
+  if (!success) {
+    if (!isQuiet) getState().handleShowErrorToastMessage(errorMessage);
+    return false;
+  }
+  // The number at the cart's tab needn't wait for the items' records.
+  const count = reply.data?.order?.commerceItemCount;
+  if (typeof count === 'number') getState().updateCartCount(count);
+  const cartData = await parseCartFromResponse(reply, undefined, undefined, awaitedBy);
+  // The customer has left meanwhile.
+  if (!cartData && reply.data?.order) return false;
+  if (arrival < shownArrival) return true;
+  shownArrival = arrival;
+  setState(({ cartData: shown }) => ({ cartData: cartData ? keepWhatLeaves(cartData, shown) : initialCartState() }));
+  await getState().getShopOrderSummaryAction(false, { isQuiet, awaitedBy });
+  return true;
+}
+
+/** What the customer is taking out stays marked, whatever is loaded meanwhile. */
+function keepWhatLeaves(cartData: CartData, { items: shown }: CartData): CartData {
+  const isLeaving = (id: string) => shown.some((item) => item.id === id && item.isSafeDeleted);
+  return { ...cartData, items: cartData.items.map((item) => ({ ...item, isSafeDeleted: isLeaving(item.id) })) };
+}
+
+type Names = 'refreshCart' | 'refreshCartWithNewPrice' | 'getShopOrderSummaryAction' | 'handleShowErrorToastMessage';
 
 export const loadingOperations = (store: CartStore): Pick<OrderOperations, Names> => ({
   refreshCart: (options) => loadCart(store, options),
   refreshCartWithNewPrice: () => loadCart(store),
 
   async getShopOrderSummaryAction(isRepriced = false, { isQuiet = false, awaitedBy } = {}) {
-    if (isRepriced) await settle(repriceOrderDetails());
+    if (isRepriced) await repriceOrderDetails().catch(getStandardFailureAPIResponse);
     cancelApiRequestFromActions(cartOrderSummaryApiStatusActions);
     const requestKey = makeRequestKeyFromActions(cartOrderSummaryApiStatusActions);
-    const reply = await settle(fetchOrderSummary(undefined, requestKey, awaitedBy));
-    if (isDropped(reply)) return;
-    const { success, errorMessage } = validateGetOrderSummary(reply);
-    if (success) store.setState({ cartOrderSummary: normalizeShopOrderSummaryResponseData(reply.data) });
-    else if (!isQuiet) store.getState().handleShowErrorToastMessage(errorMessage);
-  },
-
-  async getCheckout() {
-    const { items, shippingMessage } = store.getState().cartData;
-    const wanted = items.filter(({ isSafeDeleted }) => !isSafeDeleted);
-    const reply = await settle(checkout(Object.fromEntries(wanted.map(({ ean, quantity }) => [ean, quantity]))));
-    const judged = validateCheckout(reply);
-    if (!judged.success) {
-      showRefusal(reply, judged);
-      return false;
-    }
-    store.setState({ cartData: (await parseCartFromResponse(reply, shippingMessage)) ?? initialCartState() });
-    await store.getState().getShopOrderSummaryAction();
-    return true;
+    const ask = async () => {
+      const reply = await fetchOrderSummary(undefined, requestKey, awaitedBy).catch(getStandardFailureAPIResponse);
+      if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) return null;
+      const { success, errorMessage } = validateGetOrderSummary(reply);
+      if (success) store.setState({ cartOrderSummary: normalizeShopOrderSummaryResponseData(reply.data) });
+      else if (!isQuiet) store.getState().handleShowErrorToastMessage(errorMessage);
+      return success || null;
+    };
+    await loadInto(placeOf(store, 'summaryLoad'), ask, 'cartOrderSummary');
   },
 
   handleShowErrorToastMessage: (message) => showError('cart', { body: message || DEFAULT_MESSAGE }),

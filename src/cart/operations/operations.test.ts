@@ -51,16 +51,16 @@ beforeEach(() => {
 const refusal = { formError: true, formExceptions: [{ localizedMessage: '<p>No more than 2.</p>' }] };
 
 test.each([
-  ['refuses', async () => ok(refusal), 'No more than 2.'],
-  ['refuses, with the order', async () => ok({ ...openOrder(), ...refusal }), 'No more than 2.'],
-  ['does not answer', async () => getStandardFailureAPIResponse(), /no answer/],
-  ['cannot sign the customer in', () => Promise.reject(new Error('DID NOT LOGIN')), /no answer/],
+  ['refuses', async () => ok(refusal), /^No more than 2.$/],
+  ['refuses, with the order', async () => ok({ ...openOrder(), ...refusal }), /^No more than 2.$/],
+  ['does not answer, nor has it acted', async () => getStandardFailureAPIResponse(), /nothing has changed/],
+  ['cannot sign the customer in', () => Promise.reject(new Error('DID NOT LOGIN')), /nothing has changed/],
 ])('the gateway %s: the customer learns why, and the cart shows what the order holds', async (_, reply, text) => {
-  orderLines = [line('a', 4)];
+  orderLines = [line('a', 5)];
   answer('updateQuantity', reply as () => Promise<ReturnType<typeof ok>>);
   expect(await cart().modifyCart({ id: 'a', modifier: 1 })).toBeDefined();
-  expect(useErrorTexts.getState().cart?.body).toEqual(typeof text === 'string' ? text : expect.stringMatching(text));
-  expect(cart().cartData.items.map(({ id, quantity }) => [id, quantity])).toEqual([['a', 4]]);
+  expect(useErrorTexts.getState().cart?.body).toMatch(text);
+  expect(cart().cartData.items.map(({ id, quantity }) => [id, quantity])).toEqual([['a', 5]]);
 
   answer('removeItemFromOrder', reply as () => Promise<ReturnType<typeof ok>>);
   expect(await cart().hardRemoveItemAction('a')).toBe(false);
@@ -80,18 +80,66 @@ test.each([
 });
 
 test('an item that is being removed is no longer bought or changed, and leaves with its gift', async () => {
+  let checkingOut: Promise<boolean> | undefined;
   answer('removeItemFromOrder', async () => {
     await cart().modifyCart({ id: 'a', modifier: 1 });
     await cart().hardRemoveItemAction('a');
-    await cart().getCheckout();
-    orderLines = [];
+    checkingOut = cart().getCheckout();
+    orderLines = [line('b')];
     return ok({ response: { success: true } });
   });
   expect(await cart().hardRemoveItemAction('a', 'gift')).toBe(true);
+  expect(await checkingOut).toBe(true);
   expect(requestsTo('removeItemFromOrder')).toEqual([{ removalCommerceIds: 'a,gift' }]);
   expect(requestsTo('updateQuantity')).toEqual([]);
   expect(requestsTo('/checkout')).toContainEqual({ b: 1 });
-  expect(cart()).toMatchObject({ cartData: { items: [] }, cartWarningMessage: '' });
+  expect(cart().cartWarningMessage).toBe('');
+});
+
+/** A gateway that acts on the lines, and whose replies about one thing get lost. */
+function actAndLose(path: string) {
+  jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint, data = {} }) => {
+    const { updatedCommerceItemId: id = '', removalCommerceIds = '', ...quantities } = data as Record<string, string>;
+    orderLines = orderLines
+      .filter((one) => !removalCommerceIds.split(',').includes(one.id))
+      .map((one) => (one.id === id ? { ...one, quantity: Number(quantities[id]) } : one));
+    if (endpoint.includes(path)) return getStandardFailureAPIResponse();
+    return ok(/detailed|checkout$/.test(endpoint) ? openOrder() : {});
+  });
+}
+
+const shownQuantities = () => cart().cartData.items.map(({ id, quantity }) => [id, quantity]);
+
+test.each([
+  ['their own replies', '/cart-checkout/', undefined],
+  ['the order itself', '/detailed', /^Something went wrong with the order/],
+])('changes count although %s get lost', async (_, path, text) => {
+  actAndLose(path);
+  expect(await cart().modifyCart({ id: 'a', modifier: 1 })).toBeUndefined();
+  expect(await cart().hardRemoveItemAction('b')).toBe(true);
+  expect(shownQuantities()).toEqual([['a', 4]]);
+  if (text) expect(useErrorTexts.getState().cart?.body).toMatch(text);
+  else expect(useErrorTexts.getState().cart).toBeUndefined();
+});
+
+test.each([
+  ['5', 'the next change', () => cart().modifyCart({ id: 'a', modifier: 1 }), ['5', '6']],
+  ['5', 'the checkout', () => cart().getCheckout(), ['5']],
+  ['3', 'nothing, being no change', () => cart().takeTypedQuantity(), []],
+  ['', 'nothing, being no number', () => cart().takeTypedQuantity(), []],
+])('a typed "%s" goes before %s', async (text, _, press, quantities) => {
+  actAndLose('nothing');
+  cart().typeQuantity('a', text);
+  await press();
+  expect(requestsTo('updateQuantity')).toMatchObject(quantities.map((a) => ({ a })));
+  expect(cart().typedQuantity).toBeUndefined();
+});
+
+test('what was typed and is refused is not bought otherwise', async () => {
+  answer('updateQuantity', async () => ok(refusal));
+  cart().typeQuantity('a', '7');
+  expect(await cart().getCheckout()).toBe(false);
+  expect(requestsTo('/checkout')).toEqual([]);
 });
 
 test.each([

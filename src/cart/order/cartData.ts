@@ -1,8 +1,7 @@
-import type { AddressRecord } from '#/addresses/addressCalls';
 import type { AvailabilityStatus } from '#/catalog/availability';
 import type { GiftWithPurchase, ProductRecord } from '#/catalog/productRecord';
 import type { StoreDetails } from '#/stores/storeDetails';
-import type { ShippingRelationship } from './orderReply';
+import type { AddressRecord, ShippingRelationship } from './orderReply';
 
 /** The customer's open order, as the gateway last told of it. */
 export type CartData = {

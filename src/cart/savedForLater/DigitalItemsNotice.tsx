@@ -23,8 +23,8 @@ export function DigitalItemsNotice() {
 
   const move = useEffectEvent((ids: string[]) =>
     run(async () => {
-      const isMoved = await useSaveForLaterContext.getState().addItemToSaveForLaterListAction(ids);
-      if (isMoved) setMovedCount(ids.length);
+      const outcome = await useSaveForLaterContext.getState().addItemToSaveForLaterListAction(ids);
+      if (outcome === 'done') setMovedCount(ids.length);
     }),
   );
   useEffect(() => {

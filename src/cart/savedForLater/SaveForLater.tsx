@@ -22,8 +22,7 @@ type SaveForLaterProps = {
 /** What the customer has set aside. */
 export function SaveForLater({ hideTopBorder = false }: SaveForLaterProps) {
   const userId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
-  const items = useSaveForLaterContext((list) => list.saveForLaterList);
-  const hasFailed = useSaveForLaterContext((list) => list.hasFailed);
+  const { data: items } = useSaveForLaterContext((list) => list.saveForLaterList);
   const load = useSaveForLaterContext((list) => list.getSaveForLaterListAction);
   const [isExpanded, setIsExpanded] = useState(false);
 
@@ -32,9 +31,8 @@ export function SaveForLater({ hideTopBorder = false }: SaveForLaterProps) {
     load();
   }, [userId, load]);
 
-  if (items.length === 0) {
-    return hasFailed && <LoadFailure isSection onRetry={load} title="Your saved items couldn't be loaded." />;
-  }
+  if (items === null) return <LoadFailure isSection onRetry={load} title="Your saved items couldn't be loaded." />;
+  if (!items?.length) return null;
   return (
     <View style={[styles.section, !hideTopBorder && styles.border]}>
       <View style={styles.heading}>

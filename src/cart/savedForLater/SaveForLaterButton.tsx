@@ -31,12 +31,12 @@ export function SaveForLaterButton({ item, child, work: { busyWith, isBusy, run 
 
   async function save() {
     const list = useSaveForLaterContext.getState();
-    const isSaved = await list.addItemToSaveForLaterListAction([item.id], child?.id);
+    const outcome = await list.addItemToSaveForLaterListAction([item.id], child?.id);
     useCartContext.getState().setCartWarningMessage('');
     reportSave(item);
-    if (!isSaved) {
+    if (outcome === 'refused') {
       showSimpleToastMessage(<FailureText name={item.displayName} />, toast, ABOVE_CHECKOUT, ToastStyle.Error);
-    } else if (!child) {
+    } else if (outcome === 'done' && !child) {
       // An item that takes something along is seen to go.
       showSimpleToastMessage(ToastMessage.SavedForLater, toast, ABOVE_CHECKOUT, ToastStyle.Success);
     }

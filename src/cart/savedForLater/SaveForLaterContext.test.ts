@@ -29,20 +29,20 @@ beforeEach(() => {
 });
 
 test.each([
-  ['saved', { response: { success: true } }, true],
-  ['refused', { formError: true, formExceptions: [] }, false],
-])('what belongs to an item leaves the cart only when the item was %s', async (_, reply, isSaved) => {
+  ['saved', { response: { success: true } }, 'done'],
+  ['refused', { formError: true, formExceptions: [] }, 'refused'],
+])('what belongs to an item leaves the cart only when the item was %s', async (_, reply, outcome) => {
   answer({ moveItemsFromCart: reply, removeItemFromOrder: { response: { success: true } } });
-  expect(await list().addItemToSaveForLaterListAction(['ci1'], 'plan')).toBe(isSaved);
-  expect(sentPaths().includes('/cart-checkout/removeItemFromOrder')).toBe(isSaved);
+  expect(await list().addItemToSaveForLaterListAction(['ci1'], 'plan')).toBe(outcome);
+  expect(sentPaths().includes('/cart-checkout/removeItemFromOrder')).toBe(outcome === 'done');
 });
 
 test('a list that cannot be loaded is not an empty one', async () => {
   answer({});
   await list().getSaveForLaterListAction();
-  expect(list().hasFailed).toBe(true);
+  expect(list().saveForLaterList).toEqual({ data: null, status: 'failed' });
 
   answer({ getSaveForLaterList: { response: { success: true, saveForLaterList: null } } });
   await list().getSaveForLaterListAction();
-  expect(list()).toMatchObject({ hasFailed: false, saveForLaterList: [] });
+  expect(list().saveForLaterList).toEqual({ data: [], status: 'loaded' });
 });

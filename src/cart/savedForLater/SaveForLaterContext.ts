@@ -6,21 +6,20 @@ import {
   moveSaveForLaterItemToCart,
   removeSaveForLaterItem,
 } from '#/cart/calls/savedItemCalls';
-import { settle, showRefusal } from '#/cart/cartError';
 import { cartListsOf, getChildPdpFrom } from '#/cart/line/companions';
-import { whileCustomerStays } from '#/core/customer';
+import { changeOrder } from '#/cart/operations/changeOrder';
+import { change, type Outcome } from '#/core/change';
+import type { CommerceReply } from '#/core/gateway/commercePost';
 import { createHolder } from '#/core/holders/createHolder';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { validateAPIResponse } from '#/core/validation/validateAPIResponse';
+import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { type Load, loadInto, notLoaded } from '#/core/load';
 import { customerId, useCustomer } from '#/customer/customer';
-import { showError } from '#/navigation/showError';
-import { loadSavedItems, type SaveForLaterItem } from './savedItems';
+import { showError, showRefusal } from '#/navigation/showError';
+import { fetchSavedRecords, loadSavedItems, type SaveForLaterItem } from './savedItems';
 
 /** What the customer set aside from the cart. Guests have nothing there. */
 export type SaveForLaterContextValue = {
-  saveForLaterList: SaveForLaterItem[];
-  /** The list couldn't be loaded; what was there before still is. */
-  hasFailed: boolean;
+  saveForLaterList: Load<SaveForLaterItem[]>;
   /** What a guest wants to set aside. It happens when they have signed in, and this is empty again after that. */
   guestSaveForLaterItemEan: string;
   setGuestSaveForLaterItemEan(ean: string): void;
@@ -28,9 +27,9 @@ export type SaveForLaterContextValue = {
   getSaveForLaterListAction(): Promise<void>;
   /**
    * Takes lines out of the cart and into the list. What belongs to them, a protection plan or a free gift, leaves the cart.
-   * False when they are still there.
+   * Tells over the screen why not, but for a refusal without a reason.
    */
-  addItemToSaveForLaterListAction(itemIds: string[], childId?: string): Promise<boolean>;
+  addItemToSaveForLaterListAction(itemIds: string[], childId?: string): Promise<Outcome['kind']>;
   /** Both tell over the screen why they failed. */
   moveSaveForLaterItemToCartAction(item: SaveForLaterItem): Promise<boolean>;
   removeSaveForLaterItemAction(id: string): Promise<boolean>;
@@ -45,54 +44,67 @@ declare module '#/core/holders/createHolder' {
 export const { Provider: SaveForLaterContextProvider, useHolder: useSaveForLaterContext } = createHolder(
   'saveForLater',
   (set, get) => ({
-    saveForLaterList: [],
-    hasFailed: false,
+    saveForLaterList: notLoaded,
     guestSaveForLaterItemEan: '',
     setGuestSaveForLaterItemEan: (guestSaveForLaterItemEan) => set({ guestSaveForLaterItemEan }),
 
     async getSaveForLaterListAction() {
-      if (!customerId()) return set({ saveForLaterList: [], hasFailed: false });
-      const loading = loadSavedItems().catch(() => null);
-      const list = await whileCustomerStays<SaveForLaterItem[] | null | undefined>(loading, () => undefined);
-      if (list) set({ saveForLaterList: list, hasFailed: false });
-      else if (list === null) set({ hasFailed: true });
+      const show = (saveForLaterList: Load<SaveForLaterItem[]>) => set({ saveForLaterList });
+      if (customerId()) await loadInto({ read: () => get().saveForLaterList, show }, loadSavedItems);
+      else show({ data: [], status: 'loaded' });
     },
 
     async addItemToSaveForLaterListAction(itemIds, childId) {
       const profileId = customerId();
-      if (!profileId) return false;
+      if (!profileId) return 'refused';
       const { data } = await fetchSaveForLaterListId(profileId).catch(getStandardFailureAPIResponse);
       const listId = data?.wishlistItems?.listId ?? '';
-      const reply = await settle(addItemToSaveForLaterList({ itemList: itemIds, listId }));
-      const { success } = validateAPIResponse({ response: reply });
-      if (!success && reply.data?.formError) showError('cart', { body: 'Please try again later' });
+      const { kind } = await changeOrder(useCartContext, {
+        send: () => addItemToSaveForLaterList({ itemList: itemIds, listId }),
+        isMade: ({ cartData }) => !cartData.items.some(({ id }) => itemIds.includes(id)),
+        onOutcome(outcome) {
+          if (outcome.kind === 'unknown') showRefusal(outcome);
+          else if (outcome.kind === 'refused' && outcome.data?.formError) {
+            showError('cart', { body: 'Please try again later' });
+          }
+        },
+        isShownLater: true,
+      });
       const cart = useCartContext.getState();
+      if (kind === 'done') cart.forgetItems(itemIds);
       // Each loads the cart anew.
-      if (success && childId) await cart.hardRemoveItemAction(childId);
-      else await cart.refreshCart({ isQuiet: !success });
+      if (kind === 'done' && childId) await cart.hardRemoveItemAction(childId);
+      else await cart.refreshCart({ isQuiet: kind !== 'done' });
       await get().getSaveForLaterListAction();
-      return success;
+      return kind;
     },
 
     async moveSaveForLaterItemToCartAction({ id, ean, productId }) {
-      const reply = await settle(moveSaveForLaterItemToCart({ itemIds: id, catalogRefIds: ean, productId }));
-      const judged = validateAPIResponse({ response: reply });
-      if (!judged.success) showRefusal(reply, judged);
-      await useCartContext.getState().refreshCart({ isQuiet: !judged.success });
+      const isMoved = await changeList(id, () =>
+        moveSaveForLaterItemToCart({ itemIds: id, catalogRefIds: ean, productId }),
+      );
+      await useCartContext.getState().refreshCart({ isQuiet: !isMoved });
       await get().getSaveForLaterListAction();
-      return judged.success;
+      return isMoved;
     },
 
     async removeSaveForLaterItemAction(itemId) {
-      const reply = await settle(removeSaveForLaterItem({ itemId }));
-      const judged = validateAPIResponse({ response: reply });
-      if (!judged.success) showRefusal(reply, judged);
+      const isRemoved = await changeList(itemId, () => removeSaveForLaterItem({ itemId }));
       await get().getSaveForLaterListAction();
-      return judged.success;
+      return isRemoved;
     },
   }),
   { useEffects: useGuestWish },
 );
+
+/** Takes an item out of the list, and tells over the screen why that failed. When the reply gets lost, the list tells. */
+async function changeList(id: string, send: () => Promise<ApiResponse<CommerceReply>>) {
+  const outcome = await change(send, {
+    hasHappened: async () => (await fetchSavedRecords())?.every((record) => record.id !== id),
+  });
+  showRefusal(outcome);
+  return outcome.kind === 'done';
+}
 
 /** Does what somebody wanted as a guest. Signing in has given the lines new ids; the product's number is the same. */
 function useGuestWish() {

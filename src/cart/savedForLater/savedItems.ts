@@ -22,15 +22,19 @@ export type SaveForLaterItem = {
 
 /** All that the customer has set aside; null when that can't be had. */
 export async function loadSavedItems(): Promise<SaveForLaterItem[] | null> {
-  const { ok, data } = await fetchSaveForLaterList();
-  if (!ok || !data?.response) return null;
-  const records = data.response.saveForLaterList ?? [];
-  if (records.length === 0) return [];
+  const records = await fetchSavedRecords();
+  if (!records?.length) return records && [];
   const eans = records.map(({ skuId }) => skuId);
   const [details, ratings] = await Promise.all([getBooksDetails(eans), fetchRatings(eans)]);
   if (!details.ok) return null;
   const books = normalizeAtgBookDetailsToBookModelObject(details.data);
   return records.map((record) => ({ ...itemOf(record), ...ratings.get(record.skuId), book: books[record.skuId] }));
+}
+
+/** The same without the products' own records. */
+export async function fetchSavedRecords(): Promise<SavedItemRecord[] | null> {
+  const { ok, data } = await fetchSaveForLaterList();
+  return ok && data?.response ? (data.response.saveForLaterList ?? []) : null;
 }
 
 const itemOf = ({ id, skuId, productId, productName = '', imageUrls }: SavedItemRecord): SaveForLaterItem => ({

@@ -1,8 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { useCartContext } from '#/cart/CartContext';
-import { useApi } from '#/core/holders/api';
-import { RequestStatus } from '#/core/store/requestStatus';
 import { useCustomer } from '#/customer/customer';
 import { atgFetchGuestSession } from '#/customer/session/guestSession';
 
@@ -14,11 +12,8 @@ export async function loadCartScreen() {
 }
 
 /** False as long as nobody can say what the cart holds. */
-export function useIsCartKnown() {
-  const isLoaded = useCartContext(({ cartData }) => cartData.id !== '0');
-  const hasSucceeded = useApi(({ apiState }) => apiState.cart.requestStatus === RequestStatus.SUCCESS);
-  return isLoaded || hasSucceeded;
-}
+export const useIsCartKnown = () =>
+  useCartContext(({ cartData, cartLoad }) => cartData.id !== '0' || Boolean(cartLoad.data));
 
 /**
  * Loads the cart each time the screen comes into view, and tells what there is to show of it. A cart that has been loaded
@@ -26,20 +21,19 @@ export function useIsCartKnown() {
  */
 export function useCartLoading(): 'loading' | 'failed' | 'empty' | 'full' {
   const isFocused = useIsFocused();
-  const [hasTried, setHasTried] = useState(false);
-  const status = useApi(({ apiState }) => apiState.cart.requestStatus);
   const hasItems = useCartContext(({ cartData }) => cartData.items.length > 0);
   const isEmpty = useCartContext(({ cartData }) => cartData.itemCount === 0);
+  const hasFailed = useCartContext(({ cartLoad }) => cartLoad.data === null);
   const isKnown = useIsCartKnown();
 
   useEffect(() => {
     if (!isFocused) return;
-    loadCartScreen().finally(() => setHasTried(true));
+    loadCartScreen();
     // A warning from the sign-in is for the customer who looks at the cart next.
     return () => useCartContext.getState().setCartWarningMessage('');
   }, [isFocused]);
 
   if (hasItems && !isEmpty) return 'full';
   if (isKnown) return isEmpty ? 'empty' : 'loading';
-  return hasTried && status !== RequestStatus.FETCHING ? 'failed' : 'loading';
+  return hasFailed ? 'failed' : 'loading';
 }

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAddressBook } from '#/addresses/addressBook';
 import type { SavedAddress } from '#/addresses/addressCalls';
-import type { AddressSaveRecord } from '#/addresses/sheet/chosenAddress';
-import { VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
+import { ADD_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
 import { useCartContext } from '#/cart/CartContext';
 import { SelectShippingAddressCarousel } from '#/checkout/address/SelectShippingAddressCarousel';
 import { htmlToText } from '#/core/validation/htmlToText';
@@ -14,14 +12,13 @@ import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { AddressHeading } from './AddressHeading';
-import { sendToChanged, sendToEntered } from './enteredAddress';
 import { chooseAddress, loadAddresses } from './orderAddress';
 
 /** Where a customer has their order sent: to one of their addresses, or to a new one. */
 export function SavedAddresses() {
   const visit = useCheckoutVisit();
   const { address, addressBook, isShippingInfoAvailable } = useVisitState((state) => state);
-  const addresses = forChoosing(useAddressBook((book) => book.addresses.data) ?? []);
+  const addresses = forChoosing(useCartContext(({ addressDetails }) => addressDetails));
   const [chosenId, setChosenId] = useState(address?.atgAddressId);
   /** The address that is being changed, or a new one. */
   const [open, setOpen] = useState<SavedAddress | 'new' | null>(null);
@@ -34,11 +31,9 @@ export function SavedAddresses() {
     if (chosen) await chooseAddress(visit, chosen);
   }
 
-  async function save(entered: AddressSaveRecord, isDoubtful: boolean) {
-    const problem = await (open === 'new' ? sendToEntered : sendToChanged)(entered, isDoubtful);
-    if (problem) return problem;
-    visit.setState({ entered: { address: entered, makeDefault: entered.makeDefault } });
-    loadAddresses(visit);
+  function close(isSaved: boolean) {
+    setOpen(null);
+    if (isSaved) loadAddresses(visit);
   }
 
   return (
@@ -60,10 +55,15 @@ export function SavedAddresses() {
       )}
       {open && (
         <VerifyShippingAddressScreen
+          add={open === 'new'}
+          addressList={addresses}
           addressToEdit={open === 'new' ? undefined : open}
-          onClose={() => setOpen(null)}
-          onSave={save}
-          purpose="order"
+          edit={open !== 'new'}
+          handleModalClose={close}
+          isFromDelivery
+          open
+          setCurrentAddress={(entered, makeDefault) => visit.setState({ entered: { address: entered, makeDefault } })}
+          viewToDisplay={ADD_ADDRESS}
         />
       )}
     </View>

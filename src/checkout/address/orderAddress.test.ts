@@ -1,4 +1,3 @@
-import { useAddressBook } from '#/addresses/addressBook';
 import { useCartContext } from '#/cart/CartContext';
 import { initialCartState } from '#/cart/order/cartData';
 import { cartItem } from '#/cart/testing/cartItem';
@@ -18,6 +17,7 @@ const shippingGroups = [
 
 beforeEach(() => {
   useCartContext.setState({
+    addressDetails: [],
     userShippingAddress: undefined,
     cartData: { ...initialCartState(), items: [cartItem()], shippingGroups },
   });
@@ -27,7 +27,7 @@ test.each([
   ['a guest who has started the app again', [], home],
   ['a customer whose neighbour stands in the address book, too', [nextDoor, home], home],
 ])('the order keeps its address for %s, and never goes to the pickup store', (_, addressDetails, expected) => {
-  useAddressBook.setState({ addresses: { data: addressDetails, status: 'loaded' } });
+  useCartContext.setState({ addressDetails });
   const visit = createCheckoutVisit(false);
   proposeAddress(visit);
   expect(visit.getState().address).toEqual(expected);
@@ -45,7 +45,7 @@ test('after a lost reply the order is sent back to its former address', async ()
   const [here, there] = [home, nextDoor].map((address, place) => ({ ...address, atgAddressId: `a${place}` }));
   visit.setState({ address: here });
   const selectShippingAddressAction = jest.fn().mockResolvedValueOnce(false).mockResolvedValue(true);
-  useCartContext.setState({ refreshCart: async () => {}, selectShippingAddressAction });
+  useCartContext.setState({ refreshCart: async () => true, selectShippingAddressAction });
   for (const address of [there, here, here]) if (address) await chooseAddress(visit, address);
   expect(selectShippingAddressAction.mock.calls.map(([, address]) => address)).toEqual([there, here]);
 });

@@ -2,10 +2,7 @@ import { onCustomerLeaving, whileCustomerStays } from '#/core/customer';
 import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
 import type { Awaiter } from './awaiter';
 
-/** Who waits may change before a call has its turn: customers leave pages, and come back. */
-export type AwaitedBy = Awaiter | (() => Awaiter);
-
-type WaitingCall = { awaitedBy: AwaitedBy; send(): Promise<void>; drop(): void };
+type WaitingCall = { send(): Promise<void>; drop(): void };
 
 /** A new session or a reply often leads to the next call that somebody waits for. What nobody waits for lets it come. */
 const QUIET_MS = 800;
@@ -22,29 +19,20 @@ onCustomerLeaving(queue.clear);
  * quiet; otherwise in the order in which they were made. Every one of them ends, also a dropped one.
  */
 function makeCallQueue() {
-  let waiting: WaitingCall[] = [];
+  const lanes: Record<Awaiter, WaitingCall[]> = { customer: [], page: [], nobody: [] };
   let isSending = false;
-  let isHeld = false;
   /** Nobody has waited for a call for a while. */
   let isQuiet = false;
   let quietTimer: ReturnType<typeof setTimeout> | undefined;
 
   function nextCall() {
-    const awaited = take('customer') ?? take('page');
+    const awaited = lanes.customer.shift() ?? lanes.page.shift();
     if (awaited) isQuiet = false;
-    return awaited ?? (isQuiet ? take('nobody') : undefined);
-  }
-
-  function take(awaiter: Awaiter) {
-    const next = waiting.find(
-      ({ awaitedBy }) => (typeof awaitedBy === 'function' ? awaitedBy() : awaitedBy) === awaiter,
-    );
-    waiting = waiting.filter((call) => call !== next);
-    return next;
+    return awaited ?? (isQuiet ? lanes.nobody.shift() : undefined);
   }
 
   async function sendInOrder() {
-    if (isSending || isHeld) return;
+    if (isSending) return;
     isSending = true;
     for (let call = nextCall(); call; call = nextCall()) {
       // The next customer's calls don't wait for a former one's.
@@ -52,7 +40,7 @@ function makeCallQueue() {
     }
     isSending = false;
     clearTimeout(quietTimer);
-    if (waiting.length > 0) quietTimer = setTimeout(becomeQuiet, QUIET_MS);
+    if (lanes.nobody.length > 0) quietTimer = setTimeout(becomeQuiet, QUIET_MS);
   }
 
   function becomeQuiet() {
@@ -62,10 +50,9 @@ function makeCallQueue() {
   }
 
   return {
-    add<Data>(awaitedBy: AwaitedBy, send: () => Promise<ApiResponse<Data>>) {
+    add<Data>(awaiter: Awaiter, send: () => Promise<ApiResponse<Data>>) {
       return new Promise<ApiResponse<Data>>((resolve, reject) => {
-        waiting.push({
-          awaitedBy,
+        lanes[awaiter].push({
           send: () => send().then(resolve, reject),
           drop: () => resolve(getCancelledAPIResponse()),
         });
@@ -76,15 +63,7 @@ function makeCallQueue() {
     /** Drops the calls that wait: each ends with the cancelled reply. The one under way goes on. */
     clear() {
       isQuiet = false;
-      for (const call of waiting.splice(0)) call.drop();
-    },
-
-    /** Sends nothing before that has happened, so that the calls of what opens then aren't behind those made by now. */
-    async waitFor(opening: Promise<unknown>) {
-      isHeld = true;
-      await opening;
-      isHeld = false;
-      sendInOrder();
+      for (const lane of Object.values(lanes)) for (const call of lane.splice(0)) call.drop();
     },
   };
 }

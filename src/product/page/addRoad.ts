@@ -1,18 +1,13 @@
-import { isUnanswered, sendToCart } from '#/cart/adding/sendToCart';
+import { sendPlan } from '#/cart/adding/sendPlan';
+import { sendToCart } from '#/cart/adding/sendToCart';
 import { useCartContext } from '#/cart/CartContext';
-import {
-  addItemAsBopis,
-  addItemToCart,
-  addMarketPlaceItemToCart,
-  addProtectionPlanToOrder,
-} from '#/cart/calls/cartCalls';
+import { addItemAsBopis, addItemToCart, addMarketPlaceItemToCart } from '#/cart/calls/cartCalls';
 import { preparePickup } from '#/cart/delivery/pickupStore';
 import type { BookModel } from '#/catalog/bookModel';
 import { isGiftCardType } from '#/catalog/vocabulary';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_ADD_TO_CART } from '#/core/analytics/events';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { validateAddProtectionPlan } from '#/core/validation/validators';
+import { problemOf } from '#/core/change';
 import { showError } from '#/navigation/showError';
 import { crashReporter } from '#/platform/crashReporter';
 import { vibrateOnce } from '#/platform/vibration';
@@ -148,16 +143,10 @@ async function addPlan(plan: ProtectionPlan, lineId?: string) {
   const name = `${plan.planTerm}-Year Protection Plan`;
   const failure = `The ${name} could not be added to your cart.`;
   if (!lineId) return showError('product', { body: failure });
-  const reply = await addProtectionPlanToOrder({
-    quantity: '1',
-    protectionPlanLinkToCommerceItemID: lineId,
-    selectedPlan: plan.ean,
-  }).catch(getStandardFailureAPIResponse);
-  const { success, errorMessage } = validateAddProtectionPlan(reply);
-  if (success) vibrateOnce();
-  else if (isUnanswered(reply)) {
-    showError('product', { body: `The connection was lost. Please see whether your cart holds the ${name}.` });
-  } else showError('product', { body: errorMessage || failure });
+  const outcome = await sendPlan(lineId, plan.ean);
+  const problem = problemOf(outcome, failure);
+  if (outcome.kind === 'done') vibrateOnce();
+  else if (problem) showError('product', { body: problem });
 }
 
 /** Ends when the cart holds what the gateway has. */

@@ -1,8 +1,7 @@
+import { useCartContext } from '#/cart/CartContext';
 import type { ProductRecord } from '#/catalog/productRecord';
 import { atgApiRequest, atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
-import { useApi } from '#/core/holders/api';
 import type { ApiRequestOptions } from '#/core/http/apiResponse';
-import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { useCustomer } from '#/customer/customer';
 import { navigate } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
@@ -51,7 +50,7 @@ const formats = (...eans: string[]) => ({
 beforeEach(() => {
   jest.clearAllMocks();
   useStoresContext.setState({ favoriteStore: undefined });
-  useApi.getState().success('cart');
+  useCartContext.setState({ cartLoad: { data: true, status: 'loaded' } });
   replies = {
     getProductDetails: ({ params }) => ({ productDetails: [{ ...paperback, eanChar: params?.eanList }] }),
     getProductTabInformation: () => ({ productTabDetails: {} }),
@@ -122,7 +121,11 @@ test("a used copy without a number of its own is never replaced by the seller's 
 
 test.each([
   ['refuses', () => ({ formExceptions: [{ localizedMessage: '<p>Sold out</p>' }] }), 'Sold out'],
-  ['opens no session', () => Promise.reject(new Error('DID NOT LOGIN')), TRY_AGAIN_LATER],
+  [
+    'opens no session',
+    () => Promise.reject(new Error('DID NOT LOGIN')),
+    expect.stringContaining('nothing has changed'),
+  ],
 ])('when the gateway %s, the customer is told and nothing counts as added', async (_, answer, message) => {
   const page = await openPage(withPlans);
   replies.addItemToOrder = answer;

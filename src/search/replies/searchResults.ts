@@ -1,5 +1,4 @@
 import { isWarrantyType } from '#/catalog/vocabulary';
-import { needed, readList } from '#/core/http/records';
 import type { PdpListEntry } from '#/search/productRow';
 import {
   appliedFiltersIn,
@@ -55,8 +54,8 @@ const filterGroupIn = ({ name = '', refinements }: NavigationGroup) =>
   refinements?.length
     ? {
         name,
-        filters: readList(refinements, ({ label, navigationState }) => ({
-          name: needed(label),
+        filters: refinements.map(({ label = '', navigationState }) => ({
+          name: label,
           term: filterTermOf(navigationState),
         })),
       }

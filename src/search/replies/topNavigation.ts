@@ -1,6 +1,5 @@
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { commerceGet } from '#/core/gateway/commerceGet';
-import { readList } from '#/core/http/records';
 
 export const TOP_NAV_DETAILS = '/global/getTopNavDetails';
 
@@ -14,9 +13,9 @@ type TopNavDetails = {
 export const fetchBrowseTopNavDetails = (awaitedBy?: Awaiter) =>
   commerceGet<{ topNavDetails: TopNavDetails }>(TOP_NAV_DETAILS, {}, { awaitedBy });
 
-export const normalizeBrowseTopNavDetailsResponseData = ({ topNavContent }: TopNavDetails): TopNavItem[] =>
-  readList(topNavContent, ({ contents = [] }) => {
+export const normalizeBrowseTopNavDetailsResponseData = ({ topNavContent = [] }: TopNavDetails): TopNavItem[] =>
+  topNavContent.flatMap(({ contents = [] }) => {
     const [department] = contents;
-    if (!department?.storeFrontTitle || !department.linkUrl) return undefined;
+    if (!department?.storeFrontTitle || !department.linkUrl) return [];
     return { name: department.storeFrontTitle, url: department.linkUrl, iconUrl: department.imageUrl ?? '' };
   });

@@ -17,7 +17,7 @@ import { Routes } from '#/navigation/routes';
 import { phoneSystem } from '#/platform/os';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { tabLayout } from './screenLayout';
+import { screenLayout } from './screenLayout';
 import { CartStackNavigator } from './stacks/CartStackNavigator';
 import { DebugStackNavigator } from './stacks/DebugStackNavigator';
 import { HomeStackNavigator } from './stacks/HomeStackNavigator';
@@ -49,7 +49,7 @@ export function MainBottomTabNavigator() {
 
   return (
     <Tabs.Navigator
-      screenLayout={tabLayout}
+      screenLayout={screenLayout}
       screenOptions={({ route }) => ({
         ...tabBarOptions,
         headerShown: false,

@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useCartContext } from '#/cart/CartContext';
 import type { BookModel } from '#/catalog/bookModel';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
-import { useApi } from '#/core/holders/api';
 import type { AtgProfile } from '#/customer/account/atgProfile';
 import { initialBopisStore, type StoreDetails } from '#/stores/storeDetails';
 import { contactOf, errorIn } from './contactDetails';
@@ -41,7 +40,7 @@ const unionSquare: StoreDetails = {
   hours: 'Mon-Sat 9AM-9PM',
 };
 
-beforeEach(() => useApi.getState().success('cart'));
+beforeEach(() => useCartContext.setState({ cartLoad: { data: true, status: 'loaded' } }));
 
 function openSheet(given: Partial<RopisModalProps> = {}) {
   const props = {

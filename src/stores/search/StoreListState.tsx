@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { RequestStatus } from '#/core/store/requestStatus';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
@@ -8,12 +9,12 @@ import { useStoresSearchContext } from './StoresSearchContext';
 
 /** Stands in place of the list while there is none. */
 export function StoreListState() {
-  const status = useStoresSearchContext(({ found }) => found?.status);
+  const status = useStoresSearchContext((search) => search.status);
   const searchAgain = useStoresSearchContext((search) => search.searchAgain);
-  if (status === 'failed') {
+  if (status === RequestStatus.FAILED) {
     return <LoadFailure isSection onRetry={searchAgain} title="The stores couldn't be loaded." />;
   }
-  if (status === 'loaded') return <NoStores />;
+  if (status === RequestStatus.SUCCESS) return <NoStores />;
   return (
     <Placeholder style={styles.list}>
       <PlaceholderBlock height={24} width={141} />

@@ -8,8 +8,7 @@ import { Text } from './Text';
 dayjs.extend(relativeTime);
 
 export type TimeAgoProps = Omit<TextProps, 'children'> & {
-  /** Without one there is no text. */
-  time?: DateValue | null;
+  time: DateValue;
   /** Leaves "ago" away. */
   hideAgo?: boolean;
   /** How often the text is brought up to date, in milliseconds. */
@@ -24,6 +23,6 @@ export function TimeAgo({ time, hideAgo = false, interval = 60_000, ...textProps
     return () => clearInterval(clock);
   }, [interval]);
 
-  const date = dayjs(time ?? null);
+  const date = dayjs(time);
   return <Text {...textProps}>{date.isValid() ? date.from(now, hideAgo) : ''}</Text>;
 }

@@ -1,29 +1,24 @@
 import { useCartContext } from '#/cart/CartContext';
-import { settle } from '#/cart/cartError';
-import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
-import type { ApiResponse } from '#/core/http/apiResponse';
+import { changeOrder } from '#/cart/operations/changeOrder';
+import { commercePost } from '#/core/gateway/commercePost';
 import { customerId } from '#/customer/customer';
 
-type Call = Promise<ApiResponse<CommerceReply>>;
-
-const isDone = async (call: Call) => (await settle(call)).data?.response?.success === true;
-
-/** Each changes the order, shows it anew whatever the answer is, and gives whether it worked. */
-async function change(call: Call) {
-  const isChanged = await isDone(call);
-  await useCartContext.getState().refreshCart({ isQuiet: !isChanged });
-  return isChanged;
+/** Changes what rewards pay of the order, and gives whether that worked. The caller tells when it didn't. */
+async function change(endpoint: string, hasRewards: boolean, wishes = {}) {
+  const { kind } = await changeOrder(useCartContext, {
+    send: () => commercePost(endpoint, { profileId: customerId(), ...wishes }),
+    isMade: ({ summaryLoad, cartOrderSummary }) =>
+      summaryLoad.status === 'loaded' ? (cartOrderSummary?.rewardsApplied !== 0) === hasRewards : undefined,
+    onOutcome: () => {},
+  });
+  return kind === 'done';
 }
 
 export const applyQFRewards = (balance: string, amount: string) =>
-  change(
-    commercePost('cart-checkout/applyRewardCoupon', {
-      profileId: customerId(),
-      availableReward: balance,
-      rewardCouponCode: 'QFREWARD',
-      rewardAmount: amount,
-    }),
-  );
+  change('cart-checkout/applyRewardCoupon', true, {
+    availableReward: balance,
+    rewardCouponCode: 'QFREWARD',
+    rewardAmount: amount,
+  });
 
-export const removeQFRewards = () =>
-  change(commercePost('cart-checkout/removeRewardCoupon', { profileId: customerId() }));
+export const removeQFRewards = () => change('cart-checkout/removeRewardCoupon', false);

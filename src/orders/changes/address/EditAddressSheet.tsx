@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
-import { useEnteredAddress } from '#/addresses/enteredAddress';
 import { AddressFields } from '#/addresses/form/AddressFields';
 import {
   ADDRESS_FORM,
@@ -10,7 +9,9 @@ import {
   canVerifyCountry,
   entriesOf,
 } from '#/addresses/form/addressEntries';
-import { VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
+import { VERIFY_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
+import { verifyAddress } from '#/addresses/verifyAddress';
+import { useCartContext } from '#/cart/CartContext';
 import { useFormContext } from '#/core/holders/forms';
 import { useCustomer } from '#/customer/customer';
 import { Button } from '#/ui/buttons/Button';
@@ -53,10 +54,9 @@ export function EditAddressSheet({ onClose, onUseSaved, onUseTyped }: EditAddres
       setSaved(null);
     },
     async onSubmit(entries) {
-      const { enter, verify } = useEnteredAddress.getState();
-      enter(entries);
+      useCartContext.getState().setEnteredShippingAddress(entries);
       if (!canVerifyCountry(entries.country)) return onUseTyped(entries);
-      await verify();
+      await verifyAddress(entries);
       setIsChecking(true);
     },
   });
@@ -91,14 +91,17 @@ export function EditAddressSheet({ onClose, onUseSaved, onUseTyped }: EditAddres
       </View>
       {isChecking && (
         <VerifyShippingAddressScreen
-          isEntered
-          onClose={() => setIsChecking(false)}
-          // The sheet below goes on with it.
-          onSave={async (address) => {
+          add
+          handleModalClose={() => setIsChecking(false)}
+          handleVerifyDoneBtn={(address) => {
+            setIsChecking(false);
             run(() => onUseTyped(address));
-            return undefined;
           }}
-          purpose="placedOrder"
+          isFromDelivery
+          isGuest={isGuest}
+          open
+          returnAddress
+          viewToDisplay={VERIFY_ADDRESS}
         />
       )}
     </ModalControl>

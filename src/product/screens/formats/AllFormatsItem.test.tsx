@@ -42,7 +42,7 @@ test('an edition whose reply was lost can be tried again', async () => {
   jest.mocked(atgApiRequest).mockResolvedValue(getStandardFailureAPIResponse());
   render(<AllFormatsItem edition={edition} isLast position={1} />);
   await press();
-  expect(showError).toHaveBeenCalledWith('product', { body: expect.stringContaining('The connection was lost') });
+  expect(showError).toHaveBeenCalledWith('product', { body: expect.stringContaining('We got no answer') });
   expect(button()).toBeEnabled();
 });
 

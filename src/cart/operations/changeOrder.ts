@@ -1,0 +1,58 @@
+import type { CartContextValue, CartStore } from '#/cart/cartContextValue';
+import { change, NOT_ARRIVED, type Outcome } from '#/core/change';
+import type { ApiResponse } from '#/core/http/apiResponse';
+import { Routes } from '#/navigation/routes';
+import { navigate } from '#/navigation/service';
+import { showRefusal } from '#/navigation/showError';
+import { loadCart } from './loading';
+
+type OrderChange<Body> = {
+  send: () => Promise<ApiResponse<Body>>;
+  /** Whether the order is as the change wants it. The answer counts when the reply gets lost. */
+  isMade: (cart: CartContextValue) => boolean | undefined;
+  /** Learns what has become of it before the order is shown anew. Without it a refusal is told over the screen. */
+  onOutcome?: (outcome: Outcome<Body>) => void;
+  /** The caller loads the order, when there is more to do before. */
+  isShownLater?: boolean;
+};
+
+/**
+ * Every change of the open order goes through here. The cart then shows the order as it is, whatever has become of the
+ * change. What the customer has typed as a quantity comes first.
+ */
+export async function changeOrder<Body>(store: CartStore, orderChange: OrderChange<Body>) {
+  await store.getState().takeTypedQuantity();
+  return makeChange(store, orderChange);
+}
+
+const underWay = new Set<Promise<Outcome>>();
+
+/** Waits for the changes that have been sent, and gives whether all were made. */
+export const areChangesMade = async () => (await Promise.all(underWay)).every(({ kind }) => kind === 'done');
+
+/** The same for the typed quantity itself. */
+export function makeChange<Body>(store: CartStore, orderChange: OrderChange<Body>) {
+  const making = make(store, orderChange);
+  underWay.add(making);
+  return making.finally(() => underWay.delete(making));
+}
+
+async function make<Body>(store: CartStore, orderChange: OrderChange<Body>) {
+  const { send, isMade, onOutcome = showRefusal, isShownLater = false } = orderChange;
+  let isShown = false;
+  const outcome = await change(send, {
+    async hasHappened() {
+      isShown = await loadCart(store, { isQuiet: true });
+      return isShown ? isMade(store.getState()) : undefined;
+    },
+  });
+  onOutcome(outcome);
+  const isPending = !isShown && !isShownLater && outcome.kind !== 'dropped';
+  if (isPending) await loadCart(store, { isQuiet: outcome.kind !== 'done' });
+  return outcome;
+}
+
+/** For changes after whose refusal nothing on the screen can be relied on. */
+export function leadHomeIfRefused(outcome: Outcome) {
+  if (outcome.kind === 'refused' && outcome.code !== NOT_ARRIVED) navigate(Routes.HOME__MAIN);
+}
