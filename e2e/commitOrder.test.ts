@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { appInBrowser, control, requestsTo } from './app';
+import {
+  CARD_NUMBER,
+  commits,
+  confirmation,
+  confirmCvv,
+  DEBOUNCE_MS,
+  enterAddress,
+  enterEmail,
+  goOnFromPayment,
+  goToCheckout,
+  leaveCheckout,
+  placeOrder,
+  press,
+} from './checkoutSteps';
+import { fillCard } from './forms';
+
+const app = appInBrowser();
+
+test('a customer confirms their card, and that is all', async () => {
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
+  await placeOrder(page);
+  await page.getByText('CONFIRM & CONTINUE').last().click();
+  await page.getByText('Valid CVV is required').waitFor();
+  await confirmCvv(page);
+  await confirmation(page);
+
+  // The gateway gets a token in place of the code.
+  const [commit] = await commits();
+  assert.doesNotMatch(JSON.stringify(commit?.body), /"123"/);
+});
+
+test('nobody can place an order while its delivery speed, and so its price, is still being set', async () => {
+  await control('faults', { path: '/updateShippingMethod', delayMs: 3000 });
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
+  const button = page.getByTestId('checkoutScreen_placeOrderButton').last();
+  await page.getByText('1 item to be delivered').waitFor();
+  assert.ok(await button.isDisabled());
+  await page.getByText('Standard Shipping - $4.99').waitFor();
+  // Playwright waits until it can be pressed.
+  await button.click();
+  await confirmCvv(page);
+  await confirmation(page);
+});
+
+test('however often and slowly the button is pressed, there is one order', async () => {
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
+  await control('faults', { path: '/isCvvRequired', delayMs: 2500 });
+  await control('faults', { path: '/commitOrder', delayMs: 2500 });
+  await placeOrder(page);
+  await page.waitForTimeout(DEBOUNCE_MS);
+  await placeOrder(page);
+  await confirmCvv(page);
+  await page.waitForTimeout(DEBOUNCE_MS);
+  await placeOrder(page);
+
+  // Not even in another visit to checkout.
+  await leaveCheckout(page);
+  await press(page, 'cartScreen_checkoutButton');
+  await confirmation(page);
+  assert.equal((await requestsTo('/isCvvRequired')).length, 1);
+  assert.equal((await commits()).length, 1);
+});
+
+test('who walks off while their order is under way is shown its confirmation', async () => {
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
+  await control('faults', { path: '/commitOrder', delayMs: 4000 });
+  await placeOrder(page);
+  await confirmCvv(page);
+  await page.waitForTimeout(DEBOUNCE_MS);
+  await leaveCheckout(page);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await confirmation(page);
+});
+
+test('an order whose confirmation got lost is not placed again', async () => {
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
+  await control('faults', { path: '/commitOrder', times: 1, status: 0, after: true });
+  await placeOrder(page);
+  await confirmCvv(page);
+  await page.getByText('We could not confirm your order. Check your e-mail or order history').waitFor();
+  await page.getByText('Dismiss').click();
+  await page.getByText('Your Cart is Empty!').waitFor();
+  assert.equal((await commits()).length, 1);
+});
+
+test('who signs out while their order is under way learns that it may have been placed', async () => {
+  const page = await goToCheckout(app, { email: 'reader@example.com', isDeveloper: true });
+  await control('faults', { path: '/commitOrder', delayMs: 6000, after: true });
+  await placeOrder(page);
+  await confirmCvv(page);
+  await page.waitForTimeout(DEBOUNCE_MS);
+  await leaveCheckout(page);
+  await page.getByRole('tab', { name: 'Debug' }).click();
+  await page.getByText('Exit Debug Mode').click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await page.getByText('We could not confirm your order.').waitFor();
+  await page.getByTestId('welcome_Signin').last().waitFor();
+  assert.equal((await commits()).length, 1);
+});
+
+test("a refused order can be tried again, a guest's only so often", async () => {
+  const page = await goToCheckout(app);
+  await enterAddress(page);
+  await fillCard(page, CARD_NUMBER);
+  await enterEmail(page);
+  await goOnFromPayment(page);
+  const refusal = { success: false, code: 'QF844', message: 'Declined' };
+  await control('faults', { path: '/commitOrder', status: 200, body: { response: refusal }, times: 10 });
+  for (const told of ['Failed to complete order.', 'Failed to complete order.', 'A verification error occurred.']) {
+    await placeOrder(page);
+    await page.getByText(told).waitFor();
+    await page.waitForTimeout(DEBOUNCE_MS);
+  }
+  await placeOrder(page).catch(() => {});
+  assert.equal((await commits()).length, 3);
+});
