@@ -2,24 +2,44 @@ import { after, afterEach, before, beforeEach } from 'node:test';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import { ports } from '../sandbox/ports';
+import { startSandbox } from '../sandbox/server';
 import { watchForCutTexts } from './cutTexts';
 
 const PHONE = { width: 390, height: 844 };
 const APP_URL = process.env.APP_URL ?? 'http://localhost:8081';
-const SANDBOX_URL = `http://localhost:${ports.services}`;
+
+let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+
+/**
+ * Starts a sandbox and a browser that belong to each other. Many such pairs can run side by side with one build of the
+ * app: it looks for its sandbox at the usual ports, and the browser leads it from there to the free ones.
+ */
+export async function openBrowser() {
+  sandbox = await startSandbox({ atFreePorts: true });
+  const detours = (['services', 'site', 'content', 'pictures'] as const).map(
+    (host) => `MAP *:${ports[host]} ${new URL(sandbox[host]).host}`,
+  );
+  return chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    args: [`--host-resolver-rules=${detours.join()}`],
+  });
+}
 
 /** One browser for a file of journeys, and a fresh sandbox for each of them. */
 export function appInBrowser() {
   let browser: Browser;
   const phones: { putAway: () => Promise<void> }[] = [];
   before(async () => {
-    browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+    browser = await openBrowser();
   });
   beforeEach(() => control('reset'));
   afterEach(async () => {
     await Promise.all(phones.splice(0).map(({ putAway }) => putAway()));
   });
-  after(() => browser.close());
+  after(async () => {
+    await browser.close();
+    await sandbox.close();
+  });
 
   /** A new phone with the app on its first start. */
   async function open({ os, path = '/', ...options }: OpenOptions = {}): Promise<Page> {
@@ -72,17 +92,19 @@ export async function fillSignInForm(page: Page, email = 'reader@example.com') {
 }
 
 /** Talks to the sandbox behind the app's back: `reset`, or `faults` with a fault. */
-export function control(action: string, body: object = {}) {
-  return fetch(`${SANDBOX_URL}/__control/${action}`, {
+export const control = (action: string, body: object = {}) => postToServices(`/__control/${action}`, body);
+
+export function postToServices(path: string, body: object, headers: Record<string, string> = {}) {
+  return fetch(`${sandbox.services}${path}`, {
     method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
+    headers: { 'Content-Type': 'application/json', ...headers },
     body: JSON.stringify(body),
   });
 }
 
 /** The requests that reached the sandbox under a path, oldest first. */
 export async function requestsTo(path: string) {
-  const reply = await fetch(`${SANDBOX_URL}/__control/requests?path=${encodeURIComponent(path)}`);
+  const reply = await fetch(`${sandbox.services}/__control/requests?path=${encodeURIComponent(path)}`);
   return (await reply.json()) as SeenRequest[];
 }
 
@@ -98,7 +120,7 @@ type SeenRequest = {
 export async function outbox(kind: string): Promise<Record<string, unknown>[]> {
   const deadline = Date.now() + 5000;
   while (true) {
-    const reply = await fetch(`${SANDBOX_URL}/outbox?kind=${kind}`);
+    const reply = await fetch(`${sandbox.services}/outbox?kind=${kind}`);
     const entries = (await reply.json()) as { content: Record<string, unknown> }[];
     // The app doesn't wait for its mails to arrive: we do.
     if (entries.length > 0 || Date.now() > deadline) return entries.map(({ content }) => content);

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
-import { type AppInBrowser, requestsTo } from './app';
+import type { Page, Request } from 'playwright-core';
+import { type AppInBrowser, postToServices, requestsTo } from './app';
 import { fillAddress, input } from './forms';
 
 export const HOUND = '9780000120403';
@@ -76,20 +76,22 @@ export function gatewayOf(page: Page): Gateway {
 }
 
 function openGateway(page: Page): Gateway {
-  let root = '';
-  let session: Record<string, string> = {};
+  let session: Record<string, string> | undefined;
   page.on('request', (request) => {
-    const [, ecom] = /^(.*\/ecom)\/(order-details|cart-checkout|my-account)/.exec(request.url()) ?? [];
-    const { authorization, 'ocp-apim-subscription-key': key } = request.headers();
-    if (!ecom || !authorization || !key) return;
-    root = ecom;
-    session = { authorization, 'ocp-apim-subscription-key': key };
+    session = sessionOf(request) ?? session;
   });
   return async (path, data) => {
-    while (!root) await page.waitForTimeout(50);
-    const reply = await page.request.post(`${root}/cart-checkout${path}`, { data, headers: session });
+    if (!session) await page.waitForRequest((request) => Boolean(sessionOf(request)));
+    const reply = await postToServices(`/atg/ecom/cart-checkout${path}`, data, session);
     assert.doesNotMatch(await reply.text(), /"success":false|"message"/, path);
   };
+}
+
+/** The headers by which the gateway knows who asks. */
+function sessionOf(request: Request) {
+  const { authorization, 'ocp-apim-subscription-key': key } = request.headers();
+  const needsSession = /\/ecom\/(order-details|cart-checkout|my-account)/.test(request.url());
+  return needsSession && authorization && key ? { authorization, 'ocp-apim-subscription-key': key } : undefined;
 }
 
 async function fillCart(gateway: Gateway, { eans = [HOUND], giftCards = [], pickedUp = [] }: Shopping) {

@@ -1,3 +1,7 @@
+import { drawAhead } from './pictures/pictureHost';
 import { startSandbox } from './server';
 
-startSandbox().then((address) => console.log(`The sandbox answers at ${address}`));
+startSandbox().then(({ services }) => {
+  console.log(`The sandbox answers at ${services}`);
+  drawAhead();
+});

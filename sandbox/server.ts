@@ -16,16 +16,23 @@ import { addSite } from './site/siteHost';
 import { addStoreServices } from './stores/storeServices';
 import { addControl, watchTraffic } from './traffic';
 
-/** Starts every service's stand-in and gives the address of the services; `close` ends them all. */
-export async function startSandbox() {
-  const listen = (host: FastifyInstance, port: number) => host.listen({ port, host: '0.0.0.0' });
-  const [address] = await Promise.all([
-    listen(services(), ports.services),
-    listen(hostOf(addSite), ports.site),
-    listen(hostOf(addContent), ports.content),
-    listen(hostOf(addPictures), ports.pictures),
-  ]);
-  return address;
+/**
+ * Starts every service's stand-in and gives the address of each host. Several sandboxes can run side by side at any free
+ * ports; their replies name the usual ones all the same.
+ */
+export async function startSandbox({ atFreePorts = false } = {}) {
+  const running: FastifyInstance[] = [];
+  function listen(host: FastifyInstance, port: number) {
+    running.push(host);
+    return host.listen({ port: atFreePorts ? 0 : port, host: '0.0.0.0' });
+  }
+  return {
+    services: await listen(services(), ports.services),
+    site: await listen(hostOf(addSite), ports.site),
+    content: await listen(hostOf(addContent), ports.content),
+    pictures: await listen(hostOf(addPictures), ports.pictures),
+    close: () => Promise.all(running.map((host) => host.close())),
+  };
 }
 
 function hostOf(addCalls: (host: FastifyInstance) => void) {

@@ -1,6 +1,6 @@
-import { chromium, type Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { findChromium } from './chromium';
-import { serveRelease } from './serveRelease';
+import { buildRelease, serveRelease } from './release';
 
 /** How long the services take for each reply. */
 const DELAYS_MS = [0, 300, 1000];
@@ -11,9 +11,10 @@ type Wait = { ms: number; replies: string[] };
 
 /** Prints how long people wait on the ways that they go most, and for which replies one after the other. */
 async function main() {
-  process.env.APP_URL = await serveRelease();
-  const { control, enterAsGuest, followLink, signIn } = await import('../e2e/app');
-  const browser = await chromium.launch({ executablePath: findChromium() });
+  await buildRelease();
+  Object.assign(process.env, { CHROMIUM: findChromium(), APP_URL: await serveRelease() });
+  const { control, enterAsGuest, followLink, openBrowser, signIn } = await import('../e2e/app');
+  const browser = await openBrowser();
 
   /** A phone whose owner has been in the app before, or not; the services are slow from now on. */
   async function openPhone(enter: Enter | undefined, delayMs: number) {

@@ -1,11 +1,24 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 
-/** Runs a program to its end. When it fails, everything ends. */
-export function step(title: string, command: string, args: string[]) {
-  console.log(`\n▸ ${title}`);
-  const { status } = spawnSync(command, args, { stdio: 'inherit' });
-  if (status !== 0) {
-    console.error(`\n✗ ${title}`);
-    process.exit(status ?? 1);
+/** Runs one of the project's programs, several side by side if need be. When one fails, its words and the end follow. */
+export async function step(title: string, program: string, args: string[], settings: Record<string, string> = {}) {
+  console.log(`▸ ${title}`);
+  const start = Date.now();
+  const child = spawn(`node_modules/.bin/${program}`, args, {
+    stdio: ['ignore', 'pipe', 'pipe'],
+    env: { ...(process.stdout.isTTY && { FORCE_COLOR: '1' }), ...process.env, ...settings },
+  });
+  const stop = () => child.kill();
+  process.on('exit', stop);
+  const words: Buffer[] = [];
+  for (const stream of [child.stdout, child.stderr]) stream.on('data', (part) => words.push(part));
+
+  const [code] = await once(child, 'close');
+  process.off('exit', stop);
+  if (code !== 0) {
+    console.error(`\n${Buffer.concat(words)}\n✗ ${title}`);
+    process.exit(code ?? 1);
   }
+  console.log(`✔ ${title} (${Math.round((Date.now() - start) / 1000)} s)`);
 }

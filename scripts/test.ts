@@ -1,38 +1,59 @@
-import { spawn } from 'node:child_process';
-import { readdirSync } from 'node:fs';
+import { readdirSync, statSync } from 'node:fs';
+import { availableParallelism, freemem } from 'node:os';
+import { run } from 'node:test';
+import { spec } from 'node:test/reporters';
 import { findChromium } from './chromium';
-import { serveRelease } from './serveRelease';
+import { buildRelease, serveRelease } from './release';
 import { step } from './step';
 
-/** With names such as `npm test product cart`, only those journeys run. */
-const wantedJourneys = process.argv.slice(2);
+const JOURNEYS = 'e2e';
+const ENDING = '.test.ts';
+
+/** What a file of journeys takes while it runs: a browser, and a program that is its sandbox, too. */
+const NEEDS = { cores: 1.3, memory: 1e9 };
 
 async function main() {
-  if (wantedJourneys.length === 0) {
-    step('Format and lint', 'npx', ['biome', 'check', '.']);
-    step('Types', 'npx', ['tsc', '--noEmit']);
-    step('Unit and component tests', 'npx', ['jest']);
+  const wanted = process.argv.slice(2);
+  const journeys = chooseJourneys(wanted);
+  if (wanted.length > 0) await buildRelease();
+  else {
+    await Promise.all([
+      step('Format and lint', 'biome', ['check', '.']),
+      step('Types', 'tsc', ['--noEmit']),
+      buildRelease(),
+    ]);
+    // Alone, because it fills all cores by itself, and its tests have little patience.
+    await step('Unit and component tests', 'jest', []);
   }
-  await runJourneys();
+  await walk(journeys);
 }
 
-/** Walks through the release build of the app in a real browser, against a sandbox of its own process. */
-async function runJourneys() {
-  const chromium = findChromium();
-  const address = await serveRelease();
-  const journeys = readdirSync('e2e').filter(
-    (name) =>
-      name.endsWith('.test.ts') &&
-      (wantedJourneys.length === 0 || wantedJourneys.includes(name.replace('.test.ts', ''))),
-  );
-  console.log('\n▸ Journeys in the browser');
-  // In a process of its own, which leaves this one free to answer as sandbox.
-  const run = spawn(
-    process.execPath,
-    ['--import', 'tsx', '--test', '--test-concurrency=1', ...journeys.map((name) => `e2e/${name}`)],
-    { stdio: 'inherit', env: { ...process.env, CHROMIUM: chromium, APP_URL: address } },
-  );
-  run.on('exit', (code) => process.exit(code ?? 1));
+/** Those named, as in `npm test product cart`, or else all. */
+function chooseJourneys(wanted: string[]) {
+  const all = readdirSync(JOURNEYS).flatMap((file) => (file.endsWith(ENDING) ? file.slice(0, -ENDING.length) : []));
+  const unknown = wanted.filter((name) => !all.includes(name));
+  if (unknown.length > 0) {
+    console.error(`There is no journey "${unknown.join('", "')}". There are: ${all.join(', ')}.`);
+    process.exit(1);
+  }
+  return wanted.length > 0 ? wanted : all;
+}
+
+/** Walks through the release build in real browsers, as many at once as the machine bears. */
+async function walk(journeys: string[]) {
+  Object.assign(process.env, { CHROMIUM: findChromium(), APP_URL: await serveRelease() });
+  const files = journeys.map((name) => `${JOURNEYS}/${name}${ENDING}`);
+  // The longest first, or it would be under way alone at the end.
+  files.sort((a, b) => statSync(b).size - statSync(a).size);
+  const bearable = Math.min(availableParallelism() / NEEDS.cores, freemem() / NEEDS.memory);
+  const atOnce = Math.max(1, Math.floor(bearable));
+  console.log(`▸ Journeys in the browser, up to ${atOnce} files at once`);
+  run({ files, concurrency: atOnce })
+    .on('test:fail', () => {
+      process.exitCode = 1;
+    })
+    .compose(new spec())
+    .pipe(process.stdout);
 }
 
 main();

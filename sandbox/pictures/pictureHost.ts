@@ -26,7 +26,6 @@ export function addPictures(host: FastifyInstance) {
     return draw ? sendPicture(reply, await render(params.name, 's192x300', draw)) : reply.code(404).send();
   });
   addPromotions(host);
-  host.addHook('onListen', drawAhead);
 }
 
 const isSize = (name: string): name is Size => name in sizes;
@@ -38,10 +37,10 @@ const pictureOf = (product: Product, size: Size, number: number) =>
   render(`${product.ean} ${number}`, size, () => coverOf(product, number));
 
 /** Makes the covers that lists show, one by one while nobody waits, so that a full shelf comes at once. */
-async function drawAhead() {
-  await sleep(4000, undefined, { ref: false });
+export async function drawAhead() {
+  await sleep(4000);
   for (const product of titles) {
     await pictureOf(product, 's550x406', 1);
-    await sleep(20, undefined, { ref: false });
+    await sleep(20);
   }
 }
