@@ -1,28 +1,38 @@
+import { equal } from 'node:assert/strict';
 import { test } from 'node:test';
-import { appInBrowser, control, signIn } from './app';
+import { appInBrowser, control, requestsTo, signIn } from './app';
+import { DEBOUNCE_MS } from './checkoutSteps';
 import { fillAddress, fillCard } from './forms';
 import { openScreen } from './openScreen';
 
 const app = appInBrowser();
 
-test('a customer saves a card, and reads above its form why a new billing address was refused', async () => {
+test('a customer saves a card under a new address, which is refused, then lost, and stands in their book once', async () => {
   const page = await app.open();
   await signIn(page);
   await openScreen(page, 'Account_Payment_Methods');
   await page.getByText('+ Add New Payment').click();
-
-  await control('faults', {
-    path: '/addAddressToProfile',
-    times: 1,
-    status: 200,
-    body: { response: { success: false, code: 'QF601', message: 'We do not know this street.' } },
-  });
   await page.getByText('Add NEW BILLING ADDRESS').click();
   await fillAddress(page, '1 Main St');
   await page.getByTestId('checkoutScreen_guestAddShippingAddressForm_continueButton').last().click();
+
+  const path = '/addAddressToProfile';
+  const body = { response: { success: false, code: 'QF601', message: 'We do not know this street.' } };
+  await control('faults', { path, times: 1, status: 200, body });
   await page.getByText('Use As Entered').click();
   // A click fails on what something else covers.
   await page.getByText('We do not know this street.').click({ trial: true });
+
+  // Nor does anybody say what has become of the second try.
+  await control('faults', { path, times: 1, status: 0, after: true });
+  await control('faults', { path: '/getAddressDetails', times: 1, status: 0 });
+  await page.waitForTimeout(DEBOUNCE_MS);
+  await page.getByText('Use As Entered').click();
+  await page.getByText(/We got no answer/).waitFor();
+  await page.waitForTimeout(DEBOUNCE_MS);
+  await page.getByText('Use As Entered').click();
+  await page.getByText('1 Main St').last().waitFor();
+  equal((await requestsTo(path)).length, 2);
 
   await fillCard(page, '5555555555554444');
   await page.getByRole('button', { name: 'Save card' }).click();

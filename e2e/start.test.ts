@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, enterAsGuest, followLink, signIn } from './app';
+import { appInBrowser, control, enterAsGuest, followLink, requestsTo, signIn } from './app';
 
 const app = appInBrowser();
 
@@ -54,6 +54,26 @@ for (const [who, enter] of Object.entries({ guest: enterAsGuest, customer: signI
     await tab(page, 'Home').waitFor();
   });
 }
+
+test("a link's page is asked for before what lies beneath it", async () => {
+  const page = await app.open();
+  await signIn(page);
+  await page.goto('about:blank');
+  const before = (await requestsTo('/ecom/')).length;
+  await followLink(page, BOOK);
+  await page.getByRole('heading', { name: 'The Hound of the Baskervilles' }).last().waitFor();
+  const [first] = (await requestsTo('/ecom/')).slice(before);
+  assert.match(first?.path ?? '', /getProductDetails/);
+});
+
+test('a customer is signed in although the backend has forgotten the pass phrase of their start', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await control('faults', { path: '/profiles/login', times: 1, status: 400, body: { message: 'Unreadable' } });
+  await page.reload();
+  await tab(page, 'Stores').waitFor();
+  await page.waitForResponse('**/getUserDetails');
+});
 
 test('a customer whose password is refused is welcomed anew', async () => {
   const page = await app.open();

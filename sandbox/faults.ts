@@ -1,6 +1,7 @@
 import { Readable } from 'node:stream';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import { addHarmControl, harm } from './careless';
 import { remember } from './memory';
 
 /** A misbehaviour asked for through the control address. */
@@ -18,6 +19,8 @@ export type Fault = {
   body?: unknown;
   /** The service acts on the request before it misbehaves. */
   after?: boolean;
+  /** By this seed, the real reply lacks some of its fields, or has null or another type in their place. */
+  careless?: number;
 };
 
 const faults = remember<Fault[]>(() => []);
@@ -27,6 +30,7 @@ export function addFaultControl(host: FastifyInstance) {
     faults.current.push(body);
     return { ok: true };
   });
+  addHarmControl(host);
 }
 
 export function misbehaveWhenTold(host: FastifyInstance) {
@@ -35,7 +39,7 @@ export function misbehaveWhenTold(host: FastifyInstance) {
   host.addHook('preHandler', async (request, reply) => {
     const fault = takeFault(request);
     if (!fault) return;
-    if (fault.after) {
+    if (fault.after || fault.careless !== undefined) {
       afterwards.set(request, fault);
       return;
     }
@@ -47,15 +51,18 @@ export function misbehaveWhenTold(host: FastifyInstance) {
     const fault = afterwards.get(request);
     if (!fault) return realReply;
     await sleep(fault.delayMs);
+    if (fault.careless !== undefined) return carelessReply(realReply, fault.careless, pathOf(request));
     return fault.status === undefined ? realReply : falseReply(fault, reply);
   });
 }
 
-function takeFault({ url, body }: FastifyRequest) {
-  const path = url.split('?')[0] ?? '';
+const pathOf = ({ url }: FastifyRequest) => url.split('?')[0] ?? '';
+
+function takeFault(request: FastifyRequest) {
+  const path = pathOf(request);
   // Behind these stands no service that the app waits for.
   if (/^\/(__control|outbox)/.test(path)) return;
-  const text = JSON.stringify(body);
+  const text = JSON.stringify(request.body);
   // The latest wins, so that everything can be slow and one call fail besides.
   const fault = faults.current.findLast(
     ({ times = 1, ...wanted }) => times > 0 && path.includes(wanted.path) && text.includes(wanted.bodyHolds ?? ''),
@@ -70,6 +77,12 @@ function falseReply({ status = 200, headers = {}, body }: Fault, reply: FastifyR
   if (typeof body !== 'object') return body;
   reply.type('application/json');
   return JSON.stringify(body);
+}
+
+/** Texts that are no record stay as they are. */
+function carelessReply(realReply: unknown, seed: number, path: string) {
+  if (typeof realReply !== 'string' || !/^\s*[[{]/.test(realReply)) return realReply;
+  return JSON.stringify(harm(JSON.parse(realReply), seed, path));
 }
 
 /** A browser sends a request again by itself when the connection ends without a word, but not when a reply breaks off. */

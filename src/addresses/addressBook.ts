@@ -1,31 +1,141 @@
-import { type AddressBookReply, type AddressForm, setDefaultAddressOnProfile } from '#/addresses/addressCalls';
-import { useCartContext } from '#/cart/CartContext';
-import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { showError } from '#/navigation/showError';
-import { deleteAddressFromProfile, updateAddressOnProfile } from './addressBookCalls';
+import { change, type Outcome, problemOf } from '#/core/change';
+import type { Awaiter } from '#/core/gateway/awaiter';
+import { createHolder } from '#/core/holders/createHolder';
+import type { ApiResponse } from '#/core/http/apiResponse';
+import { type Load, loadInto, notLoaded } from '#/core/load';
+import { putFirst } from '#/core/putFirst';
+import { customerId } from '#/customer/customer';
+import { addressKey } from './address';
+import {
+  type AddressBookReply,
+  type AddressForm,
+  addAddressToProfile,
+  deleteAddressFromProfile,
+  getAddressDetails,
+  type SavedAddress,
+  setDefaultAddressOnProfile,
+  updateAddressOnProfile,
+} from './addressCalls';
 
-/** Every change of the address book is answered with the whole of it. */
-async function change(call: Promise<ApiResponse<AddressBookReply>>) {
-  const reply = await call.catch(getStandardFailureAPIResponse);
-  const { success, userDetails, message } = reply.data?.response ?? {};
-  const addresses = userDetails?.userInfo?.addressList;
-  if (success && addresses) useCartContext.getState().setAddressDetails(addresses);
-  return { success: Boolean(success), message };
+type AddressError = { name?: string; message?: string };
+
+export type AddressBook = {
+  /** The default address first. Guests have none, and nothing is loaded for them. */
+  addresses: Load<SavedAddress[]>;
+  load(awaitedBy?: Awaiter): Promise<void>;
+
+  /** Of a change that is done, `addresses` tells before it ends. */
+  add(address: AddressForm): Promise<Outcome>;
+  /** Changes the address that `shippingNNameId` names. */
+  edit(address: AddressForm): Promise<Outcome>;
+  makeDefault(addressNickname: string): Promise<Outcome>;
+  remove(addressNickname: string): Promise<Outcome>;
+
+  /** What stood against the last address that was added or changed, in the book or on the order; null after a success. */
+  errors: { add: AddressError | null; change: AddressError | null };
+};
+
+declare module '#/core/holders/createHolder' {
+  interface Holders {
+    addressBook: AddressBook;
+  }
 }
 
-/** Whether the address now stands in the address book as given. */
-export async function editAddressOnProfileAction(address: AddressForm, profileId: string) {
-  const { success } = await change(updateAddressOnProfile({ ...address, profileId }));
-  return success;
+/** The addresses that a customer keeps on the account, wherever they are shown. */
+export const { useHolder: useAddressBook } = createHolder('addressBook', (set, get) => {
+  const show = (addresses: Load<SavedAddress[]>) => set({ addresses });
+
+  /** `isThere` tells by the book whether the change has been made. */
+  async function changeBook(
+    kind: keyof AddressBook['errors'],
+    send: (profileId: string) => Promise<ApiResponse<AddressBookReply>>,
+    isThere: (addresses: SavedAddress[]) => boolean,
+    once?: string,
+  ): Promise<Outcome> {
+    const outcome = await change(() => send(customerId() ?? ''), {
+      once,
+      hasHappened: async () => {
+        const addresses = await fetchAddresses();
+        return addresses ? isThere(addresses) : undefined;
+      },
+    });
+    noteError(kind, outcome);
+    if (outcome.kind !== 'done') return outcome;
+    const addresses = outcome.data?.response?.userDetails?.userInfo?.addressList;
+    if (addresses) show({ data: defaultFirst(addresses), status: 'loaded' });
+    else await get().load();
+    return outcome;
+  }
+
+  return {
+    addresses: notLoaded,
+    errors: { add: null, change: null },
+
+    async load(awaitedBy = get().addresses.data ? 'page' : 'customer') {
+      if (customerId()) await loadInto({ read: () => get().addresses, show }, () => fetchAddresses(awaitedBy));
+    },
+
+    add(address) {
+      const known = get().addresses.data;
+      return changeBook(
+        'add',
+        (profileId) => addAddressToProfile({ ...address, profileId }),
+        (addresses) => findAdded(addresses, address, known) !== undefined,
+        `address ${addressKey(address)}`,
+      );
+    },
+
+    edit: (address) =>
+      changeBook(
+        'change',
+        (profileId) => updateAddressOnProfile({ ...address, profileId }),
+        (addresses) =>
+          addresses.some((saved) => saved.addressNickname === address.shippingNNameId && isAs(saved, address)),
+      ),
+
+    makeDefault: (addressNickName) =>
+      changeBook(
+        'change',
+        (profileId) => setDefaultAddressOnProfile({ profileId, addressNickName }),
+        (addresses) => addresses.some((saved) => saved.addressNickname === addressNickName && saved.defaultAddress),
+      ),
+
+    remove: (addressNickName) =>
+      changeBook(
+        'change',
+        (profileId) => deleteAddressFromProfile({ profileId, addressNickName }),
+        (addresses) => addresses.every((saved) => saved.addressNickname !== addressNickName),
+      ),
+  };
+});
+
+/** The customer's addresses as the gateway has them now; null when it doesn't say. */
+async function fetchAddresses(awaitedBy?: Awaiter) {
+  const { data } = await getAddressDetails(customerId() ?? '', awaitedBy);
+  const addresses = data?.response?.addressList;
+  return addresses ? defaultFirst(addresses) : null;
 }
 
-export async function setDefaultAddressAction(profileId: string, addressNickName: string) {
-  const { success } = await change(setDefaultAddressOnProfile(addressNickName, profileId));
-  return success;
-}
+const defaultFirst = (addresses: SavedAddress[]) =>
+  putFirst(
+    addresses,
+    addresses.find(({ defaultAddress }) => defaultAddress),
+  );
 
-/** Tells the customer when the address is still there. */
-export async function deleteAddressFromProfileAction(addressNickName: string, profileId: string) {
-  const { success, message } = await change(deleteAddressFromProfile(addressNickName, profileId));
-  if (!success) showError('account', { body: message || 'Sorry! Something went wrong. Please try again later.' });
+const digitsIn = (text = '') => text.replace(/\D/g, '');
+
+const isAs = (saved: SavedAddress, wanted: AddressForm) =>
+  addressKey(saved) === addressKey(wanted) && digitsIn(saved.phoneNumber) === digitsIn(wanted.phoneNumber);
+
+/** The entry that an address has got in the book. The gateway may spell it otherwise: then it is the one that is new there. */
+export const findAdded = (addresses: SavedAddress[], address: AddressForm, known?: SavedAddress[] | null) =>
+  addresses.find((saved) => addressKey(saved) === addressKey(address)) ??
+  (known && addresses.find(({ atgAddressId }) => !known.some((former) => former.atgAddressId === atgAddressId)));
+
+export function noteError(kind: keyof AddressBook['errors'], outcome: Outcome) {
+  if (outcome.kind === 'dropped') return;
+  const { errors } = useAddressBook.getState();
+  const name = outcome.kind === 'refused' ? outcome.code : '';
+  const error = outcome.kind === 'done' ? null : { name, message: problemOf(outcome) };
+  useAddressBook.setState({ errors: { ...errors, [kind]: error } });
 }

@@ -1,9 +1,23 @@
-import type { AddressRecord } from '#/cart/order/orderReply';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { commerceGet } from '#/core/gateway/commerceGet';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 
+/** Any field may be missing. */
+export type AddressRecord = {
+  firstName?: string;
+  lastName?: string;
+  address1?: string;
+  address2?: string;
+  city?: string;
+  state?: string;
+  postalCode?: string;
+  country?: string;
+  phoneNumber?: string;
+};
+
 /** An address of the account's address book. */
 export type SavedAddress = AddressRecord & {
+  /** Names the address in most calls. */
   addressNickname?: string;
   atgAddressId?: string;
   defaultAddress?: boolean;
@@ -34,19 +48,29 @@ export const getAllCountries = () =>
 export const getAllStatesForCountry = (countryCode: string) =>
   commerceGet<unknown, { states: Record<string, unknown> }>('/my-account/getAllStatesForCountry', { countryCode });
 
-export const getAddressDetails = (profileId: string) =>
-  commercePost<CommerceReply<unknown, { addressList: SavedAddress[] }>>('/my-account/v1/getAddressDetails', {
-    profileId,
-  });
+export const getAddressDetails = (profileId: string, awaitedBy?: Awaiter) =>
+  commercePost<CommerceReply<unknown, { addressList: SavedAddress[] }>>(
+    '/my-account/v1/getAddressDetails',
+    { profileId },
+    { awaitedBy },
+  );
 
-/** Both calls that change the address book answer with the customer's whole record. */
+/** Every change of the address book is answered with the customer's whole record. */
 export type AddressBookReply = CommerceReply<unknown, { userDetails: { userInfo?: { addressList?: SavedAddress[] } } }>;
 
 export const addAddressToProfile = (address: AddressForm) =>
   commercePost<AddressBookReply>('/my-account/addAddressToProfile', address);
 
-export const setDefaultAddressOnProfile = (addressNickName?: string, profileId?: string) =>
-  commercePost<AddressBookReply>('/my-account/setDefaultAddressOnProfile', { addressNickName, profileId });
+export const updateAddressOnProfile = (address: AddressForm) =>
+  commercePost<AddressBookReply>('/my-account/updateAddressOnProfile', address);
+
+type AddressName = { profileId: string; addressNickName: string };
+
+export const setDefaultAddressOnProfile = (address: AddressName) =>
+  commercePost<AddressBookReply>('/my-account/setDefaultAddressOnProfile', address);
+
+export const deleteAddressFromProfile = (address: AddressName) =>
+  commercePost<AddressBookReply>('/my-account/deleteAddressFromProfile', address);
 
 export type AddressToVerify = Pick<AddressRecord, 'country' | 'address1' | 'address2' | 'city' | 'state'> & {
   postal?: string;

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { addressOperations, initialAddressState } from '#/addresses/addressOperations';
 import { onCustomerLeaving } from '#/core/customer';
 import { createHolder } from '#/core/holders/createHolder';
 import { notLoaded } from '#/core/load';
@@ -8,6 +7,7 @@ import { useCustomer } from '#/customer/customer';
 import { clearCheckoutStateFromLocalStorage } from './calls/lastCheckoutReply';
 import { setCartItemCountAction } from './cartActionTypes';
 import type { CartContextValue } from './cartContextValue';
+import { addressOperations, initialAddressState } from './operations/address';
 import { checkoutOperations } from './operations/checkout';
 import { deliveryOperations } from './operations/delivery';
 import { giftOperations } from './operations/gifts';
@@ -72,6 +72,6 @@ function useCartEffects() {
     if (isAuthenticated) useCartContext.getState().refreshCart({ isQuiet: true, awaitedBy: 'nobody' });
   }, [isAuthenticated]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a warning about an address is for the customer who typed it
-  useEffect(() => useCartContext.getState().clearWarningMessages(), [userId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: where a guest's order goes says nothing about the customer's
+  useEffect(() => useCartContext.getState().clearAddress(), [userId]);
 }

@@ -46,12 +46,6 @@ export const setItemPickupStoreAction = actionOf((cart) => cart.setItemPickupSto
 export const setItemShippingStatusAction = actionOf((cart) => cart.setItemShippingStatusAction);
 export const sendCartAsGiftAction = actionOf((cart) => cart.sendCartAsGiftAction);
 
-export const getAllCountriesAction = actionOf((cart) => cart.getAllCountriesData);
-export const getStatesAction = actionOf((cart) => cart.getStates);
-export const addressDetailsAction = actionOf((cart) => cart.fetchAddressDetails);
-export const setEnteredShippingAddressAction = actionOf((cart) => cart.setEnteredShippingAddress);
-export const verifyAddressAction = actionOf((cart) => cart.verifyUserAddress);
-export const addAddressToProfileAction = actionOf((cart) => cart.addAddressToProfileAction);
 export const editShippingAddressAction = actionOf((cart) => cart.editShippingAddressAction);
 export const selectShippingAddressAction = actionOf((cart) => cart.selectShippingAddressAction);
 export const addAddressAction = actionOf((cart) => cart.addAddressAction);

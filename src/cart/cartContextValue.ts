@@ -1,12 +1,12 @@
 import type { StoreApi } from 'zustand';
-import type { AddressForm, AddressToVerify, SavedAddress } from '#/addresses/addressCalls';
+import type { AddressForm, AddressRecord } from '#/addresses/addressCalls';
 import type { Outcome } from '#/core/change';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import type { Load } from '#/core/load';
 import type { StoreDetails } from '#/stores/storeDetails';
 import type { CartData, GiftCardBalanceEntry } from './order/cartData';
-import type { AddressRecord, OrderReply } from './order/orderReply';
+import type { OrderReply } from './order/orderReply';
 import type { CartOrderSummary } from './order/orderSummary';
 
 /** The customer's open order, and where it goes. What is shown is what the gateway last told. */
@@ -78,61 +78,28 @@ export type OrderOperations = {
 /** Without a message there is nothing to tell; an empty one is a failure that nobody has explained. */
 export type ChangeResult = { success: boolean; message?: string };
 
-type AddressError = { name?: string; message?: string };
-
 export type AddressState = {
-  /** Names by country code. */
-  allCountries: Record<string, string>;
-  /** The states of the country asked for last, by their code. */
-  allStates: Record<string, unknown>;
-  /** The customer's address book, the default address first. A guest has at most the address of the order. */
-  addressDetails: SavedAddress[];
-  /** What the customer typed, to be offered beside the verified spellings. */
-  enteredShippingAddress?: AddressForm;
-  /** Where the open order goes. */
+  /** Where the open order goes, once the customer has said so. */
   userShippingAddress?: AddressRecord;
+  /** Why it can't go there; empty after it has been cleared. */
+  selectShippingAddressError?: { message: string } | '';
+  /** The customer wants the address as they typed it, though the checking service doesn't know it. */
+  undeliverableFlag: boolean;
   /** An address has just been added; checkout takes note of it and resets it. */
   addedNewAddress: boolean;
-
-  verifyAddressListFetching: boolean;
-  /** The verified spellings; null while they are asked for. */
-  verifyAddressList?: AddressRecord[] | null;
-  verifyAddressPromptMessages?: { prompt?: string };
-  verifyWarningMessages?: { title?: string; description?: string; note?: string };
-  verifyAddressError?: AddressError;
-  /** Nothing may arrive at the address as it was typed. */
-  undeliverableFlag: boolean;
-
-  addAddressError?: AddressError | null;
-  updateAddressError?: AddressError | null;
-  /** Empty after it has been cleared. */
-  selectShippingAddressError?: { message: string } | '';
-  /** What the account's address book and the order's address were after the last change. */
-  addAddressToUser?: SavedAddress[];
-  editUserShippingAddress?: AddressRecord;
 };
 
 export type AddressOperations = {
-  getAllCountriesData(): Promise<void>;
-  getStates(countryCode: string): Promise<void>;
-  /** False when the address book couldn't be loaded. */
-  fetchAddressDetails(profileId: string): Promise<boolean>;
-  verifyUserAddress(address: AddressToVerify): Promise<void>;
-
-  /** Sends the open order to a new address. */
-  addAddressAction(address: AddressForm, profileId?: string): Promise<{ success: boolean; errorMessage: string }>;
-  editShippingAddressAction(address: AddressForm, profileId?: string): Promise<boolean>;
+  /** Sends the open order to a new address, which joins the address book of a customer. */
+  addAddressAction(address: AddressForm): Promise<{ success: boolean; errorMessage: string }>;
+  /** Changes the address that the open order goes to. */
+  editShippingAddressAction(address: AddressForm): Promise<boolean>;
+  /** Sends the open order to an address of the address book. */
   selectShippingAddressAction(
     choice: { isPostOrder: boolean; shippingNNameId: string },
     address?: AddressRecord,
   ): Promise<boolean>;
 
-  /** Adds an address to the account's address book. */
-  addAddressToProfileAction(address: AddressForm): Promise<boolean>;
-  updateDefaultAddressCall(address: AddressForm, profileId?: string): Promise<void>;
-
-  setEnteredShippingAddress(address?: AddressForm): void;
-  setAddressDetails(addresses: SavedAddress[]): void;
   setAddedNewAddress(isAdded: boolean): void;
   setSelectShippingAddressError(error?: { message: string } | ''): void;
   clearAddress(): void;

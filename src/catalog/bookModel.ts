@@ -1,8 +1,9 @@
-import { emptyList } from '#/core/selectors/fallbacks';
+import { readList } from '#/core/http/records';
 import { asEan } from '#/ui/book/bookAddresses';
 import { type AvailabilityStatus, getAvailabilityStatus } from './availability';
 import { type BookAuthors, extractContributors } from './contributors';
 import type { ProductRecord } from './productRecord';
+import { readProduct } from './readProduct';
 
 /** Fields that the app shows as the gateway sends them. */
 type CopiedFields = Pick<
@@ -105,10 +106,9 @@ export function normalizeAtgBookDetailsToBookModel(record: ProductRecord): BookM
 
 type ProductDetailsBody = { response?: { productDetails?: ProductRecord[] | null } } | null | undefined;
 
-/** The products in a reply; none when it has no list of them. */
+/** The products in a reply, without those that have no number; none when it has no list of them. */
 export function extractProductDetails(body: ProductDetailsBody): readonly ProductRecord[] {
-  const records = body?.response?.productDetails;
-  return Array.isArray(records) ? records : emptyList;
+  return readList(body?.response?.productDetails, readProduct);
 }
 
 export const normalizeAtgBookDetailsToBookModelArray = (body: ProductDetailsBody) =>

@@ -1,3 +1,5 @@
+import { useAddressBook } from '#/addresses/addressBook';
+import { addressesInStore } from '#/addresses/addressesInStore';
 import { useCartContext } from '#/cart/CartContext';
 import type { Reducer } from '#/core/store/makeReducer';
 import { useSavedCards } from '#/payment/savedCards';
@@ -11,7 +13,6 @@ declare module '#/core/store/rootState' {
 
 const cartContext = () => useCartContext.getState();
 const shopContext = () => useShopContext.getState();
-const noError = { name: '', message: '' };
 
 /**
  * What the holders of the cart and of checkout keep, for code that knows the central store alone: always the latest,
@@ -19,20 +20,7 @@ const noError = { name: '', message: '' };
  */
 const shop = Object.freeze({
   get cart() {
-    const cart = cartContext();
-    return {
-      ...cart.cartData,
-      countries: cart.allCountries,
-      states: cart.allStates,
-      enteredShippingAddress: cart.enteredShippingAddress ?? {},
-      suggestedShippingAddressList: cart.verifyAddressList ?? [],
-      verifyListFetching: cart.verifyAddressListFetching,
-      verifyAddressWarningMessage: cart.verifyWarningMessages ?? {},
-      verifyAddressPromptMessage: cart.verifyAddressPromptMessages ?? {},
-      verifyAddressError: cart.verifyAddressError,
-      getAddressError: cart.updateAddressError ?? noError,
-      getAddShippingAddressError: cart.addAddressError ?? noError,
-    };
+    return { ...cartContext().cartData, ...addressesInStore() };
   },
   get deliveryOptions() {
     return shopContext().cartDeliveryOptions ?? {};
@@ -41,7 +29,7 @@ const shop = Object.freeze({
     return cartContext().cartOrderSummary ?? null;
   },
   get addressList() {
-    return cartContext().addressDetails;
+    return useAddressBook.getState().addresses.data ?? [];
   },
   get creditCards() {
     return useSavedCards.getState().cards.data ?? [];

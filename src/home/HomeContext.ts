@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { useApi } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
 import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
@@ -35,10 +36,8 @@ export const { Provider: HomeContextProvider, useHolder: useHomeContext } = crea
     async getHomeDetails() {
       const { fetching, success, failed, reset } = useApi.getState();
       fetching('home');
-      const { homeDetails: held, lastResults } = get();
-      const isPageShown = (held?.results ?? lastResults).length > 0;
       try {
-        const reply = await fetchHomeDetails(isPageShown ? 'page' : 'customer');
+        const reply = await fetchHomeDetails(() => awaiterOf(get()));
         if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) {
           // The customer has changed meanwhile. What is there suits the next one as well.
           reset('home');
@@ -69,6 +68,11 @@ export const { Provider: HomeContextProvider, useHolder: useHomeContext } = crea
   }),
   { outlastsCustomer: true, useEffects: useLastHomePage },
 );
+
+function awaiterOf({ homeDetails, lastResults }: HomeContextValue): Awaiter {
+  if (!isHomeOpen()) return 'nobody';
+  return (homeDetails?.results ?? lastResults).length > 0 ? 'page' : 'customer';
+}
 
 function useLastHomePage() {
   useEffect(() => {

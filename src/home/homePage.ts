@@ -1,5 +1,5 @@
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
-import type { Awaiter } from '#/core/gateway/awaiter';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import type { ErrorEnvelope } from '#/core/validation/validateAPIResponse';
 import { cardOf, type HomeCardContent, needed, type Slot } from './slots';
 
@@ -16,7 +16,7 @@ export type HomePageReply = ErrorEnvelope & {
 
 export const GET_HOME_DETAILS = '/global/getZARerHomePageDetails';
 
-export const fetchHomeDetails = (awaitedBy: Awaiter) =>
+export const fetchHomeDetails = (awaitedBy: AwaitedBy) =>
   atgApiRequest<HomePageReply>({ method: 'GET', endpoint: GET_HOME_DETAILS, awaitedBy });
 
 /** Raises when a slot lacks what its card can't do without. */

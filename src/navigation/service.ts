@@ -156,7 +156,16 @@ export function onNavigationStateChange(state: NavigationState | undefined) {
   reportScreenView(currentRoute, left.params, startTime);
   currentRoute = entered.name;
   startTime = new Date();
+  tellOfScreen();
 }
+
+let tellOfScreen = () => {};
+
+/** Settles when another screen has come to the front. */
+export const nextScreen = () =>
+  new Promise<void>((resolve) => {
+    tellOfScreen = resolve;
+  });
 
 function activeRoute(state: NavigationState | undefined): { name: string; params?: object } {
   const navigator = state && focusedNavigators(state).at(-1);

@@ -1,4 +1,4 @@
-import { makeGate } from '#/customer/session/gate';
+import { makeGate } from '#/core/gate';
 
 /** Closed while somebody signs in or enters as a guest. At its end all screens are replaced. */
 const gate = makeGate();

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { spellAddress } from '#/addresses/address';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import type { OrderAddress } from './placedOrderReply';
@@ -7,13 +8,7 @@ type AddressLinesProps = { address: OrderAddress; phone?: string };
 
 /** An address as it stands on a parcel. */
 export function AddressLines({ address, phone }: AddressLinesProps) {
-  const { firstName, lastName, address1, address2, city, state, postalCode } = address;
-  const lines = [
-    [firstName, lastName].filter(Boolean).join(' '),
-    [address1, address2].filter(Boolean).join(', '),
-    [city, [state, postalCode].filter(Boolean).join(' ')].filter(Boolean).join(', '),
-    phone,
-  ].filter(Boolean);
+  const lines = [...Object.values(spellAddress(address)), phone].filter(Boolean);
   return (
     <View>
       {lines.map((line) => (

@@ -1,4 +1,4 @@
-import type { AddressRecord } from '#/cart/order/orderReply';
+import type { AddressRecord } from '#/addresses/addressCalls';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 
 // Placed orders in the gateway's own spelling. Only `placedOrder.ts` reads them.

@@ -55,6 +55,7 @@ export function SearchInput(props: SearchInputProps) {
   return (
     <View style={props.style} testID="searchTab_searchFieldContainer">
       <TextField
+        accessibilityLabel={placeholder}
         autoCapitalize="none"
         autoCorrect={false}
         autoFocus={props.autoFocus}

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useVerification } from '#/auth/account/useVerification';
-import { useCartContext } from '#/cart/CartContext';
+import { useCustomer } from '#/customer/customer';
 import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { FormError } from '#/ui/fields/FormError';
 import { useForm } from '#/ui/fields/useForm';
-import { verifyAddress } from '../verifyAddress';
+import { useEnteredAddress } from '../enteredAddress';
+import { type AddressPurpose, traitsOf } from '../purposes';
 import { AddressFields } from './AddressFields';
 import {
   ADDRESS_FORM,
@@ -19,22 +20,16 @@ import {
 } from './addressEntries';
 import { CarrierExclusion } from './CarrierExclusion';
 
-export type AddShippingAddressFormProps = {
-  /** Begins with `addressToEdit`, and saves instead of going on. */
-  edit?: boolean;
+type AddShippingAddressFormProps = {
+  purpose: AddressPurpose;
+  /** What the form begins with. */
   addressToEdit?: AddressToEdit;
-  isGuest?: boolean;
-  /** The checking service has answered. What it said, and what was entered, stands in the cart's holder. */
-  handleAddAddressContinueBtn: () => void;
+  /** The address isn't saved yet. */
+  isNew: boolean;
+  /** The checking service has answered. What it said, and what was entered, stands in `useEnteredAddress`. */
+  onChecked: () => void;
   /** Nobody can check addresses of that country. */
-  handleUseAsEnteredBtn: () => void;
-  /** For a shipping address of an order. */
-  isFromDelivery?: boolean;
-  /** For the account's address book. */
-  isFormAccount?: boolean;
-  /** Opened from the account, where only a person may change something. */
-  isFromProfile?: boolean;
-  isBillingAddressForm?: boolean;
+  onUnchecked: () => Promise<unknown>;
   /** Why the address couldn't be saved. */
   problem?: string;
 };
@@ -43,11 +38,12 @@ const TEST_ID = 'checkoutScreen_guestAddShippingAddressForm';
 
 /** Takes an address in and has it checked. What becomes of it is for whoever shows the form to say. */
 export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
-  const { edit = false, isGuest = false, isFromDelivery, isFormAccount, isBillingAddressForm } = props;
-  const address = edit ? props.addressToEdit : undefined;
+  const { purpose, addressToEdit: address, isNew, onChecked, onUnchecked, problem } = props;
+  const { asksForCarrier, offersDefault, isForPersons } = traitsOf(purpose);
+  const isGuest = useCustomer(({ atgProfile }) => !atgProfile);
   const [excludeUPS, setExcludeUPS] = useState(isFlagSet(address?.excludeUPS));
   const [correctionalFacility, setCorrectionalFacility] = useState(isFlagSet(address?.correctionalFacility));
-  const [makeDefault, setMakeDefault] = useState(Boolean(address && isDefault(address)));
+  const [makeDefault, setMakeDefault] = useState(Boolean(address?.defaultAddress || address?.makeDefault));
   const [hasBeenRefused, setHasBeenRefused] = useState(false);
   const verification = useVerification();
   const form = useForm({ id: ADDRESS_FORM, initial: entriesOf(address), rules: addressRules, onSubmit: goOn });
@@ -59,19 +55,19 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
   }, []);
 
   async function goOn(entries: AddressEntries) {
-    if (!isGuest && props.isFromProfile && !(await verification.verify())) return;
-    useCartContext.getState().setEnteredShippingAddress({
+    if (!isGuest && isForPersons && !(await verification.verify())) return;
+    const { enter, verify } = useEnteredAddress.getState();
+    enter({
       ...entries,
       addressNickname: address?.addressNickname,
-      profileId: address && 'profileId' in address ? address.profileId : undefined,
+      addressId: address?.atgAddressId ?? address?.addressId,
       excludeUPS,
       makeDefault,
       correctionalFacility,
     });
-    if (!canVerifyCountry(entries.country)) return props.handleUseAsEnteredBtn();
-
-    await verifyAddress(entries);
-    props.handleAddAddressContinueBtn();
+    if (!canVerifyCountry(entries.country)) return onUnchecked();
+    await verify();
+    onChecked();
   }
 
   function submit() {
@@ -79,13 +75,13 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
     form.submit();
   }
 
-  const isSaving = edit && !isGuest;
+  const isSaving = !isNew && !isGuest;
   return (
     <View style={styles.form}>
       <FormError testID="addShippingAddressForm_correctErrorsText">
         {hasBeenRefused ? 'Please correct the errors below to continue' : undefined}
       </FormError>
-      {!isBillingAddressForm && (
+      {asksForCarrier && (
         <CarrierExclusion
           correctionalFacility={correctionalFacility}
           excludeUPS={excludeUPS}
@@ -96,7 +92,7 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
         />
       )}
       <AddressFields form={form} />
-      {!isGuest && ((isFromDelivery && !edit) || isFormAccount) && (
+      {!isGuest && (offersDefault === 'always' || (offersDefault === 'whenNew' && isNew)) && (
         <CheckBox
           onChange={setMakeDefault}
           testID={`${TEST_ID}_setDefaultCheckbox`}
@@ -106,7 +102,7 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
           Set as default shipping address
         </CheckBox>
       )}
-      <FormError>{props.problem}</FormError>
+      <FormError>{problem}</FormError>
       <Button
         center
         large
@@ -121,8 +117,5 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
     </View>
   );
 }
-
-const isDefault = (address: AddressToEdit) =>
-  ('defaultAddress' in address && address.defaultAddress) || ('makeDefault' in address && address.makeDefault);
 
 const styles = StyleSheet.create({ form: { gap: 16 } });

@@ -1,17 +1,17 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCartContext } from '#/cart/CartContext';
 import { autofill } from '#/platform/autofill';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
 import { Select } from '#/ui/fields/Select';
 import { TextField } from '#/ui/fields/TextField';
 import type { Form } from '#/ui/fields/useForm';
+import { useCountries } from '../countries';
 import { type AddressEntries, canVerifyCountry, showPhone, typePostalCode } from './addressEntries';
 
 /** The fields of an address. Countries, and the states of some of them, are chosen from the gateway's lists. */
 export function AddressFields({ form }: { form: Form<AddressEntries> }) {
   const { values, field } = form;
-  const countries = useCartContext(({ allCountries }) => allCountries);
+  const countries = useCountries(({ countries }) => countries.data) ?? {};
   const states = useStatesOf(values.country);
   const [postalCode, phoneNumber] = [field('postalCode'), field('phoneNumber')];
 
@@ -107,32 +107,18 @@ export function AddressFields({ form }: { form: Form<AddressEntries> }) {
 
 const words = { autoCapitalize: 'words', autoCorrect: false } as const;
 
-const MOST_STATES = 50;
-
 /** The states to choose from. Where there are none, or they can't be had, the customer types. */
 function useStatesOf(country: string) {
-  const codes = useCartContext(({ allStates }) => allStates);
-  const [answeredFor, setAnsweredFor] = useState<string | null>(null);
+  const isKnown = canVerifyCountry(country);
+  const codes = useCountries(({ states }) => states[country]?.data);
 
+  useEffect(() => useCountries.getState().loadCountries(), []);
   useEffect(() => {
-    const { allCountries, getAllCountriesData } = useCartContext.getState();
-    if (Object.keys(allCountries).length === 0) getAllCountriesData();
-  }, []);
+    if (isKnown) useCountries.getState().loadStates(country);
+  }, [country, isKnown]);
 
-  useEffect(() => {
-    const { allStates, getStates } = useCartContext.getState();
-    // The list doesn't say whose it is, but no other country has as many.
-    const isAtHand = country === 'US' && Object.keys(allStates).length >= MOST_STATES;
-    if (isAtHand || !canVerifyCountry(country)) return;
-    useCartContext.setState({ allStates: {} });
-    getStates(country).finally(() => setAnsweredFor(country));
-  }, [country]);
-
-  const states = Object.keys(codes)
-    .sort()
-    .map((value) => ({ value, label: value }));
-  const hasNone = states.length === 0 && answeredFor === country;
-  return canVerifyCountry(country) && !hasNone ? states : null;
+  if (!isKnown || codes === null || codes?.length === 0) return null;
+  return (codes ?? []).map((value) => ({ value, label: value }));
 }
 
 const styles = StyleSheet.create({

@@ -34,6 +34,7 @@ export function CarrierExclusion({ excludeUPS, correctionalFacility, onChange }:
   return (
     <View style={styles.column}>
       <CheckBox
+        label="This address is a PO Box, or Military Address – APO/FPO."
         onChange={(isTicked) => onChange({ excludeUPS: isTicked, correctionalFacility: false })}
         testID={`${TEST_ID}Checkbox`}
         textTestID={`${TEST_ID}Text`}
@@ -42,6 +43,7 @@ export function CarrierExclusion({ excludeUPS, correctionalFacility, onChange }:
         This address is a PO Box, or {helpLink('Military Address', WebRoutes.MILITARY_ADDRESS_HELP)} – APO/FPO.
       </CheckBox>
       <CheckBox
+        label="This address is a Correctional Facility"
         onChange={(isTicked) => onChange({ excludeUPS: isTicked, correctionalFacility: isTicked })}
         testID={`${TEST_ID}Checkbox`}
         textTestID={`${TEST_ID}Text`}

@@ -1,4 +1,4 @@
-import { findSavedAddress } from '../findSavedAddress';
+import { findSavedAddress, spellAddress } from '../address';
 import { addressRules, entriesOf, showPhone, typePostalCode } from './addressEntries';
 
 const complete = {
@@ -43,6 +43,13 @@ test.each([
   ['GB', 'SW1A 1AA', 'SW1A 1AA'],
 ])('a postal code of %s: %s becomes %s', (country, text, expected) =>
   expect(typePostalCode({ ...complete, country, postalCode: 'K1' }, text)).toBe(expected),
+);
+
+test.each([
+  [{ ...complete, address2: 'Apt 3B' }, ['Ada Reader', '12 Garden Street, Apt 3B', 'Hoboken, NJ 07030']],
+  [{ address1: '12 Garden Street', city: 'Paris' }, ['', '12 Garden Street', 'Paris']],
+])('an address is written in one way (%#)', (address, lines) =>
+  expect(Object.values(spellAddress(address))).toEqual(lines),
 );
 
 describe('a saved address', () => {

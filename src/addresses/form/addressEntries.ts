@@ -16,19 +16,10 @@ export type AddressEntries = {
   companyName: string;
 };
 
-/** The address as the customer entered it, with what they say about it. */
-export type ShippingAddress = AddressEntries & {
-  /** The name of the saved address that is being changed. */
-  addressNickname?: string;
-  profileId?: string;
-  /** A post office box or the like, where the parcel service doesn't go. */
-  excludeUPS: boolean;
-  correctionalFacility: boolean;
-  makeDefault: boolean;
-};
+type Flag = 'excludeUPS' | 'correctionalFacility';
 
-/** A saved address, or the one that was entered last. */
-export type AddressToEdit = SavedAddress | AddressForm;
+/** A saved address, or the one that was entered last. The gateway writes some flags as texts. */
+export type AddressToEdit = Omit<SavedAddress & AddressForm, Flag> & { [Name in Flag]?: boolean | string };
 
 export const ADDRESS_FORM = 'AddShippingAddressForm';
 
@@ -52,7 +43,6 @@ export const entriesOf = (address?: AddressToEdit): AddressEntries => ({
   companyName: address?.companyName ?? '',
 });
 
-/** The gateway writes some flags as texts. */
 export const isFlagSet = (flag?: boolean | string) => String(flag) === 'true';
 
 /** What is wrong with a text that a parcel's label can't show. */

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { AddressRecord } from '#/cart/order/orderReply';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { spellAddress } from '../address';
+import type { AddressRecord } from '../addressCalls';
 
 type AddressOptionProps = {
   address: AddressRecord;
@@ -18,18 +19,17 @@ type AddressOptionProps = {
   iconTestID?: string;
   titleTestID?: string;
   /** Begins the names of the address's lines. */
-  linesTestID: (line: 'Address1' | 'Address2' | 'CityState' | 'PostalCode') => string;
+  linesTestID: (line: 'Address1' | 'CityState') => string;
 };
 
 /** One way to spell an address, to be chosen among others. */
 export function AddressOption(props: AddressOptionProps) {
   const { address, isSelected, onPress, title, action, linesTestID } = props;
-  const { address1 = '', address2 = '', city = '', state = '', postalCode = '' } = address;
-  const spoken = [title, address1, address2, city, state, postalCode].filter(Boolean).join(', ');
+  const { street, city } = spellAddress(address);
   return (
     <View style={[styles.option, isSelected && styles.selected]}>
       <Touchable
-        accessibilityLabel={spoken}
+        accessibilityLabel={[title, street, city].filter(Boolean).join(', ')}
         accessibilityRole="radio"
         accessibilityState={{ checked: isSelected, selected: isSelected }}
         onPress={onPress}
@@ -43,10 +43,8 @@ export function AddressOption(props: AddressOptionProps) {
               {title}
             </Text>
           )}
-          <Line testID={linesTestID('Address1')} text={address1} />
-          {address2 !== '' && <Line testID={linesTestID('Address2')} text={address2} />}
-          <Line testID={linesTestID('CityState')} text={`${city}, ${state}`} />
-          <Line testID={linesTestID('PostalCode')} text={postalCode} />
+          <Line testID={linesTestID('Address1')} text={street} />
+          <Line testID={linesTestID('CityState')} text={city} />
         </View>
       </Touchable>
       {action}

@@ -1,72 +1,73 @@
-import { StyleSheet, View } from 'react-native';
-import { Touchable } from '#/ui/buttons/Touchable';
+import { View } from 'react-native';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
-import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
-import { theme } from '#/ui/theme/theme';
+import type { AddressToEdit } from '../form/addressEntries';
+import { type AddressPurpose, isForCard, traitsOf } from '../purposes';
 import { BackRow } from './BackRow';
-import type { AddressSheetView, VerifyShippingAddressProps } from './VerifyShippingAddressScreen';
+import { DeleteAddress } from './DeleteAddress';
+import type { AddressSheetView } from './VerifyShippingAddressScreen';
 
-type AddressSheetHeaderProps = VerifyShippingAddressProps & {
+type AddressSheetHeaderProps = {
+  purpose: AddressPurpose;
   view: AddressSheetView;
+  addressToEdit?: AddressToEdit;
+  isGuest: boolean;
+  onClose: () => void;
+  /** Leads from what the checking service says back to the form, and from all that it suggests back to that. */
   onBack: () => void;
-  onDelete: () => void;
 };
 
 const TEST_ID = 'verifyShippingAddress';
 
-/** What the address sheet is about. */
+/** What the address sheet is about, or the way back within it. */
 export function AddressSheetHeader(props: AddressSheetHeaderProps) {
-  const { view, edit, isFormAccount, isGuest, shouldHideTitle, onBack, onDelete } = props;
-  const isForm = view === 'AddAddress';
-  if (edit && isFormAccount) {
+  const { purpose, view, addressToEdit, isGuest, onClose, onBack } = props;
+  if (view === 'suggestions') {
     return (
-      <View>
-        <Title text={getTitle(props)} />
-        <Touchable hitSlop={12} onPress={onDelete} style={styles.delete}>
-          <Text style={styles.deleteLabel} testID={`${TEST_ID}_deleteButtonText`}>
-            DELETE
-          </Text>
-        </Touchable>
-      </View>
+      <BackRow
+        iconTestID={`${TEST_ID}_backButtonIcon`}
+        label="Verify Your Address"
+        onPress={onBack}
+        testID={`${TEST_ID}_backButtonContainer`}
+        textTestID={`${TEST_ID}_backButtonText`}
+      />
     );
   }
-  if (isForm && shouldHideTitle) {
+  if (view === 'check') {
+    if (isGuest)
+      return <SheetTitle testID={`${TEST_ID}_headerTitle_verifyYourAddressText`} text="Verify Your Address" />;
     return (
-      <View style={styles.backRow}>
-        <BackRow
-          iconTestID={`${TEST_ID}_backButtonIcon`}
-          label="Add Payment"
-          onPress={onBack}
-          testID={`${TEST_ID}_backButtonContainer`}
-          textTestID={`${TEST_ID}_addPaymentText`}
-        />
-      </View>
+      <BackRow
+        accessibilityLabel="Back to address"
+        iconTestID={`${TEST_ID}_backToAddressIcon`}
+        label="Address"
+        onPress={onBack}
+        testID={`${TEST_ID}backToAddressButton`}
+        textTestID={`${TEST_ID}_addressText`}
+      />
     );
   }
-  if (isForm) return <Title text={getTitle(props)} />;
-  if (view === 'VerifyAddress' && isGuest) {
-    return <SheetTitle testID={`${TEST_ID}_headerTitle_verifyYourAddressText`} text="Verify Your Address" />;
+  if (isForCard(purpose) && !addressToEdit) {
+    return (
+      <BackRow
+        iconTestID={`${TEST_ID}_backButtonIcon`}
+        label="Add Payment"
+        onPress={onClose}
+        testID={`${TEST_ID}_backButtonContainer`}
+        textTestID={`${TEST_ID}_addPaymentText`}
+      />
+    );
   }
-  // The close button has its place all the same.
-  return <View style={styles.noTitle} />;
-}
-
-function getTitle({ add, edit, isFormAccount, isFromDelivery }: VerifyShippingAddressProps) {
-  if (!add && !edit) return 'Add Address';
-  const kind = isFromDelivery ? 'Shipping ' : 'Billing ';
-  return `${add ? 'Add' : 'Edit'} ${isFormAccount ? '' : kind}Address`;
+  return (
+    <View>
+      <Title text={`${addressToEdit ? 'Edit' : 'Add'} ${traitsOf(purpose).noun}`} />
+      {purpose === 'addressBook' && addressToEdit && (
+        <DeleteAddress addressNickname={addressToEdit.addressNickname ?? ''} onDelete={onClose} />
+      )}
+    </View>
+  );
 }
 
 const Title = ({ text }: { text: string }) => (
   <SheetTitle testID={`${TEST_ID}_headerTitle_${testIdOf(text)}`} text={text} />
 );
-
-const { palette, typography } = theme;
-
-const styles = StyleSheet.create({
-  delete: { position: 'absolute', left: 24, top: 4 },
-  deleteLabel: { ...typography.button.small, color: palette.supportingError },
-  backRow: { marginHorizontal: 24, marginBottom: 20 },
-  noTitle: { height: 36 },
-});

@@ -14,7 +14,7 @@ type BackRowProps = {
   textTestID?: string;
 };
 
-/** The way back within a sheet. */
+/** The way back within a sheet, in the place of its title. */
 export const BackRow = ({ label, onPress, accessibilityLabel = `Back to ${label}`, ...testIDs }: BackRowProps) => (
   <Touchable
     accessibilityLabel={accessibilityLabel}
@@ -31,6 +31,14 @@ export const BackRow = ({ label, onPress, accessibilityLabel = `Back to ${label}
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8, minHeight: 32 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 8,
+    minHeight: 32,
+    marginHorizontal: 24,
+    marginBottom: 20,
+  },
   label: { ...theme.typography.subTitle1, color: theme.palette.grey1 },
 });

@@ -1,27 +1,22 @@
 import { StyleSheet, View } from 'react-native';
-import type { AddressRecord } from '#/cart/order/orderReply';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
+import { spellAddress } from '../address';
+import type { AddressRecord } from '../addressCalls';
 
-export const ShippingAddressDisplayLine = ({ text }: { text: string }) => (
-  <Text style={styles.line} testID={`shippingAddressDisplayLine_text_${testIdOf(text)}`}>
-    {text}
-  </Text>
-);
-
-/** Where something goes, as on an envelope. */
-export const ShippingAddressDisplay = ({ shippingAddress }: { shippingAddress?: AddressRecord }) =>
-  shippingAddress && (
+/** Where something goes. */
+export function ShippingAddressDisplay({ shippingAddress = {} }: { shippingAddress?: AddressRecord }) {
+  const { street, city } = spellAddress(shippingAddress);
+  return (
     <View accessible={false}>
-      {linesOf(shippingAddress).map((text) => (
-        <ShippingAddressDisplayLine key={text} text={text} />
+      {[street, city].filter(Boolean).map((text) => (
+        <Text key={text} style={styles.line} testID={`shippingAddressDisplayLine_text_${testIdOf(text)}`}>
+          {text}
+        </Text>
       ))}
     </View>
   );
-
-function linesOf({ address1 = '', address2 = '', city = '', state = '', postalCode = '' }: AddressRecord) {
-  return [address1, address2, `${city}, ${state}`.trimStart(), postalCode].filter(Boolean);
 }
 
 const styles = StyleSheet.create({ line: { ...theme.typography.body2, lineHeight: 20, color: theme.palette.grey2 } });

@@ -1,29 +1,20 @@
 import { StyleSheet, View } from 'react-native';
-import type { AddressRecord } from '#/cart/order/orderReply';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import type { AddressRecord } from '../addressCalls';
 import { AddressOption } from './AddressOption';
-import { BackRow } from './BackRow';
 
 type SuggestionListProps = {
   suggestions: AddressRecord[];
   chosenIndex: number;
   onChoose: (index: number) => void;
-  onBack: () => void;
 };
 
 const TEST_ID = 'verifyShippingAddress';
 
 /** Every spelling that the checking service knows for an address. */
-export const SuggestionList = ({ suggestions, chosenIndex, onChoose, onBack }: SuggestionListProps) => (
+export const SuggestionList = ({ suggestions, chosenIndex, onChoose }: SuggestionListProps) => (
   <View style={styles.column}>
-    <BackRow
-      iconTestID={`${TEST_ID}_backButtonIcon`}
-      label="Verify Your Address"
-      onPress={onBack}
-      testID={`${TEST_ID}_backButtonContainer`}
-      textTestID={`${TEST_ID}_backButtonText`}
-    />
     <Text style={styles.text} testID={`${TEST_ID}_selectAddressBelowText`}>
       Please select your address below
     </Text>

@@ -1,22 +1,20 @@
 import { StyleSheet, View } from 'react-native';
-import { useCartContext } from '#/cart/CartContext';
-import type { AddressRecord } from '#/cart/order/orderReply';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { Button } from '#/ui/buttons/Button';
 import { FormError } from '#/ui/fields/FormError';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import type { AddressRecord } from '../addressCalls';
+import { useEnteredAddress } from '../enteredAddress';
 import { canVerifyCountry } from '../form/addressEntries';
 import { AddressOption } from './AddressOption';
-import { BackRow } from './BackRow';
 import { ShippingAddressDisplay } from './ShippingAddressDisplay';
 
 type VerificationViewProps = {
   /** How the checking service spells the address; it may have nothing to say. */
   suggestion?: AddressRecord;
   prefersEntered: boolean;
-  isGuest: boolean;
   isBusy: boolean;
   /** Why the address couldn't be saved. */
   problem: string;
@@ -31,21 +29,11 @@ const TEST_ID = 'verifyShippingAddress';
 
 /** Has the customer decide between the address as entered and as the checking service spells it. */
 export function VerificationView(props: VerificationViewProps) {
-  const { suggestion, prefersEntered, isGuest, onEdit } = props;
-  const entered = useCartContext(({ enteredShippingAddress }) => enteredShippingAddress);
-  const hasMore = useCartContext(({ verifyAddressList }) => (verifyAddressList?.length ?? 0) > 1);
+  const { suggestion, prefersEntered, onEdit } = props;
+  const entered = useEnteredAddress((address) => address.entered);
+  const hasMore = useEnteredAddress(({ check }) => (check?.suggestions.length ?? 0) > 1);
   return (
     <View style={styles.column}>
-      {!isGuest && (
-        <BackRow
-          accessibilityLabel="Back to address"
-          iconTestID={`${TEST_ID}_backToAddressIcon`}
-          label="Address"
-          onPress={onEdit}
-          testID={`${TEST_ID}backToAddressButton`}
-          textTestID={`${TEST_ID}_addressText`}
-        />
-      )}
       <Remarks />
       {suggestion && entered ? (
         <>
@@ -116,8 +104,7 @@ export function VerificationView(props: VerificationViewProps) {
 
 /** What the checking service has to say about the address. */
 function Remarks() {
-  const warning = useCartContext(({ verifyWarningMessages }) => verifyWarningMessages);
-  const prompt = useCartContext(({ verifyAddressPromptMessages }) => verifyAddressPromptMessages?.prompt);
+  const { warning, prompt } = useEnteredAddress(({ check }) => check) ?? {};
   return (
     <>
       {warning?.title && (

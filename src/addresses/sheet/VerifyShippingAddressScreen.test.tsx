@@ -1,9 +1,10 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { useCartContext } from '#/cart/CartContext';
-import { showErrorToast } from '#/ui/toasts/toasts';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { useCustomer } from '#/customer/customer';
+import { useEnteredAddress } from '../enteredAddress';
 import { type VerifyShippingAddressProps, VerifyShippingAddressScreen } from './VerifyShippingAddressScreen';
 
-jest.mock('#/ui/toasts/toasts', () => ({ ...jest.requireActual('#/ui/toasts/toasts'), showErrorToast: jest.fn() }));
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 jest.mock('#/core/randomDelay', () => ({ guestDelay: async () => {} }));
 
 const entered = {
@@ -19,49 +20,27 @@ const entered = {
 const spelled = (address1: string) => ({ ...entered, firstName: undefined, lastName: undefined, address1 });
 const suggestions = [spelled('12 Garden Street'), spelled('12 Garden Avenue')];
 
-const cart = {
-  addAddressAction: jest.fn(async () => ({ success: true, errorMessage: '' })),
-  editShippingAddressAction: jest.fn(async () => true),
-  verifyUserAddress: jest.fn(async () => useCartContext.setState({ verifyAddressList: suggestions })),
-  getStates: jest.fn(async () => {}),
-  getAllCountriesData: jest.fn(async () => {}),
-};
-const handleModalClose = jest.fn();
-const handleVerifyDoneBtn = jest.fn();
-
+const onSave = jest.fn<ReturnType<VerifyShippingAddressProps['onSave']>, unknown[]>();
+const onClose = jest.fn();
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
-function open(props: Partial<VerifyShippingAddressProps> = {}, verifyAddressList = suggestions) {
-  useCartContext.setState({ ...cart, enteredShippingAddress: entered, verifyAddressList });
-  render(
-    <VerifyShippingAddressScreen
-      add
-      handleModalClose={handleModalClose}
-      handleVerifyDoneBtn={handleVerifyDoneBtn}
-      isGuest
-      open
-      viewToDisplay="VerifyAddress"
-      {...props}
-    />,
-  );
+async function open(props: Partial<VerifyShippingAddressProps> = {}, verifyAddress: object = { suggestions }) {
+  const data = { states: { NJ: {} }, verifyAddress: { verificationType: 'Multiple', ...verifyAddress } };
+  jest.mocked(atgApiRequest).mockResolvedValue({ ok: false, status: 200, data, headers: {} });
+  useEnteredAddress.getState().enter(entered);
+  await act(() => useEnteredAddress.getState().verify());
+  render(<VerifyShippingAddressScreen isEntered onClose={onClose} onSave={onSave} purpose="order" {...props} />);
+  await act(async () => {});
 }
 
 beforeEach(() => {
-  jest.clearAllMocks();
-  useCartContext.setState(useCartContext.getInitialState(), true);
-});
-
-test('a suggested spelling is one press away, and keeps who gets the parcel', async () => {
-  open();
-  await press('Select Address');
-  expect(cart.addAddressAction).toHaveBeenCalledWith(
-    expect.objectContaining({ address1: '12 Garden Street', firstName: 'Ada', phoneNumber: '2125550142' }),
-    '',
-  );
-  expect(handleModalClose).toHaveBeenCalledWith(true);
+  onClose.mockClear();
+  onSave.mockReset().mockResolvedValue(undefined);
+  useCustomer.setState({ atgProfile: { atgUserId: '1001' } as never });
 });
 
 test.each([
+  ['a suggested spelling, with one press', [], '12 Garden Street'],
   ['another of the suggestions', ['See all', '12 Garden Avenue'], '12 Garden Avenue'],
   ['what was entered', ['Use as entered'], '12 garden st'],
   [
@@ -69,54 +48,46 @@ test.each([
     ['See all', '12 Garden Avenue', 'Verify Your Address', 'Use suggested address'],
     '12 Garden Street',
   ],
-])('the customer can choose %s', async (_, presses, address1) => {
-  open({ isGuest: false, returnAddress: true });
+])('the customer can choose %s, and it keeps who gets the parcel', async (_, presses, address1) => {
+  await open();
   for (const text of presses) await press(text);
   await press('Select Address');
-  expect(handleVerifyDoneBtn).toHaveBeenCalledWith(expect.objectContaining({ address1 }));
-  expect(handleModalClose).not.toHaveBeenCalled();
-  expect(cart.addAddressAction).not.toHaveBeenCalled();
+  expect(onSave).toHaveBeenCalledWith(
+    expect.objectContaining({ address1, firstName: 'Ada', phoneNumber: '2125550142' }),
+    false,
+  );
+  expect(onClose).toHaveBeenCalled();
 });
 
-test('without a suggestion, the address is used as entered', async () => {
-  open({}, []);
+test('an address that nobody knows is used as entered, and called doubtful', async () => {
+  await open({}, { verificationType: 'No matches' });
   expect(screen.queryByText('Select Address')).toBeNull();
   await press('Use As Entered');
-  expect(cart.addAddressAction).toHaveBeenCalledWith(expect.objectContaining({ address1: '12 garden st' }), '');
-});
-
-test('an address that the order refuses is told of after the sheet has gone', async () => {
-  cart.addAddressAction.mockResolvedValueOnce({ success: false, errorMessage: 'We do not ship there' });
-  open();
-  await press('Select Address');
-  expect(handleModalClose).toHaveBeenCalledWith(true);
-  expect(showErrorToast).not.toHaveBeenCalled();
-  await waitFor(() => expect(showErrorToast).toHaveBeenCalledWith('We do not ship there', null));
+  expect(onSave).toHaveBeenCalledWith(expect.objectContaining({ address1: '12 garden st' }), true);
 });
 
 test.each<[string, Partial<VerifyShippingAddressProps>, string]>([
   ['one that was checked', {}, 'Select Address'],
   [
     'one that nobody can check',
-    { viewToDisplay: 'AddAddress', addressToEdit: { ...entered, country: 'FR' } },
+    { isEntered: false, addressToEdit: { ...entered, country: 'FR' }, purpose: 'orderCard' },
     'Save address',
   ],
-])('a change that is refused stays on the screen, with the reason: %s', async (_, props, button) => {
-  cart.editShippingAddressAction.mockImplementationOnce(async () => {
-    useCartContext.setState({ updateAddressError: { message: 'No such street' } });
-    return false;
-  });
-  open({ add: false, edit: true, isGuest: false, ...props });
+])('an address that is refused stays on the screen, with the reason: %s', async (_, props, button) => {
+  onSave.mockResolvedValue('No such street');
+  await open(props);
   await press(button);
   expect(screen.getByText('No such street')).toBeOnTheScreen();
-  expect(handleModalClose).not.toHaveBeenCalled();
+  expect(onClose).not.toHaveBeenCalled();
 });
 
-test('what was entered can be changed and is checked again', async () => {
-  open();
+test('what was entered can be changed, and is checked again', async () => {
+  await open({ isEntered: false, addressToEdit: entered });
+  await press('Save address');
   await press('Edit');
-  expect(screen.getByDisplayValue('12 garden st')).toBeOnTheScreen();
-  await press('Continue');
-  expect(cart.verifyUserAddress).toHaveBeenCalledWith(expect.objectContaining({ address1: '12 garden st' }));
-  expect(screen.getByText('Use suggested address')).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByDisplayValue('12 garden st'), '14 garden st');
+  await press('Save address');
+  await press('Use as entered');
+  await press('Select Address');
+  expect(onSave).toHaveBeenCalledWith(expect.objectContaining({ address1: '14 garden st' }), false);
 });

@@ -1,99 +1,77 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SavedAddress } from '#/addresses/addressCalls';
-import { useCartContext } from '#/cart/CartContext';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { useCustomer } from '#/customer/customer';
 import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
 import { FormError } from '#/ui/fields/FormError';
-import { Alert } from '#/ui/overlays/Alert';
 import { ModalControl } from '#/ui/overlays/ModalControl';
-import { deleteAddressFromProfileAction } from '../addressBook';
+import { useEnteredAddress } from '../enteredAddress';
 import { AddShippingAddressForm } from '../form/AddShippingAddressForm';
 import type { AddressToEdit } from '../form/addressEntries';
-import type { AddressSaveRecord } from '../saveAddress';
-import { useAddressSaving } from '../useAddressSaving';
+import type { AddressPurpose } from '../purposes';
 import { AddressSheetHeader } from './AddressSheetHeader';
+import { type AddressSaveRecord, saveRecordOf } from './chosenAddress';
 import { SuggestionList } from './SuggestionList';
 import { VerificationView } from './VerificationView';
 
-export const ADD_ADDRESS = 'AddAddress';
-export const VERIFY_ADDRESS = 'VerifyAddress';
-export const DISPLAY_ALL_ADDRESS = 'DisplayAllAddress';
-export type AddressSheetView = typeof ADD_ADDRESS | typeof VERIFY_ADDRESS | typeof DISPLAY_ALL_ADDRESS;
+export type AddressSheetView = 'form' | 'check' | 'suggestions';
 
 export type VerifyShippingAddressProps = {
-  open: boolean;
-  viewToDisplay: AddressSheetView;
-  /** A new address. */
-  add?: boolean;
-  /** `addressToEdit` is being changed. */
-  edit?: boolean;
+  purpose: AddressPurpose;
+  /** The address that is being changed. Without it, a new one is taken in. */
   addressToEdit?: AddressToEdit;
-  isGuest?: boolean;
-  /** Hands the address back instead of saving it. */
-  returnAddress?: boolean;
-  /** Saves to the account's address book instead of the open order. */
-  onAccount?: boolean;
-  /** Where an order goes. */
-  isFromDelivery?: boolean;
-  /** An entry of the address book, which can also be deleted. */
-  isFormAccount?: boolean;
-  isFromProfile?: boolean;
-  isBillingAddressForm?: boolean;
-  /** Stands over a card's form, to which the way back leads. */
-  shouldHideTitle?: boolean;
-  /** The customer's saved addresses. */
-  addressList?: SavedAddress[];
-  /** Hands an address back although it has been saved. */
-  isRemorsePeriod?: boolean;
-  handleVerifyDoneBtn?: (address: AddressSaveRecord) => void;
-  /** With true, something may have been saved. */
-  handleModalClose?: (isSaved: boolean) => void;
-  setCurrentAddress?: (address: AddressSaveRecord, makeDefault?: boolean) => void;
+  /** The form stands below the sheet, which only asks how its address is spelled. */
+  isEntered?: boolean;
+  /**
+   * Puts the address where it belongs. Gives the reason when that fails: the sheet stays open then. An address is doubtful
+   * when the checking service doesn't know it, and the customer wants it all the same.
+   */
+  onSave: (address: AddressSaveRecord, isDoubtful: boolean) => Promise<string | undefined>;
+  /** The sheet has been closed, after saving too. */
+  onClose: () => void;
 };
 
-/** Takes an address in, has the customer decide how it is spelled, and puts it where it belongs. Mount it for one use. */
+/** Takes an address in and has the customer decide how it is spelled. Mount it for one use. */
 export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
-  const { edit, isGuest = false, isFromDelivery, addressToEdit } = props;
-  const [isOpen, setIsOpen] = useState(props.open);
-  const [view, setView] = useState(props.viewToDisplay);
+  const { purpose, addressToEdit, isEntered = false, onSave, onClose } = props;
+  const [view, setView] = useState<AddressSheetView>(isEntered ? 'check' : 'form');
   /** The customer has come back to the form, to change what they had entered. */
   const [isBack, setIsBack] = useState(false);
   const [chosenIndex, setChosenIndex] = useState(0);
   const [prefersEntered, setPrefersEntered] = useState(false);
-  const [isDeleting, setIsDeleting] = useState(false);
-  const profileId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId) ?? '';
-  const entered = useCartContext(({ enteredShippingAddress }) => enteredShippingAddress);
-  const suggestions = useCartContext(({ verifyAddressList }) => verifyAddressList) ?? [];
+  const [problem, setProblem] = useState('');
+  const { isBusy, run } = useBusy();
+  const isGuest = useCustomer(({ atgProfile }) => !atgProfile);
+  const entered = useEnteredAddress((address) => address.entered);
+  const suggestions = useEnteredAddress(({ check }) => check?.suggestions) ?? [];
 
   useEffect(() => addEventToBoth('VerifyShippingAddress_VIEWED', {}), []);
 
-  function close(isSaved: boolean) {
-    setIsOpen(false);
-    props.handleModalClose?.(isSaved);
-  }
+  const save = (usesEntered: boolean) =>
+    run(async () => {
+      setProblem('');
+      // The form has just stored what was entered.
+      const { entered: latest, check } = useEnteredAddress.getState();
+      const place = usesEntered ? latest : check?.suggestions[chosenIndex];
+      const refusal = await onSave(saveRecordOf(place, latest), usesEntered && check?.isUndeliverable === true);
+      if (refusal) setProblem(refusal);
+      else onClose();
+    });
 
-  const { save, isBusy, problem, forgetProblem } = useAddressSaving(props, {
-    chosenIndex,
-    close,
-    hide: () => setIsOpen(false),
-  });
+  function choose(index: number) {
+    setChosenIndex(index);
+    setPrefersEntered(false);
+  }
 
   function goBackToForm() {
-    // The form stands below this sheet.
-    if (props.returnAddress && props.viewToDisplay === VERIFY_ADDRESS) return close(false);
-    setView(ADD_ADDRESS);
+    if (isEntered) return onClose();
+    setView('form');
     setIsBack(true);
-    forgetProblem();
+    setProblem('');
   }
 
-  function deleteAddress() {
-    deleteAddressFromProfileAction(addressToEdit?.addressNickname ?? '', profileId);
-    close(false);
-  }
-
-  const canSelect = view === DISPLAY_ALL_ADDRESS || (view === VERIFY_ADDRESS && suggestions.length > 0);
+  const canSelect = view === 'suggestions' || (view === 'check' && suggestions.length > 0);
 
   return (
     <ModalControl
@@ -115,65 +93,47 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
         )
       }
       header={
-        <AddressSheetHeader {...props} onBack={() => close(false)} onDelete={() => setIsDeleting(true)} view={view} />
+        <AddressSheetHeader
+          addressToEdit={addressToEdit}
+          isGuest={isGuest}
+          onBack={view === 'suggestions' ? () => setView('check') : goBackToForm}
+          onClose={onClose}
+          purpose={purpose}
+          view={view}
+        />
       }
-      isOpen={isOpen}
-      onDismiss={() => close(false)}
+      isOpen
+      onDismiss={onClose}
     >
-      {view === ADD_ADDRESS && (
+      {view === 'form' && (
         <AddShippingAddressForm
           addressToEdit={isBack ? entered : addressToEdit}
-          edit={isBack || edit}
-          handleAddAddressContinueBtn={() => {
-            setChosenIndex(0);
-            setPrefersEntered(false);
-            setView(VERIFY_ADDRESS);
+          isNew={!addressToEdit}
+          onChecked={() => {
+            choose(0);
+            setView('check');
           }}
-          handleUseAsEnteredBtn={() => save(true)}
-          isBillingAddressForm={props.isBillingAddressForm}
-          isFormAccount={props.isFormAccount}
-          isFromDelivery={isFromDelivery}
-          isFromProfile={props.isFromProfile}
-          isGuest={isGuest}
+          onUnchecked={() => save(true)}
           problem={problem}
+          purpose={purpose}
         />
       )}
-      {view === VERIFY_ADDRESS && (
+      {view === 'check' && (
         <VerificationView
           isBusy={isBusy}
-          isGuest={isGuest}
           onEdit={goBackToForm}
           onPreferEntered={() => setPrefersEntered(true)}
-          onPreferSuggestion={() => {
-            setChosenIndex(0);
-            setPrefersEntered(false);
-          }}
-          onSeeAll={() => setView(DISPLAY_ALL_ADDRESS)}
+          onPreferSuggestion={() => choose(0)}
+          onSeeAll={() => setView('suggestions')}
           onUseAsEntered={() => save(true)}
           prefersEntered={prefersEntered}
           problem={problem}
           suggestion={suggestions[chosenIndex]}
         />
       )}
-      {view === DISPLAY_ALL_ADDRESS && (
-        <SuggestionList
-          chosenIndex={chosenIndex}
-          onBack={() => setView(VERIFY_ADDRESS)}
-          onChoose={(index) => {
-            setChosenIndex(index);
-            setPrefersEntered(false);
-          }}
-          suggestions={suggestions}
-        />
+      {view === 'suggestions' && (
+        <SuggestionList chosenIndex={chosenIndex} onChoose={choose} suggestions={suggestions} />
       )}
-      <Alert
-        buttons={[{ title: 'DELETE ADDRESS', warning: true, onPress: deleteAddress }]}
-        cancelText="Not now"
-        description="Are you sure you want to delete this address?"
-        isOpen={isDeleting}
-        onDismiss={() => setIsDeleting(false)}
-        title="Delete Address"
-      />
     </ModalControl>
   );
 }

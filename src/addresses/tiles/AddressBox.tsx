@@ -1,8 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { AddressRecord } from '#/cart/order/orderReply';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { spellAddress } from '../address';
+import type { AddressRecord } from '../addressCalls';
 import { EditLink } from './EditLink';
 import { TileChoice } from './TileChoice';
 import { tileStyle } from './tiles';
@@ -13,8 +14,6 @@ type AddressBoxProps = {
   /** What a press does, or has done. */
   selectText: string;
   onPress: () => void;
-  /** Stands between the two lines of the street. */
-  separator?: string;
   /** Without it the address can't be changed from here. */
   handleEditBtn?: () => void;
   /** The only address there is: nothing to choose. */
@@ -25,13 +24,8 @@ type AddressBoxProps = {
 
 /** The tile of an address that can be chosen among others. */
 export function AddressBox(props: AddressBoxProps) {
-  const { address, isSelected = false, selectText, separator = ' ', onPress, handleEditBtn, isAlone } = props;
-  const { firstName = '', lastName = '', address1 = '', address2, city = '', state = '', postalCode = '' } = address;
-  const lines = {
-    name: `${firstName} ${lastName}`,
-    street: [address1, address2].filter(Boolean).join(separator),
-    city: [city, state, postalCode].filter(Boolean).join(', '),
-  };
+  const { address, isSelected = false, selectText, onPress, handleEditBtn, isAlone } = props;
+  const lines = spellAddress(address);
   const testIDs = { ...TEST_IDS, ...props.testIDs };
   return (
     <Touchable

@@ -1,10 +1,8 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { useIsFocused } from '@react-navigation/native';
-import type { PropsWithChildren } from 'react';
 import { StatusBar } from 'react-native';
 import { Routes } from '#/navigation/routes';
+import { TabPage } from '#/navigation/TabPage';
 import { device } from '#/platform/device';
-import { Inert } from '#/platform/Inert';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { LoginScreen } from './LoginScreen';
@@ -63,6 +61,3 @@ export function LoginSingupTabNavigator({ route }: LoginScreenProps) {
     </>
   );
 }
-
-/** The forms lie side by side, and one of them is out of sight. */
-const TabPage = ({ children }: PropsWithChildren) => <Inert isInert={!useIsFocused()}>{children}</Inert>;

@@ -1,7 +1,8 @@
+import type { AddressRecord } from '#/addresses/addressCalls';
 import type { AvailabilityStatus } from '#/catalog/availability';
 import type { GiftWithPurchase, ProductRecord } from '#/catalog/productRecord';
 import type { StoreDetails } from '#/stores/storeDetails';
-import type { AddressRecord, ShippingRelationship } from './orderReply';
+import type { ShippingRelationship } from './orderReply';
 
 /** The customer's open order, as the gateway last told of it. */
 export type CartData = {

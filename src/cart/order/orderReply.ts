@@ -1,3 +1,4 @@
+import type { AddressRecord } from '#/addresses/addressCalls';
 import type { GiftWithPurchase } from '#/catalog/productRecord';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 
@@ -82,18 +83,6 @@ export type ShippingGroupRecord = {
   specialInstructions?: string;
   /** A group without adjustments holds nothing. */
   priceInfo?: { adjustments?: unknown[] };
-};
-
-export type AddressRecord = {
-  firstName?: string;
-  lastName?: string;
-  address1?: string;
-  address2?: string;
-  city?: string;
-  state?: string;
-  postalCode?: string;
-  country?: string;
-  phoneNumber?: string;
 };
 
 export type PaymentGroupRecord = {

@@ -63,7 +63,7 @@ function ShippingMessage({ message, stampMessage }: { message: string; stampMess
         </Touchable>
         {stampMessage ? <MarkupText markup={stampMessage} style={styles.stamps} /> : null}
       </View>
-      <ModalControl fullContent isOpen={isOpen} onDismiss={close}>
+      <ModalControl accessibilityLabel="Free shipping" fullContent isOpen={isOpen} onDismiss={close}>
         <CQContentRenderGate cqContent={{ source: Constant.linkFreeShipping }} isNoResponsiveCss onPressLink={close} />
       </ModalControl>
     </View>

@@ -17,7 +17,7 @@ declare module '#/navigation/routes' {
       rating: number;
       nickName?: string | null;
       text?: string | null;
-      time: string;
+      time?: string;
       productName?: string;
       /** The text stays hidden until the customer asks for it. */
       hasSpoilers?: boolean;

@@ -4,7 +4,7 @@ import { TimeAgo } from '#/ui/text/TimeAgo';
 import { theme } from '#/ui/theme/theme';
 
 /** Who wrote a review, and how long ago. */
-export function ReviewAuthor({ name, time }: { name?: string | null; time: string }) {
+export function ReviewAuthor({ name, time }: { name?: string | null; time?: string }) {
   return (
     <View style={styles.row}>
       <Text numberOfLines={1} style={[styles.text, styles.name]}>

@@ -8,6 +8,7 @@ import {
 } from '#/core/http/apiResponse';
 import { axiosBazaarVoice } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
+import { asNumber, needed, readList, shapedLike } from '#/core/http/records';
 
 /** The form that a review is written on. */
 export const REVIEW_FORM = 'AddReviewForm';
@@ -20,7 +21,7 @@ export type ReviewRecord = {
   Title?: string | null;
   ReviewText?: string | null;
   UserNickname?: string | null;
-  SubmissionTime: string;
+  SubmissionTime?: string;
   LastModeratedTime?: string;
   LastModificationTime?: string;
   Helpfulness?: number | null;
@@ -37,12 +38,12 @@ export const containsSpoilers = ({ ContextDataValues }: ReviewRecord) => Context
 export type RatingCount = { RatingValue: number; Count: number };
 
 type ReviewedProduct = {
-  TotalReviewCount: number;
-  ReviewStatistics: {
-    AverageOverallRating: number;
-    RecommendedCount: number;
-    RatingDistribution: RatingCount[];
-    ContextDataDistribution?: { ReaderType?: { Values?: { ValueLabel: string }[] } };
+  TotalReviewCount?: number;
+  ReviewStatistics?: {
+    AverageOverallRating?: number;
+    RecommendedCount?: number;
+    RatingDistribution?: RatingCount[];
+    ContextDataDistribution?: { ReaderType?: { Values?: { ValueLabel?: string }[] } };
   };
 };
 
@@ -57,10 +58,18 @@ export type StatisticsReply = {
   Results?: {
     ProductStatistics: {
       ProductId: string;
-      ReviewStatistics: { AverageOverallRating: number; TotalReviewCount: number };
+      ReviewStatistics: { AverageOverallRating?: number; TotalReviewCount?: number };
     };
   }[];
 };
+
+/** The reviews of a reply that have stars. */
+export const reviewsIn = ({ Results }: ReviewsReply): ReviewRecord[] =>
+  readList(Results, (review) => ({
+    ...shapedLike(review, { Title: '', ReviewText: '', UserNickname: '', SubmissionTime: '', Helpfulness: 0 }),
+    Id: needed(review.Id),
+    Rating: needed(asNumber(review.Rating)),
+  }));
 
 /** The service's description of the form that a review is written on, by the names of its fields. */
 export type ReviewFormFields = Record<

@@ -1,12 +1,14 @@
 import type { BookModel } from '#/catalog/bookModel';
 import { createHolder } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
+import { asNumber, needed, readList } from '#/core/http/records';
 import {
   getReviews,
   type RatingCount,
   REVIEW_FORM,
   type ReviewRecord,
   type ReviewsReply,
+  reviewsIn,
   type SubmitReviewDetails,
   submitReviewDetailsNormalizer,
   submitReviews,
@@ -90,14 +92,17 @@ function reviewsSummaryIn(reply: ReviewsReply | null, ean: string): ReviewsSumma
   if (!reply || (reply.Includes && Object.keys(reply.Includes).length === 0)) return noReviews;
   const product = reply.Includes?.Products?.[ean];
   if (!reply.Results || !product) return null;
-  const { ReviewStatistics, TotalReviewCount } = product;
+  const { ReviewStatistics: statistics, TotalReviewCount } = product;
   return {
-    ratings: ReviewStatistics.AverageOverallRating,
-    reviewsCount: TotalReviewCount,
-    reviewsResults: reply.Results,
-    reviewStatistics: ReviewStatistics.RatingDistribution,
-    recommend: ReviewStatistics.RecommendedCount,
-    readerType: ReviewStatistics.ContextDataDistribution?.ReaderType?.Values?.map(({ ValueLabel }) => ValueLabel) ?? [],
+    ratings: asNumber(statistics?.AverageOverallRating) ?? 0,
+    reviewsCount: asNumber(TotalReviewCount) ?? reply.Results.length,
+    reviewsResults: reviewsIn(reply),
+    reviewStatistics: readList(statistics?.RatingDistribution, ({ RatingValue, Count }) => ({
+      RatingValue: Number(needed(RatingValue)),
+      Count: Number(needed(Count)),
+    })),
+    recommend: asNumber(statistics?.RecommendedCount) ?? 0,
+    readerType: readList(statistics?.ContextDataDistribution?.ReaderType?.Values, ({ ValueLabel }) => ValueLabel),
   };
 }
 

@@ -1,3 +1,4 @@
+import { asNumber, needed, readList } from '#/core/http/records';
 import { getStatictics } from './client';
 
 /** What customers think of a product. */
@@ -6,11 +7,13 @@ export type Rating = { rating: number; reviewCount: number };
 /** The ratings of products by EAN. One is missing while nobody has rated it, all are when the service can't be reached. */
 export async function fetchRatings(eans: string[]): Promise<ReadonlyMap<string, Rating>> {
   const { ok, data } = await getStatictics(eans);
-  const results = (ok && data?.Results) || [];
   return new Map(
-    results.map(({ ProductStatistics: { ProductId, ReviewStatistics } }) => [
-      ProductId,
-      { rating: ReviewStatistics.AverageOverallRating, reviewCount: ReviewStatistics.TotalReviewCount },
+    readList(ok ? data?.Results : [], ({ ProductStatistics: { ProductId, ReviewStatistics } }) => [
+      needed(ProductId),
+      {
+        rating: needed(asNumber(ReviewStatistics.AverageOverallRating)),
+        reviewCount: asNumber(ReviewStatistics.TotalReviewCount) ?? 0,
+      },
     ]),
   );
 }

@@ -1,24 +1,20 @@
-import { ADD_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
-import { useCartContext } from '#/cart/CartContext';
-import { useCustomer } from '#/customer/customer';
+import { VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
+import { loadAddresses } from '#/addresses/useSavedAddresses';
 import { pop } from '#/navigation/service';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { sendToEntered } from './enteredAddress';
 
 /** Takes in where the open order goes, on a page of its own. */
-export function CartVerifyAddressScreen() {
-  const isGuest = useCustomer(({ atgProfile }) => !atgProfile);
-  const addressList = useCartContext(({ addressDetails }) => addressDetails);
-  return (
-    <ScreenContainer>
-      <VerifyShippingAddressScreen
-        add
-        addressList={addressList}
-        handleModalClose={() => pop()}
-        isFromDelivery
-        isGuest={isGuest}
-        open
-        viewToDisplay={ADD_ADDRESS}
-      />
-    </ScreenContainer>
-  );
-}
+export const CartVerifyAddressScreen = () => (
+  <ScreenContainer>
+    <VerifyShippingAddressScreen
+      onClose={() => pop()}
+      onSave={async (address, isDoubtful) => {
+        const problem = await sendToEntered(address, isDoubtful);
+        if (!problem) loadAddresses();
+        return problem;
+      }}
+      purpose="order"
+    />
+  </ScreenContainer>
+);

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useEnteredAddress } from '#/addresses/enteredAddress';
 import { AddShippingAddressForm } from '#/addresses/form/AddShippingAddressForm';
-import { saveRecordOf } from '#/addresses/saveAddress';
-import { VERIFY_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
+import { saveRecordOf } from '#/addresses/sheet/chosenAddress';
+import { VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
 import { useCartContext } from '#/cart/CartContext';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { FormError } from '#/ui/fields/FormError';
-import { useToast } from '#/ui/toasts/ToastHost';
-import { showErrorToast } from '#/ui/toasts/toasts';
 import { useCheckoutVisit } from '../visit/checkoutVisit';
 import { AddressHeading } from './AddressHeading';
+import { sendToEntered } from './enteredAddress';
 
 /** Where somebody without an address book has their order sent. */
 export function GuestAddress() {
@@ -17,24 +17,15 @@ export function GuestAddress() {
   const error = useCartContext(({ selectShippingAddressError }) => selectShippingAddressError);
   const [known] = useState(() => visit.getState().address);
   // Where the order can't go, what was typed still leads to a better address.
-  const [refused] = useState(() => (error ? useCartContext.getState().enteredShippingAddress : undefined));
+  const [refused] = useState(() => (error ? useEnteredAddress.getState().entered : undefined));
   const address = known ?? refused;
   const [isChecking, setIsChecking] = useState(false);
-  const toast = useToast();
+  const [problem, setProblem] = useState<string>();
 
   /** Of some countries nobody can check the addresses. */
   async function saveAsEntered() {
-    const cart = useCartContext.getState();
-    const { enteredShippingAddress: entered } = cart;
-    const { correctionalFacility: _, ...record } = saveRecordOf(entered, entered);
-    const { success, errorMessage } = await cart.addAddressAction({
-      ...record,
-      addressId: known?.atgAddressId,
-      defaultAddress: entered?.defaultAddress,
-      makeDefault: entered?.makeDefault,
-    });
-    if (success) cart.setAddedNewAddress(true);
-    else showErrorToast(errorMessage || 'Error saving address. Please try again later.', toast);
+    const { entered } = useEnteredAddress.getState();
+    setProblem(await sendToEntered(saveRecordOf(entered, entered), false));
   }
 
   return (
@@ -43,19 +34,18 @@ export function GuestAddress() {
       <FormError>{error ? htmlToText(error.message) : undefined}</FormError>
       <AddShippingAddressForm
         addressToEdit={address}
-        edit={address !== undefined}
-        handleAddAddressContinueBtn={() => setIsChecking(true)}
-        handleUseAsEnteredBtn={saveAsEntered}
-        isFromDelivery
-        isGuest
+        isNew={!address}
+        onChecked={() => setIsChecking(true)}
+        onUnchecked={saveAsEntered}
+        problem={problem}
+        purpose="order"
       />
       {isChecking && (
         <VerifyShippingAddressScreen
-          handleModalClose={() => setIsChecking(false)}
-          isFromDelivery
-          isGuest
-          open
-          viewToDisplay={VERIFY_ADDRESS}
+          isEntered
+          onClose={() => setIsChecking(false)}
+          onSave={sendToEntered}
+          purpose="order"
         />
       )}
     </View>

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAddressBook } from '#/addresses/addressBook';
 import type { SavedAddress } from '#/addresses/addressCalls';
-import { ADD_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
+import type { AddressSaveRecord } from '#/addresses/sheet/chosenAddress';
+import { VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
 import { useCartContext } from '#/cart/CartContext';
 import { SelectShippingAddressCarousel } from '#/checkout/address/SelectShippingAddressCarousel';
 import { htmlToText } from '#/core/validation/htmlToText';
@@ -12,13 +14,14 @@ import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { AddressHeading } from './AddressHeading';
+import { sendToChanged, sendToEntered } from './enteredAddress';
 import { chooseAddress, loadAddresses } from './orderAddress';
 
 /** Where a customer has their order sent: to one of their addresses, or to a new one. */
 export function SavedAddresses() {
   const visit = useCheckoutVisit();
   const { address, addressBook, isShippingInfoAvailable } = useVisitState((state) => state);
-  const addresses = forChoosing(useCartContext(({ addressDetails }) => addressDetails));
+  const addresses = forChoosing(useAddressBook((book) => book.addresses.data) ?? []);
   const [chosenId, setChosenId] = useState(address?.atgAddressId);
   /** The address that is being changed, or a new one. */
   const [open, setOpen] = useState<SavedAddress | 'new' | null>(null);
@@ -31,9 +34,11 @@ export function SavedAddresses() {
     if (chosen) await chooseAddress(visit, chosen);
   }
 
-  function close(isSaved: boolean) {
-    setOpen(null);
-    if (isSaved) loadAddresses(visit);
+  async function save(entered: AddressSaveRecord, isDoubtful: boolean) {
+    const problem = await (open === 'new' ? sendToEntered : sendToChanged)(entered, isDoubtful);
+    if (problem) return problem;
+    visit.setState({ entered: { address: entered, makeDefault: entered.makeDefault } });
+    loadAddresses(visit);
   }
 
   return (
@@ -55,15 +60,10 @@ export function SavedAddresses() {
       )}
       {open && (
         <VerifyShippingAddressScreen
-          add={open === 'new'}
-          addressList={addresses}
           addressToEdit={open === 'new' ? undefined : open}
-          edit={open !== 'new'}
-          handleModalClose={close}
-          isFromDelivery
-          open
-          setCurrentAddress={(entered, makeDefault) => visit.setState({ entered: { address: entered, makeDefault } })}
-          viewToDisplay={ADD_ADDRESS}
+          onClose={() => setOpen(null)}
+          onSave={save}
+          purpose="order"
         />
       )}
     </View>

@@ -1,3 +1,4 @@
+import { useAddressBook } from '#/addresses/addressBook';
 import { useCartContext } from '#/cart/CartContext';
 import { initialCartState } from '#/cart/order/cartData';
 import { cartItem } from '#/cart/testing/cartItem';
@@ -17,7 +18,6 @@ const shippingGroups = [
 
 beforeEach(() => {
   useCartContext.setState({
-    addressDetails: [],
     userShippingAddress: undefined,
     cartData: { ...initialCartState(), items: [cartItem()], shippingGroups },
   });
@@ -27,7 +27,7 @@ test.each([
   ['a guest who has started the app again', [], home],
   ['a customer whose neighbour stands in the address book, too', [nextDoor, home], home],
 ])('the order keeps its address for %s, and never goes to the pickup store', (_, addressDetails, expected) => {
-  useCartContext.setState({ addressDetails });
+  useAddressBook.setState({ addresses: { data: addressDetails, status: 'loaded' } });
   const visit = createCheckoutVisit(false);
   proposeAddress(visit);
   expect(visit.getState().address).toEqual(expected);

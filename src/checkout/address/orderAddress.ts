@@ -1,16 +1,15 @@
-import { setDefaultAddressAction } from '#/addresses/addressBook';
-import type { SavedAddress } from '#/addresses/addressCalls';
-import { findSavedAddress } from '#/addresses/findSavedAddress';
+import { findSavedAddress } from '#/addresses/address';
+import { useAddressBook } from '#/addresses/addressBook';
+import type { AddressRecord, SavedAddress } from '#/addresses/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
 import { getGenericOrderDetails } from '#/cart/calls/cartCalls';
 import { getCurrentOrderShippingInfo } from '#/cart/calls/deliveryCalls';
 import { settle } from '#/cart/cartError';
 import type { CartData } from '#/cart/order/cartData';
-import type { AddressRecord } from '#/cart/order/orderReply';
 import { ShippingGroupType } from '#/cart/order/shippingGroups';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { isObjectEqual } from '#/core/text/text';
-import { customerId, useCustomer } from '#/customer/customer';
+import { useCustomer } from '#/customer/customer';
 import { CheckoutStep, CheckoutStepState } from '../steps';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import { withoutStep } from '../visit/progress';
@@ -18,6 +17,7 @@ import { withoutStep } from '../visit/progress';
 const { SHIPPING_ADDRESS } = CheckoutStep;
 const { COMPLETE } = CheckoutStepState;
 
+const savedAddresses = () => useAddressBook.getState().addresses.data ?? [];
 const isGuest = () => !useCustomer.getState().atgProfile;
 
 /** Loads the customer's address book, and the order with what it costs. */
@@ -25,8 +25,9 @@ export async function loadAddresses(visit: CheckoutVisit, awaitedBy?: Awaiter) {
   if (isGuest()) return visit.setState({ addressBook: 'loaded' });
   const cart = useCartContext.getState();
   visit.setState({ addressBook: 'loading' });
-  const isLoaded = await cart.fetchAddressDetails(customerId() ?? '');
-  visit.setState({ addressBook: isLoaded ? 'loaded' : 'failed' });
+  await useAddressBook.getState().load();
+  const { status } = useAddressBook.getState().addresses;
+  visit.setState({ addressBook: status === 'failed' ? 'failed' : 'loaded' });
   await cart.refreshCart({ awaitedBy });
 }
 
@@ -51,19 +52,18 @@ export function settleAddress(visit: CheckoutVisit, address: SavedAddress) {
 /** As long as the customer hasn't chosen an address, the likely one is taken for chosen. */
 export function proposeAddress(visit: CheckoutVisit) {
   if (visit.getState().address) return;
-  const { addressDetails, cartData } = useCartContext.getState();
-  const known = addressOfOrder(cartData);
-  const likely = findSavedAddress(addressDetails, known) ?? known ?? addressDetails[0];
+  const known = addressOfOrder(useCartContext.getState().cartData);
+  const likely = findSavedAddress(savedAddresses(), known) ?? known ?? savedAddresses()[0];
   if (likely) settleAddress(visit, likely);
 }
 
 /** The address that the customer has just entered is their choice, once it has been saved. */
 export function adoptEntered(visit: CheckoutVisit) {
   const { entered } = visit.getState();
-  const saved = useCartContext.getState().addressDetails.find((address) => isSamePlace(address, entered?.address));
+  const saved = savedAddresses().find((address) => isSamePlace(address, entered?.address));
   if (!entered || !saved) return;
   visit.setState({ address: saved, entered: undefined });
-  if (entered.makeDefault) setDefaultAddressAction(customerId() ?? '', saved.addressNickname ?? '');
+  if (entered.makeDefault) useAddressBook.getState().makeDefault(saved.addressNickname ?? '');
 }
 
 const isSamePlace = (one?: AddressRecord, other?: AddressRecord) =>
@@ -71,9 +71,9 @@ const isSamePlace = (one?: AddressRecord, other?: AddressRecord) =>
 
 /** Takes over where the order has been sent from elsewhere. */
 export function followOrder(visit: CheckoutVisit) {
-  const { addressDetails, userShippingAddress } = useCartContext.getState();
+  const { userShippingAddress } = useCartContext.getState();
   if (!userShippingAddress || !visit.getState().address) return;
-  const address = findSavedAddress(addressDetails, userShippingAddress) ?? userShippingAddress;
+  const address = findSavedAddress(savedAddresses(), userShippingAddress) ?? userShippingAddress;
   if (!isSamePlace(address, visit.getState().address)) visit.setState({ address });
 }
 
@@ -137,5 +137,5 @@ export async function readAddressBack(visit: CheckoutVisit, shouldGotoThirdStep 
   if (info.status !== 200 || !address) return;
   setSelectShippingAddressError('');
   visit.setState({ isShippingInfoAvailable: true });
-  settleAddress(visit, findSavedAddress(useCartContext.getState().addressDetails, address) ?? address);
+  settleAddress(visit, findSavedAddress(savedAddresses(), address) ?? address);
 }

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useAddressBook } from '#/addresses/addressBook';
 import { useCartContext } from '#/cart/CartContext';
 import { useCustomer } from '#/customer/customer';
 import { CheckoutStep, CheckoutStepState } from '../steps';
@@ -18,7 +19,8 @@ import {
 export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boolean) {
   const isFocused = useIsFocused();
   const isGuest = useCustomer(({ atgProfile }) => !atgProfile);
-  const addresses = useCartContext(({ addressDetails }) => addressDetails);
+  const addresses = useAddressBook((book) => book.addresses.data);
+  const numberOfAddresses = addresses?.length ?? 0;
   const orderAddress = useCartContext(({ userShippingAddress }) => userShippingAddress);
   const isAddressNew = useCartContext(({ addedNewAddress }) => addedNewAddress);
   const shippingGroups = useCartContext(({ cartData }) => cartData.shippingGroups);
@@ -55,8 +57,8 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
 
   // It may go to the address that has come, or to the one that is gone.
   useEffect(() => {
-    if (!isGuest && addresses.length > 0 && visit.getState().address) readAddressBack(visit, false, 'page');
-  }, [visit, isGuest, addresses.length]);
+    if (!isGuest && numberOfAddresses > 0 && visit.getState().address) readAddressBack(visit, false, 'page');
+  }, [visit, isGuest, numberOfAddresses]);
 
   // The customer may have come here again by way of the cart. Then only the checkout on top decides.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of these may set them apart

@@ -2,7 +2,10 @@ import { onCustomerLeaving, whileCustomerStays } from '#/core/customer';
 import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
 import type { Awaiter } from './awaiter';
 
-type WaitingCall = { send(): Promise<void>; drop(): void };
+/** Who waits may change before a call has its turn: customers leave pages, and come back. */
+export type AwaitedBy = Awaiter | (() => Awaiter);
+
+type WaitingCall = { awaitedBy: AwaitedBy; send(): Promise<void>; drop(): void };
 
 /** A new session or a reply often leads to the next call that somebody waits for. What nobody waits for lets it come. */
 const QUIET_MS = 800;
@@ -19,20 +22,29 @@ onCustomerLeaving(queue.clear);
  * quiet; otherwise in the order in which they were made. Every one of them ends, also a dropped one.
  */
 function makeCallQueue() {
-  const lanes: Record<Awaiter, WaitingCall[]> = { customer: [], page: [], nobody: [] };
+  let waiting: WaitingCall[] = [];
   let isSending = false;
+  let isHeld = false;
   /** Nobody has waited for a call for a while. */
   let isQuiet = false;
   let quietTimer: ReturnType<typeof setTimeout> | undefined;
 
   function nextCall() {
-    const awaited = lanes.customer.shift() ?? lanes.page.shift();
+    const awaited = take('customer') ?? take('page');
     if (awaited) isQuiet = false;
-    return awaited ?? (isQuiet ? lanes.nobody.shift() : undefined);
+    return awaited ?? (isQuiet ? take('nobody') : undefined);
+  }
+
+  function take(awaiter: Awaiter) {
+    const next = waiting.find(
+      ({ awaitedBy }) => (typeof awaitedBy === 'function' ? awaitedBy() : awaitedBy) === awaiter,
+    );
+    waiting = waiting.filter((call) => call !== next);
+    return next;
   }
 
   async function sendInOrder() {
-    if (isSending) return;
+    if (isSending || isHeld) return;
     isSending = true;
     for (let call = nextCall(); call; call = nextCall()) {
       // The next customer's calls don't wait for a former one's.
@@ -40,7 +52,7 @@ function makeCallQueue() {
     }
     isSending = false;
     clearTimeout(quietTimer);
-    if (lanes.nobody.length > 0) quietTimer = setTimeout(becomeQuiet, QUIET_MS);
+    if (waiting.length > 0) quietTimer = setTimeout(becomeQuiet, QUIET_MS);
   }
 
   function becomeQuiet() {
@@ -50,9 +62,10 @@ function makeCallQueue() {
   }
 
   return {
-    add<Data>(awaiter: Awaiter, send: () => Promise<ApiResponse<Data>>) {
+    add<Data>(awaitedBy: AwaitedBy, send: () => Promise<ApiResponse<Data>>) {
       return new Promise<ApiResponse<Data>>((resolve, reject) => {
-        lanes[awaiter].push({
+        waiting.push({
+          awaitedBy,
           send: () => send().then(resolve, reject),
           drop: () => resolve(getCancelledAPIResponse()),
         });
@@ -63,7 +76,15 @@ function makeCallQueue() {
     /** Drops the calls that wait: each ends with the cancelled reply. The one under way goes on. */
     clear() {
       isQuiet = false;
-      for (const lane of Object.values(lanes)) for (const call of lane.splice(0)) call.drop();
+      for (const call of waiting.splice(0)) call.drop();
+    },
+
+    /** Sends nothing before that has happened, so that the calls of what opens then aren't behind those made by now. */
+    async waitFor(opening: Promise<unknown>) {
+      isHeld = true;
+      await opening;
+      isHeld = false;
+      sendInOrder();
     },
   };
 }

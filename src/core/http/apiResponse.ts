@@ -1,5 +1,5 @@
 import type { AxiosResponse } from 'axios';
-import type { Awaiter } from '#/core/gateway/awaiter';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
 import { dropNulls } from './dropNulls';
 
@@ -31,7 +31,7 @@ export type ApiRequestOptions = {
   /** Goes out at once, also while a session is being opened. */
   needsNoSession?: boolean;
   /** Commerce gateway only: who waits for the reply, when it isn't as `awaiter.ts` has it. */
-  awaitedBy?: Awaiter;
+  awaitedBy?: AwaitedBy;
   /** Commerce gateway only: calls the root, without the version in the path. */
   useUnversionedEndpoint?: boolean;
   /** Commerce gateway only: calls without the customer's session. */

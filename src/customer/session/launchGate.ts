@@ -1,4 +1,4 @@
-import { makeGate } from './gate';
+import { makeGate } from '#/core/gate';
 
 /**
  * Closed while the app, at its start or its return to the foreground, signs its customer in or opens a guest session.

@@ -1,6 +1,6 @@
 import { onCustomerLeaving } from '#/core/customer';
+import { makeGate } from '#/core/gate';
 import { pause } from '#/core/pause';
-import { makeGate } from './gate';
 import type { GuestSessionResult, SignInResult } from './sessionPayloads';
 
 /** What a piece of work under the gate came to. */

@@ -1,5 +1,5 @@
+import { useAddressBook } from '#/addresses/addressBook';
 import { useAuthContext } from '#/auth/AuthContext';
-import { useCartContext } from '#/cart/CartContext';
 import { saveCheckoutStateToLocalStorage } from '#/cart/calls/lastCheckoutReply';
 import { useApi } from '#/core/holders/api';
 import { linkHolders } from '#/core/holders/createHolder';
@@ -38,7 +38,7 @@ beforeEach(async () => {
   setSessions({ userLoginSession: { atg: { atgAccount: { atgUserId: '1' } } } as LoggedInPayload });
   useCustomer.setState({ askForTfaDate: Date.now(), guestEmail: 'ada@example.com' });
   useGuestInfoContext.getState().setGuestEmailObj('ada@example.com');
-  useCartContext.getState().setAddressDetails([{}]);
+  useAddressBook.setState({ addresses: { data: [{}], status: 'loaded' } });
   await saveCheckoutStateToLocalStorage({ order: {} });
   useOrder.setState({ orderHistory: { data: [{ orderNumber: '1', orderLineItems: [] }], status: 'loaded' } });
   useApi.getState().fetching('account');
@@ -59,7 +59,7 @@ test.each([
     guestEmail: '',
   });
   expect(useGuestInfoContext.getState().guestEmail.email).toBe('');
-  expect(useCartContext.getState().addressDetails).toEqual([]);
+  expect(useAddressBook.getState().addresses.data).toBeUndefined();
   expect(useApi.getState().apiState.account.requestStatus).toBeNull();
   expect(dispatch).toHaveBeenCalledWith({ type: 'LOGGED_OUT__USER' });
   expect(reset).toHaveBeenCalledWith(0, [{ name: 'OnboardingStack' }]);

@@ -1,9 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SelectBillingAddressCarousel } from '#/addresses/tiles/SelectBillingAddressCarousel';
+import { useAddressBook } from '#/addresses/addressBook';
+import { SelectBillingAddressCarousel } from '#/addresses/billing/SelectBillingAddressCarousel';
 import { useVerification } from '#/auth/account/useVerification';
-import { useCartContext } from '#/cart/CartContext';
-import { useCustomer } from '#/customer/customer';
 import type { BillingAddress } from '#/payment/cardRequests';
 import { kindOfNumber } from '#/payment/processor/cardTypes';
 import { Button } from '#/ui/buttons/Button';
@@ -33,8 +32,7 @@ const rulesFor = (hasAddresses: boolean): FormRules<Entries> => ({
 
 /** Adds a payment card to the account. What has been typed stays until the card is added. */
 export function AddMyCardModal({ addModal, toggleAddModal }: AddMyCardModalProps) {
-  const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
-  const hasAddresses = useCartContext(({ addressDetails }) => addressDetails.length > 0);
+  const hasAddresses = useAddressBook(({ addresses }) => Boolean(addresses.data?.length));
   const [makeAsDefault, setMakeAsDefault] = useState(false);
   const [problem, setProblem] = useState('');
   const [hasBeenRefused, setHasBeenRefused] = useState(false);
@@ -52,10 +50,6 @@ export function AddMyCardModal({ addModal, toggleAddModal }: AddMyCardModalProps
       close();
     },
   });
-
-  useEffect(() => {
-    if (atgUserId) useCartContext.getState().fetchAddressDetails(atgUserId);
-  }, [atgUserId]);
 
   function save() {
     setHasBeenRefused(!form.isInOrder);
@@ -81,7 +75,7 @@ export function AddMyCardModal({ addModal, toggleAddModal }: AddMyCardModalProps
           <SelectBillingAddressCarousel
             currentAddress={form.values.billingAddress}
             handleCarouselSelection={(billingAddress) => form.change({ billingAddress })}
-            isFromProfile
+            purpose="accountCard"
           />
         </BillingArea>
         <CheckBox onChange={setMakeAsDefault} value={makeAsDefault}>

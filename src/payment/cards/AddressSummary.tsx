@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { spellAddress } from '#/addresses/address';
 import type { BillingAddress } from '#/payment/cardRequests';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -11,13 +12,8 @@ type AddressSummaryProps = {
 
 /** The address of the order, where it is the billing address too. */
 export function AddressSummary({ address, testID = '' }: AddressSummaryProps) {
-  const { firstName = '', lastName = '', address1 = '', city = '', state = '', postalCode = '' } = address;
-  const lines = {
-    Name: `${firstName} ${lastName}`,
-    Address: address1,
-    CityState: `${city}, ${state}`,
-    Zip: postalCode,
-  };
+  const { name, street, city } = spellAddress(address);
+  const lines = { Name: name, Address: street, CityState: city };
   return (
     <View style={styles.lines}>
       {Object.entries(lines).map(([name, line]) => (

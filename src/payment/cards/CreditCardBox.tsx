@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { spellAddress } from '#/addresses/address';
 import { EditLink } from '#/addresses/tiles/EditLink';
 import { TileChoice } from '#/addresses/tiles/TileChoice';
 import { tileStyle, tileWidthIn } from '#/addresses/tiles/tiles';
@@ -33,7 +34,7 @@ const TEST_ID = 'checkoutScreen_paymentDetails';
 /** The tile of a saved payment card. */
 export function CreditCardBox(props: CreditCardBoxProps) {
   const { card, index, totalCreditCards, guestMode = false, radioText = 'Selected', fullWidth, editAction } = props;
-  const { firstName = '', lastName = '', address1 = '', city = '', state = '', postalCode = '' } = card.billingAddress;
+  const { name, street, city } = spellAddress(card.billingAddress);
   const { width } = useResponsiveDimensions();
   const isSelected = props.selectedIndex === index;
   const cardName = `${paymentCardType(card.creditCardType)} *${card.displayNumber}`;
@@ -72,13 +73,13 @@ export function CreditCardBox(props: CreditCardBoxProps) {
       </View>
       <View style={styles.address}>
         <Text numberOfLines={1} style={styles.line} testID={`${TEST_ID}_creditCardFirstLastName`}>
-          {`${firstName} ${lastName}`}
+          {name}
         </Text>
         <Text numberOfLines={1} style={styles.line} testID={`${TEST_ID}_creditCardBillingAddress`}>
-          {address1}
+          {street}
         </Text>
         <Text numberOfLines={1} style={styles.line} testID={`${TEST_ID}_creditCardCityStateZip`}>
-          {`${city}, ${state} ${postalCode}`}
+          {city}
         </Text>
       </View>
       {editAction && (

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { SelectBillingAddressCarousel } from '#/addresses/tiles/SelectBillingAddressCarousel';
+import { SelectBillingAddressCarousel } from '#/addresses/billing/SelectBillingAddressCarousel';
 import { useCartContext } from '#/cart/CartContext';
 import { NOT_ARRIVED, type Outcome, problemOf } from '#/core/change';
 import { useFormContext } from '#/core/holders/forms';
@@ -67,6 +67,7 @@ export function EditCardModal({ editCard, selectedShippingAddress, ...props }: E
           <SelectBillingAddressCarousel
             currentAddress={edit.billingAddress ?? editCard.billingAddress}
             handleCarouselSelection={edit.setBillingAddress}
+            purpose="orderCard"
           />
         )}
       </BillingArea>

@@ -1,4 +1,4 @@
-import { SelectBillingAddressCarousel } from '#/addresses/tiles/SelectBillingAddressCarousel';
+import { SelectBillingAddressCarousel } from '#/addresses/billing/SelectBillingAddressCarousel';
 import { useVerification } from '#/auth/account/useVerification';
 import { problemOf } from '#/core/change';
 import { customerId } from '#/customer/customer';
@@ -36,7 +36,7 @@ export function EditMyCardModal({ editModal, toggleEditModal, editCard }: EditMy
       <SelectBillingAddressCarousel
         currentAddress={edit.billingAddress ?? editCard.billingAddress}
         handleCarouselSelection={edit.setBillingAddress}
-        isFromProfile
+        purpose="accountCard"
       />
       {verification.sheet}
     </SavedCardSheet>

@@ -68,6 +68,7 @@ export function EmailOptIn({ isOptedIn, onToggle, setCanContinue }: EmailOptInPr
         testID={`${TEST_ID}_emailField`}
       />
       <CheckBox
+        label="Sign me up to receive Quillfield offers & updates."
         onChange={onToggle}
         testID={`${TEST_ID}_toggleCheckbox`}
         textTestID={`${TEST_ID}_signUpText`}

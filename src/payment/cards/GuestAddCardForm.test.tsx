@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { useCartContext } from '#/cart/CartContext';
 import { useCustomer } from '#/customer/customer';
 import { addCardToOrder } from './addCardToOrder';
 import { GuestAddCardForm, type GuestCardHandle } from './GuestAddCardForm';
@@ -42,8 +41,6 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.mocked(addCardToOrder).mockResolvedValue({ isAdded: true, isRegistered: true });
   useCustomer.setState(useCustomer.getInitialState());
-  // A guest's address book is the address of the order.
-  useCartContext.setState({ addressDetails: [{ ...home, defaultAddress: true }] });
 });
 
 test('a complete card is paid under the address of the order', async () => {

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SelectBillingAddressCarousel } from '#/addresses/tiles/SelectBillingAddressCarousel';
+import { SelectBillingAddressCarousel } from '#/addresses/billing/SelectBillingAddressCarousel';
 import { kindOfNumber } from '#/payment/processor/cardTypes';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { FormError } from '#/ui/fields/FormError';
@@ -55,8 +55,8 @@ export function NewCardFields({ card, padding, testID }: NewCardFieldsProps) {
           <SelectBillingAddressCarousel
             currentAddress={form.values.billingAddress}
             handleCarouselSelection={(billingAddress) => form.change({ billingAddress })}
-            isBillingAddressForm
             padding={padding}
+            purpose="orderCard"
           />
         )}
       </BillingArea>

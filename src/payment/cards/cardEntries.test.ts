@@ -21,6 +21,9 @@ test.each([
   ['a pasted date without a nought', '', '7/27', '0727'],
   ['a date filled in by the phone', '', '12/2027', '1227'],
   ['another one', '', '7/2027', '0727'],
+  ['a date that is filled in once more', '1227', '12/27', '1227'],
+  ['the same without a sign', '1227', '1227', '1227'],
+  ['the same with its whole year', '1227', '12/2027', '1227'],
   ['deleting everything', '12', '', ''],
 ])('%s', (_, expiry, text, expected) => expect(typeExpiry(expiry, text)).toBe(expected));
 

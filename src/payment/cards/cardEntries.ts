@@ -51,15 +51,16 @@ export function showNumber(number: string) {
 
 /** What the expiry becomes by an edit of the text that shows it. */
 export function typeExpiry(expiry: string, text: string) {
-  if (text === showExpiry(expiry)) return expiry;
   const typed = digitsIn(text);
   // No month begins with these, in whatever way the date got here.
   const digits = /^[2-9]/.test(typed) ? `0${typed}` : typed;
   // Phones and browsers may fill in the whole year.
   if (/^\d\d20\d\d$/.test(digits)) return digits.slice(0, 2) + digits.slice(4);
   if (digits.length > 4) return expiry;
-  // Only something between the digits was deleted: the key shall not seem dead.
-  return digits === expiry ? digits.slice(0, 1) : digits;
+  // One sign less, and the same digits: something between them was deleted, and the key shall not seem dead. A date that is
+  // filled in once more lacks none of the signs, or several.
+  const isDeletion = digits === expiry && text.length === showExpiry(expiry).length - 1;
+  return isDeletion ? digits.slice(0, 1) : digits;
 }
 
 /** "1", "12 / ", "12 / 27" */

@@ -1,4 +1,5 @@
 import { getElementContent } from '#/catalog/markup';
+import { asNumber, needed, readList } from '#/core/http/records';
 import { urlBrowseHelper } from '#/core/links/siteLinks';
 import type { PdpListEntry } from '#/search/productRow';
 import { type BrowseSection, type Slot, sectionsOf } from './browseSections';
@@ -110,7 +111,7 @@ export function normalizeBrowseDetailsResponseData(
     sort: sortOptionsIn(list, ({ term }) => pathOf(term)),
     ...pagingIn(list),
     nextPageUrl: pathOf(list?.pagination?.nextPage?.link),
-    totalResults: list?.totalNumRecs,
+    totalResults: asNumber(list?.totalNumRecs),
     filterResults: {
       type: list?.type as ListType | undefined,
       results: list?.records && productsIn(list).map(browseRowOf),
@@ -137,8 +138,8 @@ const browseRowOf = (product: RawProduct) =>
 
 const filterGroupOf = ({ name = '', refinements, AugmentNavLinks }: NavigationGroup): FilterGroup => ({
   name,
-  filters: (refinements ?? AugmentNavLinks ?? []).map((link) => ({
-    name: link.linkText || link.name || link.label || '',
+  filters: readList(refinements ?? AugmentNavLinks, (link) => ({
+    name: needed(link.linkText || link.name || link.label),
     term: link.url || pathOf(link.navigationState),
   })),
 });

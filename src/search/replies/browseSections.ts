@@ -1,3 +1,4 @@
+import { asNumber, needed, readList } from '#/core/http/records';
 import { urlBrowseHelper } from '#/core/links/siteLinks';
 import type { CardRecord, CoverItem } from '#/showcase/records';
 import { type ContentEntry, productsIn, type RawProduct } from './listReply';
@@ -11,7 +12,7 @@ type FeaturedLink = {
   primaryLinkText?: string;
   imageUrl?: string;
   primarySeeAllLinkUrl?: string;
-  subLinks?: { subLinkValue: string; subLinkUrl: string }[];
+  subLinks?: { subLinkValue?: string; subLinkUrl?: string }[];
 };
 
 export type Slot = ContentEntry & {
@@ -36,10 +37,10 @@ export type Slot = ContentEntry & {
 export function sectionsOf(slots: readonly Slot[], cookieQuery: string): BrowseSection[] {
   // Every other row of covers has one that stands out, beginning with the first.
   let showFeatured = false;
-  return slots.flatMap((slot) => {
+  return readList(slots, (slot) => {
     if (kindOf(slot) === 'defaultWithDesc' && productsIn(slot).length > 0) showFeatured = !showFeatured;
     const section = sectionOf(slot, cookieQuery, showFeatured);
-    return section && !slot.disableForMobile ? section : [];
+    return slot.disableForMobile ? null : section;
   });
 }
 
@@ -108,8 +109,8 @@ function dealIn(product?: RawProduct) {
   const price = product?.priceDetails?.[0]?.formats?.[0];
   return {
     format: product?.ParentFormat,
-    listPrice: price?.listPrice,
-    originalPrice: price?.oldPrice,
+    listPrice: asNumber(price?.listPrice),
+    originalPrice: asNumber(price?.oldPrice),
     percentageSaveText: price?.percentageSaveText,
   };
 }
@@ -121,16 +122,16 @@ function tilesIn({ Title = '', featuredLinks = [], showSubCategories }: Slot): C
     seeAllBrowseUrl: urlBrowseHelper(link.primarySeeAllLinkUrl ?? ''),
   });
   if (!showSubCategories || !featuredLinks.some(({ subLinks }) => subLinks?.length)) {
-    return { type: 'TypeSeven', name: Title, items: featuredLinks.map(tileOf) };
+    return { type: 'TypeSeven', name: Title, items: readList(featuredLinks, tileOf) };
   }
   return {
     type: 'TypeEight',
     name: Title,
-    items: featuredLinks.map((link) => ({
+    items: readList(featuredLinks, (link) => ({
       ...tileOf(link),
-      sublinks: (link.subLinks ?? []).map(({ subLinkValue, subLinkUrl }) => ({
-        text: subLinkValue,
-        url: urlBrowseHelper(subLinkUrl),
+      sublinks: readList(link.subLinks, ({ subLinkValue, subLinkUrl }) => ({
+        text: needed(subLinkValue),
+        url: urlBrowseHelper(needed(subLinkUrl)),
       })),
     })),
   };

@@ -1,4 +1,5 @@
 import { getAvailabilityStatusForBrowse } from '#/catalog/availability';
+import { asNumber, type Example, needed, readList, shapedLike } from '#/core/http/records';
 import type { PdpListEntry } from '#/search/productRow';
 
 /** A choice that narrows a list down or widens it: `term` leads to the list that it gives. */
@@ -66,9 +67,20 @@ export type NavigationGroup = {
 /** Makes the term of a choice from the address that the gateway gives for it. */
 type TermOf = (navigationState?: string) => string;
 
+const example: Example<RawProduct> = {
+  commonId: '',
+  displayName: '',
+  srchContributor: '',
+  ParentFormat: '',
+  salesRank: '',
+  averageRating: 0,
+};
+
 /** The products of an entry, each once. A record without a number is none. */
 export function productsIn(entry?: ContentEntry): RawProduct[] {
-  const products = (entry?.records ?? []).flatMap(({ attributes }) => (attributes?.commonId ? attributes : []));
+  const products = readList(entry?.records, ({ attributes }) =>
+    attributes?.commonId ? shapedLike(attributes, example) : undefined,
+  );
   return [...new Map(products.map((product) => [product.commonId, product])).values()];
 }
 
@@ -79,8 +91,8 @@ export const rowOf = (product: RawProduct, price: RawPrice): PdpListEntry => ({
   contributor: product.srchContributor,
   format: product.ParentFormat,
   imageUrl: product.imageUrl,
-  listPrice: price.listPrice,
-  originalPrice: price.oldPrice,
+  listPrice: asNumber(price.listPrice),
+  originalPrice: asNumber(price.oldPrice),
   percentageSaveText: price.percentageSaveText,
   rating: product.averageRating || undefined,
   availabilityStatus: getAvailabilityStatusForBrowse(product.outOfStock, product.preOrder),
@@ -97,8 +109,8 @@ export function pagingIn({ pagination }: ContentEntry = {}) {
 }
 
 export const appliedFiltersIn = (crumbs: ContentEntry | undefined, termOf: TermOf): FilterOption[] =>
-  (crumbs?.refinementCrumbs ?? []).map(({ label, removeAction }) => ({
-    name: label,
+  readList(crumbs?.refinementCrumbs, ({ label, removeAction }) => ({
+    name: needed(label),
     term: termOf(removeAction?.navigationState),
   }));
 
@@ -106,10 +118,10 @@ export const sortOptionsIn = (
   entry: ContentEntry | undefined,
   termOf: (option: FilterOption) => string,
 ): SortOption[] =>
-  (entry?.sortOptions ?? []).map(({ label, selected, navigationState = '' }) => ({
-    name: label,
+  readList(entry?.sortOptions, ({ label, selected, navigationState = '' }) => ({
+    name: needed(label),
     term: termOf({ name: label, term: navigationState }),
-    selected: selected === 'true',
+    selected: String(selected) === 'true',
   }));
 
 /** Prices stand in a group of ranges as well as in one of single prices, which helps nobody. */

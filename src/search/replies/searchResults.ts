@@ -1,4 +1,5 @@
 import { isWarrantyType } from '#/catalog/vocabulary';
+import { needed, readList } from '#/core/http/records';
 import type { PdpListEntry } from '#/search/productRow';
 import {
   appliedFiltersIn,
@@ -54,8 +55,8 @@ const filterGroupIn = ({ name = '', refinements }: NavigationGroup) =>
   refinements?.length
     ? {
         name,
-        filters: refinements.map(({ label = '', navigationState }) => ({
-          name: label,
+        filters: readList(refinements, ({ label, navigationState }) => ({
+          name: needed(label),
           term: filterTermOf(navigationState),
         })),
       }

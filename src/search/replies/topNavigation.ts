@@ -1,5 +1,6 @@
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { commerceGet } from '#/core/gateway/commerceGet';
+import { readList } from '#/core/http/records';
 
 export const TOP_NAV_DETAILS = '/global/getTopNavDetails';
 
@@ -13,9 +14,9 @@ type TopNavDetails = {
 export const fetchBrowseTopNavDetails = (awaitedBy?: Awaiter) =>
   commerceGet<{ topNavDetails: TopNavDetails }>(TOP_NAV_DETAILS, {}, { awaitedBy });
 
-export const normalizeBrowseTopNavDetailsResponseData = ({ topNavContent = [] }: TopNavDetails): TopNavItem[] =>
-  topNavContent.flatMap(({ contents = [] }) => {
+export const normalizeBrowseTopNavDetailsResponseData = ({ topNavContent }: TopNavDetails): TopNavItem[] =>
+  readList(topNavContent, ({ contents = [] }) => {
     const [department] = contents;
-    if (!department?.storeFrontTitle || !department.linkUrl) return [];
+    if (!department?.storeFrontTitle || !department.linkUrl) return undefined;
     return { name: department.storeFrontTitle, url: department.linkUrl, iconUrl: department.imageUrl ?? '' };
   });

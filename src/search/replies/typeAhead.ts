@@ -1,4 +1,5 @@
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { needed, readList } from '#/core/http/records';
 import { htmlToText } from '#/core/validation/htmlToText';
 
 export const SEARCH_LOOK_AHEAD = '/type-ahead/typeahead';
@@ -14,34 +15,34 @@ export type SearchLookAheadResult = {
 };
 
 type RawSuggestions = {
-  pageLinkSuggestion: { pageLink: string; searchTerm?: string; url: string }[];
-  categorySuggestions: { term?: string; suggestion: string; url: string }[];
-  productSuggestions: { term?: string; url: string }[];
+  pageLinkSuggestion?: { pageLink?: string; searchTerm?: string; url?: string }[];
+  categorySuggestions?: { term?: string; suggestion?: string; url?: string }[];
+  productSuggestions?: { term?: string; url?: string }[];
 };
 type TypeAheadReply = { mainContent?: RawSuggestions[] };
 
 export const fetchSearchLookAhead = (Ntt: string, signal?: AbortSignal) =>
   atgApiRequest<TypeAheadReply>({ method: 'GET', endpoint: SEARCH_LOOK_AHEAD, params: { Ntt }, signal });
 
-/** Raises when the reply lacks one of its lists. */
+/** Raises when the reply has no lists at all. */
 export function normalizeSearchLookAheadResponseData(reply: TypeAheadReply | null): SearchLookAheadResult {
   const [lists] = reply?.mainContent ?? [];
   if (!lists) throw new Error('A reply without suggestions');
   return {
-    pageLinkSuggestion: lists.pageLinkSuggestion.map(({ pageLink, searchTerm, url }) => ({
-      name: pageLink,
+    pageLinkSuggestion: readList(lists.pageLinkSuggestion, ({ pageLink, searchTerm, url }) => ({
+      name: needed(pageLink),
       ...suggestion(searchTerm, url),
     })),
-    categorySuggestions: lists.categorySuggestions.map(({ term, suggestion: markup, url }) => ({
-      category: markedWordsIn(markup),
+    categorySuggestions: readList(lists.categorySuggestions, ({ term, suggestion: markup, url }) => ({
+      category: markedWordsIn(needed(markup)),
       ...suggestion(term, url),
     })),
-    productSuggestions: lists.productSuggestions.map(({ term, url }) => suggestion(term, url)),
+    productSuggestions: readList(lists.productSuggestions, ({ term, url }) => suggestion(needed(term), url)),
   };
 }
 
-const suggestion = (searchTerm = '', searchUrl: string): Suggestion => ({
-  searchTerm,
+const suggestion = (searchTerm: unknown = '', searchUrl = ''): Suggestion => ({
+  searchTerm: String(searchTerm),
   searchUrl,
   filterTerm: searchUrl.split('/_/N-').slice(1).join('/_/N-'),
 });

@@ -17,7 +17,7 @@ import { Routes } from '#/navigation/routes';
 import { phoneSystem } from '#/platform/os';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { screenLayout } from './screenLayout';
+import { tabLayout } from './screenLayout';
 import { CartStackNavigator } from './stacks/CartStackNavigator';
 import { DebugStackNavigator } from './stacks/DebugStackNavigator';
 import { HomeStackNavigator } from './stacks/HomeStackNavigator';
@@ -49,7 +49,7 @@ export function MainBottomTabNavigator() {
 
   return (
     <Tabs.Navigator
-      screenLayout={screenLayout}
+      screenLayout={tabLayout}
       screenOptions={({ route }) => ({
         ...tabBarOptions,
         headerShown: false,

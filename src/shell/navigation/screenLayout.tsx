@@ -2,6 +2,7 @@ import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
+import { TabPage } from '#/navigation/TabPage';
 import { Button } from '#/ui/buttons/Button';
 import { Boundary } from '#/ui/screens/Boundary';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -34,5 +35,8 @@ export const screenLayout = ({ children, route, navigation, options }: ScreenInL
     {children}
   </Boundary>
 );
+
+/** The same for a navigator with tabs. */
+export const tabLayout = (screen: ScreenInLayout) => <TabPage>{screenLayout(screen)}</TabPage>;
 
 const styles = StyleSheet.create({ back: { paddingVertical: 16 } });

@@ -15,6 +15,7 @@ import { HOME_AREA, Routes } from '#/navigation/routes';
 import { useAppState } from '#/platform/appState';
 import { onConnectionChange } from '#/platform/reachability';
 import { type AppLaunchResult, useApp } from './AppContext';
+import { expectFirstPage } from './firstPage';
 import { expectedLaunchResult, handleAppLaunchEvent, WELCOME } from './handleAppLaunchEvent';
 import { outOfPatience } from './patience';
 
@@ -43,6 +44,7 @@ async function launch() {
   const launching = runLaunch();
   const result = (await Promise.race([launching, outOfPatience().then(expectedLaunchResult)])) ?? WELCOME;
   logInfo(`ApplicationInner fetched data with result: ${result.routeName}`);
+  expectFirstPage();
   useApp.setState({ appLaunchResult: result, loading: false });
   openSessionForVisitor(result);
   fetchFromCommunity();

@@ -9,6 +9,7 @@ jest.mock('#/platform/links');
 jest.mock('#/navigation/service', () => ({
   ...jest.requireActual('#/core/links/siteLinks'),
   push: jest.fn(),
+  nextScreen: async () => {},
 }));
 
 let open: (address: string) => void;

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { appPageOf, pathOf } from '#/core/links/siteLinks';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { nextScreen, push } from '#/navigation/service';
 import { waitIfEntering } from '#/onboarding/entering';
 import { links } from '#/platform/links';
+import { firstPageIsOpen } from './firstPage';
 
 /**
  * Follows the address that opened the app, and those that arrive while it runs: at once, as the page that opens brings
@@ -13,28 +14,33 @@ export function useDeeplinking({ shouldHandleLinking }: { shouldHandleLinking: b
   const [pending, setPending] = useState<string | null>(null);
 
   useEffect(() => {
-    links.initialAddress().then((address) => address && setPending(address));
+    links.initialAddress().then((address) => (address ? setPending(address) : firstPageIsOpen()));
     return links.onAddress(setPending);
   }, []);
 
   useEffect(() => {
     if (!pending || !shouldHandleLinking) return;
-    waitIfEntering().then(() => openDeepLink(pending));
+    waitIfEntering().then(async () => {
+      const opening = nextScreen();
+      if (openDeepLink(pending)) await opening;
+      firstPageIsOpen();
+    });
     setPending(null);
   }, [pending, shouldHandleLinking]);
 }
 
-/** The app's own links name a host of no meaning, which the site's links have in the same place. */
-function openDeepLink(link: string) {
+/** Gives whether the link leads to a page of the app. */
+function openDeepLink(link: string): boolean {
+  // The app's own links name a host of no meaning, which the site's links have in the same place.
   const [address = ''] = pathOf(link).split('#');
   const page = appPageOf(address);
+  const ean = eanParameter(address);
   if (page?.kind === 'browse') push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: page.path });
-  else if (page?.kind === 'product') {
-    const ean = eanParameter(address);
-    if (ean) push(Routes.PDP__MAIN, { [Params.EAN]: ean });
-  } else if (page?.kind === 'search') {
+  else if (page?.kind === 'product' && ean) push(Routes.PDP__MAIN, { [Params.EAN]: ean });
+  else if (page?.kind === 'search') {
     push(Routes.SEARCH__SEARCH, { [Params.SEARCH_QUERY]: page.query, [Params.HIDE_SEARCH_FIELD]: true });
-  }
+  } else return false;
+  return true;
 }
 
 /** The last "ean" counts. */

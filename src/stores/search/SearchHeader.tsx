@@ -23,6 +23,8 @@ type SearchHeaderProps = {
   onPressCurrentLocation: (position: Position | null) => void;
 };
 
+const EXAMPLES = 'Search by city, state, or zip code';
+
 /** Asks around where the customer wants to look for stores. */
 export function SearchHeader({ value, onValueChange, onReturnPress, onReset, ...props }: SearchHeaderProps) {
   const { width } = useResponsiveDimensions();
@@ -49,6 +51,7 @@ export function SearchHeader({ value, onValueChange, onReturnPress, onReset, ...
   return (
     <View style={[styles.row, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
       <TextField
+        accessibilityLabel={EXAMPLES}
         autoCapitalize="none"
         autoCorrect={false}
         endAdornment={value ? clearButton : locateButton}
@@ -58,7 +61,7 @@ export function SearchHeader({ value, onValueChange, onReturnPress, onReset, ...
         onChange={onValueChange}
         onFocus={() => setIsFocused(true)}
         onSubmitEditing={onReturnPress}
-        placeholder="Search by city, state, or zip code"
+        placeholder={EXAMPLES}
         returnKeyType="search"
         startAdornment={<Icon source={nav.topBar.loupe} testID="searchStores_textField_startAdornmentIcon" />}
         style={styles.field}

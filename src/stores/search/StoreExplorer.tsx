@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { storeBackDoor } from '#/core/store/backDoor';
-import { RequestStatus } from '#/core/store/requestStatus';
 import { permissionDeniedAction } from '#/navigation/globalModals';
 import type { Position } from '#/platform/location';
 import type { Size } from '#/platform/map/mapView';
@@ -13,6 +12,7 @@ import { SearchHeader } from './SearchHeader';
 import { SearchSuggestions } from './SearchSuggestions';
 import { StoreSearchResult, type StoreSearchResultProps } from './StoreSearchResult';
 import { useSearchStore, useStoresSearchContext } from './StoresSearchContext';
+import { foundStores } from './storeSearch';
 import { searchAroundCustomer, useFirstSearch } from './useFirstSearch';
 import { SEARCH_DEBOUNCE_DELAY, useSuggestions } from './useSuggestions';
 
@@ -33,7 +33,7 @@ export function StoreExplorer(props: StoreExplorerProps) {
   const [size, setSize] = useState<Size | null>(null);
   const suggestions = useSuggestions(suggests && isTyping ? text : '');
   const hasFoundNothing = useStoresSearchContext(
-    ({ status, stores, around }) => status === RequestStatus.SUCCESS && stores.length === 0 && !around,
+    ({ found }) => found?.status === 'loaded' && found.data?.stores.length === 0 && !found.data.around,
   );
   const isEmpty = hasFoundNothing && !isTyping;
   useFirstSearch();
@@ -115,8 +115,10 @@ function useReturnToCustomer(isTextDeleted: boolean) {
   useEffect(() => {
     if (!isTextDeleted) return;
     const timer = setTimeout(() => {
-      const { around, stores, userLocation } = search.getState();
-      if (userLocation ? around !== userLocation : stores.length === 0) searchAroundCustomer(search);
+      const { found, userLocation } = search.getState();
+      const { around, stores } = foundStores(search.getState());
+      const isElsewhere = userLocation ? around !== userLocation : stores.length === 0;
+      if (isElsewhere || found?.status === 'failed') searchAroundCustomer(search);
     }, SEARCH_DEBOUNCE_DELAY);
     return () => clearTimeout(timer);
   }, [isTextDeleted, search]);

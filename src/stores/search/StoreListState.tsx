@@ -1,5 +1,4 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { RequestStatus } from '#/core/store/requestStatus';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
@@ -9,12 +8,12 @@ import { useStoresSearchContext } from './StoresSearchContext';
 
 /** Stands in place of the list while there is none. */
 export function StoreListState() {
-  const status = useStoresSearchContext((search) => search.status);
+  const status = useStoresSearchContext(({ found }) => found?.status);
   const searchAgain = useStoresSearchContext((search) => search.searchAgain);
-  if (status === RequestStatus.FAILED) {
+  if (status === 'failed') {
     return <LoadFailure isSection onRetry={searchAgain} title="The stores couldn't be loaded." />;
   }
-  if (status === RequestStatus.SUCCESS) return <NoStores />;
+  if (status === 'loaded') return <NoStores />;
   return (
     <Placeholder style={styles.list}>
       <PlaceholderBlock height={24} width={141} />

@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { RequestStatus } from '#/core/store/requestStatus';
 import { MapPanel } from '#/platform/map/MapPanel';
 import type { Size } from '#/platform/map/mapView';
 import { useStoresContext } from '#/stores/StoresContext';
@@ -16,6 +15,7 @@ import { useStoresSearchContext } from './StoresSearchContext';
 import { FLOATING_HEIGHT, MIDDLE, sharedRoom } from './sheetHeights';
 import { storePins } from './storePins';
 import { storeRows } from './storeRows';
+import { foundStores } from './storeSearch';
 import { useStoreGuide } from './useStoreGuide';
 
 export type StoreSearchResultProps = {
@@ -28,7 +28,9 @@ export type StoreSearchResultProps = {
  * map, the list stands alone.
  */
 export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearchResultProps & { size: Size }) {
-  const { stores, status, around, position, userLocation } = useStoresSearchContext((search) => search);
+  const search = useStoresSearchContext((search) => search);
+  const { found, position, userLocation } = search;
+  const { stores, around } = foundStores(search);
   const favoriteStore = useStoresContext(favoriteStoreSelector);
 
   const { heights, map, coveredShare } = sharedRoom(size);
@@ -40,7 +42,7 @@ export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearc
     if (store) act(store);
   };
   const nearbyOf = around === userLocation ? userLocation : null;
-  const isListed = status === RequestStatus.SUCCESS && (stores.length > 0 || favoriteStore !== undefined);
+  const isListed = found?.status === 'loaded' && (stores.length > 0 || favoriteStore !== undefined);
   const list = isListed ? (
     <StoreList
       onReachStore={guide.reach}

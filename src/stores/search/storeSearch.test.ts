@@ -9,21 +9,21 @@ beforeEach(() => void plugInPhone());
 describe('a search', () => {
   const search = createStore(storeSearch);
   const { searchStoreWithQuery, searchStoreWithQueryBOPIS, searchStoreWithLocation, searchAgain } = search.getState();
-  const found = () => search.getState();
+  const found = () => ({ ...search.getState().found?.data, status: search.getState().found?.status });
 
   test('shows the stores in their order, and for pickup also those that only the pickup service knows', async () => {
     locateStores([9, 7, 8]);
     answerStores(['7']);
     await searchStoreWithQuery('Boston');
-    expect(found().stores.map(({ name }) => name)).toEqual(['Store 9', 'Store 8']);
+    expect(found().stores?.map(({ name }) => name)).toEqual(['Store 9', 'Store 8']);
     await searchStoreWithQueryBOPIS('Boston');
-    expect(found().stores.map(({ name }) => name)).toEqual(['Store 9', 'Row 7', 'Store 8']);
+    expect(found().stores?.map(({ name }) => name)).toEqual(['Store 9', 'Row 7', 'Store 8']);
   });
 
   test('that finds nothing has not failed, and one that failed can be repeated', async () => {
     locateStores([]);
     await searchStoreWithLocation({ latitude: 1, longitude: 2 });
-    expect(found()).toMatchObject({ stores: [], status: 'success' });
+    expect(found()).toMatchObject({ stores: [], status: 'loaded' });
 
     locateStores([7]);
     answerRequests(axiosStore, () => ({ status: 503 }));
@@ -31,7 +31,7 @@ describe('a search', () => {
     expect(found()).toMatchObject({ stores: [], status: 'failed' });
     answerStores();
     await searchAgain();
-    expect(found()).toMatchObject({ stores: [{ id: '7' }], status: 'success' });
+    expect(found()).toMatchObject({ stores: [{ id: '7' }], status: 'loaded' });
   });
 
   test('is forgotten once a newer one has begun', async () => {
@@ -49,6 +49,6 @@ describe('a search', () => {
     await searchStoreWithQuery('8');
     answerFirst();
     await late;
-    expect(found().stores.map(({ id }) => id)).toEqual(['8']);
+    expect(found().stores?.map(({ id }) => id)).toEqual(['8']);
   });
 });

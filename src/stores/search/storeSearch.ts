@@ -1,19 +1,21 @@
 import type { StateCreator } from 'zustand';
-import { useApi } from '#/core/holders/api';
-import { RequestStatus } from '#/core/store/requestStatus';
+import { type Load, loadInto, notLoaded } from '#/core/load';
 import type { Position } from '#/platform/location';
 import { type BopisStoreResult, findStoresByText, findStoresNear } from '#/stores/pickupService';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { fetchStores } from '#/stores/storeGateway';
 
+type Found = {
+  /** In the order of the search. */
+  stores: StoreDetails[];
+  /** The point around which they were searched; none when they were searched by a text. */
+  around: Position | null;
+};
+
 /** A search for stores. Each search takes the place of the one before, however late that one answers. */
 export type StoreSearch = {
-  /** What the latest search has found, in its order; nothing when it failed. */
-  stores: StoreDetails[];
-  /** Null until the first search. */
-  status: RequestStatus | null;
-  /** The point around which the stores were searched; none when they were searched by a text. */
-  around: Position | null;
+  /** Absent until the first search. */
+  found?: Load<Found>;
   /** Where the customer is, as far as that is known. */
   position: Position | null;
   /** From where distances count: the customer's position, or another place where they wanted to look. */
@@ -29,27 +31,27 @@ export type StoreSearch = {
   searchAgain(): Promise<void>;
 };
 
+const nothing: Found = { stores: [], around: null };
+
+/** What the latest search that had an answer has found. */
+export const foundStores = ({ found }: StoreSearch) => found?.data ?? nothing;
+
 type Search = () => Promise<StoreDetails[] | null>;
 
 export const storeSearch: StateCreator<StoreSearch> = (set, get) => {
   let searchAgain = async () => {};
 
   async function run(search: Search, around: Position | null = null) {
-    const { fetching, success, failed } = useApi.getState();
-    const again = () => run(search, around);
-    searchAgain = again;
-    set({ status: RequestStatus.FETCHING });
-    fetching('storeSearch');
-    const stores = await search().catch(() => null);
-    if (searchAgain !== again) return;
-    set({ around, stores: stores ?? [], status: stores ? RequestStatus.SUCCESS : RequestStatus.FAILED });
-    stores ? success('storeSearch') : failed('storeSearch');
+    searchAgain = () => run(search, around);
+    const place = { read: () => get().found ?? notLoaded, show: (found: Load<Found>) => set({ found }) };
+    const ask = async () => {
+      const stores = await search();
+      return stores && { stores, around };
+    };
+    await loadInto(place, ask, 'storeSearch');
   }
 
   return {
-    stores: [],
-    status: null,
-    around: null,
     position: null,
     userLocation: null,
     searchStoreWithQuery: (text) => run(async () => withDetails(await findStoresByText(text))),

@@ -17,7 +17,7 @@ export function useFirstSearch() {
   const searchFirst = useEffectEvent(async () => {
     const position = await currentPosition();
     search.setState({ position, userLocation: position });
-    if (search.getState().status === null) await searchAroundCustomer(search);
+    if (!search.getState().found) await searchAroundCustomer(search);
   });
   useEffect(() => {
     searchFirst();
@@ -27,11 +27,11 @@ export function useFirstSearch() {
 
 /** Shows the stores around the customer, or else around their own store. */
 export async function searchAroundCustomer(search: StoreApi<StoreSearch>) {
-  const { status, userLocation, searchNearby, searchStoreWithLocation } = search.getState();
+  const { found, userLocation, searchNearby, searchStoreWithLocation } = search.getState();
   if (userLocation) return searchNearby(userLocation);
   const place = await favoritePlace();
   // Meanwhile they may have asked for other ones.
-  if (search.getState().status === status) await searchStoreWithLocation(place ?? NEW_YORK_COORDINATE);
+  if (search.getState().found === found) await searchStoreWithLocation(place ?? NEW_YORK_COORDINATE);
 }
 
 async function favoritePlace() {

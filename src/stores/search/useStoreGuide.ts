@@ -7,6 +7,7 @@ import type { StoreDetails } from '#/stores/storeDetails';
 import { type MapFrame, regionAround, regionAt } from './mapRegion';
 import { useStoresSearchContext } from './StoresSearchContext';
 import { LOWEST, MIDDLE } from './sheetHeights';
+import { foundStores } from './storeSearch';
 import { NEW_YORK_COORDINATE } from './useFirstSearch';
 
 /** So long, in milliseconds, the list's own movement chooses no store on the map. */
@@ -14,8 +15,7 @@ const GUIDED_MS = 700;
 
 /** What map and list agree on: where the customer looks, and to which store they are led. */
 export function useStoreGuide(frame: MapFrame) {
-  const stores = useStoresSearchContext((search) => search.stores);
-  const around = useStoresSearchContext((search) => search.around);
+  const { stores, around } = useStoresSearchContext(foundStores);
   const favoriteStore = useStoresContext(favoriteStoreSelector);
 
   const [sheetIndex, setSheetIndex] = useState<number>(MIDDLE);

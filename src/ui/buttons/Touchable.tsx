@@ -1,12 +1,7 @@
 import type { Ref } from 'react';
-import {
-  type AccessibilityState,
-  StyleSheet,
-  TouchableOpacity,
-  type TouchableOpacityProps,
-  type View,
-} from 'react-native';
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
 import { boxKeys } from '#/ui/pressKeys';
+import { ariaState } from './ariaState';
 import { imageButton } from './imageButton';
 import { TouchMargin } from './TouchMargin';
 
@@ -30,7 +25,7 @@ export function Touchable({
       {...props}
       accessibilityRole={role}
       {...boxKeys(role)}
-      {...ariaState({ disabled, ...accessibilityState })}
+      {...ariaState(role, { disabled, ...accessibilityState })}
       activeOpacity={pressHandler ? 0.5 : 1}
       onPress={pressHandler}
       style={[styles.area, !pressHandler && styles.resting, style]}
@@ -39,17 +34,6 @@ export function Touchable({
       {children}
     </TouchableOpacity>
   );
-}
-
-/** Phones know a view's state under these names too; a browser knows no others. */
-function ariaState({ disabled, selected, checked, busy, expanded }: AccessibilityState) {
-  return {
-    'aria-disabled': disabled,
-    'aria-selected': selected,
-    'aria-checked': checked,
-    'aria-busy': busy,
-    'aria-expanded': expanded,
-  };
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import type { Focusable } from './formTypes';
@@ -12,20 +13,36 @@ type CheckBoxProps = {
   inputRef?: (control: Focusable | null) => void;
   /** What the customer agrees to. */
   children: ReactNode;
+  /**
+   * What a screen reader calls the box, for a text with links in it. The text stands beside the box then, where its links
+   * can be opened; otherwise it is the box's name.
+   */
+  label?: string;
   testID?: string;
   textTestID?: string;
 };
 
 /** A box to tick beside a text. */
-export function CheckBox({ value, onChange, inputRef, children, testID, textTestID }: CheckBoxProps) {
+export function CheckBox({ value, onChange, inputRef, children, label, testID, textTestID }: CheckBoxProps) {
   const box = useFocusTarget(inputRef);
+  const toggle = () => onChange(!value);
+  const text = (
+    <Text style={[styles.text, label !== undefined && styles.beside]} testID={textTestID}>
+      {children}
+    </Text>
+  );
+  const control = { checkboxStyle: true, onPress: toggle, ref: box, selected: value, testID };
+  if (label === undefined) return <RadioButton {...control}>{text}</RadioButton>;
   return (
-    <RadioButton checkboxStyle onPress={() => onChange(!value)} ref={box} selected={value} testID={testID}>
-      <Text style={styles.text} testID={textTestID}>
-        {children}
-      </Text>
-    </RadioButton>
+    <Touchable accessibilityRole="none" accessible={false} onPress={toggle} style={styles.row}>
+      <RadioButton {...control} accessibilityLabel={label} />
+      {text}
+    </Touchable>
   );
 }
 
-const styles = StyleSheet.create({ text: { ...theme.typography.body2, lineHeight: 20 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  text: { ...theme.typography.body2, lineHeight: 20 },
+  beside: { flex: 1 },
+});

@@ -1,6 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
 import { useFormContext } from '#/core/holders/forms';
+import { Text } from '#/ui/text/Text';
+import { CheckBox } from './CheckBox';
 import { Select, type SelectProps } from './Select';
 import { TextField, type TextFieldProps } from './TextField';
 
@@ -78,4 +80,22 @@ test.each<[string, Partial<SelectProps>, string]>([
 ])('a select starts with %s', (_, props, shown) => {
   renderSelect(props);
   expect(screen.getByTestId('selectDropDownComponent')).toHaveTextContent(shown);
+});
+
+test('a link in the text beside a check box can be opened by itself, and ticks nothing', () => {
+  const [tick, openTerms] = [jest.fn(), jest.fn()];
+  render(
+    <CheckBox label="I agree" onChange={tick} value={false}>
+      I agree to the{' '}
+      <Text accessibilityRole="link" onPress={openTerms}>
+        terms
+      </Text>
+    </CheckBox>,
+  );
+  const box = screen.getByRole('checkbox', { name: 'I agree' });
+  expect(within(box).queryByRole('link')).toBeNull();
+  fireEvent.press(screen.getByRole('link'));
+  expect([tick, openTerms].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
+  fireEvent.press(screen.getByText(/I agree to the/));
+  expect(tick).toHaveBeenCalledWith(true);
 });

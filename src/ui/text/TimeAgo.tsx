@@ -8,7 +8,8 @@ import { Text } from './Text';
 dayjs.extend(relativeTime);
 
 export type TimeAgoProps = Omit<TextProps, 'children'> & {
-  time: DateValue;
+  /** Without one there is no text. */
+  time?: DateValue | null;
   /** Leaves "ago" away. */
   hideAgo?: boolean;
   /** How often the text is brought up to date, in milliseconds. */
@@ -23,6 +24,6 @@ export function TimeAgo({ time, hideAgo = false, interval = 60_000, ...textProps
     return () => clearInterval(clock);
   }, [interval]);
 
-  const date = dayjs(time);
+  const date = dayjs(time ?? null);
   return <Text {...textProps}>{date.isValid() ? date.from(now, hideAgo) : ''}</Text>;
 }

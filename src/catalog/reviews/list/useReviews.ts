@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { getReviewsByOffset, REVIEW_LIMIT_PER_API_CALL, type ReviewRecord } from '#/catalog/reviews/client';
+import { getReviewsByOffset, REVIEW_LIMIT_PER_API_CALL, type ReviewRecord, reviewsIn } from '#/catalog/reviews/client';
 import { noSelection } from '#/catalog/reviews/filters/filterGroups';
+import { asNumber } from '#/core/http/records';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { filterReviews, sortReviews } from './reviewOrder';
 
@@ -26,10 +27,10 @@ export function useReviews(ean: string) {
     page.hasMore = !products || Object.keys(products).length > 0;
     if (!page.hasMore) return;
     page.pages++;
-    const arrived = products?.Products?.[ean] ? (data.Results ?? []) : [];
+    const arrived = products?.Products?.[ean] ? reviewsIn(data) : [];
     // When a new review has come in since, the last one of the page before comes again.
     setReviews((known) => [...known, ...arrived.filter(({ Id }) => !known.some((review) => review.Id === Id))]);
-    setTotal((known) => known || (data.TotalResults ?? 0));
+    setTotal((known) => known || (asNumber(data.TotalResults) ?? 0));
   }
 
   const tryAgain = () => run(loadPage);

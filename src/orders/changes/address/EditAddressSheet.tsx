@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
+import { useEnteredAddress } from '#/addresses/enteredAddress';
 import { AddressFields } from '#/addresses/form/AddressFields';
 import {
   ADDRESS_FORM,
@@ -9,9 +10,7 @@ import {
   canVerifyCountry,
   entriesOf,
 } from '#/addresses/form/addressEntries';
-import { VERIFY_ADDRESS, VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
-import { verifyAddress } from '#/addresses/verifyAddress';
-import { useCartContext } from '#/cart/CartContext';
+import { VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
 import { useFormContext } from '#/core/holders/forms';
 import { useCustomer } from '#/customer/customer';
 import { Button } from '#/ui/buttons/Button';
@@ -54,9 +53,10 @@ export function EditAddressSheet({ onClose, onUseSaved, onUseTyped }: EditAddres
       setSaved(null);
     },
     async onSubmit(entries) {
-      useCartContext.getState().setEnteredShippingAddress(entries);
+      const { enter, verify } = useEnteredAddress.getState();
+      enter(entries);
       if (!canVerifyCountry(entries.country)) return onUseTyped(entries);
-      await verifyAddress(entries);
+      await verify();
       setIsChecking(true);
     },
   });
@@ -91,17 +91,14 @@ export function EditAddressSheet({ onClose, onUseSaved, onUseTyped }: EditAddres
       </View>
       {isChecking && (
         <VerifyShippingAddressScreen
-          add
-          handleModalClose={() => setIsChecking(false)}
-          handleVerifyDoneBtn={(address) => {
-            setIsChecking(false);
+          isEntered
+          onClose={() => setIsChecking(false)}
+          // The sheet below goes on with it.
+          onSave={async (address) => {
             run(() => onUseTyped(address));
+            return undefined;
           }}
-          isFromDelivery
-          isGuest={isGuest}
-          open
-          returnAddress
-          viewToDisplay={VERIFY_ADDRESS}
+          purpose="placedOrder"
         />
       )}
     </ModalControl>

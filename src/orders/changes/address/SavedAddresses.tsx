@@ -3,11 +3,9 @@ import type { SavedAddress } from '#/addresses/addressCalls';
 import { AddressBox } from '#/addresses/tiles/AddressBox';
 import { Scroll } from '#/addresses/tiles/Scroll';
 import { tileWidthIn } from '#/addresses/tiles/tiles';
-import { useCartContext } from '#/cart/CartContext';
-import { customerId } from '#/customer/customer';
+import { loadAddresses, useSavedAddresses } from '#/addresses/useSavedAddresses';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
-import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
@@ -17,23 +15,23 @@ type SavedAddressesProps = { chosen: SavedAddress | null; onChoose: (address: Sa
 /** Of the sheet's body. */
 const PADDING = 24;
 
-const loadAddresses = async () => (await useCartContext.getState().fetchAddressDetails(customerId() ?? '')) || null;
-
 /** The customer's address book, to choose from. */
 export function SavedAddresses({ chosen, onChoose }: SavedAddressesProps) {
-  const addresses = useCartContext(({ addressDetails }) => addressDetails);
-  const { data: isLoaded, retry } = useLoaded('addresses', loadAddresses);
+  const addresses = useSavedAddresses();
   const { width } = useResponsiveDimensions();
-  if (isLoaded && addresses.length === 0) return null;
+
+  if (addresses?.length === 0) return null;
   return (
     <View style={styles.column}>
       <Text headingLevel={3} style={styles.title}>
         Or use a saved shipping address
       </Text>
-      {isLoaded === undefined && addresses.length === 0 && <LoadingIndicator isLoading />}
-      {isLoaded === null && <LoadFailure isSection onRetry={retry} title="Your addresses couldn't be loaded." />}
+      {addresses === undefined && <LoadingIndicator isLoading />}
+      {addresses === null && (
+        <LoadFailure isSection onRetry={loadAddresses} title="Your addresses couldn't be loaded." />
+      )}
       <Scroll padding={PADDING}>
-        {addresses.map((address) => {
+        {addresses?.map((address) => {
           const isSelected = address.atgAddressId === chosen?.atgAddressId;
           return (
             <AddressBox

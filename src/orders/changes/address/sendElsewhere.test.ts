@@ -1,5 +1,5 @@
+import { useAddressBook } from '#/addresses/addressBook';
 import type { SavedAddress } from '#/addresses/addressCalls';
-import { useCartContext } from '#/cart/CartContext';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useCustomer } from '#/customer/customer';
 import type { OrderDetailsRecord } from '../../placedOrder';
@@ -11,7 +11,6 @@ const request = jest.mocked(atgApiRequest);
 const order = { orderNumber: '7' } as OrderDetailsRecord;
 const wanted = { firstName: 'Ada', lastName: 'Reader', address1: '12 Main St', city: 'Hoboken', state: 'NJ' };
 const atHome: SavedAddress = { ...wanted, atgAddressId: 'a1', addressNickname: 'home' };
-const addAddressToProfileAction = jest.fn();
 
 function signIn(atgUserId?: string) {
   const atgProfile = atgUserId ? { ...useCustomer.getState().atgProfile, atgUserId } : undefined;
@@ -39,8 +38,14 @@ test.each<[string, SavedAddress[], SavedAddress[], string | undefined]>([
   ['that the shop refuses', [{ ...atHome, address2: 'Apt 2' }], [], undefined],
 ])('a customer’s order goes to no other address than the one typed: one %s', async (_, known, added, expected) => {
   signIn('1001');
-  addAddressToProfileAction.mockImplementation(() => useCartContext.setState({ addressDetails: [...known, ...added] }));
-  useCartContext.setState({ addressDetails: known, addAddressToProfileAction });
+  useAddressBook.setState({
+    addresses: { data: known, status: 'loaded' },
+    async add() {
+      if (added.length === 0) return { kind: 'refused', data: null };
+      useAddressBook.setState({ addresses: { data: [...known, ...added], status: 'loaded' } });
+      return { kind: 'done', data: null };
+    },
+  });
   const refusal = await sendToNewAddress(order, wanted);
   expect(request.mock.lastCall?.[0].data).toEqual(
     expected && { isPostOrder: 'true', shippingNNameId: expected, orderNumber: '7' },

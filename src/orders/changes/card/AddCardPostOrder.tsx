@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SelectBillingAddressCarousel } from '#/addresses/tiles/SelectBillingAddressCarousel';
-import { useCartContext } from '#/cart/CartContext';
+import { SelectBillingAddressCarousel } from '#/addresses/billing/SelectBillingAddressCarousel';
 import { useCustomer } from '#/customer/customer';
 import type { BillingAddress } from '#/payment/cardRequests';
 import { AcceptedCards } from '#/payment/cards/AcceptedCards';
@@ -60,13 +59,17 @@ export function AddCardPostOrder({ order, isOpen, onClose, onAsked }: AddCardPos
       // Of a placed order, the gateway takes no other cards than those that the pay page has registered.
       if (!taken.registered || !billingAddress) return onAsked(REFUSED);
       const { checkoutId: cvvToken = '' } = taken.registered;
-      onAsked(await payByNewCard(order, { ...typed, billingAddress, card: taken.card, cvvToken }));
+      onAsked(
+        await payByNewCard(order, {
+          ...typed,
+          lastDigits: typed.number.slice(-4),
+          billingAddress,
+          card: taken.card,
+          cvvToken,
+        }),
+      );
     },
   });
-
-  useEffect(() => {
-    if (isOpen && atgUserId) useCartContext.getState().fetchAddressDetails(atgUserId);
-  }, [isOpen, atgUserId]);
 
   const { billingAddress } = form.values;
   const usesShippingAddress = billingAddress !== null && billingAddress === shippingAddress;
@@ -94,8 +97,7 @@ export function AddCardPostOrder({ order, isOpen, onClose, onAsked }: AddCardPos
             <SelectBillingAddressCarousel
               currentAddress={billingAddress}
               handleCarouselSelection={(address) => form.change({ billingAddress: address })}
-              isFromProfile
-              isRemorsePeriod
+              purpose="placedOrderCard"
             />
           )}
         </BillingArea>

@@ -7,6 +7,7 @@ jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 const order = { orderNumber: '7', atgOrderId: 'o7', billingAddress: { email: 'a@b.example' } } as OrderDetailsRecord;
 const newCard = {
   name: 'Ada Reader',
+  lastDigits: '1111',
   expiry: '0430',
   billingAddress: { firstName: 'Ada', address1: '12 Garden Street' },
   card: { creditCardNumber: 'reg-1', creditCardType: 'visa', eProtectId: 'tx-1' },

@@ -1,48 +1,55 @@
+import { NOT_ARRIVED } from '#/core/change';
 import { config } from '#/core/config/config';
 import { commercePost } from '#/core/gateway/commercePost';
-import type { ApiResponse } from '#/core/http/apiResponse';
-import { bodyOf } from '#/core/validation/validateAPIResponse';
 import type { BillingAddress } from '#/payment/cardRequests';
 import { monthOf, yearOf } from '#/payment/cards/cardEntries';
 import type { ProtectedCard } from '#/payment/processor/protectCard';
 import type { SavedCreditCard } from '#/payment/savedCards';
 import type { OrderDetailsRecord } from '../../placedOrder';
 import { attachCvv, isCvvNeeded } from '../confirmCvv';
-import { REFUSED, type Refusal, refusalOf } from '../refusal';
+import { changeOrder, REFUSED, type Refusal, refusalIn } from '../refusal';
 
 const KNOWN_CARD_CODE = 'QF293';
 const KNOWN_CARD =
   'Given credit card/ billing address already exists in your profile, so please update the card or choose a saved billing address.';
 
-const changeCard = (order: OrderDetailsRecord, card: object) =>
-  refusalOf(
-    commercePost('/cart-checkout/editBillingInfoPostOrder', {
-      clientId: String(config.api.atgGateway.clientId),
-      orderId: order.orderNumber,
-      ...card,
-    }),
-    read,
-  );
-
-function read(reply: ApiResponse): Refusal {
-  const { formError, response } = bodyOf(reply);
-  if (reply.ok && !formError) return null;
-  return response?.code === KNOWN_CARD_CODE ? KNOWN_CARD : REFUSED;
+async function changeCard(order: OrderDetailsRecord, lastDigits: string, card: object): Promise<Refusal> {
+  const clientId = String(config.api.atgGateway.clientId);
+  const outcome = await changeOrder(order, {
+    send: () =>
+      commercePost('/cart-checkout/editBillingInfoPostOrder', { clientId, orderId: order.orderNumber, ...card }),
+    isIn: ({ cardLastDigits }) => cardLastDigits === lastDigits,
+  });
+  const isRefused = outcome.kind === 'refused' && outcome.code !== NOT_ARRIVED;
+  if (isRefused) return outcome.code === KNOWN_CARD_CODE ? KNOWN_CARD : REFUSED;
+  return refusalIn(outcome);
 }
 
 /** Charges a customer's order to another of their cards. */
-export function payBySavedCard(order: OrderDetailsRecord, { creditCardNickName }: SavedCreditCard) {
+export function payBySavedCard(order: OrderDetailsRecord, { creditCardNickName, displayNumber }: SavedCreditCard) {
   const email = order.billingAddress?.email;
-  return changeCard(order, { selectPayment: true, email, confirmEmail: email, cardNickName: creditCardNickName });
+  return changeCard(order, displayNumber, {
+    selectPayment: true,
+    email,
+    confirmEmail: email,
+    cardNickName: creditCardNickName,
+  });
 }
 
 /** A card that the card processor has taken in, and what the customer says of it. */
-type NewCard = { name: string; expiry: string; billingAddress: BillingAddress; card: ProtectedCard; cvvToken: string };
+type NewCard = {
+  name: string;
+  lastDigits: string;
+  expiry: string;
+  billingAddress: BillingAddress;
+  card: ProtectedCard;
+  cvvToken: string;
+};
 
 /** Charges an order to a new card, with the security code that the card processor has just seen. */
 export async function payByNewCard(order: OrderDetailsRecord, newCard: NewCard): Promise<Refusal> {
   const { billingAddress: address, expiry, card } = newCard;
-  const refusal = await changeCard(order, {
+  const refusal = await changeCard(order, newCard.lastDigits, {
     firstName: address.firstName,
     lastName: address.lastName,
     nameOnCard: newCard.name,

@@ -11,7 +11,7 @@ import { StoreSearchStore } from '#/stores/finder/StoreSearchStore';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { theme } from '#/ui/theme/theme';
 import { backHeader, cardOptions, eventHeader } from '../headers';
-import { screenLayout } from '../screenLayout';
+import { screenLayout, tabLayout } from '../screenLayout';
 import { sharedScreens } from '../sharedScreens';
 
 const Stack = createStackNavigator();
@@ -45,7 +45,7 @@ const TopTabs = createMaterialTopTabNavigator();
 function MyQfTabs() {
   return (
     <TopTabs.Navigator
-      screenLayout={screenLayout}
+      screenLayout={tabLayout}
       screenOptions={{
         lazy: true,
         tabBarAllowFontScaling: false,
