@@ -62,9 +62,14 @@ test.each([
 });
 
 test.each([
-  ['a row without a product number', slot('RecordSpotlightCarouselApp', { records: [{ attributes: {} }] })],
   ['promotions without tiles', slot('ContainerApp', { contents: [{}] })],
   ['a list of the best without products', slot('TopXListApp', {})],
-])('%s fails the page', (_, broken) => {
+])('%s has no card, and a page without cards fails', (_, broken) => {
+  expect(cardsOf(broken, slot('RecentlyViewedApp', {}))).toMatchObject([{ type: 'TypeThirteen' }]);
   expect(() => cardsOf(broken)).toThrow();
+});
+
+test('a product without a number leaves the others in their row', () => {
+  const [card] = cardsOf(slot('RecordSpotlightCarouselApp', { records: [{ attributes: {} }, {}, ...records(1)] }));
+  expect(card).toMatchObject({ items: [{ ean: '9781' }] });
 });

@@ -1,3 +1,4 @@
+import { type Example, needed, readList, shapedLike } from '#/core/http/records';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { type CardRecord, type CoverItem, notGiven, type RankedProduct } from '#/showcase/records';
 
@@ -16,7 +17,7 @@ export type HomeCardContent = CardRecord<
 >;
 
 /** A product as the web store's search sees it: each attribute is a list, and may be missing. */
-type RawRecord = { attributes: Partial<Record<string, string[]>> };
+type RawRecord = { attributes?: Partial<Record<string, string[]>> };
 
 type Tile = { name?: string; richText?: string; promoImageUrl?: string; promoLinkUrl?: string };
 
@@ -89,26 +90,24 @@ const LAYOUT_PREFIX = 'HomePageOneColumn';
 /** The card of a slot; none for a layout without one. Raises when the slot lacks what the card can't do without. */
 export function cardOf({ type = '', ...slot }: Slot) {
   const layout = type.startsWith(LAYOUT_PREFIX) ? type.slice(LAYOUT_PREFIX.length) : '';
-  return Object.hasOwn(cardOfLayout, layout) ? cardOfLayout[layout]?.(slot) : undefined;
+  return Object.hasOwn(cardOfLayout, layout) ? cardOfLayout[layout]?.(shapedLike(slot, texts)) : undefined;
 }
 
-export function needed<Value>(value: Value | undefined): Value {
-  if (value === undefined) throw new Error('A slot of the home page lacks a field');
-  return value;
-}
+const texts: Example<Slot> = { name: '', title: '', seeAllLinkUrl: '', richText: '', hexValue: '', url: '' };
 
-const first = ({ attributes }: RawRecord, name: string) => attributes[name]?.[0];
+const first = ({ attributes }: RawRecord, name: string) => attributes?.[name]?.[0];
 
 /** One of the numbered fields. */
 function textIn(slot: Slot, name: string) {
   const text: unknown = Reflect.get(slot, name);
-  return typeof text === 'string' ? text : undefined;
+  return typeof text === 'string' || typeof text === 'number' ? String(text) : undefined;
 }
 
 const tilesIn = ({ contents }: Slot) => needed(contents?.[0]?.TabContainer);
 
 const coversIn = ({ records }: Slot) =>
-  records?.map(
+  readList(
+    records,
     (record): CoverItem => ({ ean: needed(first(record, 'common.id')), itemImageUrl: first(record, 'P_Image_Url') }),
   );
 

@@ -1,4 +1,4 @@
-import { asNumber, needed, readList } from '#/core/http/records';
+import { asNumber, type Example, needed, readList, shapedLike } from '#/core/http/records';
 import { urlBrowseHelper } from '#/core/links/siteLinks';
 import type { CardRecord, CoverItem } from '#/showcase/records';
 import { type ContentEntry, productsIn, type RawProduct } from './listReply';
@@ -37,12 +37,26 @@ export type Slot = ContentEntry & {
 export function sectionsOf(slots: readonly Slot[], cookieQuery: string): BrowseSection[] {
   // Every other row of covers has one that stands out, beginning with the first.
   let showFeatured = false;
-  return readList(slots, (slot) => {
+  return readList(slots, (raw) => {
+    const slot = shapedLike(raw, texts);
     if (kindOf(slot) === 'defaultWithDesc' && productsIn(slot).length > 0) showFeatured = !showFeatured;
     const section = sectionOf(slot, cookieQuery, showFeatured);
     return slot.disableForMobile ? null : section;
   });
 }
+
+const texts: Example<Slot> = {
+  name: '',
+  title: '',
+  Title: '',
+  heading: '',
+  richText: '',
+  seeAllLinkText: '',
+  seeAllLinkUrl: '',
+  cqHost: '',
+  description: '',
+  promoLinkUrl: '',
+};
 
 const kindOf = ({ subType, type }: Slot) => subType || type;
 
