@@ -1,4 +1,5 @@
 import { isDigital } from '#/catalog/vocabulary';
+import { asNumber, type Example, needed, readList, shapedLike } from '#/core/http/records';
 import type {
   OrderAddress,
   PickupStatusReply,
@@ -19,8 +20,8 @@ export type OrderItem = {
   shipDate?: string;
   /** Of the parcel in which it travels. */
   trackingNumber?: string;
-  quantity: number;
-  itemPrice: number;
+  quantity?: number;
+  itemPrice?: number;
   isElectronic: boolean;
   isMembership: boolean;
   skuType: string;
@@ -81,17 +82,32 @@ export type OrderDetailsRecord = {
 /** What is known of an order before it has been loaded. */
 export type OrderToLoad = { orderNumber: string; orderStatus?: string };
 
+const orderExample: Example<RawPlacedOrder> = {
+  orderSubmitteddate: '',
+  orderSubtotal: 0,
+  orderTotal: 0,
+  orderdiscount: 0,
+  ordershippingCost: 0,
+  orderTax: 0,
+  orderGiftWarpcharges: 0,
+  rewardsApplied: 0,
+  orderEcofee: 0,
+};
+
+const paymentExample = { cardType: '', cardNumber: '', authorizationAmount: 0 };
+
 /** The order in a reply; null when it holds none. */
 export function normalizePlacedOrder(
   { orderNumber, orderStatus }: OrderToLoad,
   reply: PlacedOrderReply | null,
   pickupStatuses: Record<string, string>,
 ): OrderDetailsRecord | null {
-  const order = rawOrderIn(reply);
-  if (!order) return null;
+  const rawOrder = rawOrderIn(reply);
+  if (!rawOrder) return null;
+  const order = shapedLike(rawOrder, orderExample);
   const rawGroups = order.QFOrderShippingGroup ?? [];
-  const groups = rawGroups.map((group) => normalizeOrderDetails(group, pickupStatuses));
-  const payments = order.QFOrderPayments ?? [];
+  const groups = readList(rawGroups, (group) => normalizeOrderDetails(group, pickupStatuses));
+  const payments = readList(order.QFOrderPayments, (payment) => shapedLike(payment, paymentExample));
   const giftCard = payments.find((payment) => payment.giftCard);
   return {
     orderNumber,
@@ -123,8 +139,8 @@ export function pickupNumberIn(reply: PlacedOrderReply | null) {
 /** How far the store is with each product. */
 export const pickupStatusesIn = (reply: PickupStatusReply | null): Record<string, string> =>
   Object.fromEntries(
-    (reply?.response?.bOPISOrderDetails?.orderLines ?? []).map(({ ean, itemStatus }) => [
-      ean,
+    readList(reply?.response?.bOPISOrderDetails?.orderLines, ({ ean, itemStatus }) => [
+      needed(ean),
       itemStatus?.[0]?.quantityStatus ?? '',
     ]),
   );
@@ -175,22 +191,22 @@ function normalizeOrderDetails(group: RawShippingGroup, pickupStatuses: Record<s
       ...normalizeItem(line),
       isMembership: membership,
       trackingNumber: parcel?.trackingNumber || undefined,
-      orderStatus: (bopis && pickupStatuses[line.eanItemId]) || line.lineStatus,
+      orderStatus: (bopis && pickupStatuses[line.eanItemId ?? '']) || line.lineStatus,
     })),
   };
 }
 
 const normalizeItem = (line: RawLine) => ({
-  ean: line.eanItemId,
+  ean: line.eanItemId ?? '',
   name: line.SKUItem?.displayName ?? '',
   deliveryDate: getValidDateString(line.promisedDeliveryDate),
   shipDate: getValidDateString(line.shipDate),
-  quantity: line.quantity,
-  itemPrice: line.itemPrice,
+  quantity: asNumber(line.quantity),
+  itemPrice: asNumber(line.itemPrice),
   isElectronic: isDigital(line.SKUType),
   skuType: line.SKUType ?? '',
   eligibleForCancel: Boolean(line.eligibleForCancel),
-  commerceItemId: line.lineNumber,
+  commerceItemId: line.lineNumber ?? '',
 });
 
 /** A day without the time zone behind it. Read with that, it would be the day before in the Americas. */

@@ -4,17 +4,17 @@ import type { CommerceReply } from '#/core/gateway/commercePost';
 // Placed orders in the gateway's own spelling. Only `placedOrder.ts` reads them.
 
 export type RawLine = {
-  eanItemId: string;
+  eanItemId?: string;
   SKUItem?: { displayName?: string };
   SKUType?: string;
   lineStatus?: string;
-  quantity: number;
-  itemPrice: number;
+  quantity?: number;
+  itemPrice?: number;
   /** Like all days here, with a time zone of four characters at its end. */
   promisedDeliveryDate?: string;
   shipDate?: string;
   eligibleForCancel?: boolean;
-  lineNumber: string;
+  lineNumber?: string;
 };
 
 export type RawParcel = { shipDate?: string; trackingNumber?: string; QFOrderLineItem?: RawLine[] | null };

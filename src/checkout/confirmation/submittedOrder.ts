@@ -1,3 +1,4 @@
+import { asNumber, needed, readList } from '#/core/http/records';
 import { validateGetSubmittedOrder } from '#/core/validation/validators';
 import { fetchProductFacts } from '#/orders/details/productFacts';
 import { getSubmittedOrder } from '#/orders/orderCalls';
@@ -31,7 +32,7 @@ export async function fetchOrderData(email: string, orderNumber: string) {
 }
 
 const getAllEansFromShippingGroups = (groups: RawShippingGroup[]) =>
-  groups.flatMap(({ QFOrderLineItem }) => QFOrderLineItem ?? []).map(({ eanItemId }) => eanItemId);
+  groups.flatMap(({ QFOrderLineItem }) => readList(QFOrderLineItem, ({ eanItemId }) => eanItemId));
 
 /** Which products are still to appear; none when nobody can tell. */
 async function getPreorderStatusForEans(eans: string[]): Promise<Record<string, boolean>> {
@@ -52,10 +53,10 @@ export const transformShippingGroupsToItemGroups = (
     heading: group.shippingGroupHeading ?? '',
     address: group.QFOrderAddress,
     proxyPickupName: group.proxyCustFullName,
-    items: (group.QFOrderLineItem ?? []).map(({ eanItemId, promisedDeliveryDate, quantity }) => ({
-      ean: eanItemId,
+    items: readList(group.QFOrderLineItem, ({ eanItemId, promisedDeliveryDate, quantity }) => ({
+      ean: needed(eanItemId),
       deliveryDate: promisedDeliveryDate,
-      quantity,
-      preordered: preordered[eanItemId] ?? false,
+      quantity: asNumber(quantity) ?? 1,
+      preordered: preordered[eanItemId ?? ''] ?? false,
     })),
   }));

@@ -11,7 +11,8 @@ export function readList<Raw, Ours>(
   if (!Array.isArray(list)) return [];
   return list.flatMap((record: Raw, index) => {
     try {
-      return read(record, index) ?? [];
+      const ours = read(record, index);
+      return ours === null || ours === undefined ? [] : [ours];
     } catch (error) {
       Logger.getInstance().warn(`A record of a reply was left out: ${error}`);
       return [];

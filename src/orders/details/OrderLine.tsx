@@ -61,10 +61,12 @@ export function OrderLine({ item, facts, isCreditPurchase, cancelling, onPressCa
           </Touchable>
           {facts?.author ? <Text style={styles.text}>{facts.author}</Text> : null}
           <View style={styles.prices}>
-            <Text style={styles.price}>{isCreditPurchase ? '1 Credit' : `$${currencyFormatted(itemPrice)}`}</Text>
+            <Text style={styles.price}>
+              {isCreditPurchase ? '1 Credit' : itemPrice !== undefined && `$${currencyFormatted(itemPrice)}`}
+            </Text>
             {facts?.format ? <Text style={styles.text}>{facts.format}</Text> : null}
           </View>
-          {hasQuantity && <Text style={styles.text}>Qty: {quantity}</Text>}
+          {hasQuantity && quantity !== undefined && <Text style={styles.text}>Qty: {quantity}</Text>}
         </View>
         {cancelling && isCancelable(item) && (
           <RadioButton

@@ -1,3 +1,4 @@
+import { needed, readList } from '#/core/http/records';
 /** An order in the gateway's list of them. Its days read "03/05/2024". */
 export type HistoryEntry = {
   orderNumber: string;
@@ -38,13 +39,13 @@ export type OrderHistoryRecord = {
 };
 
 export const normalizeOrderHistoryData = (entries: HistoryEntry[]): OrderHistoryRecord[] =>
-  entries.map(({ orderNumber, orderDate, orderTotal, orderStatus, pagelynOrder, orderLineItems = [] }) => ({
-    orderNumber: String(orderNumber),
+  readList(entries, ({ orderNumber, orderDate, orderTotal, orderStatus, pagelynOrder, orderLineItems }) => ({
+    orderNumber: String(needed(orderNumber)),
     orderDate,
     orderTotal,
     orderStatus,
     pagelynOrder,
-    orderLineItems: orderLineItems.map((line) => ({
+    orderLineItems: readList(orderLineItems, (line) => ({
       imageURL: line.smallImageURL,
       ean: line.eanId,
       itemStatus: line.lineItemStatus,

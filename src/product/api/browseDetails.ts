@@ -1,5 +1,6 @@
 import type { BookAuthors } from '#/catalog/contributors';
 import { commerceGet } from '#/core/gateway/commerceGet';
+import { readList } from '#/core/http/records';
 
 export const GET_BROWSE_DETAILS_ENDPOINT = '/browse/getBrowseDetails';
 
@@ -23,7 +24,7 @@ export type BrowseDetailsModel = {
   allEans: string[];
 };
 
-type Block = { type?: string; records?: { attributes: { commonId: string } }[] };
+type Block = { type?: string; records?: { attributes?: { commonId?: string } }[] };
 export type BrowseDetails = { primaryMainContent?: Block[] };
 
 /** Loads a page of the web store, such as an author's, by its address. */
@@ -61,4 +62,4 @@ export const normalizeBrowseDetailsToModelArray = ({ primaryMainContent = [] }: 
 const extractRecordsByType = (blocks: Block[], wanted: string) =>
   blocks
     .filter(({ type }) => type === wanted)
-    .flatMap(({ records = [] }) => records.map(({ attributes }) => attributes.commonId));
+    .flatMap(({ records }) => readList(records, ({ attributes }) => attributes?.commonId));

@@ -1,5 +1,6 @@
 import { commerceGet } from '#/core/gateway/commerceGet';
 import type { CommerceReply } from '#/core/gateway/commercePost';
+import { needed, readList, shapedLike } from '#/core/http/records';
 import type { FormatEdition, FormatOption, NewUsedOffer } from '#/product/records';
 
 export const GET_BOOK_AVAILABLE_FORMATS_ENDPOINT = '/product-details/getAllFormatsAndEditions';
@@ -34,6 +35,22 @@ const SHOWN_NAMES = new Map([
   ['eGift Card', 'E-mail Gift Card'],
 ]);
 
+function optionOf(raw: FormatOption): FormatOption {
+  const option = shapedLike(raw, { ean: '', format: '', salePrice: 0 });
+  const format = needed(option.format);
+  return { ...option, ean: needed(option.ean), format: SHOWN_NAMES.get(format) ?? format };
+}
+
+function editionOf(raw: FormatEdition): FormatEdition {
+  const edition = shapedLike(raw, { ean: '', format: '', publicationDate: '', listPrice: 0, pricePerIssue: 0 });
+  return { ...edition, ean: needed(edition.ean), format: needed(edition.format) };
+}
+
+function offerOf(raw: RawOffer): RawOffer {
+  const offer = shapedLike(raw, { ean: '', listPrice: 0, salePrice: 0 });
+  return { ...offer, ean: needed(offer.ean) };
+}
+
 /** What a reply leaves out counts as empty. */
 export function normalizeBookAvailableFormatsResponseData(body: FormatsReply | null): BookAvailableFormats {
   const {
@@ -48,15 +65,13 @@ export function normalizeBookAvailableFormatsResponseData(body: FormatsReply | n
     Object.keys(magazineSubscriptions).find((name) => magazineSubscriptions[name] === ean);
 
   return {
-    formats: order
-      .flatMap((key) => availableFormats[key] ?? [])
-      .map((option) => ({ ...option, format: SHOWN_NAMES.get(option.format) ?? option.format })),
+    formats: readList(order, (key) => availableFormats[key] && optionOf(availableFormats[key])),
     availableFormat: order.map((key) =>
-      (formatDetails[key] ?? []).map((edition) => ({ ...edition, subscriptionType: subscriptionOf(edition) })),
+      readList(formatDetails[key], (edition) => ({ ...editionOf(edition), subscriptionType: subscriptionOf(edition) })),
     ),
-    newUsedProducts: newUsedProducts.flatMap((copies) => [
-      ...(copies.new ? [{ ...copies.new, format: 'BUY NEW' as const, available: true }] : []),
-      ...(copies.used ? [{ ...copies.used, format: 'BUY USED' as const, available: true }] : []),
-    ]),
+    newUsedProducts: readList(newUsedProducts, (copies) => [
+      ...(copies.new ? [{ ...offerOf(copies.new), format: 'BUY NEW' as const, available: true }] : []),
+      ...(copies.used ? [{ ...offerOf(copies.used), format: 'BUY USED' as const, available: true }] : []),
+    ]).flat(),
   };
 }

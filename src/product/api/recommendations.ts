@@ -1,3 +1,4 @@
+import { needed, readList } from '#/core/http/records';
 import { fetchRecommendedProducts } from '#/home/recommendedProducts';
 import type { ProductCover } from '#/product/records';
 
@@ -5,5 +6,7 @@ import type { ProductCover } from '#/product/records';
 export async function getRecommendedForYouProducts(ean: string): Promise<ProductCover[] | null> {
   const { ok, data } = await fetchRecommendedProducts(ean);
   const recommended = ok && data?.response?.recommendedEans;
-  return recommended ? recommended.map(({ eanId, imageUrl }) => ({ ean: eanId, itemImageUrl: imageUrl })) : null;
+  return recommended
+    ? readList(recommended, ({ eanId, imageUrl }) => ({ ean: needed(eanId), itemImageUrl: imageUrl }))
+    : null;
 }

@@ -1,11 +1,12 @@
 import type { BookModel } from '#/catalog/bookModel';
 import { config } from '#/core/config/config';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import { needed, readList } from '#/core/http/records';
 import type { BookData, MoreInThisSeriesItem } from '#/product/records';
 
 type SeriesRecord = {
   productEAN: string;
-  productTitle: string;
+  productTitle?: string;
   record?: { attributes?: { P_Series_Number?: string[]; P_Image_Url?: string[] } };
 };
 type SeriesReply = CommerceReply<unknown, { moreInThisSeriesResults: { records?: SeriesRecord[] } }>;
@@ -24,12 +25,12 @@ export async function getMits(product: BookModel, { seriesLink, languageLink }: 
     seriesNumber: String(seriesNumber),
   });
   const records = data?.response?.moreInThisSeriesResults?.records;
-  return records?.map(itemOf).filter((item) => item.ean !== ean) ?? null;
+  return records ? readList(records, itemOf).filter((item) => item.ean !== ean) : null;
 }
 
 const itemOf = ({ productEAN, productTitle, record }: SeriesRecord): MoreInThisSeriesItem => ({
-  ean: productEAN,
-  title: productTitle,
+  ean: needed(productEAN),
+  title: productTitle ?? '',
   seriesNumber: record?.attributes?.P_Series_Number?.[0] ?? null,
   itemImageUrl: record?.attributes?.P_Image_Url?.[0] ?? null,
 });

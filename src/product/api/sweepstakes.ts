@@ -23,7 +23,7 @@ export type SweepstakesEntry = {
   detailsUrl?: string;
 };
 
-type SweepstakesDocument = { 'content-node': { 'sweepstakes-par': Record<string, SweepstakesEntry | string> } };
+type SweepstakesDocument = { 'content-node'?: { 'sweepstakes-par'?: Record<string, SweepstakesEntry | string> } };
 
 const PATH = '/content/ccr/web/pdp/sweepstakes/2023/8/sweepstakes-pdp-prod.caas.json';
 const TEST_PATH = '/content/ccr/web/stores/sweepstakes/sweepstakes/2023/7/pdp-sweepstakes1.caas.json';
@@ -54,7 +54,7 @@ export function handleResponse(
   workId: string,
 ) {
   if (!data) return undefined;
-  return Object.values(data['content-node']['sweepstakes-par'])
+  return Object.values(data['content-node']?.['sweepstakes-par'] ?? {})
     .filter((entry) => typeof entry === 'object')
     .filter(({ workid }) => workIdsIn(workid).includes(workId))
     .map((entry) => ({
@@ -63,5 +63,7 @@ export function handleResponse(
     }));
 }
 
-const workIdsIn = (workid: SweepstakesEntry['workid'] = []) =>
-  typeof workid === 'string' ? workid.split(/\D+/).filter(Boolean) : workid.map(String);
+const workIdsIn = (workid: SweepstakesEntry['workid']) =>
+  String(workid ?? '')
+    .split(/\D+/)
+    .filter(Boolean);

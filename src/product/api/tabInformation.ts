@@ -2,6 +2,7 @@ import type { Contributor } from '#/catalog/productRecord';
 import { productTypes } from '#/catalog/vocabulary';
 import { commerceGet } from '#/core/gateway/commerceGet';
 import type { CommerceReply } from '#/core/gateway/commercePost';
+import { asNumber, type Example, having, needed, readList, shapedLike } from '#/core/http/records';
 import type { BookDescription, BookTabs, Credits, ProductTabDetails, Track } from '#/product/records';
 
 export const GET_BOOK_DESCRIPTION_ENDPOINT = '/product-details/getProductTabInformation';
@@ -57,12 +58,19 @@ export function normalizeTabsInfoResponseData(body: TabInformation | null, skuTy
   const { productDetails, contributors, tracks, TOC } = body?.response?.productTabDetails ?? {};
   if (!productDetails || !contributors) return noTabs;
   return {
-    productDetails: normalizeProductDetails(productDetails),
-    tracks: tracks?.map(({ trackTitle, discNumber }) => ({ trackTitle, discNumber })) ?? null,
+    productDetails: normalizeProductDetails(shapedLike(productDetails, example)),
+    tracks: tracks
+      ? readList(tracks, ({ trackTitle, discNumber }) => ({
+          trackTitle: needed(trackTitle),
+          discNumber: asNumber(discNumber),
+        }))
+      : null,
     contributors: normalizeContributors(contributors, skuType),
     tableOfContents: TOC || null,
   };
 }
+
+const example: Example<RawDetails> = { isbn13: '', publisherUrl: '', ageFrom: '', ageTo: '', time: '' };
 
 const normalizeProductDetails = (details: RawDetails): ProductTabDetails => ({
   isbn: details.isbn13,
@@ -98,7 +106,10 @@ function normalizeContributors({ contributorJobType }: RawCredits, skuType: stri
   const { Performance, Production } = contributorJobType ?? {};
   if (!Performance) return null;
   const isShown = ({ role }: Contributor) => skuType === productTypes.MUSIC || role === 'Director';
-  return { production: Production?.filter(isShown).map(creditOf), performance: Performance.map(creditOf) };
+  return {
+    production: having(Production, 'name')?.filter(isShown).map(creditOf),
+    performance: readList(having(Performance, 'name'), creditOf),
+  };
 }
 
 const creditOf = ({ name, role, url }: Contributor): Contributor => ({ name, role, url });

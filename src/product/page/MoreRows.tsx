@@ -2,6 +2,7 @@ import { RecentlyViewedItems } from '#/catalog/RecentlyViewedItems';
 import { FORMAT_TYPES, isAnyGiftCardType, SKU_TYPES } from '#/catalog/vocabulary';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_PDP_SOURCE, LL_PRODUCT_DETAILS_VIEWED } from '#/core/analytics/events';
+import { having } from '#/core/http/records';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { contributorsHelper } from '#/product/rules/credits';
@@ -34,7 +35,8 @@ export function RelatedSubjectsRow() {
   const subjects = useProductPage(
     ({ productDetails }) => productDetails?.pdpTemplate?.data?.response?.pdpTemplate?.relatedCategories,
   );
-  return subjects?.length ? <RelatedSubjects relatedCategories={subjects} /> : null;
+  const named = having(subjects, 'name');
+  return named?.length ? <RelatedSubjects relatedCategories={named} /> : null;
 }
 
 export function DeviceTab() {
