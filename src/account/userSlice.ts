@@ -1,5 +1,3 @@
-import { tips, type UserTips } from '#/community/feed/tipsReducer';
-import { myRelationsReducer } from '#/community/myRelations';
 import { makeReducer } from '#/core/store/makeReducer';
 import type { AtgProfile, UserMembership } from '#/customer/account/atgProfile';
 import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
@@ -11,7 +9,6 @@ declare module '#/core/store/rootState' {
     account: AtgProfile | null;
     nodeProfile: ProfileServiceRecord | null;
     profile: CommunityProfile | null;
-    tips: UserTips;
     appReview: AppReview | null;
     notifications: NotificationSettings;
   }
@@ -29,12 +26,10 @@ export const userReducers = {
     [SET_USER_MEMBERSHIP]: (account, { membership }: { membership: UserMembership }) =>
       account && { ...account, membership },
   }),
-  community: myRelationsReducer,
   nodeProfile: makeReducer<ProfileServiceRecord | null>(null, {
     [USER_SESSION_ESTABLISHED]: (profile, { nodeJs }: LoggedInPayload) => nodeJs?.nodeProfile ?? profile,
   }),
   profile: makeReducer<CommunityProfile | null>(null),
-  tips,
   appReview: makeReducer<AppReview | null>(null),
   notifications: makeReducer<NotificationSettings>({}),
 };

@@ -1,6 +1,7 @@
 import { useApi } from '#/core/holders/api';
 import { actionsOf } from '#/core/holders/holderActions';
 import type { ActionFunction } from '#/core/store/actions';
+import type { RootState } from '#/core/store/rootState';
 import { useCartContext } from './CartContext';
 import { REFRESH_CART } from './cartActionTypes';
 import type { CartData } from './order/cartData';
@@ -49,3 +50,5 @@ export const sendCartAsGiftAction = actionOf((cart) => cart.sendCartAsGiftAction
 export const editShippingAddressAction = actionOf((cart) => cart.editShippingAddressAction);
 export const selectShippingAddressAction = actionOf((cart) => cart.selectShippingAddressAction);
 export const addAddressAction = actionOf((cart) => cart.addAddressAction);
+
+export const cartItemCountSelector = (_state?: RootState) => useCartContext.getState().cartData.itemCount;

@@ -1,5 +1,5 @@
-import { emptyRecord } from '#/core/selectors/fallbacks';
-import { myInterestCommunities } from '#/core/selectors/profile';
+import { myInterestCommunities } from '#/community/selectors';
+import { emptyRecord } from '#/core/fallbacks';
 import type { RootState } from '#/core/store/rootState';
 import { getRandomValue } from './arrays';
 import type { BookModel } from './bookModel';

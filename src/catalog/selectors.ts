@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { emptyList, emptyRecord } from '#/core/selectors/fallbacks';
+import { emptyList, emptyRecord } from '#/core/fallbacks';
 import type { RootState } from '#/core/store/rootState';
 import { useCustomer } from '#/customer/customer';
 import { BookEANListName, type BookModel } from './bookModel';

@@ -21,3 +21,5 @@ export const getAddShippingAddressError = ({ shop }: RootState) => shop.cart.get
 
 /** How the last saving of gift options stands. */
 export const cartGiftApiStatusSelector = () => useApi.getState().apiState.cartGift.requestStatus;
+export const allCountrySelector = ({ shop }: RootState) => shop.cart.countries;
+export const allStateSelector = ({ shop }: RootState) => shop.cart.states;

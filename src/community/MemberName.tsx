@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { memberNameSelector } from '#/community/selectors';
 import { config } from '#/core/config/config';
-import { memberNameSelector } from '#/core/selectors/members';
 import type { RootState } from '#/core/store/rootState';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { emptyRecord } from '#/core/selectors/fallbacks';
+import { emptyRecord } from '#/core/fallbacks';
 import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
 import { type Community, SET_COMMUNITIES_ACTION } from './communitiesSlice';

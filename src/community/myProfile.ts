@@ -1,6 +1,6 @@
 import { fetchHomeContentAction } from '#/community/feed/feed';
+import { myCommunityIdSelector } from '#/community/selectors';
 import { Logger } from '#/core/log/logger';
-import { myCommunityIdSelector } from '#/core/selectors/profile';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';

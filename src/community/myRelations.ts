@@ -1,5 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { myCommunityIdSelector } from '#/core/selectors/profile';
+import { myCommunityIdSelector } from '#/community/selectors';
 import { type ActionFunction, createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
 import type { RootState } from '#/core/store/rootState';

@@ -1,5 +1,6 @@
 import { getCustomer } from '#/core/holders/accessors';
 import { type ActionFunction, createAction } from '#/core/store/actions';
+import type { RootState } from '#/core/store/rootState';
 
 /** The modals that any feature can raise over the whole app. At most one is open: raising another replaces it. */
 export const GlobalModals = {
@@ -31,6 +32,7 @@ export const DISMISS_GLOBAL_MODAL = 'GLOBAL_MODAL__DISMISS';
 /** A modal with a message of its own finds it in the form errors: store the message first, then raise the modal. */
 export const setActiveGlobalModalAction = createAction<{ id: GlobalModalId }>(SET_ACTIVE_GLOBAL_MODAL);
 export const dismissGlobalModalAction = createAction(DISMISS_GLOBAL_MODAL);
+export const activeGlobalModalSelector = ({ widgets }: RootState) => widgets.activeGlobalModal || undefined;
 
 /** Asks a guest to sign in, with the given modal. True means that this happened and the caller must break off. */
 export const customCheckIsUserLoggedOutToBreakAction =

@@ -1,5 +1,5 @@
+import { myInterestCommunityIds } from '#/community/selectors';
 import { Logger } from '#/core/log/logger';
-import { myInterestCommunityIds } from '#/core/selectors/profile';
 import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
 import { useCustomer } from '#/customer/customer';

@@ -1,5 +1,6 @@
 import { useCartContext } from '#/cart/CartContext';
 import { editPreferencesAction, updateMyFavoriteCommunitiesAction } from '#/community/myProfile';
+import { myInterestCommunityIds } from '#/community/selectors';
 import { addEventAction } from '#/core/analytics/addEvent';
 import { LL_CUSTOMER_REGISTERED } from '#/core/analytics/events';
 import { change, type Outcome } from '#/core/change';
@@ -7,7 +8,6 @@ import { config } from '#/core/config/config';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { useApi } from '#/core/holders/api';
 import type { ApiResponse } from '#/core/http/apiResponse';
-import { myInterestCommunityIds } from '#/core/selectors/profile';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { setProgressOption } from '#/core/store/formSlice';
 import { judgeBySuccess } from '#/core/validation/validators';

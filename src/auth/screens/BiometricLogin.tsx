@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useBiometricsContext } from '#/auth/BiometricsContext';
-import { uiLoginInProgressSelector } from '#/core/selectors/status';
+import { uiLoginInProgressSelector } from '#/auth/selectors';
 import { showAlert } from '#/platform/alerts';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NewPasswordField } from '#/auth/account/NewPasswordField';
 import { PasswordField } from '#/auth/account/PasswordField';
-import { secretQuestionsSelector } from '#/core/selectors/status';
+import { secretQuestionsSelector } from '#/auth/selectors';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
 import { Select } from '#/ui/fields/Select';
 import { TextField } from '#/ui/fields/TextField';

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { secretQuestionsFetchAction } from '#/auth/account/secretQuestions';
 import { SIGNUP_FORM } from '#/auth/account/signupRefusals';
-import { uiLoginInProgressSelector } from '#/core/selectors/status';
+import { uiLoginInProgressSelector } from '#/auth/selectors';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';

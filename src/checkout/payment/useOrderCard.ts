@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
 import { settle } from '#/cart/cartError';
-import { accountEmailSelector } from '#/core/selectors/profile';
 import { validateSelectCheckoutPayment } from '#/core/validation/validators';
 import { useCustomer } from '#/customer/customer';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
+import { accountEmailSelector } from '#/customer/selectors';
 import type { UpdateCardDefault } from '#/payment/cards/addCardToOrder';
 import { selectCheckoutPayment } from '#/payment/paymentCalls';
 import { type SavedCreditCard, useSavedCards } from '#/payment/savedCards';

@@ -1,9 +1,9 @@
 import { booksByContentSelector, booksByInterestSelector } from '#/catalog/selectors';
 import { setBooksAction, setBooksByContentAction, setBooksByInterestAction } from '#/community/legacyBooksSlice';
+import { myInterestCommunities } from '#/community/selectors';
 import { whileCustomerStays } from '#/core/customer';
 import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { Logger } from '#/core/log/logger';
-import { myInterestCommunities } from '#/core/selectors/profile';
 import type { ActionFunction } from '#/core/store/actions';
 import {
   ContentName,

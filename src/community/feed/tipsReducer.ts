@@ -5,6 +5,12 @@ import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
 import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
 import { TipConfig, type TipType } from './tipTable';
 
+declare module '#/core/store/rootState' {
+  interface UserState {
+    tips: UserTips;
+  }
+}
+
 /** How the customer answered the tips of the personal feed. Times are milliseconds since 1970. */
 export type UserTips = {
   /** Put off, but not too often yet. */

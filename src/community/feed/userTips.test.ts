@@ -1,9 +1,9 @@
 import * as readingLists from '#/catalog/readingListSelectors';
 import { version } from '#/core/config/config';
-import * as sessions from '#/core/selectors/userTips';
 import type { RootState } from '#/core/store/rootState';
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
+import * as sessions from './tipSelectors';
 import { acceptTipAction, dismissTipAction } from './tipsReducer';
 import type { TipType } from './tipTable';
 import { pickTips, resetTipsAction } from './userTips';

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { getAppReviewSelector } from '#/account/selectors';
 import { fetchRecentOrdersAction } from '#/cafe/recentOrders';
 import {
   getMostRecentReadingBookDateSelector,
@@ -6,14 +7,14 @@ import {
   getReadingListBooksSelector,
 } from '#/catalog/readingListSelectors';
 import { ReadingStatus } from '#/catalog/vocabulary';
-import { version } from '#/core/config/config';
-import { getAppReviewSelector, myFollowedUserIdsSelector } from '#/core/selectors/profile';
 import {
   countSessionsSelector,
   firstLoginDateSelector,
   getUserTipSelector,
   isUserTipAvailableSelector,
-} from '#/core/selectors/userTips';
+} from '#/community/feed/tipSelectors';
+import { myFollowedUserIdsSelector } from '#/community/selectors';
+import { version } from '#/core/config/config';
 import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
 import { useCustomer } from '#/customer/customer';

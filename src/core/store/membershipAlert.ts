@@ -1,4 +1,5 @@
 import { createAction } from './actions';
+import type { RootState } from './rootState';
 
 /** Says over the cart that a membership could not be linked. */
 export type MembershipAlert = { error: boolean; errorMessage: string };
@@ -7,3 +8,4 @@ export const SET_ALERT_MODAL = 'SET__ALERT_MODAL';
 export const DISMISS_ALERT_MODAL = 'DISMISS__ALERT_MODAL';
 export const setAlertModalAction = createAction<MembershipAlert>(SET_ALERT_MODAL);
 export const dismissAlertModalAction = createAction(DISMISS_ALERT_MODAL);
+export const membershipAlertModalSelector = ({ widgets }: RootState) => widgets.membershipAlertModal || undefined;

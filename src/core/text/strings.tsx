@@ -1,6 +1,6 @@
 import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { useSelector } from 'react-redux';
-import { getLanguageSelector } from '#/core/selectors/profile';
+import type { RootState } from '#/core/store/rootState';
 
 const STRINGS: Record<string, Record<string, string>> = {
   en: {
@@ -22,6 +22,8 @@ const STRINGS: Record<string, Record<string, string>> = {
     'welcome.alreadyHaveAccount': 'I already have an account',
   },
 };
+
+export const getLanguageSelector = (_state?: RootState) => 'en';
 
 type Values = Record<string, ReactNode>;
 

@@ -3,7 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { InterestItem } from '#/community/InterestItem';
 import { communitiesInterestsListSelector, fetchCommunityInterestsAction } from '#/community/interests';
-import { isBusyMyInterestCommunities, myInterestCommunityIds } from '#/core/selectors/profile';
+import { isBusyMyInterestCommunities, myInterestCommunityIds } from '#/community/selectors';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';

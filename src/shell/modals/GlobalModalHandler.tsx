@@ -1,9 +1,13 @@
 import { type ComponentType, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { GuestModalType, GuestUserModal } from '#/auth/account/GuestUserModal';
-import { activeGlobalModalSelector } from '#/core/selectors/status';
 import { Constant } from '#/core/validation/constant';
-import { dismissGlobalModalAction, type GlobalModalId, GlobalModals } from '#/navigation/globalModals';
+import {
+  activeGlobalModalSelector,
+  dismissGlobalModalAction,
+  type GlobalModalId,
+  GlobalModals,
+} from '#/navigation/globalModals';
 import { CafeDisabledModal, ErrorModal, type GlobalModalProps, RelogAccount } from './errorModals';
 import { CalendarPermissionModal, CameraPermissionModal, LocationPermissionModal } from './permissionModals';
 

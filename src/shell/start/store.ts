@@ -6,7 +6,9 @@ import { ravidedodReducer } from '#/cafe/ravidedodSlice';
 import { shopReducer } from '#/checkout/shopSlice';
 import { communitiesReducer } from '#/community/communitiesSlice';
 import { bookListsReducer, communityListsReducer, userListsReducer } from '#/community/communityListings';
+import { tips } from '#/community/feed/tipsReducer';
 import { _legacybooks } from '#/community/legacyBooksSlice';
+import { myRelationsReducer } from '#/community/myRelations';
 import { searchListsReducer } from '#/community/searchListings';
 import { _users } from '#/community/usersSlice';
 import { yarnixReducer } from '#/community/yarnixSlice';
@@ -40,7 +42,7 @@ export const store = createAppStore(
     yarnix: yarnixReducer,
     nodeJs: nodeJsReducer,
     ravidedod: ravidedodReducer,
-    user: combineReducers({ ...userReducers, onboarding: onboardingReducer }),
+    user: combineReducers({ ...userReducers, community: myRelationsReducer, tips, onboarding: onboardingReducer }),
     users: _users,
     widgets: widgetsReducer,
     shop: shopReducer,

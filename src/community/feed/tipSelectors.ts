@@ -1,5 +1,5 @@
-import { getCustomer } from '#/core/holders/accessors';
 import type { RootState } from '#/core/store/rootState';
+import { useCustomer } from '#/customer/customer';
 
 // What the home page's tips depend on
 
@@ -25,4 +25,6 @@ export const firstSessionDateSelector = (_state?: RootState): number | null => n
 export const countSessionsSelector = (_state?: RootState) => 0;
 
 export const firstLoginDateSelector = (state: RootState) =>
-  getCustomer()?.user.loggedIn ? (state.user.nodeProfile?.registrationDate ?? null) : firstSessionDateSelector(state);
+  useCustomer.getState().user.loggedIn
+    ? (state.user.nodeProfile?.registrationDate ?? null)
+    : firstSessionDateSelector(state);

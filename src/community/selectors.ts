@@ -1,25 +1,14 @@
-import { getCustomer, getGuestInfo } from '#/core/holders/accessors';
+import { emptyList, emptyRecord } from '#/core/fallbacks';
 import { RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
-import { emptyList, emptyRecord } from './fallbacks';
-
-// The signed-in account and its settings
-
-export const accountEmailSelector = (_state?: RootState) =>
-  getCustomer()?.atgProfile?.email || getGuestInfo()?.guestEmail.email || '';
-export const atgUserIdSelector = (_state?: RootState) => getCustomer()?.atgProfile?.atgUserId;
-export const getCustomerKeySelector = (_state?: RootState) => getCustomer()?.atgProfile?.customerKey;
-export const myAtgEditAccountErrorSelector = ({ atg }: RootState) => atg.api.editAccount.error;
-export const getLanguageSelector = (_state?: RootState) => 'en';
-export const notificationsSettingSelector = ({ user }: RootState) => user.notifications;
-export const getAppReviewSelector = ({ user }: RootState) => user.appReview;
+import { useCustomer } from '#/customer/customer';
 
 // The customer in the reading community
 
 /** Guests have none. */
 export function myCommunityIdSelector(_state?: RootState) {
-  const auth = getCustomer();
-  return auth?.atgProfile ? auth.user.pId : undefined;
+  const { atgProfile, user } = useCustomer.getState();
+  return atgProfile && user.pId;
 }
 export const myYarnixProfileSelector = ({ user }: RootState) => user.profile;
 export const myInterestCommunityIds = ({ user }: RootState) => user.community.favoriteCategories ?? emptyList;
@@ -29,7 +18,6 @@ export const myLikedCommentsIdsSelector = ({ user }: RootState) => user.communit
 export const myFollowedUserIdsSelector = ({ user }: RootState) => user.community.followedUsers;
 export const myFollowedQuestionsIdsSelector = ({ user }: RootState) => user.community.questionNotifications;
 export const myFollowedAnswersIdSelector = ({ user }: RootState) => user.community.answerNotifications;
-export const myNotInterestedList = ({ user }: RootState) => user.nodeProfile?.notInterested ?? emptyList;
 
 export const isMyAgreedAnswerSelector = (state: RootState, { answerId }: { answerId: string }) =>
   myAgreedAnswerIdsSelector(state).includes(answerId);
@@ -71,3 +59,31 @@ export const myNodePrivacySelector = (_state?: RootState) => ({});
 export const getLocalUserReadingStatusPrivacySelector = (_state?: RootState) => emptyRecord;
 export const getUsrReadingStatusPrivacySelector = (_state?: RootState, _member?: unknown) => emptyRecord;
 export const getReadingStatusPrivacy = (_state?: RootState, _status?: unknown) => false;
+
+// Other members of the reading community
+
+type Member = RootState['users'][string];
+
+export const membersSelector = ({ users }: RootState) => users;
+export const memberSelector = ({ users }: RootState, { id }: { id: string }): Member => users[id] ?? emptyRecord;
+export const memberNameSelector = ({ users }: RootState, { uid }: { uid: string }) => users[uid]?.profile?.name ?? '';
+export const filterMembersByIdsSelector = ({ users }: RootState, { ids = [] }: { ids?: string[] }) =>
+  ids.flatMap((id) => users[id] ?? []);
+
+export const yarnixProfileSelector = ({ users }: RootState, { yarnixId }: { yarnixId: string }) =>
+  users[yarnixId]?.profile ?? emptyRecord;
+export const yarnixNodeProfileSelector = ({ users }: RootState, yarnixId: string) =>
+  users[yarnixId]?.nodeProfile ?? emptyRecord;
+export const favoriteCategoriesForYarnixUserId = ({ users }: RootState, { yarnixId }: { yarnixId: string }) =>
+  users[yarnixId]?.community?.favoriteCategories ?? emptyList;
+
+export const getUserFollowingListSelector = ({ listings }: RootState, { uid }: { uid: string }) =>
+  listings.users.following[uid]?.ids ?? emptyList;
+export const getUserFollowersListSelector = ({ listings }: RootState, { uid }: { uid: string }) =>
+  listings.users.followers[uid]?.ids ?? emptyList;
+
+export const userFollowingApiRequestStatusSelector = ({ yarnix }: RootState, { uid }: { uid: string }) =>
+  yarnix.api.userFollowing[uid]?.requestStatus ?? null;
+export const userFollowersApiRequestStatusSelector = ({ yarnix }: RootState, { uid }: { uid: string }) =>
+  yarnix.api.userFollowers[uid]?.requestStatus ?? null;
+export const fetchMemberApiRequestSelector = ({ yarnix }: RootState) => yarnix.api.fetchMembers.requestStatus;
