@@ -66,28 +66,40 @@ test('a locked customer answers the security question and signs in with a new pa
   await home(page);
 });
 
-test('a guest creates an account, after trying an address that has one already', async () => {
-  const page = await app.open();
+const type = (page: Page, label: string, text: string) => page.getByLabel(label, { exact: true }).last().fill(text);
+
+async function signUp(page: Page, email: string) {
   await press(page, 'welcome_Signin');
   await press(page, 'createAccount_tabBarButton');
-  const type = (label: string, text: string) => page.getByLabel(label, { exact: true }).last().fill(text);
-
-  await type('First Name', 'Grace');
-  await type('Last Name', 'O’Hopper');
-  await type('Email', 'reader@example.com');
-  await type('Password', NEW_PASSWORD);
-  await type('Confirm New Password', NEW_PASSWORD);
+  await type(page, 'First Name', 'Grace');
+  await type(page, 'Last Name', 'O’Hopper');
+  await type(page, 'Email', email);
+  await type(page, 'Password', NEW_PASSWORD);
+  await type(page, 'Confirm New Password', NEW_PASSWORD);
   await press(page, 'createAccountScreen_securityQuestion_dropDown');
   await page.getByText('What is your favorite film?').click();
-  await type('Security Answer', 'Metropolis');
+  await type(page, 'Security Answer', 'Metropolis');
   await press(page, 'createAccountScreen_createAccountButton');
+}
+
+test('a guest creates an account, after trying an address that has one already', async () => {
+  const page = await app.open();
+  await signUp(page, 'reader@example.com');
   await isShown(page, 'This email already exists');
   await press(page, 'alertModal_cancelButton');
 
-  await type('Email', 'grace@example.com');
+  await type(page, 'Email', 'grace@example.com');
   // A button that was pressed a moment ago takes no second press.
   await page.waitForTimeout(1000);
   await press(page, 'createAccountScreen_createAccountButton');
+  await isShown(page, 'Your account was created successfully!');
+  await home(page);
+});
+
+test('whoever never hears that their account was created gets in all the same', async () => {
+  const page = await app.open();
+  await control('faults', { path: '/createUser', times: 1, status: 0, after: true });
+  await signUp(page, 'grace@example.com');
   await isShown(page, 'Your account was created successfully!');
   await home(page);
 });

@@ -19,7 +19,7 @@ type CommunityProfile = { name: string; bio: string };
 type AppReview = { reviewType: string; forVersion: string; submittedAt: number };
 type NotificationSettings = Record<string, boolean>;
 
-/** What the app keeps of the signed-in customer, beside how far the first run of the app has come. */
+/** What the central store keeps of the customer's account. Other features add their parts to the same slice. */
 export const userReducers = {
   account: makeReducer<AtgProfile | null>(null, {
     [USER_SESSION_ESTABLISHED]: (account, { atg }: LoggedInPayload) => atg?.atgAccount ?? account,

@@ -31,15 +31,17 @@ export function Discovery() {
   const isInSight = useIsFocused();
   usePushMessages(isInSight);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer begins at the top
-  useEffect(() => page.current?.scrollTo({ y: 0, animated: false }), [userId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer begins at the top, with products of their own
+  useEffect(() => {
+    page.current?.scrollTo({ y: 0, animated: false });
+    // The gateway remembers them from earlier visits.
+    useRecentlyViewed.getState().getRecentlyViewed();
+  }, [userId]);
 
   useEffect(() => {
     crashReporter.event('Discovery_VIEWED');
     // The departments' page then opens at once.
     useBrowseContext.getState().getBrowseTopNavDetails('nobody');
-    // The gateway remembers it from earlier visits.
-    useRecentlyViewed.getState().getRecentlyViewed();
     const keyboard = Keyboard.addListener('keyboardDidHide', search.clear);
     return () => {
       keyboard.remove();

@@ -1,11 +1,8 @@
-import { useCartContext } from '#/cart/CartContext';
-import { getRecentlyViewedAction } from '#/catalog/recentlyViewed';
 import { addEventAction } from '#/core/analytics/addEvent';
 import { LL_CUSTOMER_LOGGED_IN } from '#/core/analytics/events';
 import type { LoginCredentials } from '#/core/ports';
 import type { ActionFunction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
-import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
 import type { PreviousScreen } from '#/customer/GuestInfoContext';
 import { userUILoginEnded, userUILoginInProgress } from '#/customer/session/sessionActions';
 import { handleSignInEvent } from '#/customer/session/signIn';
@@ -34,40 +31,23 @@ export async function storeCredentialAndLogin(
   }
 }
 
-/** The same for developers, who sign in without the form: it also brings cart and account up to date. */
+/** The same as a store operation. */
 export const storeCredentialAndLoginAction =
-  (
-    username: string,
-    password: string,
-    _isIgnored: boolean,
-    shouldGoToCheckout: boolean,
-    previousScreen?: PreviousScreen,
-  ): ActionFunction<Promise<boolean>> =>
-  async () => {
-    try {
-      const refreshCart = () => useCartContext.getState().refreshCart();
-      await newLoginProcedure({ username, password }, previousScreen, shouldGoToCheckout, refreshCart);
-      fetchAtgAccountDetails();
-      return true;
-    } catch {
-      return false;
-    }
-  };
+  (...given: Parameters<typeof storeCredentialAndLogin>): ActionFunction<Promise<boolean>> =>
+  () =>
+    storeCredentialAndLogin(...given);
 
 /** Signs in and goes on. Gives the customer's account; raises when the sign-in fails. */
 export async function newLoginProcedure(
   credentials: LoginCredentials,
   previousScreen: PreviousScreen | undefined,
   shouldGoToCheckout: boolean,
-  onSignedIn: () => unknown = () => {},
 ) {
   const { dispatch } = storeBackDoor;
   dispatch(userUILoginInProgress());
   try {
     return await whileEntering(async () => {
       const { loggedInPayload } = await handleSignInEvent(credentials);
-      await onSignedIn();
-      dispatch(getRecentlyViewedAction());
       submitLocalyticsSignInEvent();
       if (!determineGuestNavigation(previousScreen)) await determineCartNavigation(shouldGoToCheckout);
       return loggedInPayload.atg.atgAccount;

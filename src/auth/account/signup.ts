@@ -1,4 +1,3 @@
-import { useCartContext } from '#/cart/CartContext';
 import { editPreferencesAction, updateMyFavoriteCommunitiesAction } from '#/community/myProfile';
 import { myInterestCommunityIds } from '#/community/selectors';
 import { addEventAction } from '#/core/analytics/addEvent';
@@ -75,11 +74,6 @@ export async function signupRequest(
     await dispatch(editPreferencesAction({ name: penName, description: profile?.bio ?? '' }));
   }
   await reportCustomer();
-  if (!shouldGoToCheckout) {
-    // What the guest had gathered belongs to the new account now, and comes back from there.
-    useCartContext.getState().clearCartData();
-    useCartContext.getState().refreshCart();
-  }
   if (values.isReceiveMarketingEmail) useCustomer.setState({ temporaryMarketingOptin: true });
   api.success('signUp');
   return USER_SIGNED_UP_SUCCESS;

@@ -23,7 +23,10 @@ const EDIT_REQUESTS: RequestName[] = ['editAccount', 'emailAddress', 'phoneNumbe
 export async function changeAccount(changes: AccountChanges): Promise<Outcome> {
   const api = useApi.getState();
   const profileId = customerId();
-  if (!profileId) return { kind: 'dropped' };
+  if (!profileId) {
+    api.failed('editAccount');
+    return { kind: 'dropped' };
+  }
 
   for (const name of EDIT_REQUESTS) api.fetching(name);
   const outcome = await change(() => updateAccountDetails(profileId, changes), {
