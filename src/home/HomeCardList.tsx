@@ -15,6 +15,7 @@ import { HomeCardTen } from '#/showcase/HomeCardTen';
 import { HomeCardThree } from '#/showcase/HomeCardThree';
 import { HomeCardTwelve } from '#/showcase/HomeCardTwelve';
 import { HomeCardTwo } from '#/showcase/HomeCardTwo';
+import { hasContent } from '#/showcase/hasContent';
 import type { CardProps } from '#/showcase/records';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Button } from '#/ui/buttons/Button';
@@ -73,8 +74,11 @@ export function DiscoveryHomeDetails() {
     );
   }
   if (results.length === 0) return <HomePlaceholder />;
-  // biome-ignore lint/suspicious/noArrayIndexKey: the same kind of card may stand in several places
-  return results.map((content, position) => <HomeCard content={content} key={`${content.type}${position}`} />);
+  return results.map(
+    (content, position) =>
+      // biome-ignore lint/suspicious/noArrayIndexKey: the same kind of card may stand in several places
+      hasContent(content) && <HomeCard content={content} key={`${content.type}${position}`} />,
+  );
 }
 
 function HomeCard<Type extends HomeCardType>({ content }: CardProps<Type>) {

@@ -10,6 +10,8 @@ import { HomeCardFifteen } from './HomeCardFifteen';
 import { HomeCardFive } from './HomeCardFive';
 import { HomeCardThree } from './HomeCardThree';
 import { HomeCardTwo } from './HomeCardTwo';
+import { hasContent } from './hasContent';
+import type { CardRecord } from './records';
 import { splitIntoRows } from './splitIntoRows';
 
 jest.mock('#/navigation/service');
@@ -39,6 +41,20 @@ test.each([
 ])('%i products (one stands out: %s) stand in two rows', (count, showFeatured, featured, ...rows) => {
   const items = Array.from({ length: count }, (_, index) => index);
   expect(splitIntoRows(items, showFeatured)).toEqual({ featured, rows });
+});
+
+test.each<[CardRecord, boolean]>([
+  [{ type: 'TypeTwo', name: 'For tonight', showFeatured: true }, false],
+  [{ type: 'TypeThree', title: 'Our pick', ean: '', contributor: '', description: 'Read it.' }, false],
+  [
+    { type: 'TypeEleven', title: 'Explore', contents: [{ name: 'Sea', url: '', items: covers('') }], imageUrls: [] },
+    false,
+  ],
+  [{ type: 'TypeFifteen', name: 'Bestsellers', contents: [{ items: [] }] }, false],
+  [{ type: 'TypeNine', name: 'Staff Picks', items: covers('1') }, true],
+  [{ type: 'TypeThirteen' }, true],
+])('%j has something to show: %s', (card, expected) => {
+  expect(hasContent(card)).toBe(expected);
 });
 
 test('a row of covers appears from left to right, so that none moves', async () => {

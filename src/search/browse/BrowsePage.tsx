@@ -7,6 +7,7 @@ import { ListSheets, type OpenSheet } from '#/search/filters/ListSheets';
 import { SortLine } from '#/search/filters/SortLine';
 import { PdpList } from '#/search/list/PdpList';
 import type { BrowsePageData } from '#/search/replies/browsePage';
+import { hasContent } from '#/showcase/hasContent';
 import { LeftContentSection } from '#/showcase/LeftContentSection';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -26,7 +27,8 @@ export function BrowsePage({ page, visit }: BrowsePageProps) {
   const [sheet, setSheet] = useState<OpenSheet>();
   const { width } = useResponsiveDimensions();
 
-  const { browseSections: sections, filterResults } = page;
+  const { browseSections, filterResults } = page;
+  const sections = browseSections.filter(hasContent);
   const rows = filterResults.results ?? [];
 
   const appliedFilters = chipsOf(page.appliedFilters, true);
@@ -52,7 +54,7 @@ export function BrowsePage({ page, visit }: BrowsePageProps) {
           section={section}
         />
       ))}
-      {page.leftContent && sections.length > 1 && <LeftContentSection data={page.leftContent} />}
+      {page.leftContent && browseSections.length > 1 && <LeftContentSection data={page.leftContent} />}
       {isNamed && !isRanking && rows.length > 0 && (
         <View style={sections.length > 0 && styles.belowSections}>
           <SortLine
