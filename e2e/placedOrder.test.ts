@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, followLink, signIn } from './app';
+import { appInBrowser, control, followLink, signIn } from './app';
 import { fillAddress, fillCard, input } from './forms';
 import { openScreen } from './openScreen';
 
@@ -96,7 +96,10 @@ test('a guest sends their order elsewhere and pays by another card, of which onl
   await placeOrder(page);
   await openPlacedOrder(page);
 
+  await control('faults', { path: '/getDeliveryOptions', times: 1, status: 0 });
   await changeAddress(page);
+  await page.getByText("The shipping speeds couldn't be loaded.").waitFor();
+  await page.getByText('Try again').click();
   await page.getByText('Update', { exact: true }).click();
   await page.getByText('Shipping method updated.').waitFor();
   await page.getByText('5 Elm St').waitFor();

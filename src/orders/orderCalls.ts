@@ -46,14 +46,9 @@ export async function getOrderCancellationReasons() {
   return (ok && data?.response?.itemCancellationReasons) || null;
 }
 
-/** Whether the items are cancelled. The gateway says so by a message of its own, whatever else the reply holds. */
-export async function submitOrderToCancel(cancellation: Record<string, string>) {
-  const { data } = await post<CommerceReply<{ successMsg: string }>>(
-    OrderEndpoints.SUBMIT_ORDER_TO_CANCEL,
-    cancellation,
-  );
-  return Boolean(data?.successMsg);
-}
+/** The items are cancelled when the reply says so by a message of its own, whatever else it holds. */
+export const submitOrderToCancel = (cancellation: Record<string, string>) =>
+  post<CommerceReply<{ successMsg: string }>>(OrderEndpoints.SUBMIT_ORDER_TO_CANCEL, cancellation);
 
 type TrackingReply = {
   response: { shipmentTrackings: { shipmentTracking: { trackingNumber: string; url: string }[] } };

@@ -1,12 +1,15 @@
 import { formatStorePhoneNumber } from '#/core/text/phoneNumber';
 import { useCustomer } from '#/customer/customer';
-import type { OrderDetailsRecord, OrderItem } from './placedOrder';
+import type { OrderDetailsRecord, OrderItem, OrderShippingGroup } from './placedOrder';
 
 const EDITABLE_STATUSES = ['Processing', 'Open', 'Created', 'Preorder', 'Back Ordered'];
 
 export const isReadyForPickup = (status = '') => ['ReadyForPickUP', 'Ready for Pickup'].includes(status);
 
 export const isCanceledStatus = (status = '') => ['canceled', 'cancelled'].includes(status.toLowerCase());
+
+/** What a parcel brings; the rest is picked up or sent electronically. */
+export const isDelivery = ({ bopis, electronic }: OrderShippingGroup) => !bopis && !electronic;
 
 /** Whether an order has been paid in a way that the app can change, or give back. */
 export const hasPayment = ({ cardType, creditPurchase, orderPrice }: OrderDetailsRecord) =>

@@ -13,8 +13,8 @@ const NO_ANSWER = 'We got no answer, so your order may have changed all the same
 
 type OrderChange<Body> = {
   send: () => Promise<ApiResponse<Body>>;
-  /** Whether an order shows that the change has been made: after a lost reply it is looked up. */
-  isIn: (order: OrderDetailsRecord) => boolean;
+  /** Whether an order shows that the change has been made, if it can show that: after a lost reply it is looked up. */
+  isIn: (order: OrderDetailsRecord) => boolean | undefined;
   judge?: (reply: ApiResponse<Body>) => ValidationResult;
 };
 

@@ -4,7 +4,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { ChangeSpeedButton } from '../changes/speed/ChangeSpeedButton';
 import type { OrderDetailsRecord, OrderItem, OrderShippingGroup } from '../placedOrder';
-import { hasPayment, isCancelable, isCanceledStatus, isEditWindowOpen } from '../rules';
+import { hasPayment, isCancelable, isCanceledStatus, isDelivery, isEditWindowOpen } from '../rules';
 import { OrderDetailsProgressBar } from './OrderDetailsProgressBar';
 import { type Cancelling, OrderLine } from './OrderLine';
 import type { ProductFacts } from './productFacts';
@@ -21,8 +21,6 @@ type OrderDetailsGroupProps = {
   /** The order has to be loaded anew. */
   onChanged: () => void;
 };
-
-const isDelivery = ({ bopis, electronic }: OrderShippingGroup) => !bopis && !electronic;
 
 /** What reaches the customer together, and how far each thing is. */
 export function OrderDetailsGroup(props: OrderDetailsGroupProps) {

@@ -1,4 +1,7 @@
-import type { OrderItem } from '../placedOrder';
+import { changeOrder } from '../changes/refusal';
+import { submitOrderToCancel } from '../orderCalls';
+import type { OrderDetailsRecord, OrderItem } from '../placedOrder';
+import { isCanceledStatus } from '../rules';
 
 /** An item that the customer has ticked, or given a reason for, while cancelling. */
 export type CancellationEntry = { commerceItemId: string; name: string; reason: string; selected: boolean };
@@ -21,14 +24,35 @@ function changeEntry(
   return all.map((entry) => (entry.commerceItemId === commerceItemId ? { ...entry, ...change(entry) } : entry));
 }
 
+/** What is ticked and can still be had back. */
+export const selectedIn = (entries: CancellationEntry[], cancelable: OrderItem[]) =>
+  entries.filter((entry) => entry.selected && cancelable.some(isLineOf(entry)));
+
+const isLineOf =
+  ({ commerceItemId }: CancellationEntry) =>
+  (item: OrderItem) =>
+    item.commerceItemId === commerceItemId;
+
 /** Why the selection can't be sent yet. The first item alone needs a reason. */
-export function problemOf([first]: CancellationEntry[]) {
+export function missingIn([first]: CancellationEntry[]) {
   if (!first) return 'No items were selected for cancel.';
   return first.reason ? undefined : 'Please select the reason to cancel the selected item(s)!';
 }
 
+export const cancelItems = (order: OrderDetailsRecord, selected: CancellationEntry[]) =>
+  changeOrder(order, {
+    send: () => submitOrderToCancel(cancellationOf(order, selected)),
+    judge: ({ data }) => ({ success: Boolean(data?.successMsg) }),
+    isIn: ({ groups }) => {
+      const lines = groups.flatMap(({ items }) => items);
+      return selected.every((entry) =>
+        lines.filter(isLineOf(entry)).every(({ orderStatus }) => isCanceledStatus(orderStatus)),
+      );
+    },
+  });
+
 /** What the gateway wants to know: the items, and under the id of each the reason. */
-export const cancellationOf = (orderNumber: string, atgOrderId: string, items: CancellationEntry[]) => ({
+const cancellationOf = ({ orderNumber, atgOrderId }: OrderDetailsRecord, items: CancellationEntry[]) => ({
   atgOrderIdToCancel: atgOrderId,
   orderIdToCancel: orderNumber,
   ...Object.fromEntries(items.map(({ commerceItemId, reason }) => [commerceItemId, reason])),

@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { problemOf } from '#/core/change';
 import { pop } from '#/navigation/service';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { useOrderToast } from '../changes/useOrderToast';
-import { getOrderCancellationReasons, submitOrderToCancel } from '../orderCalls';
+import { getOrderCancellationReasons } from '../orderCalls';
 import type { OrderDetailsRecord } from '../placedOrder';
 import { isCancelable } from '../rules';
-import { type CancellationEntry, cancellationOf, giveReason, problemOf, toggleItem } from './cancellation';
+import { type CancellationEntry, cancelItems, giveReason, missingIn, selectedIn, toggleItem } from './cancellation';
 import type { Cancelling } from './OrderLine';
 
 /** Lets the customer choose what to cancel. Afterwards they are back where they came from. */
@@ -20,22 +21,21 @@ export function useCancellation(order: OrderDetailsRecord, onAsked: () => void) 
   const [entries, setEntries] = useState<CancellationEntry[]>([]);
   const reasons = useLoaded(String(isCancelling), async () => (isCancelling ? getOrderCancellationReasons() : []));
   const cancelable = order.groups.flatMap(({ items }) => items.filter(isCancelable));
-  const isStillThere = ({ commerceItemId }: CancellationEntry) =>
-    cancelable.some((item) => item.commerceItemId === commerceItemId);
-  const selected = entries.filter((entry) => entry.selected && isStillThere(entry));
+  const selected = selectedIn(entries, cancelable);
 
   const submit = () => {
-    const problem = problemOf(selected);
-    if (problem) tellProblem(problem);
+    const missing = missingIn(selected);
+    if (missing) tellProblem(missing);
     else setIsConfirming(true);
   };
 
   const confirm = () =>
     run(async () => {
-      const isDone = await submitOrderToCancel(cancellationOf(order.orderNumber, order.atgOrderId, selected));
-      // After a lost reply too: the items may be gone all the same.
+      const outcome = await cancelItems(order, selected);
+      // Whatever has been answered: how the order stands, it says best itself.
       onAsked();
-      if (!isDone) return tellProblem('Something went wrong Please try again later');
+      const problem = problemOf(outcome, 'Something went wrong Please try again later');
+      if (problem) return tellProblem(problem);
       tellSuccess('Item(s) canceled successfully');
       // The customer may have gone on by now.
       if (navigation.isFocused()) pop();

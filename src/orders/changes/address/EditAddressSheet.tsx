@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
 import { useEnteredAddress } from '#/addresses/enteredAddress';
@@ -21,12 +21,14 @@ import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { SavedAddresses } from './SavedAddresses';
 
-type EditAddressSheetProps = {
+type EditAddressSheetProps = PropsWithChildren<{
+  /** For more than the two below. */
+  isWaiting: boolean;
   onClose: () => void;
   /** The sheet waits for the end of both. */
   onUseSaved: (address: SavedAddress) => Promise<void>;
   onUseTyped: (address: AddressForm) => Promise<void>;
-};
+}>;
 
 const rules: FormRules<AddressEntries> = {
   ...addressRules,
@@ -36,8 +38,11 @@ const rules: FormRules<AddressEntries> = {
   phoneNumber: (entries) => addressRules.phoneNumber?.({ ...entries, country: 'US' }),
 };
 
-/** Asks where a placed order shall go instead: to an address typed here, or to one of the customer's address book. */
-export function EditAddressSheet({ onClose, onUseSaved, onUseTyped }: EditAddressSheetProps) {
+/**
+ * Asks where a placed order shall go instead: to an address typed here, or to one of the customer's address book. Its
+ * children open above it.
+ */
+export function EditAddressSheet({ isWaiting, onClose, onUseSaved, onUseTyped, children }: EditAddressSheetProps) {
   const isGuest = useCustomer(({ atgProfile }) => !atgProfile?.atgUserId);
   const [typed, setTyped] = useState(entriesOf());
   const [saved, setSaved] = useState<SavedAddress | null>(null);
@@ -74,7 +79,7 @@ export function EditAddressSheet({ onClose, onUseSaved, onUseTyped }: EditAddres
             center
             large
             onPress={() => (saved ? run(() => onUseSaved(saved)) : form.submit())}
-            showSpinner={isBusy || form.isBusy}
+            showSpinner={isBusy || form.isBusy || isWaiting}
             variant="contained"
           >
             Use this address
@@ -101,6 +106,7 @@ export function EditAddressSheet({ onClose, onUseSaved, onUseTyped }: EditAddres
           purpose="placedOrder"
         />
       )}
+      {children}
     </ModalControl>
   );
 }

@@ -1,45 +1,87 @@
 import { useState } from 'react';
 import type { DeliveryOption } from '#/checkout/deliveryOptions';
 import { Constant } from '#/core/validation/constant';
+import { useBusy } from '#/ui/buttons/useBusy';
 import type { OrderDetailsRecord } from '../../placedOrder';
+import { isDelivery } from '../../rules';
 import type { Refusal } from '../refusal';
-import { loadSpeeds, SPEED_CHANGED } from '../speed/speeds';
+import { DeliveryOptionsModel } from '../speed/DeliveryOptionsModel';
+import { changeSpeed, loadSpeeds, SPEED_CHANGED } from '../speed/speeds';
+import { useCodeCheck } from '../useCodeCheck';
 import { useOrderToast } from '../useOrderToast';
 import { EditAddressSheet } from './EditAddressSheet';
-import { NewAddressSpeed } from './NewAddressSpeed';
 import { sendToNewAddress, sendToSavedAddress } from './sendElsewhere';
 
-type PostOrderEditShippingAddressProps = { order: OrderDetailsRecord; onClose: () => void; onChanged: () => void };
+type PostOrderEditShippingAddressProps = {
+  order: OrderDetailsRecord;
+  onClose: () => void;
+  /** The order has to be loaded anew. */
+  onChanged: () => void;
+};
 
-/** Sends a placed order elsewhere. How fast it travels there is chosen anew. */
+/** Sends a placed order elsewhere. How fast it travels there is chosen anew, and then its card may be confirmed. */
 export function PostOrderEditShippingAddress({ order, onClose, onChanged }: PostOrderEditShippingAddressProps) {
-  const [speeds, setSpeeds] = useState<DeliveryOption[] | null>(null);
+  /** To the new address; null when they can't be had. */
+  const [speeds, setSpeeds] = useState<DeliveryOption[] | null>();
+  const { isBusy, run } = useBusy();
   const { tellSuccess, tellProblem, tellProblemInSheet } = useOrderToast();
+  const code = useCodeCheck({ order, closesBeside: true, onEnd: end });
 
-  async function finish(refusal: Refusal) {
+  function end(refusal: Refusal) {
+    onChanged();
+    // It can be tried again.
+    if (refusal) return tellProblemInSheet(refusal);
+    onClose();
+    tellSuccess(speeds ? SPEED_CHANGED : 'Shipping address updated.');
+  }
+
+  async function goOn(refusal: Refusal) {
     if (refusal === Constant.CantShipToCountryMessage) {
       onClose();
       return tellProblem(refusal);
     }
-    if (refusal) {
-      // It can be mended, or tried again. After a lost reply, the order may have changed.
-      onChanged();
-      return tellProblemInSheet(refusal);
-    }
-    const group = order.groups.find(({ bopis, electronic }) => !bopis && !electronic);
-    const offered = group ? await loadSpeeds(order, group) : [];
+    if (refusal) return end(refusal);
+    await offerSpeeds();
+    // The order has the address already, whatever the customer does now.
     onChanged();
-    if (offered.length > 0) return setSpeeds(offered);
-    onClose();
-    tellSuccess(SPEED_CHANGED);
   }
 
-  if (speeds) return <NewAddressSpeed onChanged={onChanged} onClose={onClose} order={order} speeds={speeds} />;
+  async function offerSpeeds() {
+    const parcel = order.groups.find(isDelivery);
+    const offered = parcel ? await loadSpeeds(order, parcel) : [];
+    if (offered?.length === 0) await code.check();
+    else setSpeeds(offered);
+  }
+
+  const choose = (speed: DeliveryOption) =>
+    run(async () => {
+      const refusal = await changeSpeed(order, speed);
+      if (refusal) return end(refusal);
+      if (await code.check()) onChanged();
+    });
+
+  if (speeds === undefined) {
+    return (
+      <EditAddressSheet
+        isWaiting={code.isConfirming}
+        onClose={onClose}
+        onUseSaved={async (address) => goOn(await sendToSavedAddress(order, address))}
+        onUseTyped={async (address) => goOn(await sendToNewAddress(order, address))}
+      >
+        {code.dialog}
+      </EditAddressSheet>
+    );
+  }
   return (
-    <EditAddressSheet
+    <DeliveryOptionsModel
+      isBusy={isBusy || code.isConfirming}
+      marked={speeds?.[0]}
       onClose={onClose}
-      onUseSaved={async (address) => finish(await sendToSavedAddress(order, address))}
-      onUseTyped={async (address) => finish(await sendToNewAddress(order, address))}
-    />
+      onRetry={offerSpeeds}
+      onUpdate={choose}
+      speeds={speeds}
+    >
+      {code.dialog}
+    </DeliveryOptionsModel>
   );
 }

@@ -12,9 +12,8 @@ import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import type { OrderDetailsRecord } from '../../placedOrder';
-import { CvvDialog } from '../CvvDialog';
-import { confirmCvv, isCvvNeeded } from '../confirmCvv';
-import { REFUSED, type Refusal } from '../refusal';
+import type { Refusal } from '../refusal';
+import { useCodeCheck } from '../useCodeCheck';
 import { useOrderToast } from '../useOrderToast';
 import { AddCardPostOrder } from './AddCardPostOrder';
 import { payBySavedCard } from './payBy';
@@ -28,10 +27,10 @@ export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoPr
   const [chosenName, setChosenName] = useState<string>();
   const [isAdding, setIsAdding] = useState(false);
   const [edited, setEdited] = useState<SavedCreditCard | null>(null);
-  const [isCvvAsked, setIsCvvAsked] = useState(false);
   const { isBusy, run } = useBusy();
   const { tellSuccess, tellProblem } = useOrderToast();
   const chosen = cards?.find(({ creditCardNickName }) => creditCardNickName === chosenName) ?? paying;
+  const code = useCodeCheck({ order, cardType: chosen?.creditCardType, onEnd: end });
 
   function end(refusal: Refusal) {
     onClose();
@@ -44,11 +43,8 @@ export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoPr
     run(async () => {
       const refusal = await payBySavedCard(order, card);
       if (refusal) return end(refusal);
-      // When nobody says whether it is needed, it is.
-      if ((await isCvvNeeded(order)) === false) return end(null);
-      setIsCvvAsked(true);
       // The order has the card already, whatever the customer does now.
-      onChanged();
+      if (await code.check()) onChanged();
     });
 
   function submit() {
@@ -62,7 +58,14 @@ export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoPr
     <ModalControl
       footer={
         <View style={styles.footer}>
-          <Button center disabled={!chosen} large onPress={submit} showSpinner={isBusy} variant="contained">
+          <Button
+            center
+            disabled={!chosen}
+            large
+            onPress={submit}
+            showSpinner={isBusy || code.isConfirming}
+            variant="contained"
+          >
             USE THIS PAYMENT METHOD
           </Button>
         </View>
@@ -98,17 +101,7 @@ export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoPr
       </View>
       <AddCardPostOrder isOpen={isAdding} onAsked={end} onClose={() => setIsAdding(false)} order={order} />
       {edited && <EditMyCardModal editCard={edited} editModal toggleEditModal={() => setEdited(null)} />}
-      {isCvvAsked && (
-        <CvvDialog
-          cardType={chosen?.creditCardType}
-          mayBeEmpty
-          onCancel={() => setIsCvvAsked(false)}
-          onConfirm={(cvv) => {
-            setIsCvvAsked(false);
-            run(async () => end(await confirmCvv(order, cvv, REFUSED)));
-          }}
-        />
-      )}
+      {code.dialog}
     </ModalControl>
   );
 }

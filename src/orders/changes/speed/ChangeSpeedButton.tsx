@@ -7,23 +7,27 @@ import type { OrderDetailsRecord, OrderShippingGroup } from '../../placedOrder';
 import { REFUSED } from '../refusal';
 import { useOrderToast } from '../useOrderToast';
 import { ChangeSpeedSheet } from './ChangeSpeedSheet';
+import { MagazineDelivery } from './DeliveryOptionsModel';
 import { loadSpeeds } from './speeds';
 
 type ChangeSpeedButtonProps = { order: OrderDetailsRecord; group: OrderShippingGroup; onChanged: () => void };
+
+const NOT_LOADED = "The shipping speeds couldn't be loaded. Please try again.";
 
 /** Offers the speeds that a shipment of a placed order can still have. They are asked for at each press. */
 export function ChangeSpeedButton({ order, group, onChanged }: ChangeSpeedButtonProps) {
   const { tellProblem } = useOrderToast();
   const { isBusy, run } = useBusy();
-  const [sheet, setSheet] = useState<{ speeds: DeliveryOption[] | null } | null>(null);
+  const [speeds, setSpeeds] = useState<DeliveryOption[]>();
+  const [isNoticeOpen, setIsNoticeOpen] = useState(false);
   const isMagazineOnly = group.items.length === 1 && isPrintMagazineType(group.items[0]?.skuType);
 
   const open = () =>
     run(async () => {
-      if (isMagazineOnly) return setSheet({ speeds: null });
-      const speeds = await loadSpeeds(order, group);
-      if (speeds.length > 0) setSheet({ speeds });
-      else tellProblem(REFUSED);
+      if (isMagazineOnly) return setIsNoticeOpen(true);
+      const offered = await loadSpeeds(order, group);
+      if (offered?.length) setSpeeds(offered);
+      else tellProblem(offered ? REFUSED : NOT_LOADED);
     });
 
   return (
@@ -31,9 +35,10 @@ export function ChangeSpeedButton({ order, group, onChanged }: ChangeSpeedButton
       <Button linkGreen onPress={open} showSpinner={isBusy} size="small">
         CHANGE SHIPPING PREFERENCES
       </Button>
-      {sheet && (
-        <ChangeSpeedSheet onChanged={onChanged} onClose={() => setSheet(null)} order={order} speeds={sheet.speeds} />
+      {speeds && (
+        <ChangeSpeedSheet onChanged={onChanged} onClose={() => setSpeeds(undefined)} order={order} speeds={speeds} />
       )}
+      {isNoticeOpen && <MagazineDelivery onClose={() => setIsNoticeOpen(false)} />}
     </>
   );
 }

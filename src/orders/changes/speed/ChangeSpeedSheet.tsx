@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import type { DeliveryOption } from '#/checkout/deliveryOptions';
+import { openPaymentTransaction } from '#/payment/processor/paymentTransaction';
 import { useBusy } from '#/ui/buttons/useBusy';
 import type { OrderDetailsRecord } from '../../placedOrder';
 import { CvvDialog } from '../CvvDialog';
-import { beginTransaction, confirmCvv, isCvvNeeded } from '../confirmCvv';
+import { confirmCvv, isCvvNeeded } from '../confirmCvv';
 import { useOrderToast } from '../useOrderToast';
 import { DeliveryOptionsModel } from './DeliveryOptionsModel';
 import { changeSpeed, likelySpeed, SPEED_CHANGED, SPEED_UNCLEAR } from './speeds';
 
 type ChangeSpeedSheetProps = {
   order: OrderDetailsRecord;
-  /** None for a printed magazine. */
-  speeds: DeliveryOption[] | null;
+  speeds: DeliveryOption[];
   onClose: () => void;
   /** The order has to be loaded anew. */
   onChanged: () => void;
@@ -24,7 +24,7 @@ export function ChangeSpeedSheet({ order, speeds, onClose, onChanged }: ChangeSp
   const [waitingForCvv, setWaitingForCvv] = useState<DeliveryOption | null>(null);
 
   async function update(speed: DeliveryOption, cvv = '') {
-    const transaction = cvv ? beginTransaction() : undefined;
+    const transaction = cvv ? openPaymentTransaction(order.orderNumber) : undefined;
     const refusal = await changeSpeed(order, speed);
     if (refusal === SPEED_UNCLEAR) {
       onChanged();
@@ -48,7 +48,7 @@ export function ChangeSpeedSheet({ order, speeds, onClose, onChanged }: ChangeSp
   return (
     <DeliveryOptionsModel
       isBusy={isBusy}
-      marked={speeds ? likelySpeed(speeds, order) : undefined}
+      marked={likelySpeed(speeds, order)}
       onClose={onClose}
       onUpdate={submit}
       speeds={speeds}

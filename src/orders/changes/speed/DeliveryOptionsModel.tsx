@@ -6,66 +6,92 @@ import { Button } from '#/ui/buttons/Button';
 import { RadioButton } from '#/ui/fields/RadioButton';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { MarkupText } from '#/ui/text/MarkupText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-type DeliveryOptionsModelProps = PropsWithChildren<{
-  /** None for a printed magazine, which has its own way. */
-  speeds: DeliveryOption[] | null;
+type SpeedChoiceProps = {
+  speeds: DeliveryOption[];
   /** The one that is marked until the customer chooses. */
   marked?: DeliveryOption;
   isBusy: boolean;
   onUpdate: (speed: DeliveryOption) => void;
-  onClose: () => void;
-}>;
+};
+
+type DeliveryOptionsModelProps = PropsWithChildren<
+  Omit<SpeedChoiceProps, 'speeds'> & {
+    /** Null when they can't be had. */
+    speeds: DeliveryOption[] | null;
+    onRetry?: () => Promise<void>;
+    onClose: () => void;
+  }
+>;
 
 /** Lets the customer choose how fast a shipment of a placed order travels. Its children open above it. */
-export function DeliveryOptionsModel(props: DeliveryOptionsModelProps) {
-  const { speeds, marked, isBusy, onUpdate, onClose, children } = props;
+export const DeliveryOptionsModel = (props: DeliveryOptionsModelProps) => {
+  const { speeds, onRetry, onClose, children, ...choice } = props;
+  return (
+    <DeliverySheet onClose={onClose} title="Choose Shipping Speed">
+      {speeds && <SpeedChoice {...choice} speeds={speeds} />}
+      {!speeds && onRetry && (
+        <LoadFailure isSection onRetry={onRetry} title="The shipping speeds couldn't be loaded." />
+      )}
+      {children}
+    </DeliverySheet>
+  );
+};
+
+function SpeedChoice({ speeds, marked, isBusy, onUpdate }: SpeedChoiceProps) {
   const [chosen, setChosen] = useState(marked);
   return (
-    <ModalControl header={<SheetTitle text="Delivery Options" />} isOpen onDismiss={onClose}>
-      <View style={styles.column}>
-        <Text headingLevel={3} style={styles.title}>
-          {speeds ? 'Choose Shipping Speed' : 'Print Magazine Delivery'}
-        </Text>
-        {speeds ? (
-          <>
-            {speeds.map((speed) => (
-              <RadioButton
-                disabled={isBusy}
-                key={speed.shippingMethodId}
-                onPress={() => setChosen(speed)}
-                selected={speed === chosen}
-              >
-                <Text style={styles.name}>{speedTitleOf(speed)}</Text>
-                <MarkupText markup={speed.deliveryPromise} style={styles.promise} />
-              </RadioButton>
-            ))}
-            <Button
-              center
-              disabled={!chosen}
-              large
-              onPress={() => chosen && onUpdate(chosen)}
-              showSpinner={isBusy}
-              variant="contained"
-            >
-              Update
-            </Button>
-          </>
-        ) : (
-          <Text style={styles.text}>
-            Standard delivery time for magazines is 6 - 10 weeks. Magazines cannot be gift wrapped or accompanied by a
-            gift message. Your order will be fulfilled by M2 Media Group who will share your name and mailing address
-            with the publisher and a circulation audit company.
-          </Text>
-        )}
-      </View>
-      {children}
-    </ModalControl>
+    <>
+      {speeds.map((speed) => (
+        <RadioButton
+          disabled={isBusy}
+          key={speed.shippingMethodId}
+          onPress={() => setChosen(speed)}
+          selected={speed === chosen}
+        >
+          <Text style={styles.name}>{speedTitleOf(speed)}</Text>
+          <MarkupText markup={speed.deliveryPromise} style={styles.promise} />
+        </RadioButton>
+      ))}
+      <Button
+        center
+        disabled={!chosen}
+        large
+        onPress={() => chosen && onUpdate(chosen)}
+        showSpinner={isBusy}
+        variant="contained"
+      >
+        Update
+      </Button>
+    </>
   );
 }
+
+/** A printed magazine has a way of its own, and nothing to choose. */
+export const MagazineDelivery = ({ onClose }: { onClose: () => void }) => (
+  <DeliverySheet onClose={onClose} title="Print Magazine Delivery">
+    <Text style={styles.text}>
+      Standard delivery time for magazines is 6 - 10 weeks. Magazines cannot be gift wrapped or accompanied by a gift
+      message. Your order will be fulfilled by M2 Media Group who will share your name and mailing address with the
+      publisher and a circulation audit company.
+    </Text>
+  </DeliverySheet>
+);
+
+const DeliverySheet = ({ title, onClose, children }: PropsWithChildren<{ title: string; onClose: () => void }>) => (
+  <ModalControl header={<SheetTitle text="Delivery Options" />} isOpen onDismiss={onClose}>
+    <View style={styles.column}>
+      <Text headingLevel={3} style={styles.title}>
+        {title}
+      </Text>
+      {children}
+    </View>
+  </ModalControl>
+);
 
 const { palette, typography } = theme;
 
