@@ -1,5 +1,25 @@
+import { shapedLike } from '#/core/http/records';
 import { isCheckObjectEqual } from '#/core/text/text';
-import type { AddressRecord } from './addressCalls';
+import type { AddressRecord, SavedAddress } from './addressCalls';
+
+const example = {
+  firstName: '',
+  lastName: '',
+  address1: '',
+  address2: '',
+  city: '',
+  state: '',
+  postalCode: '',
+  country: '',
+  phoneNumber: '',
+  companyName: '',
+  addressNickname: '',
+  atgAddressId: '',
+  defaultAddress: false,
+};
+
+/** An address of a customer as the gateway sends it: a postal code may come as a number. */
+export const readAddress = (address: SavedAddress) => shapedLike(address, example);
 
 const join = (separator: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(separator);
 

@@ -2,10 +2,11 @@ import { change, type Outcome, problemOf } from '#/core/change';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { createHolder } from '#/core/holders/createHolder';
 import type { ApiResponse } from '#/core/http/apiResponse';
+import { readList } from '#/core/http/records';
 import { type Load, loadInto, notLoaded } from '#/core/load';
 import { putFirst } from '#/core/putFirst';
 import { customerId } from '#/customer/customer';
-import { addressKey } from './address';
+import { addressKey, readAddress } from './address';
 import {
   type AddressBookReply,
   type AddressForm,
@@ -61,8 +62,8 @@ export const { useHolder: useAddressBook } = createHolder('addressBook', (set, g
     });
     noteError(kind, outcome);
     if (outcome.kind !== 'done') return outcome;
-    const addresses = outcome.data?.response?.userDetails?.userInfo?.addressList;
-    if (addresses) show({ data: defaultFirst(addresses), status: 'loaded' });
+    const addresses = addressesIn(outcome.data?.response?.userDetails?.userInfo);
+    if (addresses) show({ data: addresses, status: 'loaded' });
     else await get().load();
     return outcome;
   }
@@ -112,15 +113,14 @@ export const { useHolder: useAddressBook } = createHolder('addressBook', (set, g
 /** The customer's addresses as the gateway has them now; null when it doesn't say. */
 async function fetchAddresses(awaitedBy?: Awaiter) {
   const { data } = await getAddressDetails(customerId() ?? '', awaitedBy);
-  const addresses = data?.response?.addressList;
-  return addresses ? defaultFirst(addresses) : null;
+  return addressesIn(data?.response);
 }
 
-const defaultFirst = (addresses: SavedAddress[]) =>
-  putFirst(
-    addresses,
-    addresses.find(({ defaultAddress }) => defaultAddress),
-  );
+function addressesIn({ addressList }: { addressList?: SavedAddress[] } = {}) {
+  const addresses = readList(addressList, readAddress);
+  const chosen = addresses.find(({ defaultAddress }) => defaultAddress);
+  return addressList ? putFirst(addresses, chosen) : null;
+}
 
 const digitsIn = (text = '') => text.replace(/\D/g, '');
 

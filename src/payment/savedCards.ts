@@ -1,7 +1,9 @@
+import { readAddress } from '#/addresses/address';
 import type { SavedAddress } from '#/addresses/addressCalls';
 import { change, NOT_ARRIVED, type Outcome } from '#/core/change';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { createHolder } from '#/core/holders/createHolder';
+import { needed, readList, shapedLike } from '#/core/http/records';
 import { type Load, loadInto, notLoaded } from '#/core/load';
 import { putFirst } from '#/core/putFirst';
 import type { ErrorEnvelope } from '#/core/validation/validateAPIResponse';
@@ -83,18 +85,14 @@ async function follow(outcome: Outcome<ErrorEnvelope>, load: () => Promise<void>
 export async function fetchSavedCards(awaitedBy?: Awaiter) {
   const { ok, data } = await getCreditCardList({ atgUserId: customerId() ?? '' }, awaitedBy);
   if (!ok) return null;
-  const cards = (data?.response?.creditCardList ?? []).flatMap(savedCardIn);
+  const cards = readList(data?.response?.creditCardList, readCard);
   return putFirst(
     cards,
     cards.find(({ defaultPayment }) => defaultPayment),
   );
 }
 
-/** Nothing can be done with a card that has no name. */
-const savedCardIn = ({ creditCardNickName, billingAddress, ...card }: RawCard): SavedCreditCard[] =>
-  creditCardNickName ? [{ ...nothingKnown, ...card, creditCardNickName, billingAddress: billingAddress ?? {} }] : [];
-
-const nothingKnown = {
+const example = {
   creditCardId: '',
   creditCardType: '',
   displayNumber: '',
@@ -103,3 +101,11 @@ const nothingKnown = {
   creditCardExpMo: '',
   creditCardExpYr: '',
 };
+
+const readCard = (card: RawCard): SavedCreditCard => ({
+  ...example,
+  ...shapedLike(card, example),
+  // Nothing can be done with a card that has no name.
+  creditCardNickName: needed(card.creditCardNickName),
+  billingAddress: readAddress(card.billingAddress ?? {}),
+});

@@ -53,7 +53,13 @@ export function SavedBillingAddresses(props: BillingAddressProps) {
   if (addresses === null) {
     return <LoadFailure isSection onRetry={loadAddresses} title="Your addresses couldn't be loaded." />;
   }
-  if (!addresses) return <LoadingIndicator isLoading />;
+  if (!addresses) {
+    return (
+      <View style={styles.coming}>
+        <LoadingIndicator isLoading />
+      </View>
+    );
+  }
   return (
     <View style={styles.column}>
       {addresses.length === 0 ? (
@@ -92,6 +98,8 @@ export function SavedBillingAddresses(props: BillingAddressProps) {
 }
 
 const styles = StyleSheet.create({
+  // As high as what comes: nothing else moves.
+  coming: { minHeight: 190, justifyContent: 'center' },
   column: { gap: 12 },
   link: { alignSelf: 'flex-start', marginLeft: -8 },
 });
