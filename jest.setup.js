@@ -9,13 +9,20 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
 // The app's own diagnostics would bury the results.
 console.info = () => {};
 
-// Tests leave no log file behind.
-jest.mock('#/platform/files', () => ({
-  fileOutsideBackups: () => '',
-  appendText: () => {},
-  clearText: () => {},
-  readText: async () => '',
-}));
+// The log's file stands in memory: tests can read it, and leave none behind.
+jest.mock('#/platform/files', () => {
+  let log = '';
+  return {
+    fileOutsideBackups: () => 'log-log.txt',
+    appendText: (_, text) => {
+      log += text;
+    },
+    clearText: () => {
+      log = '';
+    },
+    readText: async () => log,
+  };
+});
 
 jest.mock('expo-crypto', () => ({
   getRandomValues: (bytes) => require('node:crypto').webcrypto.getRandomValues(bytes),

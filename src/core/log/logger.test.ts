@@ -1,18 +1,5 @@
 import { Logger } from './logger';
 
-let mockFile = '';
-
-jest.mock('#/platform/files', () => ({
-  fileOutsideBackups: () => 'log-log.txt',
-  appendText: (_path: string, text: string) => {
-    mockFile += text;
-  },
-  clearText: () => {
-    mockFile = '';
-  },
-  readText: async () => mockFile,
-}));
-
 test('lines follow the banner in the order in which they were logged, without secrets', async () => {
   const logger = Logger.getInstance();
   logger.info('before the file is ready');

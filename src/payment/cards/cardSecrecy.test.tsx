@@ -91,12 +91,13 @@ test.each([
     'the recorder of debug mode': useRecordedRequests.getState().requests,
     'crash records': crashReporter.records,
     analytics: engagement.records,
-    'the log': Logger.getInstance().logQueue,
+    'the log': await Logger.getInstance().getLogs(),
     'the console': consoleLines,
     'the store': store.getState(),
     storage: stored,
   };
   expect(places['the recorder of debug mode'].some(({ address }) => address === PROCESSOR)).toBe(true);
   expect(places['crash records'].length).toBeGreaterThan(0);
+  expect(places['the log']).toContain('Failed: {');
   for (const [name, place] of Object.entries(places)) expect([name, findCard(place)]).toEqual([name, []]);
 });
