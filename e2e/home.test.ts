@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, followLink, outbox, requestsTo, signIn } from './app';
+import { appInBrowser, control, enterAsGuest, followLink, outbox, requestsTo, signIn } from './app';
 
 const app = appInBrowser();
 
@@ -89,6 +89,20 @@ test('when the shop window can’t be had, there are books to look at, and a way
   await page.getByRole('button', { name: 'REFRESH' }).click();
   await heading(page, 'Staff Picks').waitFor();
   assert.equal((await requestsTo(HOME_PAGE)).length, 2);
+});
+
+test('a start shows the last home page at once, and the new one when it comes', async () => {
+  const page = await app.open();
+  const lastPage = page.waitForResponse((reply) => reply.url().includes(HOME_PAGE));
+  await enterAsGuest(page);
+  await heading(page, 'Staff Picks').waitFor();
+
+  const newPage = (await (await lastPage).text()).replaceAll('Staff Picks', 'Summer Reading');
+  await control('faults', { path: HOME_PAGE, delayMs: 3000, status: 200, body: JSON.parse(newPage) });
+  await followLink(page, '/');
+  await heading(page, 'Staff Picks').waitFor();
+  await heading(page, 'Summer Reading').waitFor();
+  assert.equal(await heading(page, 'Staff Picks').count(), 0);
 });
 
 test('covers come in without moving what is there already', async () => {

@@ -41,6 +41,9 @@ test('a customer cancels one of several things, and the order shows it', async (
   const page = await openHistory();
   await page.getByTestId(`orderHistory_order_${ORDERS.justPlaced}`).click();
   await page.getByText('Cancel item').first().click();
+  const jane = page.getByRole('checkbox', { name: 'Cancel Jane Eyre' });
+  await jane.check();
+  await jane.uncheck();
   await page.getByTestId(`orderDetails_cancel_${HOUND}`).click();
   await page.getByText('SUBMIT CANCELLATION').click();
   await page.getByText('Please select the reason to cancel the selected item(s)!').waitFor();
