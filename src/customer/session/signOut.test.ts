@@ -1,5 +1,6 @@
 import { useAddressBook } from '#/addresses/addressBook';
 import { useAuthContext } from '#/auth/AuthContext';
+import { useCartContext } from '#/cart/CartContext';
 import { saveCheckoutStateToLocalStorage } from '#/cart/calls/lastCheckoutReply';
 import { useApi } from '#/core/holders/api';
 import { linkHolders } from '#/core/holders/createHolder';
@@ -39,6 +40,7 @@ beforeEach(async () => {
   useCustomer.setState({ askForTfaDate: Date.now(), guestEmail: 'ada@example.com' });
   useGuestInfoContext.getState().setGuestEmailObj('ada@example.com');
   useAddressBook.setState({ addresses: { data: [{}], status: 'loaded' } });
+  useCartContext.getState().setCartWarningMessage('Your cart has changed.');
   await saveCheckoutStateToLocalStorage({ order: {} });
   useOrder.setState({ orderHistory: { data: [{ orderNumber: '1', orderLineItems: [] }], status: 'loaded' } });
   useApi.getState().fetching('account');
@@ -60,6 +62,7 @@ test.each([
   });
   expect(useGuestInfoContext.getState().guestEmail.email).toBe('');
   expect(useAddressBook.getState().addresses.data).toBeUndefined();
+  expect(useCartContext.getState().cartWarningMessage).toBe('');
   expect(useApi.getState().apiState.account.requestStatus).toBeNull();
   expect(dispatch).toHaveBeenCalledWith({ type: 'LOGGED_OUT__USER' });
   expect(reset).toHaveBeenCalledWith(0, [{ name: 'OnboardingStack' }]);
