@@ -5,6 +5,7 @@ import type { ApiResponse } from '#/core/http/apiResponse';
 import { readList } from '#/core/http/records';
 import { type Load, loadInto, notLoaded } from '#/core/load';
 import { putFirst } from '#/core/putFirst';
+import { judgeBySuccess } from '#/core/validation/validators';
 import { customerId } from '#/customer/customer';
 import { addressKey, readAddress } from './address';
 import {
@@ -54,6 +55,7 @@ export const { useHolder: useAddressBook } = createHolder('addressBook', (set, g
     once?: string,
   ): Promise<Outcome> {
     const outcome = await change(() => send(customerId() ?? ''), {
+      judge: judgeBySuccess,
       once,
       hasHappened: async () => {
         const addresses = await fetchAddresses();

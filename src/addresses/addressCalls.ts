@@ -72,7 +72,7 @@ export const setDefaultAddressOnProfile = (address: AddressName) =>
 export const deleteAddressFromProfile = (address: AddressName) =>
   commercePost<AddressBookReply>('/my-account/deleteAddressFromProfile', address);
 
-export type AddressToVerify = Pick<AddressRecord, 'country' | 'address1' | 'address2' | 'city' | 'state'> & {
+type AddressToVerify = Pick<AddressRecord, 'country' | 'address1' | 'address2' | 'city' | 'state'> & {
   postal?: string;
 };
 

@@ -4,7 +4,7 @@ import { guestDelay } from '#/core/randomDelay';
 import { type AddressForm, type AddressRecord, type AddressVerification, verifyAddress } from './addressCalls';
 
 /** What the checking service makes of an address. */
-export type AddressCheck = {
+type AddressCheck = {
   /** How it spells the address. */
   suggestions: AddressRecord[];
   /** What it asks the customer to add. */

@@ -25,7 +25,7 @@ export const ADDRESS_FORM = 'AddShippingAddressForm';
 
 const isCountry = (code: string) => (country?: string) => country?.toLowerCase() === code;
 const isUS = isCountry('us');
-export const isCanada = isCountry('ca');
+const isCanada = isCountry('ca');
 
 /** The checking service knows the streets of these two. */
 export const canVerifyCountry = (country?: string) => isUS(country) || isCanada(country);

@@ -49,7 +49,7 @@ export function AddCardModal({ addModal, toggleAddModal, ...host }: AddCardModal
   );
 }
 
-export const AddCardModalHeader = ({ nameOnCard }: { nameOnCard?: string }) => (
+const AddCardModalHeader = ({ nameOnCard }: { nameOnCard?: string }) => (
   <SheetTitle text={nameOnCard ? 'Edit Payment' : 'Add Payment'} />
 );
 

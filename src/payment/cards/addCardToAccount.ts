@@ -2,6 +2,7 @@ import { useCartContext } from '#/cart/CartContext';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_PAYMENT_ADDED } from '#/core/analytics/events';
 import { change, problemOf } from '#/core/change';
+import { judgeBySuccess } from '#/core/validation/validators';
 import { addCardOnProfile } from '#/payment/paymentCalls';
 import { TRY_LATER } from '#/payment/processor/protectCard';
 import { fetchSavedCards, useSavedCards } from '#/payment/savedCards';
@@ -25,6 +26,7 @@ export async function addCardToAccount(card: NewCard): Promise<Addition> {
         ...card.billingAddress,
       }),
     {
+      judge: judgeBySuccess,
       once: `card ${lastDigits} for the account`,
       // The account never holds a card twice.
       hasHappened: async () =>

@@ -7,10 +7,10 @@ const USER_AGENT = 'Vantiv/1.0 CFNetwork/459 Darwin/10.0.0.d3';
 const VANTIV_API_CONTENT_TYPE = 'application/x-www-form-urlencoded;charset=utf-8';
 const TIMEOUT_MS = 30_000;
 
-export type PayPage = Partial<Pick<QfConfiguration, 'eProtectJSUrl' | 'reportGroup' | 'paypageId'>>;
+type PayPage = Partial<Pick<QfConfiguration, 'eProtectJSUrl' | 'reportGroup' | 'paypageId'>>;
 
 /** What the card processor gets: a card to register, or just the security code of one that it knows. */
-export type PayPageRequest = {
+type PayPageRequest = {
   /** The gateway's payment transaction. */
   id: string;
   accountNumber?: string;
@@ -20,7 +20,7 @@ export type PayPageRequest = {
   checkoutIdMode?: 'true';
 };
 
-export type PayPageReply = {
+type PayPageReply = {
   /** A text: the number 870 is a refusal. */
   response?: unknown;
   /** Why the card was refused, for the customer. */
@@ -60,7 +60,7 @@ export async function postPayPage(payPage: PayPage, request: PayPageRequest): Pr
 }
 
 /** The fields in the order in which the processor expects them; those without a value are left out. */
-export const buildPayPageBody = ({ reportGroup, paypageId }: PayPage, request: PayPageRequest) =>
+const buildPayPageBody = ({ reportGroup, paypageId }: PayPage, request: PayPageRequest) =>
   Object.entries({ reportGroup, paypageId, ...request })
     .filter(([, value]) => value !== undefined)
     .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)

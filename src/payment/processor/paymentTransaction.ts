@@ -3,7 +3,7 @@ import { settle } from '#/cart/cartError';
 import { validateGetOrderDetails, validateWPPaymentTransactionId } from '#/core/validation/validators';
 import { getWPPaymentTransactionId } from '#/payment/paymentCalls';
 
-export type PaymentTransaction =
+type PaymentTransaction =
   | { isOpen: true; orderId?: string; id?: string }
   /** With what the gateway said, if it said anything. */
   | { isOpen: false; message?: string };

@@ -5,7 +5,7 @@ import { chaseEncryption } from './pageEncryption';
 import { openPaymentTransaction } from './paymentTransaction';
 import { PAYPAGE_SUCCESS_CODE, postPayPage } from './payPage';
 
-export type TypedCard = { number: string; cvv: string };
+type TypedCard = { number: string; cvv: string };
 
 /** What the gateway gets in place of a card's number. */
 export type ProtectedCard = {
