@@ -41,7 +41,7 @@ export function readProduct(record: ProductRecord): ProductRecord {
   const plans = Object.entries(record.warrantyDetails ?? {});
   return {
     ...shapedLike(record, example),
-    eanChar: String(needed(record.eanChar)),
+    eanChar: String(needed(record.eanChar ?? record.qfSKUId)),
     contributors: having(record.contributors, 'name'),
     dealCategories: having(record.dealCategories, 'name'),
     parentCategories: having(record.parentCategories, 'displayName'),
