@@ -11,8 +11,9 @@ import { addressOperations, initialAddressState } from './operations/address';
 import { checkoutOperations } from './operations/checkout';
 import { deliveryOperations } from './operations/delivery';
 import { giftOperations } from './operations/gifts';
-import { itemOperations } from './operations/items';
 import { loadingOperations } from './operations/loading';
+import { quantityOperations } from './operations/quantity';
+import { removalOperations } from './operations/removal';
 import { initialCartState } from './order/cartData';
 import { parseCartFromResponse } from './order/parseCart';
 
@@ -37,7 +38,8 @@ export const { Provider: CartContextProvider, useHolder: useCartContext } = crea
       setCartWarningMessage: (cartWarningMessage) => setState({ cartWarningMessage }),
       parseCartFromResponse,
       ...loadingOperations(store),
-      ...itemOperations(store),
+      ...quantityOperations(store),
+      ...removalOperations(store),
       ...deliveryOperations(store),
       ...giftOperations(store),
       ...checkoutOperations(store),

@@ -60,10 +60,11 @@ export type OrderOperations = {
   /** Adds `modifier` to an item's quantity. Gives what has become of it unless that was done. */
   modifyCart(change: { id: string; modifier: number }): Promise<Outcome | undefined>;
   typeQuantity(id: string, text: string): void;
-  /** Orders as many as were typed. Every other change does so first, and the checkout. False when that wasn't done. */
-  takeTypedQuantity(): Promise<boolean>;
-  /** What the gateway has taken out leaves the record, though the order may not be had anew. */
-  forgetItems(ids: string[]): void;
+  /**
+   * Orders as many as were typed; false when that wasn't done. Every other change does so first, and the checkout: these
+   * show the order when they are through themselves.
+   */
+  takeTypedQuantity(options?: { isShownLater?: boolean }): Promise<boolean>;
   /** Takes an item out, with its free gift or protection plan. False when it is still there. */
   hardRemoveItemAction(id: string, childId?: string): Promise<boolean>;
   safeRemoveItemAction(removal: { id: string; remove: boolean; idChild?: string }): Promise<boolean>;

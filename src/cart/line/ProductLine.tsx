@@ -37,16 +37,8 @@ export function ProductLine(line: LineProps) {
   const plans = plansOfferedWith(item);
 
   const typed = useCartContext(({ typedQuantity }) => (typedQuantity?.id === id ? typedQuantity : undefined));
-  const { modifyCart, typeQuantity, takeTypedQuantity, setCartWarningMessage } = useCartContext.getState();
-
-  const step = (modifier: number) =>
-    work.run(
-      async () => {
-        await modifyCart({ id, modifier });
-        setCartWarningMessage('');
-      },
-      modifier < 0 ? 'less' : 'more',
-    );
+  const { modifyCart, typeQuantity, takeTypedQuantity } = useCartContext.getState();
+  const step = (modifier: number) => work.run(() => modifyCart({ id, modifier }), modifier < 0 ? 'less' : 'more');
 
   /** Which button waits for the gateway. */
   function pendingStep() {

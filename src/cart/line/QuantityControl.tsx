@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
@@ -30,6 +30,11 @@ export function QuantityControl(props: QuantityControlProps) {
   const { count, typed = String(count), onStep, onDelete, pending, isDisabled, isLimited } = props;
   const isFull = isLimited || count >= MAX_QUANTITY;
 
+  function step(difference: 1 | -1) {
+    onStep(difference);
+    Keyboard.dismiss();
+  }
+
   return (
     <View style={styles.control}>
       {count === 1 ? (
@@ -45,7 +50,7 @@ export function QuantityControl(props: QuantityControlProps) {
           icon={icons.minusCart}
           isPending={pending === 'less'}
           label="decrease"
-          onPress={isDisabled ? undefined : () => onStep(-1)}
+          onPress={isDisabled ? undefined : () => step(-1)}
           testID="cartScreen_quantityControlMinusButton"
         />
       )}
@@ -68,7 +73,7 @@ export function QuantityControl(props: QuantityControlProps) {
         isDisabled={isFull}
         isPending={pending === 'more'}
         label="increase"
-        onPress={isDisabled || Number(typed) >= MAX_QUANTITY ? undefined : () => onStep(1)}
+        onPress={isDisabled || Number(typed) >= MAX_QUANTITY ? undefined : () => step(1)}
         testID="cartScreen_quantityControlPlusButton"
       />
     </View>

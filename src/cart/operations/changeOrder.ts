@@ -21,7 +21,7 @@ type OrderChange<Body> = {
  * change. What the customer has typed as a quantity comes first.
  */
 export async function changeOrder<Body>(store: CartStore, orderChange: OrderChange<Body>) {
-  await store.getState().takeTypedQuantity();
+  await store.getState().takeTypedQuantity({ isShownLater: true });
   return makeChange(store, orderChange);
 }
 

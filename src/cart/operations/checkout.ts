@@ -5,22 +5,31 @@ import { cartOf } from '#/cart/order/parseCart';
 import { change } from '#/core/change';
 import { showRefusal } from '#/navigation/showError';
 import { areChangesMade } from './changeOrder';
+import { loadCart } from './loading';
 
 export const checkoutOperations = (store: CartStore): Pick<OrderOperations, 'getCheckout'> => ({
   async getCheckout() {
-    const areMade = await Promise.all([store.getState().takeTypedQuantity(), areChangesMade()]);
-    const { items, shippingMessage } = store.getState().cartData;
-    const wanted = items.filter(({ isSafeDeleted }) => !isSafeDeleted);
-    // What a change has failed of is told already.
-    if (areMade.includes(false) || wanted.length === 0) return false;
-
-    const quantities = Object.fromEntries(wanted.map(({ ean, quantity }) => [ean, quantity]));
-    // Whether it was begun makes no difference: it can be begun anew.
-    const outcome = await change(() => checkout(quantities), { hasHappened: () => false });
-    showRefusal(outcome);
-    if (outcome.kind !== 'done') return false;
-    store.setState({ cartData: (await cartOf(outcome.data, { shippingMessage })) ?? initialCartState() });
-    await store.getState().getShopOrderSummaryAction();
-    return true;
+    const isAccepted = await beginCheckout(store);
+    // The customer stays with the cart, which may have changed on the way.
+    if (!isAccepted) await loadCart(store, { isQuiet: true });
+    return isAccepted;
   },
 });
+
+async function beginCheckout(store: CartStore) {
+  const { takeTypedQuantity, getShopOrderSummaryAction } = store.getState();
+  const areMade = await Promise.all([takeTypedQuantity({ isShownLater: true }), areChangesMade()]);
+  const { items, shippingMessage } = store.getState().cartData;
+  const wanted = items.filter(({ isSafeDeleted }) => !isSafeDeleted);
+  // Why a change has failed is told already.
+  if (areMade.includes(false) || wanted.length === 0) return false;
+
+  const quantities = Object.fromEntries(wanted.map(({ ean, quantity }) => [ean, quantity]));
+  // Whether it was begun makes no difference: it can be begun anew.
+  const outcome = await change(() => checkout(quantities), { hasHappened: () => false });
+  showRefusal(outcome);
+  if (outcome.kind !== 'done') return false;
+  store.setState({ cartData: (await cartOf(outcome.data, { shippingMessage })) ?? initialCartState() });
+  await getShopOrderSummaryAction();
+  return true;
+}

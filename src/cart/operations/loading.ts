@@ -53,7 +53,9 @@ async function load(store: CartStore, options: LoadOptions) {
     isShown = await showOrder(store, options);
     return isShown || null;
   };
-  await loadInto(placeOf(store, 'cartLoad'), ask, 'cart');
+  const { status } = await loadInto(placeOf(store, 'cartLoad'), ask, 'cart');
+  // Nor does anybody know what an order costs that can't be had.
+  if (status === 'failed') await loadInto(placeOf(store, 'summaryLoad'), async () => null, 'cartOrderSummary');
   return isShown;
 }
 

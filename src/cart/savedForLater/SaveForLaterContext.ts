@@ -7,6 +7,7 @@ import {
   removeSaveForLaterItem,
 } from '#/cart/calls/savedItemCalls';
 import { cartListsOf, getChildPdpFrom } from '#/cart/line/companions';
+import { changeItems } from '#/cart/operations/acceptedChanges';
 import { changeOrder } from '#/cart/operations/changeOrder';
 import { change, type Outcome } from '#/core/change';
 import type { CommerceReply } from '#/core/gateway/commercePost';
@@ -71,7 +72,7 @@ export const { Provider: SaveForLaterContextProvider, useHolder: useSaveForLater
         isShownLater: true,
       });
       const cart = useCartContext.getState();
-      if (kind === 'done') cart.forgetItems(itemIds);
+      if (kind === 'done') changeItems(useCartContext, (items) => items.filter(({ id }) => !itemIds.includes(id)));
       // Each loads the cart anew.
       if (kind === 'done' && childId) await cart.hardRemoveItemAction(childId);
       else await cart.refreshCart({ isQuiet: kind !== 'done' });

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addPiece } from '#/cart/adding/addPiece';
 import { useCartContext } from '#/cart/CartContext';
@@ -31,14 +31,17 @@ export function UpsellSection() {
   return <Recommendation ean={ean} key={ean} upsell={upsell} />;
 }
 
-/** Asked for each time the cart comes into view; a failure leaves what was there. */
+/** Asked for each time the cart comes into view. */
 function useUpsell() {
   const isFocused = useIsFocused();
-  const [upsell, setUpsell] = useState<Upsell | null>(null);
+  const { data, retry } = useLoaded('upsell', fetchUpsell);
+  const askAgain = useEffectEvent(retry);
+  const wasLeft = useRef(false);
   useEffect(() => {
-    if (isFocused) fetchUpsell().then((fetched) => fetched && setUpsell(fetched));
+    if (isFocused && wasLeft.current) askAgain();
+    wasLeft.current = !isFocused;
   }, [isFocused]);
-  return upsell;
+  return data;
 }
 
 async function loadBook(ean: string) {
