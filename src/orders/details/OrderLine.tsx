@@ -91,12 +91,12 @@ export function OrderLine({ item, facts, isCreditPurchase, cancelling, onPressCa
       {!cancelling && (canReview || onPressCancelItem) && (
         <View style={styles.actions}>
           {canReview && (
-            <Button linkGreen onPress={writeReview} size="small" textTransform="none">
+            <Button linkGreen onPress={writeReview} size="small">
               Write a review
             </Button>
           )}
           {onPressCancelItem && (
-            <Button linkGreen onPress={onPressCancelItem} size="small" textTransform="none">
+            <Button linkGreen onPress={onPressCancelItem} size="small">
               Cancel item
             </Button>
           )}

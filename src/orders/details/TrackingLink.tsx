@@ -29,14 +29,7 @@ export function TrackingLink({ orderNumber, item }: { orderNumber: string; item:
 
   return (
     <View style={styles.link}>
-      <Button
-        accessibilityHint={item.name}
-        linkGreen
-        onPress={openTrackingPage}
-        showSpinner={isBusy}
-        size="small"
-        textTransform="none"
-      >
+      <Button accessibilityHint={item.name} linkGreen onPress={openTrackingPage} showSpinner={isBusy} size="small">
         View Tracking
       </Button>
     </View>
