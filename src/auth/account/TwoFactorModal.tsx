@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useCustomer } from '#/customer/customer';
 import { ModalControl } from '#/ui/overlays/ModalControl';
-import { Text } from '#/ui/text/Text';
-import { theme } from '#/ui/theme/theme';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { ChannelChoice } from './ChannelChoice';
 import { CodeEntry } from './CodeEntry';
 import { type CodeChannel, isOneTimeCodeRight, sendOneTimeCode } from './oneTimeCode';
@@ -50,11 +48,7 @@ export function TwoFactorModal({ open, toggle, validate, fromEmailorPhone = fals
 
   return (
     <ModalControl
-      header={
-        <Text accessibilityRole="header" style={styles.title}>
-          Two Step Verification
-        </Text>
-      }
+      header={<SheetTitle text="Two Step Verification" />}
       hideHandleBar
       isFullWidth
       isOpen={open}
@@ -74,7 +68,3 @@ export function TwoFactorModal({ open, toggle, validate, fromEmailorPhone = fals
     </ModalControl>
   );
 }
-
-const styles = StyleSheet.create({
-  title: { ...theme.typography.heading3, marginHorizontal: 56, marginBottom: 16, textAlign: 'center' },
-});

@@ -6,6 +6,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { Icon } from '#/ui/Icon';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { Text } from '#/ui/text/Text';
@@ -39,16 +40,7 @@ export function WishListPicker(props: WishListPickerProps) {
   }
 
   return (
-    <ModalControl
-      fullContent
-      header={
-        <Text accessibilityRole="header" style={styles.title}>
-          Add to List
-        </Text>
-      }
-      isOpen={isOpen}
-      onDismiss={onDismiss}
-    >
+    <ModalControl fullContent header={<SheetTitle text="Add to List" />} isOpen={isOpen} onDismiss={onDismiss}>
       <View style={styles.lists}>
         <Button icon onPress={onCreateList} testID={`addPdpToWishlist_modal_createListButton_${ean}`}>
           <Icon color={theme.palette.primaryGreen} source={icons.newList} />
@@ -106,7 +98,6 @@ function ListRow({ list, holdsProduct, disabled, onPress }: ListRowProps) {
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  title: { ...typography.heading3, color: palette.grey1, textAlign: 'center', paddingBottom: spacing(2) },
   lists: { alignItems: 'flex-start', gap: spacing(2), paddingVertical: spacing(2) },
   createLabel: {
     ...typography.button.regular,

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { LL_FILTERED_APPLIED } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { SheetHeader } from '#/ui/overlays/SheetHeader';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { theme } from '#/ui/theme/theme';
 import { ChipList } from './ChipList';
 import type { ChipGroup } from './chips';
-import { SheetHeader } from './SheetHeader';
 
 type SearchFilterModalProps = {
   isOpen: boolean;

@@ -1,7 +1,7 @@
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { SheetHeader } from '#/ui/overlays/SheetHeader';
 import { ChipList } from './ChipList';
 import type { ChipGroup } from './chips';
-import { SheetHeader } from './SheetHeader';
 
 type SearchSortModalProps = {
   isOpen: boolean;

@@ -53,6 +53,6 @@ export function ReviewsModal({ isVisible, groups, selection, onSelect, modalClos
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  heading: { ...typography.subTitle1, color: palette.grey1, margin: spacing(0.5), marginTop: spacing(2) },
-  choices: { flexDirection: 'row', flexWrap: 'wrap' },
+  heading: { ...typography.subTitle1, color: palette.grey1, marginTop: spacing(1), marginBottom: spacing(1.5) },
+  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing(1) },
 });

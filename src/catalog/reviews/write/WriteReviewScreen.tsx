@@ -150,6 +150,6 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   form: { gap: spacing(3) },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', margin: -spacing(0.5) },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing(1) },
   note: { ...typography.caption, color: palette.grey3, marginTop: spacing(0.5) },
 });

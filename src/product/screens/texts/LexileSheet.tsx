@@ -3,6 +3,7 @@ import { WebRoutes } from '#/core/links/webRoutes';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -11,16 +12,7 @@ import { blackDot, lexileCode, lexileCodes, lexileMeasure, lexileSite } from './
 /** Explains how the difficulty of texts is measured. */
 export function LexileSheet({ isOpen, onDismiss }: { isOpen: boolean; onDismiss: () => void }) {
   return (
-    <ModalControl
-      fullContent
-      header={
-        <Text accessibilityRole="header" style={styles.header}>
-          Lexile Measures
-        </Text>
-      }
-      isOpen={isOpen}
-      onDismiss={onDismiss}
-    >
+    <ModalControl fullContent header={<SheetTitle text="Lexile Measures" />} isOpen={isOpen} onDismiss={onDismiss}>
       <View style={styles.content}>
         {[lexileMeasure, lexileCode].map(({ title, paragraphs }) => (
           <View key={title} style={styles.block}>
@@ -72,7 +64,6 @@ function Paragraph({ children }: { children: string }) {
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  header: { ...typography.heading2, color: palette.grey1, textAlign: 'center', marginHorizontal: 56 },
   content: { gap: spacing(3), paddingVertical: spacing(2) },
   block: { gap: spacing(1) },
   title: { ...typography.subTitle1, color: palette.grey1 },

@@ -1,8 +1,6 @@
-import { StyleSheet } from 'react-native';
 import { CQContentRenderGate } from '#/content/CQContent';
 import { ModalControl } from '#/ui/overlays/ModalControl';
-import { Text } from '#/ui/text/Text';
-import { theme } from '#/ui/theme/theme';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 
 type WebContentModalProps = {
   isOpen: boolean;
@@ -14,26 +12,7 @@ type WebContentModalProps = {
 
 /** Something that the shop's editors wrote, in a sheet. */
 export const WebContentModal = ({ isOpen, onDismiss, header, url }: WebContentModalProps) => (
-  <ModalControl
-    fullContent
-    header={
-      <Text accessibilityRole="header" style={styles.header}>
-        {header}
-      </Text>
-    }
-    isOpen={isOpen}
-    onDismiss={onDismiss}
-  >
+  <ModalControl fullContent header={<SheetTitle text={header} />} isOpen={isOpen} onDismiss={onDismiss}>
     <CQContentRenderGate cqContent={{ source: url }} isNoResponsiveCss onPressLink={onDismiss} />
   </ModalControl>
 );
-
-const styles = StyleSheet.create({
-  header: {
-    ...theme.typography.body1,
-    color: theme.palette.grey1,
-    textAlign: 'center',
-    marginHorizontal: 56,
-    marginBottom: theme.spacing(2),
-  },
-});

@@ -1,23 +1,28 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-type SheetHeaderProps = { title: string; titleTestID: string; onReset: () => void; resetTestID: string };
+type SheetHeaderProps = PropsWithChildren<{
+  title: string;
+  onReset: () => void;
+  titleTestID?: string;
+  resetTestID?: string;
+}>;
 
-/** What stands at the top of the sheets that narrow and sort a list. */
-export const SheetHeader = ({ title, titleTestID, onReset, resetTestID }: SheetHeaderProps) => (
+/** The top of a sheet in which a list is narrowed down or sorted. Its children stand at the end, where sheets close. */
+export const SheetHeader = ({ title, onReset, titleTestID, resetTestID, children }: SheetHeaderProps) => (
   <View style={styles.row}>
     <View style={styles.side}>
-      <Button linkGreen onPress={onReset} testID={resetTestID} textTransform>
+      <Button accessibilityLabel="reset" linkGreen onPress={onReset} size="small" testID={resetTestID}>
         Reset
       </Button>
     </View>
     <Text accessibilityRole="header" numberOfLines={1} style={styles.title} testID={titleTestID}>
       {title}
     </Text>
-    {/* The sheet's close button stands there. */}
-    <View style={styles.side} />
+    <View style={[styles.side, styles.end]}>{children}</View>
   </View>
 );
 
@@ -26,5 +31,6 @@ const { palette, spacing, typography } = theme;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing(3), paddingBottom: spacing(2) },
   side: { width: 64 },
+  end: { alignItems: 'flex-end' },
   title: { ...typography.heading3, flex: 1, color: palette.grey1, textAlign: 'center' },
 });
