@@ -23,6 +23,7 @@ export function SavedBillingAddresses(props: BillingAddressProps) {
   const addresses = useSavedAddresses();
   const [openSheet, setOpenSheet] = useState<'new' | 'selected' | null>(null);
   const tiles = useRef<ScrollView>(null);
+  const hasAdded = useRef(false);
   const { width } = useResponsiveDimensions();
   const selected = findSavedAddress(addresses ?? [], currentAddress);
 
@@ -33,6 +34,13 @@ export function SavedBillingAddresses(props: BillingAddressProps) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another list counts
   useEffect(() => preselect(), [addresses]);
 
+  // A new address stands last.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it comes with the next list
+  useEffect(() => {
+    if (hasAdded.current) tiles.current?.scrollToEnd();
+    hasAdded.current = false;
+  }, [addresses]);
+
   function startAdding() {
     tiles.current?.scrollTo({ x: 0 });
     setOpenSheet('new');
@@ -41,6 +49,7 @@ export function SavedBillingAddresses(props: BillingAddressProps) {
   async function save(address: AddressSaveRecord) {
     const book = useAddressBook.getState();
     if (openSheet === 'selected') return problemOf(await book.edit(address));
+    hasAdded.current = true;
     const outcome = await book.add(address);
     // Elsewhere the new address is one among others.
     if (outcome.kind === 'done' && purpose === 'placedOrderCard') {
