@@ -6,7 +6,7 @@ import {
   unversionedAxiosAtgGateway,
 } from '#/core/http/clients';
 import { answerRequests, plugInPhone } from '#/core/http/fakeBackend';
-import { atgApiRequest, atgBopisApiRequest } from './atgApiRequest';
+import { atgApiRequest, atgBopisApiRequest, inOneTurn } from './atgApiRequest';
 
 const mockClearCartData = jest.fn();
 jest.mock('#/core/holders/accessors', () => ({
@@ -57,6 +57,19 @@ test('calls go out by who waits for them, and nobody waits longer than for the o
     '/badge',
     '/product-details/getRecommendedProducts',
   ]);
+});
+
+test('nothing comes between the calls of one turn', async () => {
+  plugInPhone();
+  const requests = answerRequests(axiosAtgGateway, () => success);
+  const ordering = inOneTurn(async () => {
+    await call('/look', { awaitedBy: 'turn' });
+    return call('/order', { awaitedBy: 'turn' });
+  });
+  const adding = call('/add');
+  expect(await ordering).toMatchObject({ ok: true });
+  await adding;
+  expect(requests.map(({ url }) => url)).toEqual(['/look', '/order', '/add']);
 });
 
 test('who leaves hears no more of what was asked for them, and nobody waits for it', async () => {

@@ -44,6 +44,12 @@ export function atgApiRequest<Data = unknown>(options: ApiRequestOptions): Promi
   return whileCustomerStays(asked, getCancelledAPIResponse);
 }
 
+/**
+ * Makes several calls between which no other comes, say to look once more before something is settled. They are awaited by
+ * 'turn', and nothing else that `work` waits for may call the gateway. Gives nothing for a customer who has left before.
+ */
+export const { inOneTurn } = queue;
+
 /** Calls the gateway's root for pickup, reservations and one-time codes: at once, and `ok` is that of the HTTP status. */
 export const atgBopisApiRequest = <Data = unknown>(options: ApiRequestOptions): Promise<ApiResponse<Data>> =>
   whileCustomerStays(callGateway(axiosBopisAtgGateway, options), getCancelledAPIResponse);

@@ -1,8 +1,9 @@
 /**
  * Who waits for a reply of the gateway: the customer, who has pressed something or looks at an empty page; a page whose
- * most important part stands already; or nobody, because it fills the background.
+ * most important part stands already; or nobody, because it fills the background. A call within a turn that was taken for
+ * several (`inOneTurn`) goes out at once.
  */
-export type Awaiter = 'customer' | 'page' | 'nobody';
+export type Awaiter = 'customer' | 'page' | 'nobody' | 'turn';
 
 /** Calls that the customer doesn't wait for, wherever they are made. For some others it depends: they say so themselves. */
 const awaiters: Record<string, Awaiter> = {

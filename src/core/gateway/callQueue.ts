@@ -61,17 +61,24 @@ function makeCallQueue() {
     sendInOrder();
   }
 
+  function wait<Result>(awaitedBy: AwaitedBy, work: () => Promise<Result>, whenDropped: () => Result) {
+    return new Promise<Result>((resolve, reject) => {
+      waiting.push({
+        awaitedBy,
+        send: () => work().then(resolve, reject),
+        drop: () => resolve(whenDropped()),
+      });
+      sendInOrder();
+    });
+  }
+
   return {
     add<Data>(awaitedBy: AwaitedBy, send: () => Promise<ApiResponse<Data>>) {
-      return new Promise<ApiResponse<Data>>((resolve, reject) => {
-        waiting.push({
-          awaitedBy,
-          send: () => send().then(resolve, reject),
-          drop: () => resolve(getCancelledAPIResponse()),
-        });
-        sendInOrder();
-      });
+      return awaitedBy === 'turn' ? send() : wait(awaitedBy, send, getCancelledAPIResponse);
     },
+
+    /** Gives one turn to several calls, all made by `work` and awaited by 'turn'. Undefined when it was dropped before. */
+    inOneTurn: <Result>(work: () => Promise<Result>) => wait<Result | undefined>('customer', work, () => undefined),
 
     /** Drops the calls that wait: each ends with the cancelled reply. The one under way goes on. */
     clear() {
