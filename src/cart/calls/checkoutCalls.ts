@@ -1,4 +1,5 @@
 import type { OrderReply } from '#/cart/order/orderReply';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { logDanger } from '#/core/log/console';
@@ -34,5 +35,5 @@ export type PlacedOrderReply = CommerceReply<{
   };
 }>;
 
-export const commitOrder = (order: object) =>
-  commercePost<PlacedOrderReply>(CommerceEndpoints.COMMIT_ORDER, order, { timeoutMs: ORDER_TIMEOUT_MS });
+export const commitOrder = (order: object, awaitedBy?: Awaiter) =>
+  commercePost<PlacedOrderReply>(CommerceEndpoints.COMMIT_ORDER, order, { timeoutMs: ORDER_TIMEOUT_MS, awaitedBy });

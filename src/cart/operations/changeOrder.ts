@@ -1,4 +1,5 @@
 import type { CartContextValue, CartStore } from '#/cart/cartContextValue';
+import { whilePriceIsOpen } from '#/cart/order/openPrice';
 import { change, NOT_ARRIVED, type Outcome } from '#/core/change';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { Routes } from '#/navigation/routes';
@@ -32,7 +33,7 @@ export const areChangesMade = async () => (await Promise.all(underWay)).every(({
 
 /** The same for the typed quantity itself. */
 export function makeChange<Body>(store: CartStore, orderChange: OrderChange<Body>) {
-  const making = make(store, orderChange);
+  const making = whilePriceIsOpen(make(store, orderChange));
   underWay.add(making);
   return making.finally(() => underWay.delete(making));
 }

@@ -2,6 +2,7 @@ import { fetchOrderSummary, getOrderDetails, repriceOrderDetails } from '#/cart/
 import { cartOrderSummaryApiStatusActions } from '#/cart/cartActionTypes';
 import type { CartStore, LoadOptions, OrderOperations, OrderState } from '#/cart/cartContextValue';
 import { type CartData, initialCartState } from '#/cart/order/cartData';
+import { whilePriceIsOpen } from '#/cart/order/openPrice';
 import { normalizeShopOrderSummaryResponseData } from '#/cart/order/orderSummary';
 import { parseCartFromResponse } from '#/cart/order/parseCart';
 import type { Awaiter } from '#/core/gateway/awaiter';
@@ -42,7 +43,8 @@ export function loadCart(store: CartStore, options: LoadOptions = {}): Promise<b
   // Somebody who waits doesn't share a load that lets all other calls pass.
   const isShared = comingLoad?.user === user && [awaitedBy, 'customer'].includes(comingLoad.awaitedBy);
   if (comingLoad && isShared) return comingLoad.ended;
-  const ended = load(store, options);
+  const loading = load(store, options);
+  const ended = awaitedBy === 'nobody' ? loading : whilePriceIsOpen(loading);
   comingLoad = { user, awaitedBy, ended };
   return ended;
 }

@@ -12,7 +12,7 @@ import { initialBopisStore, type StoreDetails } from '#/stores/storeDetails';
 import type { CartData, CartDiscounts, GiftCardBalanceEntry, SelectedCartCard, ShippingGroup } from './cartData';
 import { cartItemOf, eanOf } from './cartItem';
 import { joinMessages } from './lineMessages';
-import type { GenericOrderRecord, OrderRecord, OrderReply, ShippingGroupRecord } from './orderReply';
+import type { GenericOrderRecord, OrderLine, OrderRecord, OrderReply, ShippingGroupRecord } from './orderReply';
 
 /** Makes a cart of any reply that brings the open order. Nothing comes of a refusal. */
 export const parseCartFromResponse = async (
@@ -50,29 +50,37 @@ async function parse(
   const lines = order.commerceItems.map((line) =>
     cartItemOf({ line, generic: notes.get(line.id), product: products.get(eanOf(line)), pickupStore }),
   );
-  const isGiftWrap = (line: (typeof lines)[number]) => line.commerceitemclasstype === 'giftWrapCommerceItem';
   const promotions = body.shippingPromotions;
 
   return {
-    id: order.id,
-    lastModified: order.lastModifiedTime,
-    itemCount: order.commerceItemCount,
-    priceInfo: order.priceInfo,
+    ...orderFactsOf(order),
     items: lines.filter((line) => !isGiftWrap(line)),
     giftWrapItems: lines.filter(isGiftWrap),
-    shippingRelationship: order.relationships ?? [],
-    shippingGroups: (order.shippingGroups ?? []).map(shippingGroupOf),
-    discounts: discountsOf(order),
-    selectedCard: selectedCardOf(order),
     giftCardBalanceListVO,
     orderLevelMessages: joinMessages(generic.rentalEmagazineErrorCheckout, generic.membershipError),
     shippingMessage: withoutLink(shippingMessage || promotions?.promotionMessage || promotions?.qualifierMessage),
     stampMultiplierMessage: promotions?.stampMultiplierMessage,
-    bopisOnlyOrder: order.bopisOnlyOrder ?? false,
     cartStockAvailableHeaderErrorMsg: generic.cartStockAvailableHeaderErrorMsg ?? '',
     cartItemStockAvailableErrorMsgs: generic.cartItemStockAvailableErrorMsgs ?? [],
   };
 }
+
+/** What the order's own record tells. */
+export const orderFactsOf = (order: OrderRecord) => ({
+  id: order.id,
+  lastModified: order.lastModifiedTime,
+  itemCount: order.commerceItemCount,
+  priceInfo: order.priceInfo,
+  shippingRelationship: order.relationships ?? [],
+  shippingGroups: (order.shippingGroups ?? []).map(shippingGroupOf),
+  discounts: discountsOf(order),
+  selectedCard: selectedCardOf(order),
+  bopisOnlyOrder: order.bopisOnlyOrder ?? false,
+});
+
+/** The paper around a line is a line of its own. */
+export const isGiftWrap = ({ commerceitemclasstype }: Pick<OrderLine, 'commerceitemclasstype'>) =>
+  commerceitemclasstype === 'giftWrapCommerceItem';
 
 /** The records of what has been in the cart: prices and messages in them are the customer's own. */
 const knownProducts = new Map<string | undefined, ProductRecord>();

@@ -3,6 +3,7 @@ import { useCartContext } from '#/cart/CartContext';
 import { pluralizeCount } from '#/core/text/text';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { PriceFailure } from './PriceFailure';
 import { type ReceiptLine, receiptOf } from './receipt';
 
 type OrderSummaryProps = {
@@ -26,6 +27,7 @@ export function OrderSummary({ isCartPage = false }: OrderSummaryProps) {
       {lines.map((line) => (
         <Row key={line.label} line={line} />
       ))}
+      {isCartPage && <PriceFailure />}
     </View>
   );
 }
