@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { appInBrowser, control, requestsTo } from './app';
+import { appInBrowser, control, outbox, requestsTo } from './app';
 import {
   CARD_NUMBER,
   commits,
@@ -9,8 +9,10 @@ import {
   DEBOUNCE_MS,
   enterAddress,
   enterEmail,
+  GIFT_CARDS,
   goOnFromPayment,
   goToCheckout,
+  HOUND,
   leaveCheckout,
   placeOrder,
   press,
@@ -75,11 +77,22 @@ test('who walks off while their order is under way is shown its confirmation', a
   await confirmation(page);
 });
 
-test('an order whose confirmation got lost is not placed again', async () => {
+test('an order whose confirmation got lost is found among those placed', async () => {
   const page = await goToCheckout(app, { email: 'reader@example.com' });
   await control('faults', { path: '/commitOrder', times: 1, status: 0, after: true });
   await placeOrder(page);
   await confirmCvv(page);
+  const { number, total } = await confirmation(page);
+  const [mail] = await outbox('mail');
+  assert.deepEqual([mail?.subject, total], [`Your order ${number}`, '$15.25']);
+});
+
+test('a guest whose confirmation got lost does not place the order again', async () => {
+  const page = await goToCheckout(app, { pickedUp: [HOUND], eans: [], giftCards: [GIFT_CARDS.of25] });
+  await enterEmail(page);
+  await goOnFromPayment(page);
+  await control('faults', { path: '/commitOrder', times: 1, status: 0, after: true });
+  await placeOrder(page);
   await page.getByText('We could not confirm your order. Check your e-mail or order history').waitFor();
   await page.getByText('Dismiss').click();
   await page.getByText('Your Cart is Empty!').waitFor();

@@ -4,12 +4,12 @@ import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useApi } from '#/core/holders/api';
 import { useFormContext } from '#/core/holders/forms';
 import { useCustomer } from '#/customer/customer';
-import { showError } from '#/navigation/showError';
+import { showRefusal } from '#/navigation/showError';
 import { parseCartDeliveryOptionFromResponse } from './deliveryOptions';
 import { useShopContext } from './ShopContext';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
-jest.mock('#/navigation/showError', () => ({ showError: jest.fn() }));
+jest.mock('#/navigation/showError', () => ({ showRefusal: jest.fn() }));
 const request = jest.mocked(atgApiRequest);
 
 const answer = (data: object | null, ok = true) =>
@@ -53,7 +53,7 @@ describe('delivery speeds', () => {
     await shop().getCartDeliveryOptions();
     answer({ response: { success: false } }, false);
     await shop().getCartDeliveryOptions();
-    expect(shop().cartDeliveryOptions?.sg1?.[0]).toMatchObject({ deliveryPromise: 'Arrives Friday, by 8' });
+    expect(shop().cartDeliveryOptions.data?.sg1?.[0]).toMatchObject({ deliveryPromise: 'Arrives Friday, by 8' });
     expect(useApi.getState().apiState.deliveryOptions).toMatchObject({
       requestStatus: 'failed',
       error: 'Failed because there are no delivery options for this cart',
@@ -109,7 +109,7 @@ describe('a pickup in a store', () => {
     holdGroup({});
     answer({ response: { success: false, code: 'QF1', message: 'Not today' } }, false);
     expect(await shop().setBopisProxys(nobody)).toBe(false);
-    expect(showError).toHaveBeenCalledWith('cart', { body: 'Not today' });
+    expect(showRefusal).toHaveBeenCalledWith(expect.objectContaining({ reason: 'Not today' }));
   });
 
   test.each([

@@ -20,9 +20,9 @@ declare module '#/core/holders/createHolder' {
 
 export const { Provider: ShopContextProvider, useHolder: useShopContext } = createHolder(
   'shop',
-  (setState) => ({
+  (set, get) => ({
     ...initialDeliveryState,
-    ...deliveryOperations(setState),
+    ...deliveryOperations({ set, get }),
     ...pickupOperations,
   }),
   { useEffects: useShopEffects },

@@ -7,32 +7,33 @@ import {
   setCartItemShippingMethod,
   updateDeliveryOptionsModifiedOrder,
 } from '#/cart/calls/deliveryCalls';
-import { isUnanswered, settle } from '#/cart/cartError';
+import { changeOrder } from '#/cart/operations/changeOrder';
+import { change, problemOf } from '#/core/change';
 import { useApi } from '#/core/holders/api';
+import { type Load, loadInto, notLoaded } from '#/core/load';
 import { logDanger } from '#/core/log/console';
-import { validatePostOrderDeliveryOptions, validateSetCartDeliveryOption } from '#/core/validation/validators';
+import { validatePostOrderDeliveryOptions } from '#/core/validation/validators';
 import { useCustomer } from '#/customer/customer';
 import { addCvv } from '#/payment/paymentCalls';
 import { type DeliveryOptionsByShippingGroup, parseCartDeliveryOptionFromResponse } from './deliveryOptions';
 
 export type DeliveryState = {
-  /** Those of the open order; absent until they have been loaded once. */
-  cartDeliveryOptions?: DeliveryOptionsByShippingGroup;
+  /** Those of the open order. */
+  cartDeliveryOptions: Load<DeliveryOptionsByShippingGroup>;
   /** Those of the placed order whose speed is being changed, and the name of its first parcel. */
   postOrderDeliveryOptions?: DeliveryOptionsByShippingGroup;
   shipMethodId?: string;
 };
 
-export const initialDeliveryState: { [Field in keyof Required<DeliveryState>]: DeliveryState[Field] } = {
-  cartDeliveryOptions: undefined,
+export const initialDeliveryState = {
+  cartDeliveryOptions: notLoaded,
   postOrderDeliveryOptions: undefined,
   shipMethodId: undefined,
-};
+} satisfies DeliveryState;
 
 type CvvOfPlacedOrder = { isPostOrder: boolean; orderId: string; eProtectId: string; cvv: string; email?: string };
 
 export type DeliveryOperations = {
-  /** How that ends stands in the request status "deliveryOptions". What was loaded before stays after a failure. */
   getCartDeliveryOptions(): Promise<void>;
   /** Gives the same as it keeps; nothing when that failed. */
   getPostOrderDeliveryOptionsAction(order: {
@@ -47,32 +48,36 @@ export type DeliveryOperations = {
   addCVVToPostOrder(confirmation: CvvOfPlacedOrder): Promise<boolean>;
 };
 
-/** After a lost reply, the order itself tells. */
-const hasSpeed = ({ shippingGroupId, shippingMethodId }: ShippingChoice) =>
-  useCartContext
-    .getState()
-    .cartData.shippingGroups.some(
-      ({ id, selectedShippingMethod }) => id === shippingGroupId && selectedShippingMethod === shippingMethodId,
-    );
+/** Has a parcel of the open order travel at a speed. */
+export const chooseSpeed = (choice: ShippingChoice) =>
+  changeOrder(useCartContext, {
+    send: () => setCartItemShippingMethod(choice),
+    isMade: ({ cartData }) =>
+      cartData.shippingGroups.some(
+        ({ id, selectedShippingMethod }) =>
+          id === choice.shippingGroupId && selectedShippingMethod === choice.shippingMethodId,
+      ),
+    // The caller tells: some speeds are chosen without the customer.
+    onOutcome: () => {},
+  });
 
-export const deliveryOperations = (setState: (changed: DeliveryState) => void): DeliveryOperations => ({
+type Store = { get(): DeliveryState; set(changed: Partial<DeliveryState>): void };
+
+export const deliveryOperations = ({ get, set }: Store): DeliveryOperations => ({
   async getCartDeliveryOptions() {
-    const api = useApi.getState();
-    api.fetching('deliveryOptions');
-    try {
+    let hasNone = false;
+    const place = {
+      read: () => get().cartDeliveryOptions,
+      show: (cartDeliveryOptions: DeliveryState['cartDeliveryOptions']) => set({ cartDeliveryOptions }),
+    };
+    const ask = async () => {
       const { ok, data } = await getDeliveryOptions();
-      if (!ok) {
-        const hasNone = data?.response?.success === false;
-        return api.failed(
-          'deliveryOptions',
-          hasNone ? 'Failed because there are no delivery options for this cart' : undefined,
-        );
-      }
-      setState({ cartDeliveryOptions: parseCartDeliveryOptionFromResponse(data) });
-      api.success('deliveryOptions');
-    } catch (error) {
-      logDanger(`The delivery options could not be loaded: ${error}`);
-      api.failed('deliveryOptions');
+      hasNone = data?.response?.success === false;
+      return ok ? parseCartDeliveryOptionFromResponse(data) : null;
+    };
+    const { status } = await loadInto(place, ask, 'deliveryOptions');
+    if (status === 'failed' && hasNone) {
+      useApi.getState().failed('deliveryOptions', 'Failed because there are no delivery options for this cart');
     }
   },
 
@@ -84,26 +89,28 @@ export const deliveryOperations = (setState: (changed: DeliveryState) => void): 
       return;
     }
     const postOrderDeliveryOptions = parseCartDeliveryOptionFromResponse(reply.data);
-    setState({ postOrderDeliveryOptions, shipMethodId: reply.data?.response?.deliverySpeedList?.[0]?.shipMethodId });
+    set({ postOrderDeliveryOptions, shipMethodId: reply.data?.response?.deliverySpeedList?.[0]?.shipMethodId });
     return postOrderDeliveryOptions;
   },
 
   async setCartItemShippingMethods(choice) {
-    const reply = await settle(setCartItemShippingMethod(choice));
-    const { success, errorMessage } = validateSetCartDeliveryOption(reply);
-    if (!success) logDanger(`The delivery speed was not set: ${errorMessage}`);
-    if (success || isUnanswered(reply)) await useCartContext.getState().refreshCartWithNewPrice();
-    return success || hasSpeed(choice);
+    const outcome = await chooseSpeed(choice);
+    const problem = problemOf(outcome);
+    if (problem) logDanger(`The delivery speed was not set: ${problem}`);
+    return outcome.kind === 'done';
   },
 
   async updateDeliveryOptionsPostOrder(choice) {
-    const { status, data } = await updateDeliveryOptionsModifiedOrder(choice);
-    return status === 0 ? null : Boolean(data?.successMsg);
+    const outcome = await change(() => updateDeliveryOptionsModifiedOrder(choice), {
+      judge: ({ data }) => ({ success: Boolean(data?.successMsg) }),
+    });
+    return ['done', 'refused'].includes(outcome.kind) ? outcome.kind === 'done' : null;
   },
 
   async addCVVToPostOrder({ email, ...confirmation }) {
     const { atgProfile, guestEmail } = useCustomer.getState();
-    const { ok } = await addCvv({ ...confirmation, email: email || atgProfile?.email || guestEmail });
-    return ok;
+    const confirmed = { ...confirmation, email: email || atgProfile?.email || guestEmail };
+    const outcome = await change(() => addCvv(confirmed), { judge: ({ ok }) => ({ success: ok }) });
+    return outcome.kind === 'done';
   },
 });

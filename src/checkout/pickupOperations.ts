@@ -1,17 +1,15 @@
 import { useCartContext } from '#/cart/CartContext';
 import { removeBopisTextNotification, setBopisProxy, setBopisTextNotification } from '#/cart/calls/deliveryCalls';
-import { settle, showRefusal } from '#/cart/cartError';
-import { initialCartState } from '#/cart/order/cartData';
+import type { CartContextValue } from '#/cart/cartContextValue';
+import { changeOrder } from '#/cart/operations/changeOrder';
+import type { ShippingGroup } from '#/cart/order/cartData';
 import type { OrderReply } from '#/cart/order/orderReply';
 import { isPickupGroup, isPricedGroup } from '#/cart/order/shippingGroups';
+import { type Outcome, problemOf } from '#/core/change';
 import { useFormContext } from '#/core/holders/forms';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { isValidEmail } from '#/core/text/text';
-import {
-  validateBopisTextNotification,
-  validateRemoveBopisTextNotification,
-  validateSetBopisProxy,
-} from '#/core/validation/validators';
+import { showRefusal } from '#/navigation/showError';
 
 export const TEXT_NOTIFICATION_FORM = 'CartCheckout-BOPIS-TextNotification';
 export const PROXY_FORM = 'CartCheckout-BOPIS-ProxyDetails';
@@ -43,18 +41,27 @@ const pickupGroup = () => useCartContext.getState().cartData.shippingGroups.find
 const pricedPickupGroup = () =>
   useCartContext.getState().cartData.shippingGroups.find((group) => isPickupGroup(group) && isPricedGroup(group));
 
-const showError = (...error: [formId: string, fieldId: string, error: string]) =>
-  useFormContext.getState().setformErrorMessagesAction(...error);
+function tellAt(formId: string, fieldIds: string[], problem?: string) {
+  if (!problem) return;
+  for (const fieldId of fieldIds) useFormContext.getState().setformErrorMessagesAction(formId, fieldId, problem);
+}
 
-async function takeOver(reply: ApiResponse<OrderReply>) {
-  const cart = useCartContext.getState();
-  cart.setCartData((await cart.parseCartFromResponse(reply)) ?? initialCartState());
+/** Changes what the order says of its pickup. The order itself tells after a lost reply. */
+async function changePickup(
+  send: () => Promise<ApiResponse<OrderReply>>,
+  isAsWanted: (group: ShippingGroup) => boolean,
+  onOutcome?: (outcome: Outcome) => void,
+) {
+  const isMade = ({ cartData }: CartContextValue) =>
+    cartData.shippingGroups.some((group) => isPickupGroup(group) && isAsWanted(group));
+  const { kind } = await changeOrder(useCartContext, { send, isMade, onOutcome });
+  return kind === 'done';
 }
 
 export const pickupOperations: PickupOperations = {
   checkingPhoneForTextNotification(phoneNumber) {
     if (!pickupGroup() || phoneNumber === undefined || isPhoneNumber(phoneNumber)) return true;
-    showError(TEXT_NOTIFICATION_FORM, 'phoneNumber', 'A valid phone number is required');
+    tellAt(TEXT_NOTIFICATION_FORM, ['phoneNumber'], 'A valid phone number is required');
     return false;
   },
 
@@ -63,17 +70,16 @@ export const pickupOperations: PickupOperations = {
     if (!group || (phoneNumber === undefined && !group.textNotificationPhoneNumber)) return true;
 
     if (phoneNumber === undefined) {
-      const reply = await settle(removeBopisTextNotification(group.id));
-      const judged = validateRemoveBopisTextNotification(reply);
-      if (judged.success) await takeOver(reply);
-      else showRefusal(reply, judged);
-      return judged.success;
+      return changePickup(
+        () => removeBopisTextNotification(group.id),
+        ({ textNotificationPhoneNumber }) => !textNotificationPhoneNumber,
+      );
     }
-    const reply = await settle(setBopisTextNotification(phoneNumber));
-    const { success, errorMessage } = validateBopisTextNotification(reply);
-    if (success) await takeOver(reply);
-    else showError(TEXT_NOTIFICATION_FORM, 'phoneNumber', errorMessage || 'An error occurred');
-    return success;
+    return changePickup(
+      () => setBopisTextNotification(phoneNumber),
+      ({ textNotificationPhoneNumber }) => textNotificationPhoneNumber === phoneNumber,
+      (outcome) => tellAt(TEXT_NOTIFICATION_FORM, ['phoneNumber'], problemOf(outcome, 'An error occurred')),
+    );
   },
 
   checkingBopisProxy(person) {
@@ -86,41 +92,38 @@ export const pickupOperations: PickupOperations = {
       phoneNumber: phoneNumber !== '' && !isPhoneNumber(phoneNumber) && 'Phone Number is invalid',
     };
     const found = Object.entries(mistakes).filter(([, mistake]) => mistake);
-    for (const [field, mistake] of found)
-      showError(PROXY_FORM, proxyFields[field as keyof PickupPerson], String(mistake));
+    for (const [field, mistake] of found) {
+      tellAt(PROXY_FORM, [proxyFields[field as keyof PickupPerson]], String(mistake));
+    }
     return found.length === 0;
   },
 
   async setBopisProxys(person) {
     const group = pricedPickupGroup();
     if (!group || (!person && !group.proxyName)) return true;
-    const reply = await settle(
-      setBopisProxy(
-        person
-          ? {
-              phoneNumber: person.phoneNumber,
-              name: `${person.firstName} ${person.lastName}`,
-              email: person.email,
-              proxyPickUp: true,
-            }
-          : { proxyPickUp: false },
-      ),
+    if (!person)
+      return changePickup(
+        () => setBopisProxy({ proxyPickUp: false }),
+        ({ proxyName }) => !proxyName,
+      );
+    const { phoneNumber, email } = person;
+    const name = `${person.firstName} ${person.lastName}`;
+    return changePickup(
+      () => setBopisProxy({ phoneNumber, name, email, proxyPickUp: true }),
+      ({ proxyName, proxyEmail, proxyPhoneNumber = '' }) =>
+        proxyName === name && proxyEmail === email && proxyPhoneNumber === phoneNumber,
+      (outcome) => showProxyRefusal(problemOf(outcome)) || showRefusal(outcome),
     );
-    const judged = validateSetBopisProxy(reply);
-    const { success, errorMessage = '' } = judged;
-    if (success) await takeOver(reply);
-    else if (!person || !showProxyRefusal(errorMessage)) showRefusal(reply, judged);
-    return success;
   },
 };
 
 /** The gateway tells in words which fields it means. False when it means none. */
-function showProxyRefusal(message: string) {
+function showProxyRefusal(message = '') {
   const named = [
     message.includes('name') && ['proxyName', 'proxyLastName'],
     message.includes('email') && ['proxyEmail'],
     message.includes('phone') && ['proxyPhoneNumber'],
   ].flatMap((fields) => fields || []);
-  for (const fieldId of named) showError(PROXY_FORM, fieldId, message);
+  tellAt(PROXY_FORM, named, message);
   return named.length > 0;
 }

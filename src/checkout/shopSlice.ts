@@ -23,7 +23,7 @@ const shop = Object.freeze({
     return { ...cartContext().cartData, ...addressesInStore() };
   },
   get deliveryOptions() {
-    return shopContext().cartDeliveryOptions ?? {};
+    return shopContext().cartDeliveryOptions.data ?? {};
   },
   get orderSummary() {
     return cartContext().cartOrderSummary ?? null;

@@ -1,3 +1,4 @@
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { CommerceEndpoints, type OrderDetailsPage } from '#/core/gateway/commerceEndpoints';
 import { commerceGet } from '#/core/gateway/commerceGet';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
@@ -18,13 +19,12 @@ const post = <Body>(...request: Parameters<typeof commercePost>) =>
   commercePost<Body>(...request).catch(getStandardFailureAPIResponse);
 
 /** Loads a placed order, for the signed-in customer or for who knows its e-mail address. */
-export const getSubmittedOrder = (email: string, orderId: string, pageType: OrderDetailsPage) =>
-  post<PlacedOrderReply>(CommerceEndpoints.GET_SUBMITTED_ORDER, {
-    pageType,
-    profileId: customerId(),
-    email,
-    orderId,
-  });
+export const getSubmittedOrder = (email: string, orderId: string, pageType: OrderDetailsPage, awaitedBy?: Awaiter) =>
+  post<PlacedOrderReply>(
+    CommerceEndpoints.GET_SUBMITTED_ORDER,
+    { pageType, profileId: customerId(), email, orderId },
+    { awaitedBy },
+  );
 
 /** How far the store is with what is picked up there. */
 export const getSubmittedBopisOrder = (qfOrderId: string) =>
@@ -33,11 +33,11 @@ export const getSubmittedBopisOrder = (qfOrderId: string) =>
 const HISTORY_DAYS = 540;
 
 /** The customer's orders, the latest first: all of them, or those that the account's first page shows. */
-export const getOrderHistory = (profileId: string, seeAll = false) =>
+export const getOrderHistory = (profileId: string, seeAll = false, awaitedBy?: Awaiter) =>
   post<CommerceReply<unknown, { orderHistoryList: HistoryEntry[] | null }>>(
     OrderEndpoints.GET_ORDER_HISTORY,
     undefined,
-    { params: { profileId, historyDaysBack: HISTORY_DAYS, pageType: seeAll ? 'seeAll' : 'account' } },
+    { params: { profileId, historyDaysBack: HISTORY_DAYS, pageType: seeAll ? 'seeAll' : 'account' }, awaitedBy },
   );
 
 /** What a customer can give as reason for a cancellation; null when that can't be had. */

@@ -12,6 +12,7 @@ import { useBusy } from '#/ui/buttons/useBusy';
 import { FormError } from '#/ui/fields/FormError';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { CheckoutStep } from '../steps';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { AddressHeading } from './AddressHeading';
 import { sendToChanged, sendToEntered } from './enteredAddress';
@@ -34,10 +35,15 @@ export function SavedAddresses() {
     if (chosen) await chooseAddress(visit, chosen);
   }
 
+  function openSheet(wanted: SavedAddress | 'new') {
+    setOpen(wanted);
+    visit.getState().open(CheckoutStep.SHIPPING_ADDRESS);
+  }
+
   async function save(entered: AddressSaveRecord, isDoubtful: boolean) {
     const problem = await (open === 'new' ? sendToEntered : sendToChanged)(entered, isDoubtful);
     if (problem) return problem;
-    visit.setState({ entered: { address: entered, makeDefault: entered.makeDefault } });
+    visit.setState({ entered: { address: entered, makeDefault: entered.makeDefault, isNew: open === 'new' } });
     loadAddresses(visit);
   }
 
@@ -47,16 +53,16 @@ export function SavedAddresses() {
         <SelectShippingAddressCarousel
           addressList={addresses}
           currentAtgAddressId={chosenId}
-          handleAddBtn={() => setOpen('new')}
+          handleAddBtn={() => openSheet('new')}
           handleCarouselSelection={(id) => run(() => choose(id))}
-          handleEditBtn={(id) => setOpen(byId(id) ?? null)}
+          handleEditBtn={(id) => openSheet(byId(id) ?? 'new')}
           isRefreshing={isBusy}
           isShippingInfoAvailable={isShippingInfoAvailable}
           selectedAddressAtg={address}
           setCurrentAddress={({ atgAddressId }) => atgAddressId && setChosenId(atgAddressId)}
         />
       ) : (
-        <FirstAddress addressBook={addressBook} onAdd={() => setOpen('new')} onRetry={() => loadAddresses(visit)} />
+        <FirstAddress addressBook={addressBook} onAdd={() => openSheet('new')} onRetry={() => loadAddresses(visit)} />
       )}
       {open && (
         <VerifyShippingAddressScreen

@@ -6,14 +6,14 @@ import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { DoneHeading } from '../DoneHeading';
-import { CheckoutStep, CheckoutStepState } from '../steps';
+import { CheckoutStep } from '../steps';
 import { useVisitState } from '../visit/checkoutVisit';
 
 const TEST_ID = 'checkoutScreen_shippingAddressSection';
 
 /** Where the order goes, and the way to change that. */
 export function ShippingAddressDetails({ address }: { address: SavedAddress }) {
-  const setStepState = useVisitState((visit) => visit.setStepState);
+  const open = useVisitState((visit) => visit.open);
   const isDoubtful = useCartContext(({ undeliverableFlag }) => undeliverableFlag);
   const { firstName = '', lastName = '', address1 = '', address2, city = '', state = '', postalCode = '' } = address;
   const lines = {
@@ -28,7 +28,7 @@ export function ShippingAddressDetails({ address }: { address: SavedAddress }) {
         editLabel="Edit shipping address"
         editTestID={`${TEST_ID}_editButton`}
         iconTestID={`${TEST_ID}_stepCircleIcon`}
-        onEdit={() => setStepState(CheckoutStep.SHIPPING_ADDRESS, CheckoutStepState.EDIT)}
+        onEdit={() => open(CheckoutStep.SHIPPING_ADDRESS)}
         title="Shipping Address"
         titleTestID={`${TEST_ID}_shippingAddressHeader`}
       />

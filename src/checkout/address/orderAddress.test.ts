@@ -61,8 +61,8 @@ test('where the order cannot go, nobody gets past the first step', async () => {
     { isPostOrder: false, shippingNNameId: 'next door' },
     nextDoor,
   );
-  expect(visit.getState()).toMatchObject({ address: undefined, changesUnderWay: 0 });
-  const { progress } = visit.getState();
+  const { address, progress } = visit.getState();
+  expect(address).toBeUndefined();
   expect(
     [CheckoutStep.SHIPPING_ADDRESS, CheckoutStep.DELIVERY_OPTIONS].map((step) => determineStep(progress, step)),
   ).toEqual(['edit', 'pending']);

@@ -6,6 +6,7 @@ import { getGenericOrderDetails } from '#/cart/calls/cartCalls';
 import { getCurrentOrderShippingInfo } from '#/cart/calls/deliveryCalls';
 import { settle } from '#/cart/cartError';
 import type { CartData } from '#/cart/order/cartData';
+import { whilePriceIsOpen } from '#/cart/order/openPrice';
 import { ShippingGroupType } from '#/cart/order/shippingGroups';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { isObjectEqual } from '#/core/text/text';
@@ -37,16 +38,23 @@ const withoutAddress: string[] = [
   ShippingGroupType.PROTECTION_PLANS,
 ];
 
-/** Where the order goes by now. What is picked up or sent by e-mail says nothing about that. */
-function addressOfOrder({ shippingGroups }: CartData): AddressRecord | undefined {
-  const { userShippingAddress } = useCartContext.getState();
+/** Where the parcels of an order go. What is picked up or sent by e-mail says nothing about that. */
+export function parcelAddressOf({ shippingGroups }: Pick<CartData, 'shippingGroups'>): AddressRecord | undefined {
   const parcel = shippingGroups.find(({ shippingGroupType }) => !withoutAddress.includes(shippingGroupType));
-  return userShippingAddress ?? (parcel?.shippingAddress?.address1 ? parcel.shippingAddress : undefined);
+  return parcel?.shippingAddress?.address1 ? parcel.shippingAddress : undefined;
 }
 
-export function settleAddress(visit: CheckoutVisit, address: SavedAddress) {
+const addressOfOrder = (cart: CartData) => useCartContext.getState().userShippingAddress ?? parcelAddressOf(cart);
+
+function settleAddress(visit: CheckoutVisit, address: SavedAddress) {
   visit.setState({ address });
-  visit.getState().setStepState(SHIPPING_ADDRESS, COMPLETE);
+  visit.getState().settle(SHIPPING_ADDRESS);
+}
+
+/** Shows where the order goes by now, and leaves it there. */
+export function adoptOrderAddress(visit: CheckoutVisit, address: AddressRecord) {
+  visit.setState({ address });
+  useCartContext.setState({ userShippingAddress: address });
 }
 
 /** As long as the customer hasn't chosen an address, the likely one is taken for chosen. */
@@ -63,6 +71,7 @@ export function adoptEntered(visit: CheckoutVisit) {
   const saved = savedAddresses().find((address) => isSamePlace(address, entered?.address));
   if (!entered || !saved) return;
   visit.setState({ address: saved, entered: undefined });
+  if (entered.isNew) visit.getState().finish(SHIPPING_ADDRESS);
   if (entered.makeDefault) useAddressBook.getState().makeDefault(saved.addressNickname ?? '');
 }
 
@@ -95,47 +104,55 @@ export const askForAddress = (visit: CheckoutVisit) =>
   visit.setState(({ progress }) => ({ address: undefined, progress: withoutStep(progress, SHIPPING_ADDRESS) }));
 
 /** Goes on with an address of the address book. Where the order can't go, the step stays open and says why. */
-export async function chooseAddress(visit: CheckoutVisit, address: SavedAddress) {
-  const { address: former, isAddressDoubtful } = visit.getState();
-  if (isAddressDoubtful || address.atgAddressId !== former?.atgAddressId) {
-    if (!(await askFor(visit, address))) return;
+export const chooseAddress = (visit: CheckoutVisit, address: SavedAddress) =>
+  visit.getState().goOnFrom(SHIPPING_ADDRESS, async () => {
+    const { address: former, isAddressDoubtful } = visit.getState();
+    if (!isAddressDoubtful && address.atgAddressId === former?.atgAddressId) return true;
+    if (!(await askFor(visit, address))) return false;
     useCartContext.getState().clearWarningMessages();
-  }
-  settleAddress(visit, address);
-}
+    return true;
+  });
 
 async function askFor(visit: CheckoutVisit, address: SavedAddress) {
   visit.setState({ addressAskedFor: address, isAddressDoubtful: false });
-  const { during } = visit.getState();
   const cart = useCartContext.getState();
   const choice = { isPostOrder: false, shippingNNameId: address.addressNickname ?? '' };
-  const isChosen = await during(cart.selectShippingAddressAction(choice, address));
-  // Taxes and speeds are others there.
-  if (isChosen) during(cart.refreshCart({ isQuiet: true }));
-  else visit.setState({ isAddressDoubtful: true });
+  const isChosen = await whilePriceIsOpen(cart.selectShippingAddressAction(choice, address));
+  if (isChosen) {
+    // The customer may have changed this entry on another phone: what is shown is where the order goes.
+    visit.setState({ address: { ...address, ...useCartContext.getState().userShippingAddress } });
+    // Taxes and speeds are others there.
+    cart.refreshCart({ isQuiet: true });
+  } else visit.setState({ isAddressDoubtful: true });
   return isChosen;
 }
 
 const BILLING_PROBLEM = 'Updates to your Billing Information are required to complete this order.';
 const ADDRESS_PROBLEM = 'Updates to your Shipping and Billing Information are required to complete this order.';
 
-/** Reads back from the gateway where the order goes. Never fails. */
+/** The address that a guest has just saved stands nowhere but on the order. */
+export async function adoptGuestAddress(visit: CheckoutVisit) {
+  if (await readAddressBack(visit)) visit.getState().finish(SHIPPING_ADDRESS);
+}
+
+/** Reads back from the gateway where the order goes, and gives whether it has told. Never fails. */
 export async function readAddressBack(visit: CheckoutVisit, shouldGotoThirdStep = false, awaitedBy?: Awaiter) {
-  if (!useCustomer.getState().isAuthenticated) return;
+  if (!useCustomer.getState().isAuthenticated) return false;
   const { setSelectShippingAddressError } = useCartContext.getState();
   const { status, data } = await settle(getGenericOrderDetails(awaitedBy));
-  if (status !== 200 || !data?.order) return;
+  if (status !== 200 || !data?.order) return false;
 
   const problem = data.order.shippingBillingErrorCheckout;
   if (problem !== undefined && problem !== BILLING_PROBLEM) {
     const isAnnounced = shouldGotoThirdStep && problem === ADDRESS_PROBLEM;
     if (problem && !isGuest() && !isAnnounced) setSelectShippingAddressError({ message: problem });
-    return;
+    return false;
   }
   const info = await settle(getCurrentOrderShippingInfo(awaitedBy));
   const address = info.data?.hardGoodShippingAddress;
-  if (info.status !== 200 || !address) return;
+  if (info.status !== 200 || !address) return false;
   setSelectShippingAddressError('');
   visit.setState({ isShippingInfoAvailable: true });
   settleAddress(visit, findSavedAddress(savedAddresses(), address) ?? address);
+  return true;
 }

@@ -3,10 +3,11 @@ import { useEffect } from 'react';
 import { useAddressBook } from '#/addresses/addressBook';
 import { useCartContext } from '#/cart/CartContext';
 import { useCustomer } from '#/customer/customer';
-import { CheckoutStep, CheckoutStepState } from '../steps';
+import { CheckoutStep } from '../steps';
 import { type CheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import {
   adoptEntered,
+  adoptGuestAddress,
   askForAddress,
   followOrder,
   loadAddresses,
@@ -38,8 +39,8 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
 
   // The customer may go back to the cart and change their mind.
   useEffect(() => {
-    const { address: known, setStepState } = visit.getState();
-    if (isPickupOnly) setStepState(CheckoutStep.SHIPPING_ADDRESS, CheckoutStepState.COMPLETE);
+    const { address: known, finish } = visit.getState();
+    if (isPickupOnly) finish(CheckoutStep.SHIPPING_ADDRESS);
     else if (!known) askForAddress(visit);
   }, [visit, isPickupOnly]);
 
@@ -52,7 +53,7 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
   useEffect(() => {
     if (!isAddressNew) return;
     useCartContext.getState().setAddedNewAddress(false);
-    if (isGuest) readAddressBack(visit);
+    if (isGuest) adoptGuestAddress(visit);
   }, [visit, isAddressNew, isGuest]);
 
   // It may go to the address that has come, or to the one that is gone.

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
-import { useApi } from '#/core/holders/api';
-import { RequestStatus } from '#/core/store/requestStatus';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -20,17 +18,17 @@ import { useDeliverySpeeds } from './useDeliverySpeeds';
 import { usePickupWishes } from './usePickupWishes';
 
 const { DELIVERY_OPTIONS } = CheckoutStep;
-const { PENDING, EDIT, COMPLETE } = CheckoutStepState;
+const { PENDING, COMPLETE } = CheckoutStepState;
 const TEST_ID = 'checkoutScreen_deliveryOptions';
 
 /** The step of checkout in which the customer decides how fast everything travels, and who picks it up. */
 export function CartDeliveryOptions({ step }: { step: number }) {
   const cart = useCartContext(({ cartData }) => cartData);
-  const options = useShopContext(({ cartDeliveryOptions }) => cartDeliveryOptions);
+  const { data, status } = useShopContext(({ cartDeliveryOptions }) => cartDeliveryOptions);
+  const options = data ?? undefined;
   const state = useVisitState(({ progress }) => determineStep(progress, DELIVERY_OPTIONS));
-  const { setStepState, goOnFrom } = useVisitState((visit) => visit);
-  const isChanging = useVisitState(({ changesUnderWay }) => changesUnderWay > 0);
-  const isLoading = useDeliveryStatus() === RequestStatus.FETCHING || isChanging;
+  const { open, goOnFrom } = useVisitState((visit) => visit);
+  const isLoading = status === 'loading';
   useDeliverySpeeds();
   const pickup = usePickupWishes();
   const { isBusy, run } = useBusy();
@@ -48,10 +46,7 @@ export function CartDeliveryOptions({ step }: { step: number }) {
   }
 
   const isDone = state === COMPLETE;
-  const goOn = () =>
-    run(async () => {
-      if (await pickup.save()) goOnFrom(DELIVERY_OPTIONS);
-    });
+  const goOn = () => run(() => goOnFrom(DELIVERY_OPTIONS, pickup.save));
 
   return (
     <View>
@@ -61,7 +56,7 @@ export function CartDeliveryOptions({ step }: { step: number }) {
             editLabel={`edit ${title}`}
             editTestID={`${TEST_ID}_editButton`}
             iconTestID={`${TEST_ID}_checkboxCircleIcon`}
-            onEdit={() => setStepState(DELIVERY_OPTIONS, EDIT)}
+            onEdit={() => open(DELIVERY_OPTIONS)}
             title={title}
             titleTestID={`${TEST_ID}_titleText_${testIdOf(title)}`}
           />
@@ -73,7 +68,7 @@ export function CartDeliveryOptions({ step }: { step: number }) {
             titleTestID={`${TEST_ID}_titleText_${testIdOf(title)}`}
           />
         )}
-        {!isLoading && <SpeedsFailure />}
+        {data === null && <SpeedsFailure />}
         {isDone ? (
           <DeliveryOptionList cart={cart} deliveryOptions={options} />
         ) : (
@@ -102,14 +97,10 @@ export function CartDeliveryOptions({ step }: { step: number }) {
   );
 }
 
-const useDeliveryStatus = () => useApi(({ apiState }) => apiState.deliveryOptions.requestStatus);
-
 /** Without speeds, the customer could only wonder why they can't go on. */
 function SpeedsFailure() {
-  const hasFailed = useDeliveryStatus() === RequestStatus.FAILED;
-  const hasNone = useShopContext(({ cartDeliveryOptions: options = {} }) => Object.keys(options).length === 0);
   const isShipped = useCartContext(({ cartData }) => isDelivered(cartData));
-  if (!hasFailed || !hasNone || !isShipped) return null;
+  if (!isShipped) return null;
   return (
     <LoadFailure
       isSection

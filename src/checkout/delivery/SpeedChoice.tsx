@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { ShippingGroup } from '#/cart/order/cartData';
+import { problemOf } from '#/core/change';
 import { showError } from '#/navigation/showError';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { RadioButton } from '#/ui/fields/RadioButton';
@@ -7,8 +8,8 @@ import { MarkupText } from '#/ui/text/MarkupText';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
+import { chooseSpeed } from '../deliveryOperations';
 import type { DeliveryOption } from '../deliveryOptions';
-import { useShopContext } from '../ShopContext';
 import { cheapestFirst, speedTitleOf } from './parcels';
 
 const TEST_ID = 'checkoutScreen_changeDeliveryOptionList';
@@ -21,8 +22,11 @@ export function SpeedChoice({ group, options = [] }: { group: ShippingGroup; opt
   const choose = ({ shippingMethodId }: DeliveryOption) =>
     run(async () => {
       const choice = { shippingMethodId, shippingGroupId: group.id };
-      const isChosen = await useShopContext.getState().setCartItemShippingMethods(choice);
-      if (!isChosen) showError('cart', { body: 'The shipping speed could not be changed. Please try again.' });
+      const problem = problemOf(
+        await chooseSpeed(choice),
+        'The shipping speed could not be changed. Please try again.',
+      );
+      if (problem) showError('cart', { body: problem });
     }, shippingMethodId);
 
   return (

@@ -1,15 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { useCartContext } from '#/cart/CartContext';
 import { useShopContext } from '../ShopContext';
-import { useVisitState } from '../visit/checkoutVisit';
 import { missingSpeedOf, parcelsOf } from './parcels';
 
 /** Loads the speeds for where the order goes, and gives each parcel one. */
 export function useDeliverySpeeds() {
   const address = useCartContext(({ userShippingAddress }) => userShippingAddress);
   const shippingGroups = useCartContext(({ cartData }) => cartData.shippingGroups);
-  const options = useShopContext(({ cartDeliveryOptions }) => cartDeliveryOptions);
-  const during = useVisitState((visit) => visit.during);
+  const options = useShopContext(({ cartDeliveryOptions }) => cartDeliveryOptions.data);
   /** A speed that the gateway has taken without effect isn't sent for ever. */
   const sent = useRef(new Set<string>());
 
@@ -27,9 +25,12 @@ export function useDeliverySpeeds() {
       const key = JSON.stringify(choice);
       if (!choice || sent.current.has(key)) continue;
       sent.current.add(key);
-      during(useShopContext.getState().setCartItemShippingMethods(choice)).then((isSet) => {
-        if (!isSet) sent.current.delete(key);
-      });
+      useShopContext
+        .getState()
+        .setCartItemShippingMethods(choice)
+        .then((isSet) => {
+          if (!isSet) sent.current.delete(key);
+        });
     }
   }, [shippingGroups, options]);
 }

@@ -1,30 +1,45 @@
-import { outcomeOf } from './commitOutcome';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { useCustomer } from '#/customer/customer';
+import { commit } from './commitOutcome';
 
-const placed = { response: { success: true }, QFOrderId: '9001' };
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 
-test.each<[string, Parameters<typeof outcomeOf>[0], object]>([
-  ['a number', { ok: true, status: 200, data: placed, headers: {} }, { kind: 'placed', number: '9001' }],
-  ['no number', { ok: true, status: 200, data: { response: { success: true } }, headers: {} }, { kind: 'unknown' }],
-  [
-    'a refusal',
-    { ok: false, status: 200, data: { response: { success: false, code: 'QF844', message: 'Declined' } }, headers: {} },
-    { kind: 'refused', code: 'QF844', message: 'Declined' },
-  ],
+const lost = { ok: false, status: 0, data: null, headers: {} };
+const reply = (data: object | null, ok = false) => ({ ...lost, ok, status: 200, data });
+const refusal = { success: false, code: 'QF844', message: 'Declined' };
+const history = (...numbers: string[]) =>
+  reply({ response: { orderHistoryList: numbers.map((orderNumber) => ({ orderNumber })) } }, true);
+const record = (atgOrderId: string) => reply({ response: { atgOrderId } }, true);
+
+test.each<[string, object[], object]>([
+  ['a number', [reply({ response: { success: true }, QFOrderId: '9001' }, true)], { kind: 'placed', number: '9001' }],
+  ['no number', [reply({ response: { success: true } }, true)], { kind: 'unknown' }],
+  ['a refusal', [reply({ response: refusal })], { kind: 'refused', code: 'QF844', message: 'Declined' }],
   [
     'mistakes in the form',
-    {
-      ok: false,
-      status: 200,
-      data: { formError: true, formExceptions: [{ localizedMessage: 'A' }, { localizedMessage: 'B' }] },
-      headers: {},
-    },
+    [reply({ formError: true, formExceptions: [{ localizedMessage: 'A' }, { localizedMessage: 'B' }] })],
     { kind: 'refused', message: ' A B' },
   ],
   [
     'mistakes that it keeps to itself',
-    { ok: false, status: 200, data: { formError: true }, headers: {} },
+    [reply({ formError: true })],
     { kind: 'refused', message: expect.stringContaining('Something went wrong') },
   ],
-  ['no reply', { ok: false, status: 0, data: null, headers: {} }, { kind: 'unknown' }],
-  ['a gateway in trouble', { ok: false, status: 502, data: null, headers: {} }, { kind: 'unknown' }],
-])('an order that is answered by %s', (_, reply, expected) => expect(outcomeOf(reply)).toMatchObject(expected));
+  ['a gateway that says nothing', [reply(null)], { kind: 'unknown' }],
+  ['a gateway in trouble', [{ ...lost, status: 502 }, history()], { kind: 'unknown' }],
+  [
+    'nobody, and stands among those placed',
+    [lost, history('9001', '8000'), record('o1')],
+    { kind: 'placed', number: '9001' },
+  ],
+  ['nobody, and another was the last placed', [lost, history('8000'), record('o0')], { kind: 'unknown' }],
+  [
+    'nobody, and nobody knows more',
+    [lost, lost],
+    { kind: 'unknown', message: expect.stringContaining('could not confirm') },
+  ],
+])('an order that is answered by %s', async (_, replies, expected) => {
+  useCustomer.setState({ atgProfile: { atgUserId: '1001', email: 'ada@example.com' } as never });
+  for (const one of replies) jest.mocked(atgApiRequest).mockResolvedValueOnce(one as never);
+  expect(await commit({}, 'o1')).toMatchObject(expected);
+});

@@ -16,7 +16,8 @@ type PlacedOrder = Extract<CommitOutcome, { kind: 'placed' }>;
 export function confirmOrder(visit: CheckoutVisit, purchase: Purchase, { number, order }: PlacedOrder) {
   const confirmation: OrderSubmittedParams = {
     orderId: number,
-    orderTotal: chargedTotalOf(order),
+    // What was agreed on, when the reply with the order's record got lost.
+    orderTotal: order ? chargedTotalOf(order) : purchase.summary?.total,
     joinedRewards: visit.getState().joinsRewards,
     joinRewardsStatus: purchase.hasJoinedRewards,
     rewardStatus: purchase.cart.items.some(({ bookDetails }) => bookDetails?.rewardsEligible),

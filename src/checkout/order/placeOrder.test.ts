@@ -11,16 +11,20 @@ import { Routes } from '#/navigation/routes';
 import { reset } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
 import { postPayPage } from '#/payment/processor/payPage';
-import { createCheckoutVisit } from '../visit/checkoutVisit';
+import { type CheckoutVisit, createCheckoutVisit } from '../visit/checkoutVisit';
 import { useOrderAttempt } from './attempt';
+import { orderOnScreen } from './orderViews';
 import { confirmCvv, placeOrder } from './placeOrder';
 
-jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+jest.mock('#/core/gateway/atgApiRequest', () => ({
+  atgApiRequest: jest.fn(),
+  inOneTurn: (work: () => Promise<unknown>) => work(),
+}));
 jest.mock('#/payment/processor/payPage', () => ({ PAYPAGE_SUCCESS_CODE: '870', postPayPage: jest.fn() }));
 jest.mock('#/navigation/showError', () => ({ showError: jest.fn() }));
 jest.mock('#/navigation/service', () => ({ reset: jest.fn(), getCurrentRoute: () => 'Cart_Checkout' }));
 
-const order = { id: 'o1', commerceItems: [{ id: 'ci1', productId: 'prd1' }], paymentGroups: [] };
+const order = { id: 'o1', commerceItems: [{ id: 'ci1', productId: 'prd1', quantity: 1 }], paymentGroups: [] };
 const placed = {
   response: { success: true },
   QFOrderId: '9001',
@@ -46,6 +50,7 @@ beforeEach(() => {
   sent = [];
   replies = {
     isCvvRequired: { response: { success: true }, cvvRequired: 'false' },
+    getOrderSummary: { response: { success: true, orderSummaryDetails: { orderTotal: 15 } } },
     detailed: { order },
     generatePaymentTransaction: { response: { success: true, paymentTransactionId: 'tx-1' } },
     commitOrder: placed,
@@ -62,16 +67,22 @@ beforeEach(() => {
     user: { ...useCustomer.getState().user, pId: '1001', loggedIn: true },
   });
   useCartContext.setState({
-    cartData: { ...initialCartState(), id: 'o1', items: [cartItem()] },
-    cartOrderSummary: normalizeShopOrderSummaryResponseData(null),
+    cartData: { ...initialCartState(), id: 'o1', items: [cartItem({ ean: '1' })] },
+    cartOrderSummary: { ...normalizeShopOrderSummaryResponseData(null), total: 15 },
   });
 });
+
+/** Presses the button below the order as it stands on the screen. */
+async function press(visit: CheckoutVisit) {
+  const seen = orderOnScreen(visit);
+  if (seen) await placeOrder(visit, seen);
+}
 
 test('an order is placed and confirmed, whatever becomes of the marketing e-mails', async () => {
   const visit = createCheckoutVisit(false);
   visit.setState({ isOptedIn: true });
   replies.signUpForQFEmails = new Promise(() => {});
-  await placeOrder(visit);
+  await press(visit);
   expect(sentTo('commitOrder')).toEqual([
     {
       cvvRequired: false,
@@ -91,7 +102,7 @@ test('an order is placed and confirmed, whatever becomes of the marketing e-mail
 test('the card processor turns the security code into a token for the gateway', async () => {
   jest.mocked(postPayPage).mockResolvedValue({ response: '870', checkoutId: 'chk-1' });
   const visit = createCheckoutVisit(false);
-  visit.setState({ cvv: '123', isCvvAsked: true });
+  visit.setState({ cvv: '123', cvvAskedFor: orderOnScreen(visit) });
   await confirmCvv(visit);
   expect(sentTo('commitOrder')).toEqual([{ cvv: 'chk-1', eProtectId: 'tx-1', cvvRequired: true }]);
 });
@@ -100,13 +111,13 @@ test('without a pay page the gateway gets the code itself', async () => {
   useCustomer.setState({ atgConfig: configuration({ enableWPPGPhase2: false }) });
   const visit = createCheckoutVisit(false);
   visit.setState({ cvv: '123' });
-  await placeOrder(visit);
+  await press(visit);
   expect(sentTo('commitOrder')).toEqual([expect.objectContaining({ cvv: '123', cvvRequired: true, orderId: 'o1' })]);
 });
 
 test('two presses in one moment are one order', async () => {
   const visit = createCheckoutVisit(false);
-  await Promise.all([placeOrder(visit), placeOrder(visit)]);
+  await Promise.all([press(visit), press(visit)]);
   expect(sentTo('commitOrder')).toHaveLength(1);
 });
 
@@ -116,23 +127,52 @@ test.each<[string, Record<string, object>, string]>([
     { detailed: { response: { success: false, code: 'QF1', message: 'No order' } } },
     'No order',
   ],
-  ['nothing is left of it', { detailed: { order: { ...order, commerceItems: [] } } }, 'There is nothing left to order'],
-  ['it costs something else by now', { detailed: { order: { ...order, priceInfo: { total: 20 } } } }, 'has changed'],
+  [
+    'it costs something else by now',
+    { getOrderSummary: { response: { success: true, orderSummaryDetails: { orderTotal: 20 } } } },
+    'The total of your order has changed',
+  ],
+  ['nobody knows what it costs', { getOrderSummary: { response: { success: false, message: '' } } }, 'was not placed'],
   [
     'there is no transaction',
     { generatePaymentTransaction: { response: { success: false, code: 'QF1', message: 'Not now' } } },
     'Not now',
   ],
-  ['the processor refuses the code', {}, 'Wrong code'],
+  ['the processor refuses the code', { payPage: { response: '1', message: 'Wrong code' } }, 'Wrong code'],
 ])('nothing is ordered when %s', async (_, changed, problem) => {
   Object.assign(replies, changed);
-  jest.mocked(postPayPage).mockResolvedValue({ response: '1', message: 'Wrong code' });
+  jest.mocked(postPayPage).mockResolvedValue(changed.payPage ?? { response: '870', checkoutId: 'chk-1' });
   const visit = createCheckoutVisit(false);
-  visit.setState({ cvv: '123', agreedTotal: 15 });
-  await placeOrder(visit);
+  visit.setState({ cvv: '123' });
+  await press(visit);
   expect(sentTo('commitOrder')).toEqual([]);
   expect(visit.getState().orderError).toContain(problem);
   expect(useOrderAttempt.getState().running).toBeNull();
+});
+
+test('an order of which nothing is left is not placed again', async () => {
+  replies.detailed = { order: { ...order, commerceItems: [] } };
+  await press(createCheckoutVisit(false));
+  expect(sentTo('commitOrder')).toEqual([]);
+  expect(showError).toHaveBeenCalledWith(
+    'cart',
+    expect.objectContaining({ body: expect.stringContaining('There is nothing left to order') }),
+  );
+});
+
+test('who leaves checkout before the order does places none, and is told so', async () => {
+  const visit = createCheckoutVisit(false);
+  visit.setState({ cvv: '123' });
+  jest.mocked(postPayPage).mockImplementation(async () => {
+    visit.setState({ isInFront: false });
+    return { response: '870', checkoutId: 'chk-1' };
+  });
+  await press(visit);
+  expect(sentTo('commitOrder')).toEqual([]);
+  expect(showError).toHaveBeenCalledWith(
+    'cart',
+    expect.objectContaining({ body: expect.stringContaining('you left the checkout') }),
+  );
 });
 
 test('who has left checkout learns of a refusal all the same', async () => {
@@ -141,9 +181,9 @@ test('who has left checkout learns of a refusal all the same', async () => {
   replies.commitOrder = new Promise((resolve) => {
     answer = resolve;
   });
-  const placing = placeOrder(visit);
+  const placing = press(visit);
   while (sentTo('commitOrder').length === 0) await pause(0);
-  visit.setState({ isOpen: false });
+  visit.setState({ isInFront: false });
   answer({ response: { success: false, code: 'QF1', message: 'Declined' } });
   await placing;
   expect(showError).toHaveBeenCalledWith('cart', expect.objectContaining({ body: 'Declined' }));
@@ -157,7 +197,7 @@ test('who signs out before the order has left places none', async () => {
     return { response: '870', checkoutId: 'chk-1' };
   });
   visit.setState({ cvv: '123' });
-  await placeOrder(visit);
+  await press(visit);
   expect(sentTo('commitOrder')).toEqual([]);
   expect(showError).toHaveBeenCalledWith(
     'cart',

@@ -1,4 +1,3 @@
-import { useCartContext } from '#/cart/CartContext';
 import { settle } from '#/cart/cartError';
 import { useFormContext } from '#/core/holders/forms';
 import { logDanger } from '#/core/log/console';
@@ -6,38 +5,32 @@ import { validateisCvvRequired } from '#/core/validation/validators';
 import { CVV_FIELD, CVV_FORM } from '#/payment/cards/cvvForm';
 import { isCvvRequired } from '#/payment/paymentCalls';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
+import type { Agreement } from './agreement';
 import { attempt } from './attempt';
+import { LEFT_CHECKOUT, NOT_PLACED, tellProblem } from './orderProblem';
 import { sendOrder } from './sendOrder';
 
 /** Places the order, unless its card has to be confirmed first: the screen asks for the security code then. */
-export const placeOrder = (visit: CheckoutVisit) =>
+export const placeOrder = (visit: CheckoutVisit, agreed: Agreement) =>
   attempt(async () => {
-    if (!(await isPriced())) return;
-    const { id: orderId } = useCartContext.getState().cartData;
-    const reply = await settle(isCvvRequired({ orderId }));
-    // Who has left meanwhile doesn't want it any more.
-    if (!visit.getState().isOpen) return;
+    const reply = await settle(isCvvRequired({ orderId: agreed.id }));
+    if (!visit.getState().isInFront) return tellProblem(visit, LEFT_CHECKOUT);
     const { success, errorMessage } = validateisCvvRequired(reply);
     if (!success) {
       logDanger(`Nobody knows whether the security code is needed: ${errorMessage}`);
-      return visit.setState({ orderError: 'Your order was not placed. Please try again.' });
+      return tellProblem(visit, NOT_PLACED);
     }
-    if (reply.data?.cvvRequired === 'true') return visit.setState({ isCvvAsked: true });
-    await sendOrder(visit);
+    if (reply.data?.cvvRequired === 'true') return visit.setState({ cvvAskedFor: agreed });
+    await sendOrder(visit, agreed);
   });
 
 /** Goes on with the security code that the customer has typed. */
 export const confirmCvv = (visit: CheckoutVisit) =>
   attempt(async () => {
-    if (visit.getState().cvv === '') {
+    const { cvv, cvvAskedFor: agreed } = visit.getState();
+    if (cvv === '') {
       return useFormContext.getState().setformErrorMessagesAction(CVV_FORM, CVV_FIELD, 'Valid CVV is required');
     }
-    visit.setState({ isCvvAsked: false });
-    await sendOrder(visit);
+    visit.setState({ cvvAskedFor: undefined });
+    if (agreed) await sendOrder(visit, agreed);
   });
-
-/** Nobody orders without knowing what it costs. */
-async function isPriced() {
-  if (!useCartContext.getState().cartOrderSummary) await useCartContext.getState().getShopOrderSummaryAction();
-  return useCartContext.getState().cartOrderSummary !== undefined;
-}

@@ -1,71 +1,87 @@
 import { subscribeToMarketingEmails } from '#/account/marketingEmails';
 import { useCartContext } from '#/cart/CartContext';
-import { commitOrder } from '#/cart/calls/checkoutCalls';
-import { settle } from '#/cart/cartError';
-import { loadCart } from '#/cart/operations/loading';
+import { change, problemOf } from '#/core/change';
+import { whileCustomerStays } from '#/core/customer';
+import { inOneTurn } from '#/core/gateway/atgApiRequest';
 import { logDanger } from '#/core/log/console';
 import { guestDelay } from '#/core/randomDelay';
-import { validateAPIResponse } from '#/core/validation/validateAPIResponse';
 import { useCustomer } from '#/customer/customer';
 import { accountEmailSelector } from '#/customer/selectors';
 import { joinRewards } from '#/membership/joinRewards';
 import { getMemberType } from '#/membership/membershipType';
-import { Routes } from '#/navigation/routes';
-import { getCurrentRoute, reset } from '#/navigation/service';
-import { showError } from '#/navigation/showError';
 import { TRY_LATER } from '#/payment/processor/protectCard';
 import { crashReporter } from '#/platform/crashReporter';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
-import { outcomeOf } from './commitOutcome';
+import { type Agreement, differencesBetween } from './agreement';
+import { type CommitOutcome, commit } from './commitOutcome';
 import { confirmOrder } from './confirmOrder';
-import { loadConfiguration, OrderProblem, prepareCommit } from './prepareCommit';
+import { LEFT_CHECKOUT, OrderProblem, tellEverywhere, tellProblem } from './orderProblem';
+import { orderAtGateway } from './orderViews';
+import { loadConfiguration, prepareCommit } from './prepareCommit';
+import { showHeldOrder } from './showHeldOrder';
 
 const SESSION_ENDED = 'Your order was not placed, because your session has ended.';
 
+type SendOutcome =
+  | CommitOutcome
+  /** The gateway holds another order than the one that the customer has agreed to. */
+  | { kind: 'changed'; held: Agreement }
+  | { kind: 'notSent'; message: string };
+
 /** Sends the order to the gateway, once, and tells the customer what has become of it, wherever they are by then. */
-export async function sendOrder(visit: CheckoutVisit) {
-  const customer = useCustomer.getState().user.pId;
-  const hasLeft = () => useCustomer.getState().user.pId !== customer;
-  const email = accountEmailSelector();
+export async function sendOrder(visit: CheckoutVisit, agreed: Agreement) {
   const purchase = purchaseNow();
   visit.setState({ orderError: '' });
-
-  let order: object;
-  try {
-    const configuration = await loadConfiguration();
-    await enrol(visit);
-    if (!useCustomer.getState().user.loggedIn) await guestDelay();
-    const { cvv, agreedTotal } = visit.getState();
-    order = await prepareCommit({ cvv, email, agreedTotal }, configuration);
-  } catch (error) {
-    if (hasLeft()) return tellEverywhere(SESSION_ENDED);
-    return tell(visit, error instanceof OrderProblem ? error.message : TRY_LATER);
+  const outcome = await prepareAndCommit(visit, agreed).catch(notSent);
+  if (!outcome) return tellEverywhere(SESSION_ENDED);
+  switch (outcome.kind) {
+    case 'placed':
+      return confirmOrder(visit, { ...purchase, hasJoinedRewards: visit.getState().hasJoinedRewards }, outcome);
+    case 'changed':
+      return showHeldOrder(visit, agreed, outcome.held);
+    case 'unknown':
+      tellEverywhere(outcome.message);
+      // When the order has gone through in spite of everything, nothing is left of it, and checkout leads to the cart.
+      return useCartContext.getState().refreshCart({ isQuiet: true });
+    case 'refused':
+      if (outcome.code === 'QF844' && visit.getState().isInFront) return countRefusal(visit, outcome.message);
   }
-  if (hasLeft()) return tellEverywhere(SESSION_ENDED);
-
-  const committing = settle(commitOrder(order));
-  if (visit.getState().isOptedIn) subscribe(email);
-  const outcome = outcomeOf(await committing);
-
-  if (outcome.kind === 'placed') {
-    return confirmOrder(visit, { ...purchase, hasJoinedRewards: visit.getState().hasJoinedRewards }, outcome);
-  }
-  if (outcome.kind === 'unknown') {
-    tellEverywhere(outcome.message);
-    if (!hasLeft()) await leaveEmptyOrder();
-    return;
-  }
-  if (outcome.code === 'QF844' && visit.getState().isOpen) {
-    visit.setState(({ refusals }) => ({ refusals: refusals + 1 }));
-    crashReporter.error(outcome.message, 'CHECKOUT-FAILED-AT-COMMITORDER-QF844');
-  } else tell(visit, outcome.message);
+  tellProblem(visit, outcome.message);
 }
 
-/** Over whatever is shown by now. */
-const tellEverywhere = (body: string) => showError('cart', { title: 'Something went wrong with the order', body });
+/** Gives nothing when the customer has signed out before the order could leave. */
+async function prepareAndCommit(visit: CheckoutVisit, agreed: Agreement): Promise<SendOutcome | undefined> {
+  const email = accountEmailSelector();
+  const order = await whileCustomerStays(prepare(visit, agreed, email), () => undefined);
+  return order && inOneTurn(() => commitAgreed(visit, agreed, order, email));
+}
 
-const tell = (visit: CheckoutVisit, orderError: string) =>
-  visit.getState().isOpen ? visit.setState({ orderError }) : tellEverywhere(orderError);
+/** Everything that takes time before an order can leave. */
+async function prepare(visit: CheckoutVisit, { id: orderId }: Agreement, email: string) {
+  const configuration = await loadConfiguration();
+  await enrol(visit);
+  if (!useCustomer.getState().user.loggedIn) await guestDelay();
+  return prepareCommit({ cvv: visit.getState().cvv, email, orderId }, configuration);
+}
+
+/** Looks once more, so that nothing is ordered but what the customer saw. */
+async function commitAgreed(visit: CheckoutVisit, agreed: Agreement, order: object, email: string) {
+  const held = await orderAtGateway();
+  if (differencesBetween(agreed, held).length > 0) return { kind: 'changed' as const, held };
+  if (!visit.getState().isInFront) throw new OrderProblem(LEFT_CHECKOUT);
+  if (visit.getState().isOptedIn) subscribe(email);
+  return commit(order, agreed.id);
+}
+
+const notSent = (error: unknown): SendOutcome => ({
+  kind: 'notSent',
+  message: error instanceof OrderProblem ? error.message : TRY_LATER,
+});
+
+function countRefusal(visit: CheckoutVisit, message: string) {
+  visit.setState(({ refusals }) => ({ refusals: refusals + 1 }));
+  crashReporter.error(message, 'CHECKOUT-FAILED-AT-COMMITORDER-QF844');
+}
 
 const purchaseNow = () => {
   const { cartData: cart, cartOrderSummary: summary } = useCartContext.getState();
@@ -80,13 +96,6 @@ async function enrol(visit: CheckoutVisit) {
 
 /** Nothing that becomes of this concerns the order. */
 async function subscribe(email: string) {
-  const { success, errorMessage } = validateAPIResponse({ response: await settle(subscribeToMarketingEmails(email)) });
-  if (!success) logDanger(`failed to subscribe to marketing emails ${errorMessage}`);
-}
-
-/** When the order has gone through in spite of everything, nothing is left of it in the cart. */
-async function leaveEmptyOrder() {
-  await loadCart(useCartContext, { isQuiet: true });
-  const isEmpty = useCartContext.getState().cartData.items.length === 0;
-  if (isEmpty && getCurrentRoute() === Routes.CART__CHECKOUT) reset(0, [{ name: Routes.CART__MAIN }]);
+  const problem = problemOf(await change(() => subscribeToMarketingEmails(email)));
+  if (problem) logDanger(`failed to subscribe to marketing emails ${problem}`);
 }

@@ -30,12 +30,12 @@ export function GuestPayment({ card }: { card?: SelectedCartCard }) {
   // Guests have no usual card.
   const cardHost = { hasBopisItem: hasPickup, selectedShippingAddress: address, updateCardDefault: () => {} };
 
-  const goOn = () =>
-    run(async () => {
-      if (needsCard && !(await form.current?.addNewCard())) return;
-      await Promise.all([useCartContext.getState().refreshCart(), guestDelay()]);
-      goOnFrom(CheckoutStep.PAYMENT);
-    });
+  async function save() {
+    if (needsCard && !(await form.current?.addNewCard())) return false;
+    await Promise.all([useCartContext.getState().refreshCart(), guestDelay()]);
+    return true;
+  }
+  const goOn = () => run(() => goOnFrom(CheckoutStep.PAYMENT, save));
 
   return (
     <View style={styles.column}>

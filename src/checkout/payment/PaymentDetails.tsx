@@ -16,14 +16,14 @@ import { SavedCards } from './SavedCards';
 import { useGuestCard } from './useGuestCard';
 import { useOrderCard } from './useOrderCard';
 
-const { PENDING, EDIT, COMPLETE } = CheckoutStepState;
+const { PENDING, EDIT } = CheckoutStepState;
 const TEST_ID = 'checkoutScreen_paymentDetails';
 
 /** The step of checkout in which the customer says how they pay. */
 export function PaymentDetails({ step }: { step: number }) {
   const isSignedIn = useCustomer(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
   const state = useVisitState(({ progress }) => determineStep(progress, CheckoutStep.PAYMENT));
-  const setStepState = useVisitState((visit) => visit.setStepState);
+  const { open, settle } = useVisitState((visit) => visit);
   const isFree = useCartContext(isCovered);
   const customerCard = useCartContext(({ cartData }) => cartData.selectedCard);
   const guestCard = useGuestCard();
@@ -35,8 +35,8 @@ export function PaymentDetails({ step }: { step: number }) {
 
   // Where there is nothing left to pay, there is nothing to ask, unless the customer is at it.
   useEffect(() => {
-    if (isFree && !isEditing) setStepState(CheckoutStep.PAYMENT, COMPLETE);
-  }, [isFree, isEditing, setStepState]);
+    if (isFree && !isEditing) settle(CheckoutStep.PAYMENT);
+  }, [isFree, isEditing, settle]);
 
   if (state === PENDING) {
     return (
@@ -63,7 +63,7 @@ export function PaymentDetails({ step }: { step: number }) {
           editLabel="edit payment details"
           editTestID={`${TEST_ID}_editButton`}
           iconTestID={`${TEST_ID}_completedStepCircle`}
-          onEdit={() => setStepState(CheckoutStep.PAYMENT, EDIT)}
+          onEdit={() => open(CheckoutStep.PAYMENT)}
           title="Payment Details"
           titleTestID={`${TEST_ID}_paymentDetailsHeaderText`}
         />

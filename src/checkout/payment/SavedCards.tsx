@@ -13,7 +13,7 @@ import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { CtaButton } from '#/ui/sections/CtaButton';
-import { CheckoutStep, CheckoutStepState } from '../steps';
+import { CheckoutStep } from '../steps';
 import { useVisitState } from '../visit/checkoutVisit';
 import { ContinueButton } from './ContinueButton';
 import { isCovered, orderCardFirst, savedCardOf } from './payment';
@@ -32,7 +32,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
   const isFree = useCartContext(isCovered);
   const isPickupOnly = useCartContext(({ cartData }) => cartData.bopisOnlyOrder);
   const address = useVisitState((visit) => visit.address);
-  const { setStepState, goOnFrom } = useVisitState((visit) => visit);
+  const { open, finish, goOnFrom } = useVisitState((visit) => visit);
   const hasPickup = useHasPickup();
   const [chosen, setChosen] = useState<string | null>(null);
   const [isAdding, setIsAdding] = useState(false);
@@ -44,12 +44,19 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
   const marked = cards.find(({ creditCardNickName }) => creditCardNickName === chosen) ?? paying;
   const selectedIndex = marked ? cards.indexOf(marked) : -1;
 
-  const goOn = () =>
-    run(async () => {
-      // The order is never charged to another card than the one that is marked.
-      if (marked && marked !== paying && !(await orderCard.payBy(marked))) return;
-      goOnFrom(CheckoutStep.PAYMENT);
-    });
+  /** The order is never charged to another card than the one that is marked. */
+  const save = async () => !marked || marked === paying || (await orderCard.payBy(marked)) === true;
+  const goOn = () => run(() => goOnFrom(CheckoutStep.PAYMENT, save));
+
+  function add() {
+    setIsAdding(true);
+    open(CheckoutStep.PAYMENT);
+  }
+
+  function edit(card: SavedCreditCard) {
+    setChanging(card);
+    open(CheckoutStep.PAYMENT);
+  }
 
   function toggleAdding() {
     setIsAdding(!isAdding);
@@ -62,13 +69,13 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
       {cards.length > 0 && (
         <>
           <View style={styles.link} testID={`${TEST_ID}_addNewCardText`}>
-            <CtaButton onPress={() => setIsAdding(true)} title="Add NEW" />
+            <CtaButton onPress={add} title="Add NEW" />
           </View>
           <Scroll>
             {cards.map((card, index) => (
               <CreditCardBox
                 card={card}
-                editAction={setChanging}
+                editAction={edit}
                 index={index}
                 key={card.creditCardNickName}
                 loadingIndex={cards.findIndex(({ creditCardNickName }) => creditCardNickName === orderCard.busyWith)}
@@ -89,7 +96,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
           disabled={!hasEmail}
           linkGreen
           maxWidth
-          onPress={() => setIsAdding(true)}
+          onPress={add}
           testID={`${TEST_ID}_addCreditDebitButton`}
           variant="outlined"
         >
@@ -100,6 +107,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
       <AddCardModal
         addModal={isAdding}
         hasBopisItem={hasPickup}
+        onAdded={() => finish(CheckoutStep.PAYMENT)}
         selectedShippingAddress={address}
         toggleAddModal={toggleAdding}
         updateCardDefault={orderCard.updateCardDefault}
@@ -108,7 +116,6 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
         <EditCardModal
           editCard={changing}
           editModal
-          onDeleteCard={() => setStepState(CheckoutStep.PAYMENT, CheckoutStepState.EDIT)}
           selectedShippingAddress={isPickupOnly ? undefined : address}
           toggleEditModal={() => setChanging(null)}
         />

@@ -28,6 +28,10 @@ export function savedCardOf(order: SelectedCartCard | undefined, cards: SavedCre
   return alike.length === 1 ? alike[0] : undefined;
 }
 
+/** The card that pays as long as the customer says nothing: their default one, or the only one that they have. */
+export const usualCardOf = (cards: SavedCreditCard[]) =>
+  cards.find(({ defaultPayment }) => defaultPayment) ?? (cards.length === 1 ? cards[0] : undefined);
+
 /** The card that the order is paid by comes first. */
 export function orderCardFirst(cards: SavedCreditCard[], orderCard?: SavedCreditCard) {
   return orderCard ? [orderCard, ...cards.filter((card) => card !== orderCard)] : cards;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
-import { settle } from '#/cart/cartError';
-import { validateSelectCheckoutPayment } from '#/core/validation/validators';
+import { changeOrder } from '#/cart/operations/changeOrder';
+import { problemOf } from '#/core/change';
 import { useCustomer } from '#/customer/customer';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { accountEmailSelector } from '#/customer/selectors';
@@ -9,32 +9,32 @@ import type { UpdateCardDefault } from '#/payment/cards/addCardToOrder';
 import { selectCheckoutPayment } from '#/payment/paymentCalls';
 import { type SavedCreditCard, useSavedCards } from '#/payment/savedCards';
 import { useBusy } from '#/ui/buttons/useBusy';
-import { CheckoutStep, CheckoutStepState } from '../steps';
+import { CheckoutStep } from '../steps';
 import { useVisitState } from '../visit/checkoutVisit';
+import { savedCardOf, usualCardOf } from './payment';
 
 /** Sees to it that a customer's order has a card: the usual one, unless they choose another. */
 export function useOrderCard() {
   const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   const { data: creditCards } = useSavedCards(({ cards }) => cards);
-  const setStepState = useVisitState((visit) => visit.setStepState);
+  const lacksCard = useCartContext(({ cartData }) => cartData.items.length > 0 && !cartData.selectedCard);
+  const settle = useVisitState((visit) => visit.settle);
   const [newUsual, setNewUsual] = useState<{ lastFour: string; type: string } | null>(null);
   const [problem, setProblem] = useState('');
   const { busyWith, run } = useBusy();
-  const complete = () => setStepState(CheckoutStep.PAYMENT, CheckoutStepState.COMPLETE);
+  const settlePayment = () => settle(CheckoutStep.PAYMENT);
 
   /** Whether the order is now paid by that card. */
-  const payBy = ({ creditCardNickName }: SavedCreditCard) =>
+  const payBy = (card: SavedCreditCard) =>
     run(async () => {
       const email = accountEmailSelector();
-      const reply = await settle(
-        selectCheckoutPayment({ cardNickName: creditCardNickName, email, confirmEmail: email }),
-      );
-      const { success, errorMessage } = validateSelectCheckoutPayment(reply);
-      if (!success) setProblem(errorMessage || 'Something went wrong, please try again.');
-      // After a lost reply, the order itself tells who pays.
-      await useCartContext.getState().refreshCart({ isQuiet: !success });
-      return success;
-    }, creditCardNickName);
+      const { kind } = await changeOrder(useCartContext, {
+        send: () => selectCheckoutPayment({ cardNickName: card.creditCardNickName, email, confirmEmail: email }),
+        isMade: ({ cartData }) => savedCardOf(cartData.selectedCard, [card]) !== undefined,
+        onOutcome: (outcome) => setProblem(problemOf(outcome, 'Something went wrong, please try again.') ?? ''),
+      });
+      return kind === 'done';
+    }, card.creditCardNickName);
 
   useEffect(() => {
     // Who has a card on the order may want to place it at once.
@@ -45,26 +45,33 @@ export function useOrderCard() {
   const begin = useEffectEvent(() => {
     const { email, emailNeedsUpdate } = useGuestInfoContext.getState().guestEmail;
     const isEmailKnown = atgUserId || (email !== '' && !emailNeedsUpdate);
-    if (useCartContext.getState().cartData.selectedCard && isEmailKnown) complete();
+    if (useCartContext.getState().cartData.selectedCard && isEmailKnown) settlePayment();
   });
   useEffect(() => begin(), []);
 
-  const followList = useEffectEvent(async (cards: SavedCreditCard[]) => {
+  const makeNewUsual = useEffectEvent((cards: SavedCreditCard[]) => {
     const added = cards.find(({ displayNumber }) => displayNumber === newUsual?.lastFour);
-    if (added && atgUserId) {
-      setNewUsual(null);
-      const { creditCardNickName, defaultPayment } = added;
-      if (!defaultPayment) useSavedCards.getState().makeDefault(creditCardNickName);
-    }
+    if (!added) return;
+    setNewUsual(null);
+    if (!added.defaultPayment) useSavedCards.getState().makeDefault(added.creditCardNickName);
+  });
+
+  const provideCard = useEffectEvent(async (cards: SavedCreditCard[]) => {
     const hasCard = () => useCartContext.getState().cartData.selectedCard !== undefined;
     // The card may just have been put on the order.
     if (!hasCard()) await useCartContext.getState().refreshCart();
-    const usual = cards.find(({ defaultPayment }) => defaultPayment);
-    if (hasCard() || (usual && (await payBy(usual)))) complete();
+    const usual = usualCardOf(cards);
+    if (hasCard() || (usual && (await payBy(usual)))) settlePayment();
   });
+
   useEffect(() => {
-    if (creditCards?.length) followList(creditCards);
+    if (creditCards) makeNewUsual(creditCards);
   }, [creditCards]);
+  // The order's card goes when the customer deletes it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both may call for another card
+  useEffect(() => {
+    if (creditCards?.length) provideCard(creditCards);
+  }, [creditCards, lacksCard]);
 
   const updateCardDefault: UpdateCardDefault = (lastFour, type) => setNewUsual({ lastFour, type });
 

@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
 import { Routes } from '#/navigation/routes';
+import { reset } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
@@ -23,14 +25,16 @@ export function CartCheckoutScreen() {
 
   useEffect(() => {
     crashReporter.event('Cart_VIEWED');
-    visit.setState({ isOpen: true });
-    return () => visit.setState({ isOpen: false });
-  }, [visit]);
+  }, []);
+
+  async function getCurrentShippingInfo() {
+    await readAddressBack(visit, shouldGotoThirdStep);
+  }
 
   return (
     <CheckoutVisitProvider value={visit}>
-      <CartCheckoutContext value={{ getCurrentShippingInfo: () => readAddressBack(visit, shouldGotoThirdStep) }}>
-        <AddressUpkeep shouldGotoThirdStep={shouldGotoThirdStep} />
+      <CartCheckoutContext value={{ getCurrentShippingInfo }}>
+        <Upkeep shouldGotoThirdStep={shouldGotoThirdStep} />
         <ScreenContainer>
           <CheckoutSteps />
         </ScreenContainer>
@@ -40,7 +44,21 @@ export function CartCheckoutScreen() {
 }
 
 /** Apart from the steps, so that it redraws none of them. */
-function AddressUpkeep({ shouldGotoThirdStep }: { shouldGotoThirdStep: boolean }) {
-  useOrderAddress(useCheckoutVisit(), shouldGotoThirdStep);
+function Upkeep({ shouldGotoThirdStep }: { shouldGotoThirdStep: boolean }) {
+  const visit = useCheckoutVisit();
+  const isFocused = useIsFocused();
+  const isOrderGone = useCartContext(({ cartData }) => cartData.id !== '0' && cartData.items.length === 0);
+  useOrderAddress(visit, shouldGotoThirdStep);
+
+  useEffect(() => {
+    visit.setState({ isInFront: isFocused });
+    return () => visit.setState({ isInFront: false });
+  }, [visit, isFocused]);
+
+  // It may have been placed on another phone.
+  useEffect(() => {
+    if (isFocused && isOrderGone) reset(0, [{ name: Routes.CART__MAIN }]);
+  }, [isFocused, isOrderGone]);
+
   return null;
 }

@@ -6,7 +6,7 @@ import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 /** Asks for the security code of the card that the order is charged to. Only its own buttons close it. */
 export function CvvDialog({ onConfirm }: { onConfirm: () => void }) {
   const visit = useCheckoutVisit();
-  const isAsked = useVisitState(({ isCvvAsked }) => isCvvAsked);
+  const isAsked = useVisitState(({ cvvAskedFor }) => cvvAskedFor !== undefined);
   const cvv = useVisitState((state) => state.cvv);
   const cardType = useCartContext(({ cartData }) => cartData.selectedCard?.creditCardType);
   const cardNumber = useCartContext(({ cartData }) => cartData.selectedCard?.displayNumber);
@@ -18,7 +18,7 @@ export function CvvDialog({ onConfirm }: { onConfirm: () => void }) {
     <CvvAlert
       cardType={cardType}
       isOpen={isAsked}
-      onCancel={() => visit.setState({ cvv: '', isCvvAsked: false })}
+      onCancel={() => visit.setState({ cvv: '', cvvAskedFor: undefined })}
       onChange={(typed) => visit.setState({ cvv: typed })}
       onConfirm={onConfirm}
       testID="checkoutScreen_cvvField"

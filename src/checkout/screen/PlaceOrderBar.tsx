@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useVerification } from '#/auth/account/useVerification';
 import { useCartContext } from '#/cart/CartContext';
+import { useIsPriceOpen } from '#/cart/order/openPrice';
+import { PriceFailure, useIsPriceMissing } from '#/cart/summary/PriceFailure';
 import { nodeConfig } from '#/core/config/remoteConfig';
-import { useApi } from '#/core/holders/api';
-import { RequestStatus } from '#/core/store/requestStatus';
 import { currencyFormatted } from '#/core/text/currency';
 import { useCustomer } from '#/customer/customer';
 import { accountEmailSelector } from '#/customer/selectors';
@@ -18,9 +18,11 @@ import { useToast } from '#/ui/toasts/ToastHost';
 import { showFailedToCompleteOrderToast, showGuestCheckoutErrorToast } from '#/ui/toasts/toasts';
 import { lacksSpeed } from '../delivery/parcels';
 import { useOrderAttempt } from '../order/attempt';
+import { orderOnScreen } from '../order/orderViews';
 import { confirmCvv, placeOrder } from '../order/placeOrder';
 import { isBillingMissing, isUnpaid } from '../payment/payment';
-import { CheckoutStep, CheckoutStepState } from '../steps';
+import { useShopContext } from '../ShopContext';
+import { CheckoutStep } from '../steps';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { CvvDialog } from './CvvDialog';
 
@@ -44,7 +46,8 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
   const total = useCartContext(({ cartOrderSummary }) => cartOrderSummary?.total);
   const isGuest = useCustomer(({ atgProfile }) => !atgProfile);
   const isRunning = useOrderAttempt(({ running }) => running !== null);
-  const isPriceOpen = useIsPriceOpen();
+  const isPriceMissing = useIsPriceMissing() || total === undefined;
+  const isPriceComing = useIsPriceComing();
   const verification = useVerification();
   const { isBusy, run } = useBusy();
   const toast = useToast();
@@ -66,37 +69,40 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
       if (isBillingMissing(cart)) return onPaymentIncomplete();
       if (isUnpaid(cart) || (isGuest && !accountEmailSelector())) {
         // Gift cards had paid for everything, so nobody has asked for a card or where the confirmation goes.
-        visit.getState().setStepState(CheckoutStep.PAYMENT, CheckoutStepState.EDIT);
+        visit.getState().open(CheckoutStep.PAYMENT);
         return onPaymentIncomplete();
       }
-      const { total: agreedTotal } = cart.cartData.priceInfo;
-      visit.setState({ agreedTotal });
-      const alwaysWantsCode = agreedTotal >= HIGH_TOTAL;
+      const agreed = orderOnScreen(visit);
+      if (!agreed) return;
+      const alwaysWantsCode = cart.cartData.priceInfo.total >= HIGH_TOTAL;
       if (!(await verification.verify({ trustsRecentCode: true, alwaysWantsCode }))) return;
-      await placeOrder(visit);
+      await placeOrder(visit, agreed);
     });
 
   return (
     <View style={[styles.bar, { paddingBottom: 12 + bottom }]} testID="checkoutScreen_placeOrderButtonSection">
-      <View style={styles.total}>
-        <Text style={styles.label} testID="checkoutScreen_orderTotalText">
-          Total:
-        </Text>
-        <Text style={styles.sum} testID="checkoutScreen_orderTotal">
-          ${total === undefined ? 0 : currencyFormatted(total)}
-        </Text>
-      </View>
-      <View style={styles.button}>
-        <Button
-          disabled={!isReviewed || isBlocked || isPriceOpen}
-          large
-          onPress={press}
-          showSpinner={isBusy || isRunning}
-          testID="checkoutScreen_placeOrderButton"
-          variant="contained"
-        >
-          Place order
-        </Button>
+      <PriceFailure />
+      <View style={styles.row}>
+        <View style={[styles.total, isPriceComing && styles.coming]}>
+          <Text style={styles.label} testID="checkoutScreen_orderTotalText">
+            Total:
+          </Text>
+          <Text style={styles.sum} testID="checkoutScreen_orderTotal">
+            ${total === undefined ? 0 : currencyFormatted(total)}
+          </Text>
+        </View>
+        <View style={styles.button}>
+          <Button
+            disabled={!isReviewed || isBlocked || isPriceComing || isPriceMissing}
+            large
+            onPress={press}
+            showSpinner={isBusy || isRunning}
+            testID="checkoutScreen_placeOrderButton"
+            variant="contained"
+          >
+            Place order
+          </Button>
+        </View>
       </View>
       <CvvDialog onConfirm={() => confirmCvv(visit)} />
       <ProblemAlert
@@ -110,27 +116,27 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
 }
 
 /** Nobody orders at a price that is still being worked out. */
-function useIsPriceOpen() {
-  const isChanging = useVisitState(({ changesUnderWay }) => changesUnderWay > 0);
+function useIsPriceComing() {
+  const isOpen = useIsPriceOpen();
   const lacksSomeSpeed = useCartContext(({ cartData }) => lacksSpeed(cartData));
-  const areSpeedsLoading = useApi(({ apiState }) => apiState.deliveryOptions.requestStatus === RequestStatus.FETCHING);
-  return isChanging || (lacksSomeSpeed && areSpeedsLoading);
+  const areSpeedsLoading = useShopContext(({ cartDeliveryOptions }) => cartDeliveryOptions.status === 'loading');
+  return isOpen || (lacksSomeSpeed && areSpeedsLoading);
 }
 
 const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 16,
+    gap: 8,
     paddingTop: 12,
     paddingHorizontal: 16,
     borderTopWidth: 1,
     borderColor: palette.disabledGrey,
     backgroundColor: palette.white,
   },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   total: { minWidth: 88 },
+  coming: { opacity: 0.5 },
   label: { ...typography.body2, color: palette.grey3 },
   sum: { ...typography.title, fontSize: 20, color: palette.grey1, fontVariant: ['tabular-nums'] },
   button: { flex: 1 },

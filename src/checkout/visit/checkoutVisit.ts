@@ -1,27 +1,39 @@
 import { createContext, useContext } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
 import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
-import { CheckoutStepState } from '../steps';
-import { beginProgress, type Progress, type WorkStep, withState } from './progress';
+import type { Agreement } from '../order/agreement';
+import { CheckoutStep, CheckoutStepState } from '../steps';
+import {
+  beginProgress,
+  determineStep,
+  finished,
+  opened,
+  type Progress,
+  settled,
+  type WorkStep,
+  withoutOthers,
+} from './progress';
 
 /** What one visit to checkout knows, beside the order itself. Every visit begins anew. */
 export type CheckoutVisitState = {
-  /** The customer hasn't left checkout yet. */
-  isOpen: boolean;
+  /** The customer is at checkout, and not at a screen above it or in another tab. */
+  isInFront: boolean;
   progress: Progress;
-  setStepState(step: WorkStep, state: CheckoutStepState): void;
-  /** Completes a step at the customer's wish. */
-  goOnFrom(step: WorkStep): void;
-  /** The customer has just done so. */
+  /** The customer opens a step, or begins to work in it: only they close it again. */
+  open(step: WorkStep): void;
+  /** The customer has done what a step asks of them. */
+  finish(step: WorkStep): void;
+  /** What a step is about has become known. It stays open when the customer has opened it. */
+  settle(step: WorkStep): void;
+  /** Finishes a step when `save` has worked. Others that the customer had opened besides close at the press. */
+  goOnFrom(step: WorkStep, save: () => Promise<boolean>): Promise<void>;
+  /** The customer has just completed the last step. */
   hasGoneOn: boolean;
-  /** So many changes of the order are under way that nobody has pressed a button for. It may cost something else then. */
-  changesUnderWay: number;
-  during<Result>(change: Promise<Result>): Promise<Result>;
 
   /** Where the customer wants the order to go. */
   address?: SavedAddress;
   /** What the customer has just entered, until it turns up in the address book. */
-  entered?: { address: AddressForm; makeDefault?: boolean };
+  entered?: EnteredAddress;
   /** The gateway has been asked to send the order there. */
   addressAskedFor?: SavedAddress;
   /** It didn't say yes the last time. After a lost reply the order may go there all the same. */
@@ -37,43 +49,50 @@ export type CheckoutVisitState = {
   joinsRewards: boolean;
   hasJoinedRewards: boolean;
 
-  /** What the order cost when the customer pressed the button that places it. */
-  agreedTotal?: number;
-  /** What the customer has typed of their card's security code; it is asked for while `isCvvAsked`. */
+  /** What the customer has typed of their card's security code. */
   cvv: string;
-  isCvvAsked: boolean;
+  /** The order that they agreed to before they were asked for it. */
+  cvvAskedFor?: Agreement;
   /** Why the order wasn't placed. */
   orderError: string;
   /** So many times the bank has refused the order. */
   refusals: number;
 };
 
+export type EnteredAddress = { address: AddressForm; makeDefault?: boolean; isNew: boolean };
+
 export type CheckoutVisit = StoreApi<CheckoutVisitState>;
 
 export const createCheckoutVisit = (isPickupOnly: boolean): CheckoutVisit =>
-  createStore<CheckoutVisitState>()((set) => ({
-    isOpen: true,
-    progress: beginProgress(isPickupOnly),
-    setStepState: (step, state) => set(({ progress }) => ({ progress: withState(progress, step, state) })),
-    goOnFrom: (step) =>
-      set(({ progress }) => ({ progress: withState(progress, step, CheckoutStepState.COMPLETE), hasGoneOn: true })),
-    hasGoneOn: false,
-    changesUnderWay: 0,
-    during(change) {
-      set(({ changesUnderWay }) => ({ changesUnderWay: changesUnderWay + 1 }));
-      return change.finally(() => set(({ changesUnderWay }) => ({ changesUnderWay: changesUnderWay - 1 })));
-    },
-    isAddressDoubtful: false,
-    isShippingInfoAvailable: false,
-    addressBook: 'loading',
-    isOptedIn: false,
-    joinsRewards: false,
-    hasJoinedRewards: false,
-    cvv: '',
-    isCvvAsked: false,
-    orderError: '',
-    refusals: 0,
-  }));
+  createStore<CheckoutVisitState>()((set, get) => {
+    const move = (next: (progress: Progress, step: WorkStep) => Progress) => (step: WorkStep) =>
+      set(({ progress }) => ({ progress: next(progress, step) }));
+    return {
+      isInFront: true,
+      progress: beginProgress(isPickupOnly),
+      open: move(opened),
+      finish: move(finished),
+      settle: move(settled),
+      async goOnFrom(step, save) {
+        move(withoutOthers)(step);
+        if (!(await save())) return;
+        get().finish(step);
+        set(({ progress }) => ({
+          hasGoneOn: determineStep(progress, CheckoutStep.REVIEW) === CheckoutStepState.COMPLETE,
+        }));
+      },
+      hasGoneOn: false,
+      isAddressDoubtful: false,
+      isShippingInfoAvailable: false,
+      addressBook: 'loading',
+      isOptedIn: false,
+      joinsRewards: false,
+      hasJoinedRewards: false,
+      cvv: '',
+      orderError: '',
+      refusals: 0,
+    };
+  });
 
 const VisitContext = createContext<CheckoutVisit | null>(null);
 export const CheckoutVisitProvider = VisitContext.Provider;

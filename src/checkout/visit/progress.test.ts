@@ -1,27 +1,48 @@
 import { CheckoutStep, CheckoutStepState } from '../steps';
-import { beginProgress, determineStep, type Progress, withState } from './progress';
+import {
+  beginProgress,
+  determineStep,
+  finished,
+  opened,
+  type Progress,
+  settled,
+  withoutOthers,
+  withoutStep,
+} from './progress';
 
-const { SHIPPING_ADDRESS, DELIVERY_OPTIONS, PAYMENT, REVIEW } = CheckoutStep;
-const { EDIT, COMPLETE } = CheckoutStepState;
+const { SHIPPING_ADDRESS: ADDRESS, DELIVERY_OPTIONS: DELIVERY, PAYMENT, REVIEW } = CheckoutStep;
+const { EDIT, COMPLETE, PENDING } = CheckoutStepState;
 
-const shown = (progress: Progress) =>
-  [SHIPPING_ADDRESS, DELIVERY_OPTIONS, PAYMENT, REVIEW].map((step) => determineStep(progress, step));
+const shown = (progress: Progress) => [ADDRESS, DELIVERY, PAYMENT, REVIEW].map((step) => determineStep(progress, step));
 
-const complete = (...steps: (typeof SHIPPING_ADDRESS | typeof DELIVERY_OPTIONS | typeof PAYMENT)[]) =>
-  steps.reduce((progress, step) => withState(progress, step, COMPLETE), beginProgress(false));
+const begun = beginProgress(false);
+const atPayment = settled(begun, ADDRESS);
+const done = settled(atPayment, PAYMENT);
 
 test.each<[string, Progress, string[]]>([
-  ['begins with the address', beginProgress(false), ['edit', 'pending', 'pending', 'pending']],
-  ['asks for payment at once when all is picked up', beginProgress(true), ['complete', 'complete', 'edit', 'pending']],
-  ['offers a speed itself', complete(SHIPPING_ADDRESS), ['complete', 'complete', 'edit', 'pending']],
-  ['is over after three steps', complete(SHIPPING_ADDRESS, PAYMENT), ['complete', 'complete', 'complete', 'complete']],
-  ['keeps a payment known beforehand to itself', complete(PAYMENT), ['edit', 'pending', 'pending', 'pending']],
+  ['begins with the address', begun, [EDIT, PENDING, PENDING, PENDING]],
+  ['asks for payment at once when all is picked up', beginProgress(true), [COMPLETE, COMPLETE, EDIT, PENDING]],
+  ['offers a speed itself', atPayment, [COMPLETE, COMPLETE, EDIT, PENDING]],
+  ['is over after three steps', done, [COMPLETE, COMPLETE, COMPLETE, COMPLETE]],
+  ['keeps a payment known beforehand to itself', settled(begun, PAYMENT), [EDIT, PENDING, PENDING, PENDING]],
+  [
+    'leaves open what the customer has opened, whatever becomes known',
+    settled(settled(opened(opened(done, PAYMENT), DELIVERY), ADDRESS), PAYMENT),
+    [COMPLETE, EDIT, EDIT, PENDING],
+  ],
+  [
+    'leaves it open also when the order lacks an address again',
+    withoutStep(opened(done, PAYMENT), ADDRESS),
+    [EDIT, PENDING, EDIT, PENDING],
+  ],
+  [
+    'closes a step that the customer is done with, and no other',
+    finished(opened(opened(done, PAYMENT), DELIVERY), PAYMENT),
+    [COMPLETE, EDIT, COMPLETE, PENDING],
+  ],
+  [
+    'closes what else they had opened when they go on',
+    finished(withoutOthers(opened(opened(done, PAYMENT), DELIVERY), PAYMENT), PAYMENT),
+    [COMPLETE, COMPLETE, COMPLETE, COMPLETE],
+  ],
 ])('checkout %s', (_, progress, expected) => expect(shown(progress)).toEqual(expected));
-
-test('completing one of several steps that were opened again closes them all', () => {
-  const done = complete(SHIPPING_ADDRESS, PAYMENT);
-  const reopened = [SHIPPING_ADDRESS, DELIVERY_OPTIONS, PAYMENT] as const;
-  const open = reopened.reduce((progress, step) => withState(progress, step, EDIT), done);
-  expect(shown(open)).toEqual(['edit', 'edit', 'edit', 'pending']);
-  expect(shown(withState(open, PAYMENT, COMPLETE))).toEqual(['complete', 'complete', 'complete', 'complete']);
-});

@@ -10,43 +10,54 @@ export type Progress = {
   states: Record<WorkStep, CheckoutStepState>;
   /** So many steps, counted from the first, have been complete once: they stay within reach. */
   doneOnce: number;
+  /** The customer is at work in these. Whatever else becomes known, only they close them. */
+  opened: WorkStep[];
 };
 
 const workSteps: WorkStep[] = [CheckoutStep.SHIPPING_ADDRESS, CheckoutStep.DELIVERY_OPTIONS, CheckoutStep.PAYMENT];
 
 /** What is only picked up in a store needs no address. */
 export const beginProgress = (isPickupOnly: boolean): Progress =>
-  withState(
-    {
-      states: {
-        [CheckoutStep.SHIPPING_ADDRESS]: EDIT,
-        [CheckoutStep.DELIVERY_OPTIONS]: COMPLETE,
-        [CheckoutStep.PAYMENT]: EDIT,
-      },
-      doneOnce: 0,
-    },
-    CheckoutStep.SHIPPING_ADDRESS,
-    isPickupOnly ? COMPLETE : EDIT,
+  withStates(
+    { states: { 1: EDIT, 2: COMPLETE, 3: EDIT }, doneOnce: 0, opened: [] },
+    { [CheckoutStep.SHIPPING_ADDRESS]: isPickupOnly ? COMPLETE : EDIT },
   );
 
-/** Opens or completes a step. Who completes one is done with all others that they had opened again. */
-export function withState({ states, doneOnce }: Progress, step: WorkStep, state: CheckoutStepState): Progress {
-  const closesOthers = state === COMPLETE;
-  const changed = { ...states, [step]: state };
-  if (closesOthers) for (const done of workSteps.slice(0, doneOnce)) changed[done] = COMPLETE;
-  const firstOpen = workSteps.findIndex((each, place) => place >= doneOnce && changed[each] !== COMPLETE);
-  return { states: changed, doneOnce: firstOpen === -1 ? workSteps.length : firstOpen };
+function withStates(progress: Progress, changed: Partial<Progress['states']>): Progress {
+  const states = { ...progress.states, ...changed };
+  const firstOpen = workSteps.findIndex((step, place) => place >= progress.doneOnce && states[step] !== COMPLETE);
+  return { ...progress, states, doneOnce: firstOpen === -1 ? workSteps.length : firstOpen };
 }
 
+/** The customer opens a step, or begins to work in one that was open anyway. */
+export const opened = (progress: Progress, step: WorkStep): Progress =>
+  withStates({ ...progress, opened: [...new Set([...progress.opened, step])] }, { [step]: EDIT });
+
+/** The customer is done with a step. */
+export const finished = (progress: Progress, step: WorkStep): Progress =>
+  withStates({ ...progress, opened: progress.opened.filter((one) => one !== step) }, { [step]: COMPLETE });
+
+/** What a step is about has become known, without the customer. */
+export const settled = (progress: Progress, step: WorkStep): Progress =>
+  progress.opened.includes(step) ? progress : withStates(progress, { [step]: COMPLETE });
+
+/** Who goes on with a step is done with all others that they had opened again. */
+export const withoutOthers = (progress: Progress, step: WorkStep): Progress =>
+  workSteps
+    .slice(0, progress.doneOnce)
+    .filter((one) => one !== step)
+    .reduce(finished, progress);
+
 /** Opens a step as if it had never been complete: what comes after it is out of reach again. */
-export const withoutStep = ({ states, doneOnce }: Progress, step: WorkStep): Progress => ({
-  states: { ...states, [step]: EDIT },
-  doneOnce: Math.min(doneOnce, step - 1),
+export const withoutStep = (progress: Progress, step: WorkStep): Progress => ({
+  ...progress,
+  states: { ...progress.states, [step]: EDIT },
+  doneOnce: Math.min(progress.doneOnce, step - 1),
 });
 
 /** How a step shows itself: one that the customer hasn't reached yet is pending, whatever it knows already. */
-export function determineStep({ states, doneOnce }: Progress, step: CheckoutStep): CheckoutStepState {
+export function determineStep({ states, doneOnce, opened }: Progress, step: CheckoutStep): CheckoutStepState {
   if (step === CheckoutStep.REVIEW) return workSteps.every((each) => states[each] === COMPLETE) ? COMPLETE : PENDING;
   const areEarlierDone = workSteps.slice(0, step - 1).every((each) => states[each] === COMPLETE);
-  return areEarlierDone || doneOnce >= step ? states[step] : PENDING;
+  return areEarlierDone || doneOnce >= step || opened.includes(step) ? states[step] : PENDING;
 }

@@ -7,15 +7,17 @@ import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { NewCardFields } from './NewCardFields';
 import { type NewCardHost, useNewCard } from './useNewCard';
 
-type AddCardModalProps = NewCardHost & { addModal: boolean; toggleAddModal: () => void };
+type AddCardModalProps = NewCardHost & { addModal: boolean; toggleAddModal: () => void; onAdded?: () => void };
 
 /** Adds a payment card to the open order, or replaces a guest's. What has been typed stays until the card is added. */
-export function AddCardModal({ addModal, toggleAddModal, ...host }: AddCardModalProps) {
+export function AddCardModal({ addModal, toggleAddModal, onAdded, ...host }: AddCardModalProps) {
   const isSignedIn = useCustomer(({ user }) => user.loggedIn);
   const card = useNewCard(host);
 
   async function add() {
-    if (await card.add()) toggleAddModal();
+    if (!(await card.add())) return;
+    toggleAddModal();
+    onAdded?.();
   }
 
   return (

@@ -1,0 +1,111 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { appInBrowser, control, requestsTo } from './app';
+import {
+  commits,
+  confirmation,
+  confirmCvv,
+  EMMA,
+  GIFT_CARDS,
+  gatewayOf,
+  goToCheckout,
+  placeOrder,
+  press,
+} from './checkoutSteps';
+
+const app = appInBrowser();
+
+const READER = { email: 'reader@example.com' };
+const READERS_ADDRESS = {
+  shippingNNameId: 'Home',
+  firstName: 'Ada',
+  lastName: 'Reader',
+  city: 'Hoboken',
+  state: 'NJ',
+  postalCode: '07030',
+  country: 'US',
+  phoneNumber: '2125550142',
+};
+
+/** What the bar at the foot of checkout says. */
+const total = (page: Page, amount: string) =>
+  page.getByTestId('checkoutScreen_orderTotal').last().getByText(amount, { exact: true }).waitFor();
+
+/** Until the app has asked for everything, also for what nobody waits for. */
+async function quiet(page: Page) {
+  let before = -1;
+  for (let now = 0; now !== before; now = (await requestsTo('/ecom')).length) {
+    before = now;
+    await page.waitForTimeout(1500);
+  }
+}
+
+/** Nothing is ordered but what the customer saw. */
+async function isToldOf(page: Page, changed: string) {
+  await page.getByText(`The ${changed} changed. Please check`).waitFor();
+  assert.equal((await commits()).length, 0);
+  await page.getByRole('button', { name: 'OK' }).last().click();
+}
+
+test('who chooses a faster speed orders at its price, however late that comes', async () => {
+  const page = await goToCheckout(app, READER);
+  await total(page, '$15.25');
+  await quiet(page);
+  await press(page, 'checkoutScreen_deliveryOptions_editButton');
+  await control('faults', { path: '/getOrderSummary', delayMs: 4000, times: 1 });
+  await page.getByText('Express Shipping - $12.99').last().click();
+  await press(page, 'checkoutScreen_deliveryOptions_continueButton');
+  // Playwright waits until it can be pressed.
+  await placeOrder(page);
+  await total(page, '$23.25');
+  await confirmCvv(page);
+  assert.equal((await confirmation(page)).total, '$23.25');
+});
+
+test('nobody orders at a price that could not be loaded', async () => {
+  const page = await goToCheckout(app, { ...READER, giftCards: [GIFT_CARDS.of5] });
+  await total(page, '$10.25');
+  await quiet(page);
+  await control('faults', { path: '/getOrderSummary', status: 0, times: 1 });
+  await page.getByRole('checkbox', { name: 'Q&F Gift Card ending in 0456' }).click();
+  await page.getByText('Dismiss').click();
+  await page.getByText("The total couldn't be loaded.").last().waitFor();
+  assert.ok(await page.getByTestId('checkoutScreen_placeOrderButton').last().isDisabled());
+  await page.getByText('Try again').last().click();
+  await total(page, '$15.25');
+});
+
+test('what changes on another phone is shown before anything is ordered', async () => {
+  const page = await goToCheckout(app, { ...READER, giftCards: [GIFT_CARDS.of25] });
+  const onAnotherPhone = gatewayOf(page);
+  await total(page, '$0.00');
+  await quiet(page);
+  await onAnotherPhone('/removeGiftCardOrWrenletCertifcate', { paymentGroupId: `pg-${GIFT_CARDS.of25.slice(-4)}` });
+  await placeOrder(page);
+  await confirmCvv(page);
+  await isToldOf(page, 'payment and total of your order have');
+  await total(page, '$15.25');
+
+  await quiet(page);
+  await onAnotherPhone('/v1/editShippingAddress', { ...READERS_ADDRESS, address1: '7 Hill Road' });
+  await placeOrder(page);
+  await confirmCvv(page);
+  await isToldOf(page, 'address of your order has');
+  await page.getByTestId('checkoutScreen_shippingAddressSection_addressText').getByText('7 Hill Road').waitFor();
+
+  await quiet(page);
+  await control('faults', { path: '/pay-page', delayMs: 3000, times: 1 });
+  const checking = page.waitForRequest(/pay-page/);
+  await placeOrder(page);
+  await confirmCvv(page);
+  await checking;
+  await onAnotherPhone('/addItemToOrder', { catalogRefIds: EMMA, productId: `prd${EMMA}`, quantity: 1 });
+  await isToldOf(page, 'content and total of your order have');
+  await page.getByText('2 items to be delivered').waitFor();
+
+  const seen = await page.getByTestId('checkoutScreen_orderTotal').last().innerText();
+  await placeOrder(page);
+  await confirmCvv(page);
+  assert.equal((await confirmation(page)).total, seen);
+});

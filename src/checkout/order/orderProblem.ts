@@ -1,0 +1,16 @@
+import { showError } from '#/navigation/showError';
+import type { CheckoutVisit } from '../visit/checkoutVisit';
+
+/** Why an order can't be placed, for the customer. Nothing has been ordered. */
+export class OrderProblem extends Error {}
+
+export const NOT_PLACED = 'Your order was not placed. Please try again.';
+export const LEFT_CHECKOUT = 'Your order was not placed, because you left the checkout.';
+
+/** Tells it at the checkout, or wherever the customer is by now. */
+export const tellProblem = (visit: CheckoutVisit, orderError: string) =>
+  visit.getState().isInFront ? visit.setState({ orderError }) : tellEverywhere(orderError);
+
+/** Over whatever is shown by now. */
+export const tellEverywhere = (body: string) =>
+  showError('cart', { title: 'Something went wrong with the order', body });

@@ -1,0 +1,20 @@
+import { useCartContext } from '#/cart/CartContext';
+import { adoptOrderAddress, loadAddresses } from '../address/orderAddress';
+import type { CheckoutVisit } from '../visit/checkoutVisit';
+import { type Agreement, differencesBetween, tellDifferences } from './agreement';
+import { tellEverywhere, tellProblem } from './orderProblem';
+
+const NOTHING_LEFT = 'There is nothing left to order. Check your e-mail or order history.';
+
+/** Shows the order as the gateway holds it, and in what it isn't the one that the customer has agreed to. */
+export async function showHeldOrder(visit: CheckoutVisit, agreed: Agreement, held: Agreement) {
+  // Checkout leads back to the cart then.
+  if (held.items.length === 0) tellEverywhere(NOTHING_LEFT);
+  const differences = differencesBetween(agreed, held);
+  if (differences.includes('address') && held.address) {
+    adoptOrderAddress(visit, held.address);
+    loadAddresses(visit);
+  }
+  await useCartContext.getState().refreshCart();
+  if (held.items.length > 0) tellProblem(visit, tellDifferences(differences));
+}
