@@ -29,6 +29,15 @@ beforeEach(() => {
   useAddressBook.setState({ addresses: { data: [home], status: 'loaded' } });
 });
 
+test('nothing is found in a book that was never read before, unless it is spelled alike', async () => {
+  useAddressBook.setState({ addresses: { data: null, status: 'failed' } });
+  jest
+    .mocked(atgApiRequest)
+    .mockResolvedValueOnce(reply())
+    .mockResolvedValue(reply([home]));
+  expect(await useAddressBook.getState().add(typed)).toMatchObject({ kind: 'refused' });
+});
+
 test.each<[string, (book: AddressBook) => Promise<unknown>, SavedAddress[], string]>([
   ['an address stands in the book', (book) => book.add(typed), [home, other], 'done'],
   ['the shop has spelled it anew', (book) => book.add(typed), [home, { ...other, address1: '1 MAIN STREET' }], 'done'],

@@ -83,7 +83,7 @@ export const { useHolder: useAddressBook } = createHolder('addressBook', (set, g
       return changeBook(
         'add',
         (profileId) => addAddressToProfile({ ...address, profileId }),
-        (addresses) => findAdded(addresses, address, known) !== undefined,
+        (addresses) => Boolean(findAdded(addresses, address, known)),
         `address ${addressKey(address)}`,
       );
     },

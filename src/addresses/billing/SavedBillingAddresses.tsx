@@ -51,6 +51,7 @@ export function SavedBillingAddresses(props: BillingAddressProps) {
     if (openSheet === 'selected') return problemOf(await book.edit(address));
     hasAdded.current = true;
     const outcome = await book.add(address);
+    if (outcome.kind !== 'done') hasAdded.current = false;
     // Elsewhere the new address is one among others.
     if (outcome.kind === 'done' && purpose === 'placedOrderCard') {
       const added = findAdded(useAddressBook.getState().addresses.data ?? [], address, addresses);
