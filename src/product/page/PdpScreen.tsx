@@ -28,8 +28,8 @@ import {
 import { chosenPlanOf } from './derived';
 import { FormatsRow, HeaderRow, PriceRow } from './FirstRows';
 import { LowerRows } from './LowerRows';
+import { usePickupStoreUpkeep } from './ownStore';
 import { PdpContextProvider, usePdpContext, useProductPage } from './PdpContext';
-import { usePickupStoreUpkeep } from './pickupStore';
 import { createProductPage } from './productPage';
 import type { Visit } from './reports';
 

@@ -9,7 +9,7 @@ import { bopisInventoryLookupInStore } from '#/stores/pickupService';
 import { isStoreChosen } from '#/stores/storeDetails';
 import { fetchConfiguration, noConfiguration, type PageConfiguration } from './configuration';
 import { pickupAnswerOf, ropisEnabled, statusOf } from './derived';
-import { locateNearestStore } from './pickupStore';
+import { locateNearestStore } from './ownStore';
 import type { PagePart } from './productPage';
 
 export type Pickup = {
