@@ -2,6 +2,7 @@ import { useCartContext } from '#/cart/CartContext';
 import type { addItemToCart } from '#/cart/calls/cartCalls';
 import type { CartContextValue } from '#/cart/cartContextValue';
 import { changeOrder } from '#/cart/operations/changeOrder';
+import { readOrder } from '#/cart/order/readOrder';
 import { problemOf } from '#/core/change';
 import { showError } from '#/navigation/showError';
 
@@ -31,7 +32,10 @@ export async function sendToCart(
     isShownLater: true,
   });
   if (outcome.kind === 'done') {
-    const lines = outcome.data?.order?.commerceItems.map(({ id, catalogRefId }) => ({ id, ean: catalogRefId }));
+    const lines = readOrder(outcome.data?.order)?.commerceItems.map(({ id, catalogRefId }) => ({
+      id,
+      ean: catalogRefId,
+    }));
     const items = lines ?? useCartContext.getState().cartData.items;
     return { isAdded: true, lineId: items.findLast((line) => line.ean === ean)?.id };
   }

@@ -1,4 +1,5 @@
-import type { OrderSummaryReply } from './orderReply';
+import { type Example, shapedLike } from '#/core/http/records';
+import type { OrderSummaryRecord, OrderSummaryReply } from './orderReply';
 
 /** What the open order costs, line by line of the receipt. */
 export type CartOrderSummary = {
@@ -18,9 +19,20 @@ export type CartOrderSummary = {
   caRecyclingFee: number;
 };
 
+const example: Example<OrderSummaryRecord> = {
+  orderTotal: 0,
+  orderRawSubtotal: 0,
+  estimatedShipping: 0,
+  estimatedTax: 0,
+  giftWrapItemPrice: 0,
+  discounts: 0,
+  caRecyclingFee: 0,
+  rewardsApplied: 0,
+};
+
 /** A sum that the gateway leaves out is nothing to pay. */
 export function normalizeShopOrderSummaryResponseData(body?: OrderSummaryReply | null): CartOrderSummary {
-  const record = body?.response?.orderSummaryDetails ?? {};
+  const record = shapedLike(body?.response?.orderSummaryDetails ?? {}, example);
   return {
     total: record.orderTotal ?? 0,
     subtotal: record.orderRawSubtotal ?? 0,

@@ -5,6 +5,7 @@ import type { ProductRecord } from '#/catalog/productRecord';
 import { onCustomerLeaving, whileCustomerStays } from '#/core/customer';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { asNumber } from '#/core/http/records';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { validateGetGenericOrderDetails } from '#/core/validation/validators';
 import { useCustomer } from '#/customer/customer';
@@ -13,6 +14,7 @@ import type { CartData, CartDiscounts, GiftCardBalanceEntry, SelectedCartCard, S
 import { cartItemOf, eanOf } from './cartItem';
 import { joinMessages } from './lineMessages';
 import type { GenericOrderRecord, OrderLine, OrderRecord, OrderReply, ShippingGroupRecord } from './orderReply';
+import { readOrder } from './readOrder';
 
 /** Makes a cart of any reply that brings the open order. Nothing comes of a refusal. */
 export const parseCartFromResponse = async (
@@ -38,7 +40,7 @@ async function parse(
   body: OrderReply | null,
   { shippingMessage, giftCardBalances: giftCardBalanceListVO = [], awaitedBy }: Besides,
 ): Promise<CartData | undefined> {
-  const order = body?.order;
+  const order = body && readOrder(body.order);
   if (!useCustomer.getState().isAuthenticated || !order) return;
 
   const genericReply = await getGenericOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse);
@@ -142,7 +144,7 @@ const discountsOf = ({ paymentGroups = [], couponCodes = [], bookFairId, taxExem
       giftCardNumber,
       paymentId: id,
       paymentMethod,
-      discountAmount: amount,
+      discountAmount: asNumber(amount) ?? 0,
     })),
   promoCode: { code: Object.values(couponCodes)[0] ?? '' },
   bookfairId: { code: bookFairId ?? '' },

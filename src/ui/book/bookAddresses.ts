@@ -25,7 +25,7 @@ export const asBookModel = <Book extends Numbered>(bookOrEan?: Book | string | n
 
 /** The address of a product's picture. Without a sound number it is that of the "no image" picture. */
 export function makeBookImageURL(bookOrEan?: Numbered | string | null, quality: ImageQuality = 'normal') {
-  const ean = asEan(bookOrEan)?.trim() ?? '';
+  const ean = String(asEan(bookOrEan) ?? '').trim();
   return /^\d+$/.test(ean) ? pictureOf(ean) + (suffixes[quality] ?? thumbImageSuffix) : noImageUrl;
 }
 
