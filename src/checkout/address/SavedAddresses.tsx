@@ -16,13 +16,14 @@ import { CheckoutStep } from '../steps';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { AddressHeading } from './AddressHeading';
 import { sendToChanged, sendToEntered } from './enteredAddress';
-import { chooseAddress, loadAddresses } from './orderAddress';
+import { chooseAddress, loadAddressesAndOrder } from './orderAddress';
 
 /** Where a customer has their order sent: to one of their addresses, or to a new one. */
 export function SavedAddresses() {
   const visit = useCheckoutVisit();
-  const { address, addressBook, isShippingInfoAvailable } = useVisitState((state) => state);
-  const addresses = forChoosing(useAddressBook((book) => book.addresses.data) ?? []);
+  const { address, isShippingInfoAvailable } = useVisitState((state) => state);
+  const { data: saved } = useAddressBook((book) => book.addresses);
+  const addresses = forChoosing(saved ?? []);
   const [chosenId, setChosenId] = useState(address?.atgAddressId);
   /** The address that is being changed, or a new one. */
   const [open, setOpen] = useState<SavedAddress | 'new' | null>(null);
@@ -44,7 +45,7 @@ export function SavedAddresses() {
     const problem = await (open === 'new' ? sendToEntered : sendToChanged)(entered, isDoubtful);
     if (problem) return problem;
     visit.setState({ entered: { address: entered, makeDefault: entered.makeDefault, isNew: open === 'new' } });
-    loadAddresses(visit);
+    loadAddressesAndOrder();
   }
 
   return (
@@ -62,7 +63,7 @@ export function SavedAddresses() {
           setCurrentAddress={({ atgAddressId }) => atgAddressId && setChosenId(atgAddressId)}
         />
       ) : (
-        <FirstAddress addressBook={addressBook} onAdd={() => openSheet('new')} onRetry={() => loadAddresses(visit)} />
+        <FirstAddress isLoading={saved === undefined} isMissing={saved === null} onAdd={() => openSheet('new')} />
       )}
       {open && (
         <VerifyShippingAddressScreen
@@ -76,19 +77,19 @@ export function SavedAddresses() {
   );
 }
 
-type FirstAddressProps = { addressBook: 'loading' | 'loaded' | 'failed'; onAdd: () => void; onRetry: () => unknown };
+type FirstAddressProps = { isLoading: boolean; isMissing: boolean; onAdd: () => void };
 
-function FirstAddress({ addressBook, onAdd, onRetry }: FirstAddressProps) {
+function FirstAddress({ isLoading, isMissing, onAdd }: FirstAddressProps) {
   const error = useCartContext(({ selectShippingAddressError }) => selectShippingAddressError);
   return (
     <View style={styles.column}>
       <AddressHeading />
       <FormError>{error ? htmlToText(error.message) : undefined}</FormError>
-      <LoadingIndicator isLoading={addressBook === 'loading'} />
-      {addressBook === 'failed' && (
-        <LoadFailure isSection onRetry={onRetry} title="Your addresses couldn't be loaded." />
+      <LoadingIndicator isLoading={isLoading} />
+      {isMissing && (
+        <LoadFailure isSection onRetry={loadAddressesAndOrder} title="Your addresses couldn't be loaded." />
       )}
-      {addressBook === 'loaded' && (
+      {!isLoading && !isMissing && (
         <Button
           center
           linkGreen

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { spellAddress } from '#/addresses/address';
 import type { SavedAddress } from '#/addresses/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
 import { icons } from '#/ui/assets/icons';
@@ -15,13 +16,8 @@ const TEST_ID = 'checkoutScreen_shippingAddressSection';
 export function ShippingAddressDetails({ address }: { address: SavedAddress }) {
   const open = useVisitState((visit) => visit.open);
   const isDoubtful = useCartContext(({ undeliverableFlag }) => undeliverableFlag);
-  const { firstName = '', lastName = '', address1 = '', address2, city = '', state = '', postalCode = '' } = address;
-  const lines = {
-    nameText: `${firstName} ${lastName}`,
-    addressText: address2 ? `${address1}, ${address2}` : address1,
-    cityStateText: `${city}, ${state}`,
-    postalCodeText: postalCode,
-  };
+  const { name, street, city } = spellAddress(address);
+  const lines = { nameText: name, addressText: street, cityStateText: city };
   return (
     <View style={styles.column}>
       <DoneHeading

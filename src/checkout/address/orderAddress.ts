@@ -22,14 +22,10 @@ const savedAddresses = () => useAddressBook.getState().addresses.data ?? [];
 const isGuest = () => !useCustomer.getState().atgProfile;
 
 /** Loads the customer's address book, and the order with what it costs. */
-export async function loadAddresses(visit: CheckoutVisit, awaitedBy?: Awaiter) {
-  if (isGuest()) return visit.setState({ addressBook: 'loaded' });
-  const cart = useCartContext.getState();
-  visit.setState({ addressBook: 'loading' });
+export async function loadAddressesAndOrder(awaitedBy?: Awaiter) {
+  if (isGuest()) return;
   await useAddressBook.getState().load();
-  const { status } = useAddressBook.getState().addresses;
-  visit.setState({ addressBook: status === 'failed' ? 'failed' : 'loaded' });
-  await cart.refreshCart({ awaitedBy });
+  await useCartContext.getState().refreshCart({ awaitedBy });
 }
 
 const withoutAddress: string[] = [

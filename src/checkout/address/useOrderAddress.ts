@@ -10,7 +10,7 @@ import {
   adoptGuestAddress,
   askForAddress,
   followOrder,
-  loadAddresses,
+  loadAddressesAndOrder,
   proposeAddress,
   readAddressBack,
   sendOrderToAddress,
@@ -32,9 +32,9 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
 
   useEffect(() => {
     useCartContext.getState().setSelectShippingAddressError('');
-    if (shouldGotoThirdStep) loadAddresses(visit).then(() => readAddressBack(visit, true));
+    if (shouldGotoThirdStep) loadAddressesAndOrder().then(() => readAddressBack(visit, true));
     // The cart has just handed the latest order on.
-    else loadAddresses(visit, 'nobody');
+    else loadAddressesAndOrder('nobody');
   }, [visit, shouldGotoThirdStep]);
 
   // The customer may go back to the cart and change their mind.

@@ -1,5 +1,5 @@
 import { useCartContext } from '#/cart/CartContext';
-import { adoptOrderAddress, loadAddresses } from '../address/orderAddress';
+import { adoptOrderAddress, loadAddressesAndOrder } from '../address/orderAddress';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import { type Agreement, differencesBetween, tellDifferences } from './agreement';
 import { tellEverywhere, tellProblem } from './orderProblem';
@@ -13,7 +13,7 @@ export async function showHeldOrder(visit: CheckoutVisit, agreed: Agreement, hel
   const differences = differencesBetween(agreed, held);
   if (differences.includes('address') && held.address) {
     adoptOrderAddress(visit, held.address);
-    loadAddresses(visit);
+    loadAddressesAndOrder();
   }
   await useCartContext.getState().refreshCart();
   if (held.items.length > 0) tellProblem(visit, tellDifferences(differences));

@@ -6,13 +6,14 @@ import type { SelectedCartCard } from '#/cart/order/cartData';
 import { guestDelay } from '#/core/randomDelay';
 import { AddCardModal } from '#/payment/cards/AddCardModal';
 import { CreditCardBox } from '#/payment/cards/CreditCardBox';
+import { tileCardOf } from '#/payment/cards/cardOfOrder';
 import { EmailOptIn } from '#/payment/cards/EmailOptIn';
 import { GuestAddCardForm, type GuestCardHandle } from '#/payment/cards/GuestAddCardForm';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { CheckoutStep } from '../steps';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { ContinueButton } from './ContinueButton';
-import { isCovered, tileCardOf } from './payment';
+import { isCovered } from './payment';
 import { useHasPickup } from './useHasPickup';
 
 /** How somebody without an account pays, and where they hear of their order. */

@@ -2,10 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Scroll } from '#/addresses/tiles/Scroll';
 import { useCartContext } from '#/cart/CartContext';
+import { putFirst } from '#/core/putFirst';
 import { useCustomer } from '#/customer/customer';
 import { accountEmailSelector } from '#/customer/selectors';
 import { AddCardModal } from '#/payment/cards/AddCardModal';
 import { CreditCardBox } from '#/payment/cards/CreditCardBox';
+import { savedCardOf } from '#/payment/cards/cardOfOrder';
 import { EditCardModal } from '#/payment/cards/EditCardModal';
 import { type SavedCreditCard, useSavedCards } from '#/payment/savedCards';
 import { Button } from '#/ui/buttons/Button';
@@ -16,7 +18,7 @@ import { CtaButton } from '#/ui/sections/CtaButton';
 import { CheckoutStep } from '../steps';
 import { useVisitState } from '../visit/checkoutVisit';
 import { ContinueButton } from './ContinueButton';
-import { isCovered, orderCardFirst, savedCardOf } from './payment';
+import { isCovered } from './payment';
 import { useHasPickup } from './useHasPickup';
 import type { OrderCard } from './useOrderCard';
 
@@ -40,7 +42,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
   const { isBusy, run } = useBusy();
 
   const paying = savedCardOf(present, creditCards ?? []);
-  const cards = orderCardFirst(creditCards ?? [], paying);
+  const cards = putFirst(creditCards ?? [], paying);
   const marked = cards.find(({ creditCardNickName }) => creditCardNickName === chosen) ?? paying;
   const selectedIndex = marked ? cards.indexOf(marked) : -1;
 

@@ -6,12 +6,13 @@ import { useCustomer } from '#/customer/customer';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { accountEmailSelector } from '#/customer/selectors';
 import type { UpdateCardDefault } from '#/payment/cards/addCardToOrder';
+import { savedCardOf } from '#/payment/cards/cardOfOrder';
 import { selectCheckoutPayment } from '#/payment/paymentCalls';
 import { type SavedCreditCard, useSavedCards } from '#/payment/savedCards';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { CheckoutStep } from '../steps';
 import { useVisitState } from '../visit/checkoutVisit';
-import { savedCardOf, usualCardOf } from './payment';
+import { usualCardOf } from './payment';
 
 /** Sees to it that a customer's order has a card: the usual one, unless they choose another. */
 export function useOrderCard() {

@@ -6,9 +6,7 @@ import { reset } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { readAddressBack } from '../address/orderAddress';
 import { useOrderAddress } from '../address/useOrderAddress';
-import { CartCheckoutContext } from '../CartCheckoutContext';
 import { CheckoutVisitProvider, createCheckoutVisit, useCheckoutVisit } from '../visit/checkoutVisit';
 import { CheckoutSteps } from './CheckoutSteps';
 
@@ -27,18 +25,12 @@ export function CartCheckoutScreen() {
     crashReporter.event('Cart_VIEWED');
   }, []);
 
-  async function getCurrentShippingInfo() {
-    await readAddressBack(visit, shouldGotoThirdStep);
-  }
-
   return (
     <CheckoutVisitProvider value={visit}>
-      <CartCheckoutContext value={{ getCurrentShippingInfo }}>
-        <Upkeep shouldGotoThirdStep={shouldGotoThirdStep} />
-        <ScreenContainer>
-          <CheckoutSteps />
-        </ScreenContainer>
-      </CartCheckoutContext>
+      <Upkeep shouldGotoThirdStep={shouldGotoThirdStep} />
+      <ScreenContainer>
+        <CheckoutSteps />
+      </ScreenContainer>
     </CheckoutVisitProvider>
   );
 }

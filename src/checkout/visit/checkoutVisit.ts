@@ -40,8 +40,6 @@ export type CheckoutVisitState = {
   isAddressDoubtful: boolean;
   /** The gateway has told where the order goes. */
   isShippingInfoAvailable: boolean;
-  /** The customer's address book is being loaded, or could not be. */
-  addressBook: 'loading' | 'loaded' | 'failed';
 
   /** The customer asks for marketing e-mails. */
   isOptedIn: boolean;
@@ -84,7 +82,6 @@ export const createCheckoutVisit = (isPickupOnly: boolean): CheckoutVisit =>
       hasGoneOn: false,
       isAddressDoubtful: false,
       isShippingInfoAvailable: false,
-      addressBook: 'loading',
       isOptedIn: false,
       joinsRewards: false,
       hasJoinedRewards: false,

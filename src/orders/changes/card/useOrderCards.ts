@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { orderCardFirst, savedCardOf, tileCardOf } from '#/checkout/payment/payment';
+import { putFirst } from '#/core/putFirst';
 import { customerId } from '#/customer/customer';
+import { savedCardOf, tileCardOf } from '#/payment/cards/cardOfOrder';
 import { useSavedCards } from '#/payment/savedCards';
 import type { OrderDetailsRecord } from '../../placedOrder';
 
@@ -23,6 +24,6 @@ export function useOrderCards({ cardType, cardLastDigits, billingAddress }: Orde
   };
   const guestCards = isGuest ? [tileCardOf(selectedCard)] : undefined;
   const paying = guestCards?.[0] ?? savedCardOf(selectedCard, savedCards ?? []);
-  const cards = guestCards ?? (savedCards && orderCardFirst(savedCards, paying));
+  const cards = guestCards ?? (savedCards && putFirst(savedCards, paying));
   return { isGuest, cards, paying, retry: loadCards };
 }
