@@ -42,6 +42,7 @@ export function readProduct(record: ProductRecord): ProductRecord {
   return {
     ...shapedLike(record, example),
     eanChar: String(needed(record.eanChar ?? record.qfSKUId)),
+    qfSKUId: String(record.qfSKUId ?? record.eanChar),
     contributors: having(record.contributors, 'name'),
     dealCategories: having(record.dealCategories, 'name'),
     parentCategories: having(record.parentCategories, 'displayName'),

@@ -2,6 +2,7 @@ import { whileCustomerStays } from '#/core/customer';
 import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { axiosStore } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
+import { readList } from '#/core/http/records';
 import { Logger } from '#/core/log/logger';
 import { plainText } from './plainText';
 
@@ -65,15 +66,15 @@ export function normalizeCouponsFromResponseData(reply: CouponsReply | null): Co
     Logger.getInstance().warn(`There are no coupons in the reply ${text.slice(0, LOGGED_LENGTH)}`);
     return [];
   }
-  return edges.flatMap((edge) => couponOf(edge?.node?.promoHeader ?? {}));
+  return readList(edges, (edge) => couponOf(edge?.node?.promoHeader ?? {}));
 }
 
 /** Without a code there is nothing to show at the till, or to type. */
-function couponOf({ promoId, couponCode: code, promoDesc, ...promotion }: Promotion): Coupon | [] {
-  if (!code) return [];
+function couponOf({ promoId, couponCode: code, promoDesc, ...promotion }: Promotion): Coupon | undefined {
+  if (!code) return undefined;
   return {
     id: String(promoId ?? code),
-    code,
+    code: String(code),
     description: plainText(promoDesc) || 'Member Offer',
     startDate: promotion.couponStartDate,
     endDate: promotion.couponEndDate,

@@ -3,6 +3,7 @@ import { commercePost } from '#/core/gateway/commercePost';
 import { cancelApiRequest } from '#/core/http/cancellation';
 import { axiosBopis, axiosBopisSearch } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
+import { needed, readList } from '#/core/http/records';
 import type { Position } from '#/platform/location';
 import { storeName } from './plainText';
 import type { StoreDetails } from './storeDetails';
@@ -57,17 +58,17 @@ async function locateStores(params: { geo_key?: string; search_term?: string }):
     endpoint: '/bopis-api/v1/store/locate',
     data: { params, max_radius: SEARCH_MAXIMUM_RADIUS, ctx },
   });
-  return ok ? (data?.locations ?? []).map(({ location }) => storeAt(location)) : null;
+  return ok ? readList(data?.locations, ({ location }) => storeAt(location)) : null;
 }
 
 const storeAt = (location: Location): BopisStoreResult => ({
-  id: String(location.store_num),
+  id: String(needed(location.store_num)),
   name: storeName(location.store_name),
   address: location.address2,
   city: location.city,
   state: location.state,
   zip: location.zip_code,
-  phone: location.phone ?? '',
+  phone: String(location.phone ?? ''),
   hours: location.hours ?? '',
   isBopisEligible: location.bopis_eligible,
 });
@@ -103,9 +104,10 @@ export async function storeSearchSuggestions(term: string): Promise<StoreSearchS
   });
   if (!ok) return null;
   return {
-    stores: (data?.results?.store ?? []).map(({ term, id }) => ({ term, bopisQuery: String(id) })),
-    locations: (data?.results?.location ?? []).flatMap(({ term, data }) =>
-      data?.zip ? [{ term, bopisQuery: data.zip }] : [],
-    ),
+    stores: readList(data?.results?.store, ({ term, id }) => ({ term: needed(term), bopisQuery: String(needed(id)) })),
+    locations: readList(data?.results?.location, ({ term, data }) => ({
+      term: needed(term),
+      bopisQuery: String(needed(data?.zip)),
+    })),
   };
 }

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { axiosEvent } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
+import { needed, readList } from '#/core/http/records';
 import { plainText } from './plainText';
 
 /** Something that takes place in a store. */
@@ -39,12 +40,20 @@ export async function storeGetStoreEvents(storeId: string): Promise<StoreEvent[]
 
 /** An event without a date is left out: nobody could come. */
 export const normalizeStoreEventsFromResponseData = (records: EventRecord[], storeId: string): StoreEvent[] =>
-  records.flatMap(({ eventId, name: rawName, date: day, time24, eans }) => {
+  readList(records, ({ eventId, name: rawName, date: day, time24, eans }) => {
     // Phones can't read such a time by themselves.
     const time = dayjs(`${day} ${time24}`);
     const hasTime = Boolean(time24) && time.isValid();
     const date = hasTime ? time : dayjs(day);
-    if (!day || !date.isValid()) return [];
+    if (!day || !date.isValid()) return undefined;
     const name = plainText(rawName) || 'Store Event';
-    return [{ id: String(eventId), name, description: name, date: date.toDate(), hasTime, eans: eans ?? [], storeId }];
+    return {
+      id: String(needed(eventId)),
+      name,
+      description: name,
+      date: date.toDate(),
+      hasTime,
+      eans: readList(eans, String),
+      storeId,
+    };
   });

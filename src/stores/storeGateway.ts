@@ -1,5 +1,6 @@
 import { axiosStore } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
+import { asNumber, needed, readList } from '#/core/http/records';
 import { storeName } from './plainText';
 import type { StoreDetails } from './storeDetails';
 
@@ -17,7 +18,7 @@ type StoreRecord = {
   hours?: string | null;
   cafeInd?: string;
   holidayHours?: string | null;
-  events?: { edges?: { node?: { id: string | number } }[] } | null;
+  events?: { edges?: { node?: { id?: string | number } }[] } | null;
 };
 
 type StoresReply = { data?: Record<string, StoreRecord | null> | null };
@@ -52,7 +53,7 @@ export const normalizeStoresDetailsFromResponseData = (
   records: NonNullable<StoresReply['data']>,
 ): Record<string, StoreDetails> =>
   Object.fromEntries(
-    Object.values(records).flatMap((record) => (record ? [[String(record.id), normalizeStoreDetails(record)]] : [])),
+    readList(Object.values(records), (record) => record && [String(needed(record.id)), normalizeStoreDetails(record)]),
   );
 
 const normalizeStoreDetails = (record: StoreRecord): StoreDetails => ({
@@ -62,11 +63,11 @@ const normalizeStoreDetails = (record: StoreRecord): StoreDetails => ({
   city: record.city,
   state: record.state,
   zip: record.zip,
-  phone: record.phone ?? '',
-  latitude: record.location?.[1],
-  longitude: record.location?.[0],
+  phone: String(record.phone ?? ''),
+  latitude: asNumber(record.location?.[1]),
+  longitude: asNumber(record.location?.[0]),
   hours: record.hours ?? '',
   hasCafe: record.cafeInd === 'true',
-  upcomingStoreEventId: record.events?.edges?.[0]?.node?.id.toString(),
+  upcomingStoreEventId: record.events?.edges?.[0]?.node?.id?.toString(),
   holidayHours: record.holidayHours,
 });
