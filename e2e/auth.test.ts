@@ -137,15 +137,12 @@ test('a customer whose password was changed elsewhere is asked to sign in again'
   await press(page, 'welcome_Signin');
   await signIn(page, 'reader@example.com', PASSWORD);
   await home(page);
-  await control('tokens', { lifetimeSeconds: 5 });
   await followLink(page, '/w/pride-and-prejudice/1101?ean=9780000110107');
   const add = page.getByRole('button', { name: 'Add to Cart', exact: true });
   await add.waitFor();
-  // What still comes in by itself would have the session renewed before the press.
-  await page.waitForLoadState('networkidle');
 
   await control('faults', { path: '/profiles/login', status: 401, body: { response: { friendlyError: 'Refused' } } });
-  await page.waitForTimeout(5000);
+  await control('faults', { path: '/addItemToOrder', status: 401, body: { message: 'Invalid token' } });
   await add.click();
   await page.getByLabel('Your email address, edit box').waitFor();
 });
