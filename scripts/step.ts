@@ -1,7 +1,10 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 
-/** Runs one of the project's programs, several side by side if need be. When one fails, its words and the end follow. */
+/**
+ * Runs one of the project's programs; several may run side by side. When one fails, it shows what that had to say, and
+ * everything ends.
+ */
 export async function step(title: string, program: string, args: string[], settings: Record<string, string> = {}) {
   console.log(`▸ ${title}`);
   const start = Date.now();
