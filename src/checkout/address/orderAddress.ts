@@ -4,11 +4,11 @@ import type { AddressRecord, SavedAddress } from '#/addresses/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
 import { getGenericOrderDetails } from '#/cart/calls/cartCalls';
 import { getCurrentOrderShippingInfo } from '#/cart/calls/deliveryCalls';
-import { settle } from '#/cart/cartError';
 import type { CartData } from '#/cart/order/cartData';
 import { whilePriceIsOpen } from '#/cart/order/openPrice';
 import { ShippingGroupType } from '#/cart/order/shippingGroups';
 import type { Awaiter } from '#/core/gateway/awaiter';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { isObjectEqual } from '#/core/text/text';
 import { useCustomer } from '#/customer/customer';
 import { CheckoutStep, CheckoutStepState } from '../steps';
@@ -135,7 +135,7 @@ export async function adoptGuestAddress(visit: CheckoutVisit) {
 export async function readAddressBack(visit: CheckoutVisit, shouldGotoThirdStep = false, awaitedBy?: Awaiter) {
   if (!useCustomer.getState().isAuthenticated) return false;
   const { setSelectShippingAddressError } = useCartContext.getState();
-  const { status, data } = await settle(getGenericOrderDetails(awaitedBy));
+  const { status, data } = await getGenericOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse);
   if (status !== 200 || !data?.order) return false;
 
   const problem = data.order.shippingBillingErrorCheckout;
@@ -144,7 +144,7 @@ export async function readAddressBack(visit: CheckoutVisit, shouldGotoThirdStep 
     if (problem && !isGuest() && !isAnnounced) setSelectShippingAddressError({ message: problem });
     return false;
   }
-  const info = await settle(getCurrentOrderShippingInfo(awaitedBy));
+  const info = await getCurrentOrderShippingInfo(awaitedBy).catch(getStandardFailureAPIResponse);
   const address = info.data?.hardGoodShippingAddress;
   if (info.status !== 200 || !address) return false;
   setSelectShippingAddressError('');

@@ -1,5 +1,5 @@
-import { settle } from '#/cart/cartError';
 import { useFormContext } from '#/core/holders/forms';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { logDanger } from '#/core/log/console';
 import { validateisCvvRequired } from '#/core/validation/validators';
 import { CVV_FIELD, CVV_FORM } from '#/payment/cards/cvvForm';
@@ -13,7 +13,7 @@ import { sendOrder } from './sendOrder';
 /** Places the order, unless its card has to be confirmed first: the screen asks for the security code then. */
 export const placeOrder = (visit: CheckoutVisit, agreed: Agreement) =>
   attempt(async () => {
-    const reply = await settle(isCvvRequired({ orderId: agreed.id }));
+    const reply = await isCvvRequired({ orderId: agreed.id }).catch(getStandardFailureAPIResponse);
     if (!visit.getState().isInFront) return tellProblem(visit, LEFT_CHECKOUT);
     const { success, errorMessage } = validateisCvvRequired(reply);
     if (!success) {

@@ -1,5 +1,5 @@
-import { settle } from '#/cart/cartError';
 import type { QfConfiguration } from '#/core/config/gatewayConfiguration';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { validateWPPaymentTransactionId } from '#/core/validation/validators';
 import { fetchAtgConfig } from '#/customer/session/twoStepCheck';
 import { getWPPaymentTransactionId } from '#/payment/paymentCalls';
@@ -25,7 +25,7 @@ export async function prepareCommit({ cvv, email, orderId }: Payer, configuratio
 
 /** The gateway gets a token in place of the code. */
 async function confirmByPayPage(cvv: string, orderId: string, payPage: Partial<QfConfiguration>) {
-  const reply = await settle(getWPPaymentTransactionId());
+  const reply = await getWPPaymentTransactionId().catch(getStandardFailureAPIResponse);
   const { success, errorMessage } = validateWPPaymentTransactionId(reply);
   const id = reply.data?.response?.paymentTransactionId;
   if (!success || !id) throw new OrderProblem(errorMessage || FALLBACK);
