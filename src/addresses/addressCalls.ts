@@ -42,6 +42,9 @@ export type AddressForm = AddressRecord & {
   correctionalFacility?: boolean;
 };
 
+/** Where a card's bills go: an address of the order, of the address book, or one that a guest has typed. */
+export type BillingAddress = SavedAddress | AddressForm;
+
 export const getAllCountries = () =>
   commerceGet<unknown, { countries: Record<string, string> }>('/my-account/getAllCountries', {});
 

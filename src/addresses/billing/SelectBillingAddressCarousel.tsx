@@ -1,5 +1,5 @@
+import type { BillingAddress } from '#/addresses/addressCalls';
 import { useCustomer } from '#/customer/customer';
-import type { BillingAddress } from '#/payment/cardRequests';
 import type { CardPurpose } from '../purposes';
 import { GuestBillingAddress } from './GuestBillingAddress';
 import { SavedBillingAddresses } from './SavedBillingAddresses';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAddressBook } from '#/addresses/addressBook';
+import type { BillingAddress } from '#/addresses/addressCalls';
 import { SelectBillingAddressCarousel } from '#/addresses/billing/SelectBillingAddressCarousel';
 import { useVerification } from '#/auth/account/useVerification';
-import type { BillingAddress } from '#/payment/cardRequests';
 import { kindOfNumber } from '#/payment/processor/cardTypes';
 import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { spellAddress } from '#/addresses/address';
-import type { BillingAddress } from '#/payment/cardRequests';
+import type { BillingAddress } from '#/addresses/addressCalls';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 

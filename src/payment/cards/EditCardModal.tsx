@@ -1,11 +1,11 @@
 import { useState } from 'react';
+import type { BillingAddress } from '#/addresses/addressCalls';
 import { SelectBillingAddressCarousel } from '#/addresses/billing/SelectBillingAddressCarousel';
 import { useCartContext } from '#/cart/CartContext';
 import { NOT_ARRIVED, type Outcome, problemOf } from '#/core/change';
 import { useFormContext } from '#/core/holders/forms';
 import type { ErrorEnvelope } from '#/core/validation/validateAPIResponse';
 import { customerId } from '#/customer/customer';
-import type { BillingAddress } from '#/payment/cardRequests';
 import { editCreditCard } from '#/payment/paymentCalls';
 import { TRY_LATER } from '#/payment/processor/protectCard';
 import type { SavedCreditCard } from '#/payment/savedCards';

@@ -1,5 +1,5 @@
+import type { BillingAddress } from '#/addresses/addressCalls';
 import { useFormContext } from '#/core/holders/forms';
-import type { BillingAddress } from '#/payment/cardRequests';
 import { type ProtectedCard, protectCard, TRY_LATER } from '#/payment/processor/protectCard';
 import { CARD_FORM, type CardEntries, cardFieldIds } from './cardEntries';
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { BillingAddress } from '#/payment/cardRequests';
+import type { BillingAddress } from '#/addresses/addressCalls';
 import type { SavedCreditCard } from '#/payment/savedCards';
 import { useForm } from '#/ui/fields/useForm';
 import { type CardEntries, cardFieldIds, expiryOf } from './cardEntries';

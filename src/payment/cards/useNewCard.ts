@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { BillingAddress } from '#/addresses/addressCalls';
 import { useFormContext } from '#/core/holders/forms';
-import type { BillingAddress } from '#/payment/cardRequests';
 import type { FormRules } from '#/ui/fields/formTypes';
 import { useForm } from '#/ui/fields/useForm';
 import { addCardToOrder, type UpdateCardDefault } from './addCardToOrder';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { BillingAddress } from '#/addresses/addressCalls';
 import { SelectBillingAddressCarousel } from '#/addresses/billing/SelectBillingAddressCarousel';
 import { useCustomer } from '#/customer/customer';
-import type { BillingAddress } from '#/payment/cardRequests';
 import { AcceptedCards } from '#/payment/cards/AcceptedCards';
 import { BillingArea } from '#/payment/cards/BillingArea';
 import { CardFields } from '#/payment/cards/CardFields';

@@ -1,7 +1,7 @@
+import type { BillingAddress } from '#/addresses/addressCalls';
 import { NOT_ARRIVED } from '#/core/change';
 import { config } from '#/core/config/config';
 import { commercePost } from '#/core/gateway/commercePost';
-import type { BillingAddress } from '#/payment/cardRequests';
 import { monthOf, yearOf } from '#/payment/cards/cardEntries';
 import type { ProtectedCard } from '#/payment/processor/protectCard';
 import type { SavedCreditCard } from '#/payment/savedCards';
