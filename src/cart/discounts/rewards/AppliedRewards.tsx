@@ -8,7 +8,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
-import { removeQFRewards } from './rewardCalls';
+import { removeQFRewards, rewardProblem } from './rewardCalls';
 
 type AppliedRewardsProps = {
   applied: number;
@@ -25,7 +25,10 @@ export function AppliedRewards({ applied, balance, subtotal, isCapped, onRemoved
   const toast = useToast();
 
   async function remove() {
-    if (!(await removeQFRewards())) return showErrorToast('Error removing rewards. Please try again.', toast);
+    const outcome = await removeQFRewards();
+    const problem = rewardProblem(outcome, 'Error removing rewards. Please try again.');
+    if (problem) showErrorToast(problem, toast);
+    if (outcome.kind !== 'done') return;
     onRemoved();
     report(LL_MEMBERSHIP_REWARDS_REMOVED, {});
   }

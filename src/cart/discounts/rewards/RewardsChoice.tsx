@@ -10,7 +10,7 @@ import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
 import { RewardsSliderBar } from './RewardsSliderBar';
 import { amountIn, type RewardSource, sourceAfter } from './rewardAmount';
-import { applyQFRewards } from './rewardCalls';
+import { applyQFRewards, rewardProblem } from './rewardCalls';
 
 type RewardsChoiceProps = {
   balance: number;
@@ -33,9 +33,10 @@ export function RewardsChoice({ balance, subtotal, initial, onApply }: RewardsCh
     if (wanted === 0) return;
     const isCapped = wanted > maximum;
     onApply(isCapped);
-    const isApplied = await applyQFRewards(balance.toFixed(2), isCapped ? String(maximum) : wanted.toFixed(2));
-    if (isApplied) report(LL_MEMBERSHIP_REWARDS_APPLIED, { source, appliedTotal: wanted.toFixed(2) });
-    else showErrorToast('Error applying rewards. Please try again.', toast);
+    const outcome = await applyQFRewards(balance.toFixed(2), isCapped ? String(maximum) : wanted.toFixed(2));
+    const problem = rewardProblem(outcome, 'Error applying rewards. Please try again.');
+    if (outcome.kind === 'done') report(LL_MEMBERSHIP_REWARDS_APPLIED, { source, appliedTotal: wanted.toFixed(2) });
+    else if (problem) showErrorToast(problem, toast);
   }
 
   return (

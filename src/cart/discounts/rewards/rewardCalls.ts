@@ -1,18 +1,21 @@
 import { useCartContext } from '#/cart/CartContext';
 import { changeOrder } from '#/cart/operations/changeOrder';
+import { type Outcome, problemOf } from '#/core/change';
 import { commercePost } from '#/core/gateway/commercePost';
 import { customerId } from '#/customer/customer';
 
-/** Changes what rewards pay of the order, and gives whether that worked. The caller tells when it didn't. */
-async function change(endpoint: string, hasRewards: boolean, wishes = {}) {
-  const { kind } = await changeOrder(useCartContext, {
+/** Changes what rewards pay of the order. The caller tells when that fails. */
+const change = (endpoint: string, hasRewards: boolean, wishes = {}) =>
+  changeOrder(useCartContext, {
     send: () => commercePost(endpoint, { profileId: customerId(), ...wishes }),
     isMade: ({ summaryLoad, cartOrderSummary }) =>
       summaryLoad.status === 'loaded' ? (cartOrderSummary?.rewardsApplied !== 0) === hasRewards : undefined,
     onOutcome: () => {},
   });
-  return kind === 'done';
-}
+
+/** What to tell when it wasn't done: `failure`, unless nobody knows. */
+export const rewardProblem = (outcome: Outcome, failure: string) =>
+  outcome.kind === 'refused' ? failure : problemOf(outcome);
 
 export const applyQFRewards = (balance: string, amount: string) =>
   change('cart-checkout/applyRewardCoupon', true, {
