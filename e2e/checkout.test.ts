@@ -17,6 +17,7 @@ import {
   HOUND,
   placeOrder,
   press,
+  quiet,
 } from './checkoutSteps';
 import { fillCard, input } from './forms';
 
@@ -180,4 +181,20 @@ test('a new customer adds their first address and their first card', async () =>
   }
   await placeOrder(page);
   await confirmation(page);
+});
+
+test('what the customer has opened and typed stays, however late everything else comes', async () => {
+  const page = await goToCheckout(app, { email: 'reader@example.com', pickedUp: [EMMA], replyMs: 700 });
+  await press(page, 'checkoutScreen_deliveryOptions_editButton');
+  await page.getByText('Will someone else pick up your order?').click();
+  const pickupName = input(page, 'checkoutScreen_changeDeliveryOptionList_proxyPickupFirstNameField');
+  await pickupName.fill('Grace');
+  await press(page, 'checkoutScreen_paymentDetails_editButton');
+  await page.getByText('Add NEW', { exact: true }).click();
+  const cardName = page.locator('input[autocomplete="cc-name"]').last();
+  await cardName.fill('Ada Reader');
+
+  await quiet(page);
+  assert.equal(await cardName.inputValue(), 'Ada Reader');
+  assert.equal(await pickupName.inputValue(), 'Grace');
 });

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, requestsTo } from './app';
+import { appInBrowser, control } from './app';
 import {
   commits,
   confirmation,
@@ -12,6 +12,7 @@ import {
   goToCheckout,
   placeOrder,
   press,
+  quiet,
 } from './checkoutSteps';
 
 const app = appInBrowser();
@@ -31,15 +32,6 @@ const READERS_ADDRESS = {
 /** What the bar at the foot of checkout says. */
 const total = (page: Page, amount: string) =>
   page.getByTestId('checkoutScreen_orderTotal').last().getByText(amount, { exact: true }).waitFor();
-
-/** Until the app has asked for everything, also for what nobody waits for. */
-async function quiet(page: Page) {
-  let before = -1;
-  for (let now = 0; now !== before; now = (await requestsTo('/ecom')).length) {
-    before = now;
-    await page.waitForTimeout(1500);
-  }
-}
 
 /** Nothing is ordered but what the customer saw. */
 async function isToldOf(page: Page, changed: string) {

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import type { Page, Request } from 'playwright-core';
-import { type AppInBrowser, postToServices, requestsTo } from './app';
+import { type AppInBrowser, control, postToServices, requestsTo } from './app';
 import { fillAddress, input } from './forms';
 
 export const HOUND = '9780000120403';
@@ -24,10 +24,12 @@ type Shopping = {
   os?: 'ios' | 'android';
   /** Sees the debug screens, from where one can sign out. */
   isDeveloper?: boolean;
+  /** From checkout on, every reply takes so long. */
+  replyMs?: number;
 };
 
 /** Goes to checkout with some products in the cart. */
-export async function goToCheckout(app: AppInBrowser, { email, os, isDeveloper, ...cart }: Shopping = {}) {
+export async function goToCheckout(app: AppInBrowser, { email, os, isDeveloper, replyMs, ...cart }: Shopping = {}) {
   const page = await app.open({ os });
   const gateway = gatewayOf(page);
   if (email) {
@@ -41,10 +43,20 @@ export async function goToCheckout(app: AppInBrowser, { email, os, isDeveloper, 
   await fillCart(gateway, cart);
 
   await page.getByRole('tab', { name: 'Cart' }).click();
+  if (replyMs) await control('faults', { path: '/', delayMs: replyMs });
   await page.getByTestId('cartScreen_checkoutButton').last().click();
   if (!email) await page.getByText('Continue as a Guest').click();
   await page.getByTestId('checkoutScreen_checkoutHeader').waitFor();
   return page;
+}
+
+/** Until the app has asked for everything, also for what nobody waits for. */
+export async function quiet(page: Page) {
+  let before = -1;
+  for (let now = 0; now !== before; now = (await requestsTo('/ecom')).length) {
+    before = now;
+    await page.waitForTimeout(1500);
+  }
 }
 
 export const leaveCheckout = (page: Page) =>
