@@ -183,6 +183,24 @@ test('a new customer adds their first address and their first card', async () =>
   await confirmation(page);
 });
 
+test('an order whose card is deleted is paid by the usual one', async () => {
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
+  await press(page, 'checkoutScreen_paymentDetails_editButton');
+  await page.getByText('Add NEW', { exact: true }).click();
+  await addCard(page);
+  const payer = page.getByTestId('checkoutScreen_paymentDetails_creditCardNumber').last();
+  await payer.getByText('*4444').waitFor();
+
+  await press(page, 'checkoutScreen_paymentDetails_editButton');
+  const tile = page.getByText('Mastercard *4444').last().locator('../..');
+  await tile.getByText('EDIT', { exact: true }).click();
+  await page.getByRole('button', { name: 'Delete this card' }).click();
+  await page.getByRole('button', { name: 'DELETE CARD' }).click();
+  await page.getByText('Selected').last().waitFor();
+  await goOnFromPayment(page);
+  await payer.getByText('*1111').waitFor();
+});
+
 test('what the customer has opened and typed stays, however late everything else comes', async () => {
   const page = await goToCheckout(app, { email: 'reader@example.com', pickedUp: [EMMA], replyMs: 700 });
   await press(page, 'checkoutScreen_deliveryOptions_editButton');

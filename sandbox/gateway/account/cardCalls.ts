@@ -31,10 +31,15 @@ export function addCardCalls(account: FastifyInstance) {
     return done();
   });
 
-  account.post<{ Body: CardName }>('/ecom/my-account/deletePaymentFromProfile', ({ body, customer }) => {
-    customer.cards = customer.cards.filter(({ nickname }) => nickname !== body.creditCardNickName);
-    return done();
-  });
+  account.post<{ Body: CardName }>(
+    '/ecom/my-account/deletePaymentFromProfile',
+    ({ body, customer, shopper: { order } }) => {
+      customer.cards = customer.cards.filter(({ nickname }) => nickname !== body.creditCardNickName);
+      if (order.card?.nickname === body.creditCardNickName)
+        Object.assign(order, { card: null, isCardConfirmed: false });
+      return done();
+    },
+  );
 
   account.post<{ Body: CardForm & { creditCardID?: string } }>(
     '/ecom/my-account/updatePaymentFromProfile',
