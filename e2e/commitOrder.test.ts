@@ -10,12 +10,14 @@ import {
   enterAddress,
   enterEmail,
   GIFT_CARDS,
+  gatewayOf,
   goOnFromPayment,
   goToCheckout,
   HOUND,
   leaveCheckout,
   placeOrder,
   press,
+  quiet,
 } from './checkoutSteps';
 import { fillCard } from './forms';
 
@@ -75,6 +77,32 @@ test('who walks off while their order is under way is shown its confirmation', a
   await leaveCheckout(page);
   await page.getByRole('tab', { name: 'Home' }).click();
   await confirmation(page);
+});
+
+test('who goes back to the cart before their order has left places none, and is told so', async () => {
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
+  await control('faults', { path: '/pay-page', delayMs: 3000 });
+  const checking = page.waitForRequest(/pay-page/);
+  await placeOrder(page);
+  await confirmCvv(page);
+  await checking;
+  await press(page, 'checkoutScreen_reviewSubmit_editCartButton');
+  await page.getByText('Your order was not placed, because you left the checkout.').waitFor();
+  assert.equal((await commits()).length, 0);
+});
+
+test('the checkout of an order that was placed on another phone leads back to the cart', async () => {
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
+  await quiet(page);
+  const onAnotherPhone = gatewayOf(page);
+  await onAnotherPhone('/ac', {});
+  await onAnotherPhone('/../order-details/v1/commitOrder', {});
+  await placeOrder(page);
+  await confirmCvv(page);
+  await page.getByText('There is nothing left to order.').waitFor();
+  await page.getByText('Dismiss').click();
+  await page.getByText('Your Cart is Empty!').waitFor();
+  assert.equal((await commits()).length, 1);
 });
 
 test('an order whose confirmation got lost is found among those placed', async () => {
