@@ -127,10 +127,12 @@ export function BenefitsRow() {
   );
 }
 
+/** It comes when the rows above it have their final height. */
 export function WishListRow() {
   const product = useProductPage((page) => page.product);
+  const isAwaited = useProductPage(isOfferAwaited);
   const reviews = useReviewsOf(product);
-  if (!product || isAnyGiftCardType(product.skuType)) return null;
+  if (!product || isAwaited || isAnyGiftCardType(product.skuType)) return null;
   return (
     <View style={styles.wishList} testID="pdpScreen_addToWishListButton">
       <AddToWishListButton key={product.ean} product={product} reviews={reviews} />
