@@ -44,7 +44,7 @@ export function PdpBookHeader(props: PdpBookHeaderProps) {
       <View style={styles.pictures} testID="pdpScreen_bookImage">
         <BookHeaderGallery
           name={book.name}
-          onPress={() => push(Routes.PDP__PRODUCT_IMAGES, { urlList: imageList })}
+          onPress={() => push(Routes.PDP__PRODUCT_IMAGES, { urlList: imageList, productName: book.name })}
           urlList={imageList}
         />
       </View>
