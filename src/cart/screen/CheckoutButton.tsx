@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { isSoldElsewhere } from '#/cart/savedForLater/savedItems';
 import { useCustomer } from '#/customer/customer';
 import { showError } from '#/navigation/showError';
+import { BottomBar } from '#/ui/buttons/BottomBar';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
-import { theme } from '#/ui/theme/theme';
 import { goToCheckout, soldOutItemOf } from './checkout';
 import { SignInPrompt } from './SignInPrompt';
 
@@ -32,11 +31,11 @@ export function CheckoutButton({ includesGift }: { includesGift: boolean }) {
 
   return (
     <>
-      <View style={[styles.bar, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
+      <BottomBar style={{ paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}>
         <Button large onPress={press} showSpinner={isBusy} testID="cartScreen_checkoutButton" variant="contained">
           Checkout {itemCount > 1 ? `(${itemCount})` : ''}
         </Button>
-      </View>
+      </BottomBar>
       <SignInPrompt
         isAccountNeeded={isAccountNeeded}
         isOpen={isSignInOffered}
@@ -46,14 +45,3 @@ export function CheckoutButton({ includesGift }: { includesGift: boolean }) {
     </>
   );
 }
-
-const { palette, spacing } = theme;
-
-const styles = StyleSheet.create({
-  bar: {
-    paddingVertical: spacing(1.5),
-    borderTopWidth: 1,
-    borderColor: palette.disabledGrey,
-    backgroundColor: palette.white,
-  },
-});

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { BottomBar } from '#/ui/buttons/BottomBar';
 import { Button } from '#/ui/buttons/Button';
 import { Alert } from '#/ui/overlays/Alert';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -7,7 +8,7 @@ import type { Cancellation } from './useCancellation';
 
 /** Stands below an order while the customer chooses what to cancel, and asks once more before that happens. */
 export const CancellationBar = ({ cancellation }: { cancellation: Cancellation }) => (
-  <View style={styles.bar}>
+  <BottomBar>
     {cancellation.hasReasons ? (
       <Button
         center
@@ -35,13 +36,12 @@ export const CancellationBar = ({ cancellation }: { cancellation: Cancellation }
       onDismiss={cancellation.dismiss}
       title="Do you want to cancel these items?"
     />
-  </View>
+  </BottomBar>
 );
 
 const { palette } = theme;
 
 const styles = StyleSheet.create({
-  bar: { paddingHorizontal: 16, paddingVertical: 12, borderTopWidth: 1, borderColor: palette.disabledGrey },
   submit: { borderColor: palette.supportingError },
   submitText: { color: palette.supportingError },
 });

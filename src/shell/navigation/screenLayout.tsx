@@ -1,12 +1,13 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import { type ParamListBase, type RouteProp, useIsFocused } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ReactElement } from 'react';
+import type { PropsWithChildren, ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { TabPage } from '#/navigation/TabPage';
 import { Button } from '#/ui/buttons/Button';
 import { Boundary } from '#/ui/screens/Boundary';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { IsInFront } from '#/ui/toasts/bars';
 
 type ScreenInLayout = {
   children: ReactElement;
@@ -17,24 +18,28 @@ type ScreenInLayout = {
 
 /** For every navigator: a screen that raises is replaced, and all around it stays alive. */
 export const screenLayout = ({ children, route, navigation, options }: ScreenInLayout) => (
-  <Boundary
-    name={route.name}
-    data={route.params}
-    instead={(retry) => (
-      <ScreenContainer vertical={options.headerShown === false}>
-        <LoadFailure onRetry={retry} title="This page can't be shown." />
-        {/* Elsewhere the header leads back. */}
-        {options.headerShown === false && navigation.canGoBack() && (
-          <Button center linkGreen onPress={() => navigation.goBack()} style={styles.back}>
-            Go back
-          </Button>
-        )}
-      </ScreenContainer>
-    )}
-  >
-    {children}
-  </Boundary>
+  <Screen>
+    <Boundary
+      name={route.name}
+      data={route.params}
+      instead={(retry) => (
+        <ScreenContainer vertical={options.headerShown === false}>
+          <LoadFailure onRetry={retry} title="This page can't be shown." />
+          {/* Elsewhere the header leads back. */}
+          {options.headerShown === false && navigation.canGoBack() && (
+            <Button center linkGreen onPress={() => navigation.goBack()} style={styles.back}>
+              Go back
+            </Button>
+          )}
+        </ScreenContainer>
+      )}
+    >
+      {children}
+    </Boundary>
+  </Screen>
 );
+
+const Screen = ({ children }: PropsWithChildren) => <IsInFront value={useIsFocused()}>{children}</IsInFront>;
 
 /** The same for a navigator with tabs. */
 export const tabLayout = (screen: ScreenInLayout) => <TabPage>{screenLayout(screen)}</TabPage>;

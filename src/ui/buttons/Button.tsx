@@ -13,7 +13,7 @@ import { Text } from '#/ui/text/Text';
 import { TABLET_BUTTON_MAXWIDTH, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { settlePaddings } from '#/ui/theme/paddings';
 import { theme } from '#/ui/theme/theme';
-import { AboveKeyboard } from './AboveKeyboard';
+import { Anchor } from './Anchor';
 import { ButtonSpinner } from './ButtonSpinner';
 import { areaStyle, type ButtonLook, labelColor } from './buttonLook';
 import { Touchable } from './Touchable';
@@ -69,7 +69,6 @@ export function Button(props: ButtonProps) {
         flex && styles.flex,
         (center || isAnchor) && styles.center,
         end && styles.end,
-        isAnchor && styles.anchor,
       ]}
       testID={testID}
     >
@@ -110,7 +109,7 @@ export function Button(props: ButtonProps) {
       </Touchable>
     </View>
   );
-  return isAnchor ? <AboveKeyboard>{button}</AboveKeyboard> : button;
+  return isAnchor ? <Anchor>{button}</Anchor> : button;
 }
 
 const styles = StyleSheet.create({
@@ -119,7 +118,6 @@ const styles = StyleSheet.create({
   flex: { flex: 1 },
   center: { alignSelf: 'center', justifyContent: 'center' },
   end: { alignSelf: 'flex-end', justifyContent: 'flex-end' },
-  anchor: { position: 'absolute', bottom: 16, left: 16, right: 16, width: 'auto' },
   icon: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   containedIcon: { margin: -8 },
   label: { flexShrink: 1 },

@@ -10,11 +10,15 @@ import {
 } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
+import { measureBars } from './bars';
 import { SlidingToast } from './SlidingToast';
 import { toastRenderers } from './ToastPopup';
 import { type ToastHandle, type ToastShowOptions, ToastTypes } from './toasts';
 
 export const TOAST_DURATION_MS = 2000;
+
+/** Between a toast and the buttons below it. */
+const GAP = 8;
 
 type ShownToast = ToastShowOptions & { id: string; message: ReactNode };
 
@@ -34,6 +38,7 @@ export function ToastHost({ ref }: { ref: Ref<ToastHandle> }) {
       show(message, options) {
         const id = createId();
         setToast({ ...options, id, message });
+        measureBars((reach) => setToast((current) => (current?.id === id ? raised(current, reach) : current)));
         return id;
       },
       hideAll: () => setToast(null),
@@ -57,6 +62,11 @@ export function ToastHost({ ref }: { ref: Ref<ToastHandle> }) {
     </KeyboardAvoidingView>
   );
 }
+
+const raised = (toast: ShownToast, reach: number): ShownToast => ({
+  ...toast,
+  offset: Math.max(toast.offset ?? 0, reach + GAP),
+});
 
 const ToastContext = createContext<ToastHandle | null>(null);
 

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Dimensions, StyleSheet, View } from 'react-native';
 import { logDanger } from '#/core/log/console';
+import { BottomBar } from '#/ui/buttons/BottomBar';
 import { Button } from '#/ui/buttons/Button';
+import { IsInFront } from './bars';
 import { ToastProvider, useToast } from './ToastHost';
 import {
   getToastOffset,
@@ -80,3 +82,29 @@ test('without a host there is a line for the developer and no toast', () => {
 test('an offset raises a toast above its usual place', () => {
   expect([getToastOffset(), getToastOffset(40)]).toEqual([84, 124]);
 });
+
+test('a toast stands above the buttons at the lower edge of the screen in front', async () => {
+  const heights: Record<string, number> = { front: 140, behind: 300 };
+  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation(function (this: View, tell) {
+    const height = heights[this.props.testID ?? ''] ?? 0;
+    tell(0, Dimensions.get('window').height - height, 390, height);
+  });
+  render(
+    <ToastProvider>
+      <IsInFront value={false}>
+        <BottomBar testID="behind" />
+      </IsInFront>
+      <BottomBar testID="front" />
+      <Trigger label="save" show={(toast) => showSimpleToastMessage('Saved', toast)} />
+    </ToastProvider>,
+  );
+  press('save');
+  expect(marginBelow('Saved')).toBe(148);
+});
+
+/** How far a toast stands from the lower edge. */
+function marginBelow(text: string) {
+  let view = screen.getByText(text).parent;
+  while (view && !StyleSheet.flatten(view.props.style)?.marginBottom) view = view.parent;
+  return StyleSheet.flatten(view?.props.style)?.marginBottom;
+}
