@@ -3,7 +3,7 @@ import { useCartContext } from '#/cart/CartContext';
 import { CvvAlert } from '#/payment/cards/CvvAlert';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 
-/** Asks for the security code of the card that the order is charged to. Only its own buttons close it. */
+/** Asks for the security code of the card that the order is charged to. */
 export function CvvDialog({ onConfirm }: { onConfirm: () => void }) {
   const visit = useCheckoutVisit();
   const isAsked = useVisitState(({ cvvAskedFor }) => cvvAskedFor !== undefined);

@@ -25,11 +25,11 @@ export function CvvDialog(props: CvvDialogProps) {
   return (
     <CvvAlert
       cardType={cardType}
+      closesBeside={closesBeside}
       isOpen
       onCancel={onCancel}
       onChange={(cvv) => form.change({ cvv })}
       onConfirm={form.submit}
-      onDismiss={closesBeside ? onCancel : undefined}
       testID="orderDetails_cvvField"
       value={form.values.cvv}
     />

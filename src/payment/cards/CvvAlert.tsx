@@ -10,19 +10,19 @@ type CvvAlertProps = {
   onChange: (cvv: string) => void;
   onConfirm: () => void;
   onCancel: () => void;
-  /** A press beside it. Without this, only its own buttons close it. */
-  onDismiss?: () => void;
+  /** A press beside it cancels, too. */
+  closesBeside?: boolean;
 };
 
 /** Asks for the security code of a card that is about to be charged. */
-export const CvvAlert = ({ isOpen, onConfirm, onCancel, onDismiss = () => {}, ...field }: CvvAlertProps) => (
+export const CvvAlert = ({ isOpen, onConfirm, onCancel, closesBeside = false, ...field }: CvvAlertProps) => (
   <Alert
     buttons={[{ title: 'CONFIRM & CONTINUE', onPress: onConfirm, withoutDismiss: true }]}
     cancelText="Cancel"
     customBody={<CvvTextField {...field} formFieldId={CVV_FIELD} formId={CVV_FORM} onSubmit={onConfirm} />}
     isOpen={isOpen}
-    onCancelCallback={onCancel}
-    onDismiss={onDismiss}
+    onDismiss={onCancel}
+    staysOnPressBeside={!closesBeside}
     title="Verify Credit Card Security Code"
   />
 );

@@ -24,6 +24,8 @@ export type AlertProps = {
   isOpen: boolean;
   /** Called by a press beside the alert, by the cancel button and by each button, before its own action. */
   onDismiss: () => void;
+  /** A press beside the alert does nothing. */
+  staysOnPressBeside?: boolean;
   title: string;
   /** May hold one link. */
   description?: string;
@@ -71,6 +73,7 @@ export function Alert(props: AlertProps) {
       ]}
       isVisible={isOpen}
       onRequestClose={onDismiss}
+      staysOnPressBeside={props.staysOnPressBeside}
       style={{ justifyContent: centerModal ? 'center' : 'flex-end', paddingBottom: bottomRoom }}
     >
       <Text
