@@ -20,5 +20,5 @@ export function PriceFailure() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', marginRight: -8 },
 });

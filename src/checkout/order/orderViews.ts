@@ -23,8 +23,8 @@ export async function orderAtGateway(): Promise<Agreement> {
   const reply = await getOrderDetails('turn');
   const refusal = [summary, reply].map((response) => validateAPIResponse({ response })).find(({ success }) => !success);
   const order = reply.data?.order;
-  if (refusal || !order || !summary.data?.response?.orderSummaryDetails)
-    throw new OrderProblem(refusal?.errorMessage || NOT_PLACED);
+  const isPriced = summary.data?.response?.orderSummaryDetails !== undefined;
+  if (refusal || !order || !isPriced) throw new OrderProblem(refusal?.errorMessage || NOT_PLACED);
 
   const facts = orderFactsOf(order);
   return {
