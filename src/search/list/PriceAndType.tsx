@@ -47,7 +47,7 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'baseline', gap: spacing(1) },
-  price: { ...typography.subTitle1, color: palette.grey1 },
-  oldPrice: { ...typography.caption, color: palette.grey3, textDecorationLine: 'line-through' },
+  price: { ...typography.subTitle1, flexShrink: 0, color: palette.grey1 },
+  oldPrice: { ...typography.caption, flexShrink: 0, color: palette.grey3, textDecorationLine: 'line-through' },
   format: { ...typography.body2, flexShrink: 1, color: palette.grey2 },
 });
