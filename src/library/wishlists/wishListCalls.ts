@@ -1,6 +1,7 @@
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { needed, readList } from '#/core/http/records';
 
 /** The form that learns of a new wish list's refusal, in its field "newListName". */
 export const CREATED_LIST_EXISTS = 'created_list_exists';
@@ -60,18 +61,18 @@ export const removeItemFromWishList = ({ uid, id, itemId }: { uid: string; id: s
   post('/wishlist/removeItemFromWishlist', { profileId: uid, wishListId: id, giftItemId: itemId });
 
 /** The lists by their ids, in the order in which the gateway gives them. */
-export const normalizeWishListsData = (lists: RawWishList[] = []) =>
-  new Map(lists.map((list) => [list.listId, normalizeWishList(list)]));
+export const normalizeWishListsData = (lists?: RawWishList[]) =>
+  new Map(readList(lists, (list) => [needed(list.listId), normalizeWishList(list)]));
 
-const normalizeWishList = ({ listId, name, public: isPublic, numOfItems, items = [], ...list }: RawWishList) => ({
+const normalizeWishList = ({ listId, name, public: isPublic, numOfItems, items, ...list }: RawWishList) => ({
   id: listId,
   name,
   default: list.default,
   isPublic,
   numOfItems,
-  items: items.map(({ itemId, catalogRefId, imageUrlList, ...item }) => ({
+  items: readList(items, ({ itemId, catalogRefId, imageUrlList, ...item }) => ({
     id: itemId,
-    ean: catalogRefId,
+    ean: String(needed(catalogRefId)),
     name: item.name,
     itemImageUrl: imageUrlList?.[0],
   })),
