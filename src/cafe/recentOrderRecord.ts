@@ -1,3 +1,4 @@
+import { needed, readList } from '#/core/http/records';
 import { type CafeVenue, type RawVenue, venueNormalizer } from './venues';
 
 type Id = string | number;
@@ -50,26 +51,29 @@ export type RawOrder = {
 };
 
 export function normalizeRecentOrderResponseData(reply: { orders?: RawOrder[] } | null) {
-  const orders = reply?.orders ?? [];
   const venues: Record<Id, CafeVenue> = {};
-  for (const { venue } of orders) venues[venue.id] ??= venueNormalizer(venue);
+  const orders = readList(reply?.orders, (record) => {
+    const order = recentOrderNormalizer(record);
+    venues[order.venueId] ??= venueNormalizer(record.venue);
+    return order;
+  });
   return {
-    orders: Object.fromEntries(orders.map((order) => [order.id, recentOrderNormalizer(order)])),
+    orders: Object.fromEntries(orders.map((order) => [order.id, order])),
     orderIds: orders.map(({ id }) => id),
     venues,
   };
 }
 
 const recentOrderNormalizer = ({ items = [], venue, ...order }: RawOrder): CafeRecentOrder => ({
-  id: order.id,
+  id: needed(order.id),
   subtotalAmount: order.subtotal,
   taxAmount: order.tax,
   totalAmount: order.total,
   discountAmount: order.discount_amount,
-  items: items.map(lineOf),
+  items: readList(items, lineOf),
   orderStatus: order.state,
-  venueId: venue.id,
-  imageUrl: items[0]?.menu_item.images?.cover,
+  venueId: needed(venue.id),
+  imageUrl: items[0]?.menu_item?.images?.cover,
   dateCreated: order.created_at,
   dateFulfilled: order.closed_at,
 });
