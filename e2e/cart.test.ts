@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { appInBrowser, control, fillSignInForm, followLink, requestsTo, signIn } from './app';
+import { DEBOUNCE_MS } from './checkoutSteps';
 
 const app = appInBrowser();
 
@@ -165,6 +166,7 @@ test('a book is wrapped as a gift, and nobody pays for the paper once it is none
   await save.click();
   await page.getByText('There is no paper left.').waitFor();
   await page.getByText('Dismiss').click();
+  await page.waitForTimeout(DEBOUNCE_MS);
   await save.click();
   await page.getByRole('heading', { name: 'Checkout' }).waitFor();
 

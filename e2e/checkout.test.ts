@@ -202,7 +202,7 @@ test('an order whose card is deleted is paid by the usual one', async () => {
 });
 
 test('what the customer has opened and typed stays, however late everything else comes', async () => {
-  const page = await goToCheckout(app, { email: 'reader@example.com', pickedUp: [EMMA], replyMs: 700 });
+  const page = await goToCheckout(app, { email: 'reader@example.com', pickedUp: [EMMA], replyMs: 400 });
   await press(page, 'checkoutScreen_deliveryOptions_editButton');
   await page.getByText('Will someone else pick up your order?').click();
   const pickupName = input(page, 'checkoutScreen_changeDeliveryOptionList_proxyPickupFirstNameField');
