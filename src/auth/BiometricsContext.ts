@@ -7,7 +7,7 @@ import { type BiometricKind, biometrics } from '#/platform/biometrics';
 const CLOSE = 'Close';
 
 /** Signing in by face or finger. It is enabled while the phone keeps credentials for it. */
-export type BiometricsContextValue = {
+type BiometricsContextValue = {
   biometricsSupported: boolean;
   biometricType: BiometricKind;
   /** The system's prompt covers the app, which for that moment doesn't count as left. */

@@ -4,7 +4,7 @@ import { axiosRavidEDod } from '#/core/http/clients';
 import { RavidedodSession } from '#/customer/storage/accessors';
 
 /** A failure without a body says in `message` what went wrong. */
-export type CafeReply<Data> = ApiResponse<Data> & { message?: string };
+type CafeReply<Data> = ApiResponse<Data> & { message?: string };
 
 /** Calls the café ordering service for the customer. Never raises: what fails is a reply, too. */
 export async function ravidedodApiRequest<Data>(options: ApiRequestOptions): Promise<CafeReply<Data>> {

@@ -77,7 +77,7 @@ export type OrderOperations = {
 };
 
 /** Without a message there is nothing to tell; an empty one is a failure that nobody has explained. */
-export type ChangeResult = { success: boolean; message?: string };
+type ChangeResult = { success: boolean; message?: string };
 
 export type AddressState = {
   /** Where the open order goes, once the customer has said so. */

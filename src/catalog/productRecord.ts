@@ -2,7 +2,7 @@
 export type Contributor = { name: string; url?: string; role?: string };
 
 /** What another seller offers: the numbers of the new and of the used copy. */
-export type OutsourceEanDetails = {
+type OutsourceEanDetails = {
   outsourceNewEan?: string;
   outsourceUsedEan?: string;
   outsourceUsedCondition?: string;

@@ -10,7 +10,7 @@ import {
 import { type PickupOperations, pickupOperations } from './pickupOperations';
 
 /** How the open order and placed ones can travel. */
-export type ShopContextValue = DeliveryState & DeliveryOperations & PickupOperations;
+type ShopContextValue = DeliveryState & DeliveryOperations & PickupOperations;
 
 declare module '#/core/holders/createHolder' {
   interface Holders {

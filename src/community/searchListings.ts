@@ -17,7 +17,7 @@ type SearchListing = {
 };
 
 /** What a search found on one page. */
-export type SearchPage = { searchType: string; listings: string[]; books?: Record<string, BookModel> };
+type SearchPage = { searchType: string; listings: string[]; books?: Record<string, BookModel> };
 
 export const SET_SEARCH_RESULTS = 'SEARCH__RESULTS_SET';
 export const SET_SEARCH_MORE_RESULTS = 'SEARCH__MORE_RESULTS_SET';

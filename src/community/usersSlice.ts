@@ -6,7 +6,7 @@ declare module '#/core/store/rootState' {
   }
 }
 
-export type CommunityMember = {
+type CommunityMember = {
   profile?: { name: string };
   community?: { favoriteCategories: string[] };
   nodeProfile?: object;

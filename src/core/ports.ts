@@ -49,7 +49,7 @@ export type NavigationPort = {
   getPublicIpAddress(): string | undefined;
 };
 
-export type DebugPort = {
+type DebugPort = {
   /** Whether a typed text begins with the testers' access code. It then switches debug mode and is good for nothing else. */
   checkForDebugModeCodes(text: string): boolean;
 };

@@ -17,7 +17,7 @@ type GuestInfo = {
   previousScreen?: PreviousScreen;
 };
 
-export type GuestInfoContextValue = {
+type GuestInfoContextValue = {
   guestEmail: GuestInfo;
   setGuestEmailObj(email: string): void;
   setGuestEmailUpdate(emailNeedsUpdate: boolean): void;

@@ -10,7 +10,7 @@ import { fetchHomeDetails, type HomeDetails, normalizeHomeDetailsResponseData } 
 import { keepHomePage, lastHomePage } from './lastHomePage';
 import type { HomeCardContent } from './slots';
 
-export type HomeContextValue = {
+type HomeContextValue = {
   /** The cards of the home page; null until the gateway has answered once. How a load stands, the status "home" tells. */
   homeDetails: HomeDetails | null;
   /** The cards of the last start. They stand until the gateway has answered. */

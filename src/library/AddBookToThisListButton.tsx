@@ -5,7 +5,7 @@ import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-export type AddBookToThisListButtonProps = { isAddedOverride?: boolean; onPress: () => void };
+type AddBookToThisListButtonProps = { isAddedOverride?: boolean; onPress: () => void };
 
 /** Stands by a book while the customer fills a list: puts it in, or takes it out again. */
 export const AddBookToThisListButton = ({

@@ -25,7 +25,7 @@ type LookUp = {
 };
 
 /** The customer's past orders. */
-export type OrderContextValue = {
+type OrderContextValue = {
   /** The latest first. */
   orderHistory: Load<OrderHistoryRecord[]>;
   /** The order that was searched for and found. */

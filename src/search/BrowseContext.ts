@@ -7,7 +7,7 @@ import {
 } from './replies/topNavigation';
 
 /** The shop's departments. */
-export type BrowseContextValue = {
+type BrowseContextValue = {
   /** Empty until they have been loaded. */
   topNavDetails: TopNavItem[];
   /** Loads them anew. When that fails, those of before stay. */

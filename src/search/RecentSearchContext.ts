@@ -10,7 +10,7 @@ const MOST_TERMS = 8;
 type RecentSearch = { term: string; time: number };
 
 /** The customer's last searches, newest first. The device remembers them. */
-export type RecentSearchContextValue = {
+type RecentSearchContextValue = {
   terms: RecentSearch[];
   addTerm(search: RecentSearch): void;
   clearTerms(): void;

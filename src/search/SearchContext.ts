@@ -19,7 +19,7 @@ export type HomeSearchKeyword = {
   clearSearch?: boolean;
 };
 
-export type SearchContextValue = {
+type SearchContextValue = {
   homeSearchKeyword: HomeSearchKeyword;
   /** Hands a search over. Each record counts once, so the same words can be searched again. */
   setHomeSearchKeyword(keyword: HomeSearchKeyword): void;

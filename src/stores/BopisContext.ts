@@ -5,7 +5,7 @@ import { useStoresContext } from './StoresContext';
 import { initialBopisStore, type StoreDetails } from './storeDetails';
 
 /** Where the customer picks up: a view of the order and of their own store, for whoever asks by these names. */
-export type BopisContextValue = {
+type BopisContextValue = {
   bopisStore: StoreDetails;
   setBopisStoreAction(store: StoreDetails): Promise<boolean>;
   clearBopisStore(): void;

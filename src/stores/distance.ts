@@ -10,7 +10,7 @@ const NEAREST_STORES = 7;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
 /** Whole metres, as the crow flies. */
-export function metresBetween(a: Position, b: Position) {
+function metresBetween(a: Position, b: Position) {
   const north = Math.sin(radians(b.latitude - a.latitude) / 2) ** 2;
   const east = Math.sin(radians(b.longitude - a.longitude) / 2) ** 2;
   const arc = north + Math.cos(radians(a.latitude)) * Math.cos(radians(b.latitude)) * east;

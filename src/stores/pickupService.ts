@@ -26,7 +26,7 @@ type Location = {
 export type BopisStoreResult = StoreDetails & { isBopisEligible?: boolean };
 
 /** Whether a store may hand a product out, and whether it has it: 1 for yes. */
-export type StoreStock = { eligible?: number; available?: number };
+type StoreStock = { eligible?: number; available?: number };
 
 /** Asks at once, beside the gateway's queue. */
 export const bopisInventoryLookupInStore = (storeNumber: string, ean: string) =>

@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { progressSelector, resetProgress } from '#/core/store/formSlice';
 import { theme } from '#/ui/theme/theme';
 
-export type ProgressBarProps = {
+type ProgressBarProps = {
   /** The shares of the track that the bar grows from and to, such as "10%". A range set for all bars goes before them. */
   start: string;
   end: string;

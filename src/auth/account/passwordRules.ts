@@ -26,7 +26,7 @@ export const passwordCheck = (password: string) => password.length >= 8 && passw
 export const passwordCheckForAtleastOneUpperCase = (password: string) => /[A-Z]/.test(password);
 export const passwordCheckForAtleastOneDigit = (password: string) => /[0-9]/.test(password);
 
-export type BrokenRule = { criterion: keyof PasswordCriteria; message: string };
+type BrokenRule = { criterion: keyof PasswordCriteria; message: string };
 
 /** The rules that a new password breaks, in the order in which customers are told of them. */
 export function findBrokenRules(password: string, userName: string): BrokenRule[] {

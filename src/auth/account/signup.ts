@@ -22,7 +22,7 @@ import { showSignupRefusal } from './signupRefusals';
 import { USER_SIGNED_UP_SUCCESS } from './signupStatus';
 
 /** What the customer enters to create an account. */
-export type SignupValues = {
+type SignupValues = {
   firstName: string;
   lastName: string;
   email: string;

@@ -24,7 +24,7 @@ type Submission = {
   shouldGoToCheckout?: boolean;
 };
 
-export type LoginOutcome =
+type LoginOutcome =
   | 'signedIn'
   | 'notConfirmed'
   | 'wrongCredentials'

@@ -6,7 +6,7 @@ import { MembershipSection } from './membership/MembershipSection';
 import { OtherDiscountSection } from './OtherDiscountSection';
 import { RewardsSection } from './rewards/RewardsSection';
 
-export type EnterDiscountsProps = {
+type EnterDiscountsProps = {
   /** Opens the sheet that links a membership, and closes it when it turns false. */
   isMemberShipOpen?: boolean;
   onMemberShipClose?: () => void;

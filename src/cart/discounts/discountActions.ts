@@ -20,7 +20,7 @@ import type { ApiResponse } from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
 
 /** The fields of the discounts form, at which a refusal is told. */
-export type DiscountField = 'PromotionCode' | 'GiftCardCode' | 'PinCode' | 'BookfairId' | 'taxExemption';
+type DiscountField = 'PromotionCode' | 'GiftCardCode' | 'PinCode' | 'BookfairId' | 'taxExemption';
 
 export const showDiscountError = (field: DiscountField, error: string) =>
   useFormContext.getState().setformErrorMessagesAction(DISCOUNTS_FORM, field, error);

@@ -85,7 +85,7 @@ export type ShippingGroupRecord = {
   priceInfo?: { adjustments?: unknown[] };
 };
 
-export type PaymentGroupRecord = {
+type PaymentGroupRecord = {
   id: string;
   paymentMethod: string;
   amount: number;

@@ -19,7 +19,7 @@ import { showError, showRefusal } from '#/navigation/showError';
 import { fetchSavedRecords, loadSavedItems, type SaveForLaterItem } from './savedItems';
 
 /** What the customer set aside from the cart. Guests have nothing there. */
-export type SaveForLaterContextValue = {
+type SaveForLaterContextValue = {
   saveForLaterList: Load<SaveForLaterItem[]>;
   /** What a guest wants to set aside. It happens when they have signed in, and this is empty again after that. */
   guestSaveForLaterItemEan: string;

@@ -54,7 +54,7 @@ export type ReviewsReply = {
   Includes?: { Products?: Record<string, ReviewedProduct> };
 };
 
-export type StatisticsReply = {
+type StatisticsReply = {
   Results?: {
     ProductStatistics: {
       ProductId: string;
@@ -72,12 +72,12 @@ export const reviewsIn = ({ Results }: ReviewsReply): ReviewRecord[] =>
   }));
 
 /** The service's description of the form that a review is written on, by the names of its fields. */
-export type ReviewFormFields = Record<
+type ReviewFormFields = Record<
   string,
   { Id?: string; Label?: string; Options?: { Label: string; Value: string; Selected: boolean }[] }
 >;
 
-export type SubmissionReply = {
+type SubmissionReply = {
   HasErrors?: boolean;
   Data?: { Fields?: ReviewFormFields };
   FormErrors?: { FieldErrors?: Record<string, { Field: string; Message: string }> };

@@ -28,7 +28,7 @@ export type ReviewsSummary = {
 export type ReviewsByEan = Record<string, ReviewsSummary>;
 
 /** What the reviews service has said about products. A call that fails leaves what was there. */
-export type ProductReviews = {
+type ProductReviews = {
   reviews: ReviewsByEan;
   /** What the form for a product's review offers, by EAN. */
   submitReviewDetails: Record<string, SubmitReviewDetails>;

@@ -13,7 +13,7 @@ import { theme } from '#/ui/theme/theme';
 type Customer = { type: MembershipType; isGuest: boolean; isNonMember: boolean; isNewOfferOn: boolean };
 
 /** Whether somebody could still become a premium member. */
-export function isPremiumOffered({ type, isGuest, isNonMember, isNewOfferOn }: Customer) {
+function isPremiumOffered({ type, isGuest, isNonMember, isNewOfferOn }: Customer) {
   if (!isNewOfferOn && ['guest', 'legacy'].includes(type)) return false;
   return ['rewards', 'legacyRewards', 'legacy'].includes(type) || isGuest || (isNonMember && type !== 'employee');
 }

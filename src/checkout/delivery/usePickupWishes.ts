@@ -8,7 +8,7 @@ import { type PickupPerson, PROXY_FORM, TEXT_NOTIFICATION_FORM } from '../pickup
 import { useShopContext } from '../ShopContext';
 import { parcelsOf } from './parcels';
 
-export type PickupWishes = {
+type PickupWishes = {
   /** A text message when the order is ready. */
   wantsText: boolean;
   phoneNumber: string;

@@ -15,7 +15,7 @@ import {
 } from './progress';
 
 /** What one visit to checkout knows, beside the order itself. Every visit begins anew. */
-export type CheckoutVisitState = {
+type CheckoutVisitState = {
   /** The customer is at checkout, and not at a screen above it or in another tab. */
   isInFront: boolean;
   progress: Progress;

@@ -14,7 +14,7 @@ import type { TipType } from './tipTable';
 type Id = DiscoveryCard['id'];
 
 /** The customer's personal feed, which no screen shows at present. */
-export type DiscoveryFeed = {
+type DiscoveryFeed = {
   cards: readonly DiscoveryCard[];
   discoveryLoading: boolean;
   /** Says so of each card, too. */

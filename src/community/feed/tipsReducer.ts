@@ -12,7 +12,7 @@ declare module '#/core/store/rootState' {
 }
 
 /** How the customer answered the tips of the personal feed. Times are milliseconds since 1970. */
-export type UserTips = {
+type UserTips = {
   /** Put off, but not too often yet. */
   dismissed: { type: string; dismisses: { dismissedAt: number; availableFrom: number }[] }[];
   /** `availableFrom` is null for a tip that no waiting brings back. */

@@ -38,7 +38,7 @@ export const developerFlags = {
   captureServer: { enabled: false, verbose: false, settings: { url: 'http://127.0.0.1:7001/capture' } },
 } satisfies Record<string, DeveloperFlag>;
 
-export type DeveloperFlagName = keyof typeof developerFlags;
+type DeveloperFlagName = keyof typeof developerFlags;
 
 /** Switches every diagnostic off, whatever the table says. Their settings stay. */
 export function disableDeveloperFlags() {

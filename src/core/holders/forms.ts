@@ -1,9 +1,9 @@
 import { createHolder } from './createHolder';
 
-export type FormFieldError = { formFieldId: string; error: string };
+type FormFieldError = { formFieldId: string; error: string };
 
 /** What is wrong in the forms on the screen. A form field shows the message under its id and clears it when edited. */
-export type FormContextValue = {
+type FormContextValue = {
   formErrors: Record<string, { errorMessage: FormFieldError[] }>;
   setformErrorMessagesAction(formId: string, formFieldId: string, error: string): void;
   /** Clears one field, or without a field id the whole form. */

@@ -2,7 +2,7 @@ import { config, deployment } from '#/core/config/config';
 import { eanFromUrl } from './links';
 
 /** A page of the web store that the app shows on a screen of its own. */
-export type AppPage =
+type AppPage =
   | { kind: 'browse'; path: string }
   /** A product link may lack the number. */
   | { kind: 'product'; ean?: string }

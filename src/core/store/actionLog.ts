@@ -11,7 +11,7 @@ export const logActions: Middleware = () => (next) => (action) => {
   return next(action);
 };
 
-export function describeAction({ type, payload }: Action) {
+function describeAction({ type, payload }: Action) {
   if (payload === undefined) return `action: ${type}`;
   const keys = payload !== null && typeof payload === 'object' ? Object.keys(payload) : [];
   return `action: ${type}, payload ${typeof payload}, keys: {${keys.join()}}`;
@@ -41,7 +41,7 @@ export const loggerMiddleware: Middleware = (store) => (next) => (action) => {
   }
 };
 
-export function describePayload(payload: unknown) {
+function describePayload(payload: unknown) {
   const json = JSON.stringify(payload);
   if (typeof payload !== 'object') return `Payload: [${typeof payload}] ${json}`;
   return `Payload: [object] Size: ${Math.round(json.length / 1024)} KB`;

@@ -1,6 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-export type BooksState = { model: Record<string, never> };
+type BooksState = { model: Record<string, never> };
 
 declare module './rootState' {
   interface RootState {

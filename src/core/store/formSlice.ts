@@ -8,7 +8,7 @@ type FieldErrors = Record<string, string>;
 /** How far an animated progress bar runs, as texts such as "90%". */
 type ProgressOption = { start?: string; end?: string };
 
-export type FormState = { errors: Record<string, FieldErrors>; progress: ProgressOption };
+type FormState = { errors: Record<string, FieldErrors>; progress: ProgressOption };
 
 declare module './rootState' {
   interface RootState {
@@ -53,7 +53,7 @@ function without<Value>(key: string, record: Record<string, Value>) {
 export const setProgressOption = createAction<ProgressOption>(SET_PROGRESS_OPTION);
 export const resetProgress = createAction(RESET_PROGRESS_OPTION);
 
-export type FormErrorEntry = {
+type FormErrorEntry = {
   formFieldId: string;
   error: string;
   boldError?: string;

@@ -55,7 +55,7 @@ export function inject(template?: string, values?: Values): ReactNode {
 export const getString = (key: string, values: Values = {}, language = 'en') =>
   inject(pluralize(interpolate(getRawString(language, key), values), values), values);
 
-export type WithGetString = { getString: (key: string, values?: Values) => ReactNode };
+type WithGetString = { getString: (key: string, values?: Values) => ReactNode };
 
 /** Gives a component the texts of the customer's language. */
 export function stringBuilder<Props extends object>(Wrapped: ComponentType<Props & WithGetString>) {

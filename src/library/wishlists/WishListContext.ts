@@ -18,7 +18,7 @@ import {
 type ProductInList = { id: string; ean: string };
 
 /** The customer's wish lists. Guests have none: for them every operation fails without asking anybody. */
-export type WishListContextValue = {
+type WishListContextValue = {
   /** By id; absent until they have been loaded. */
   wishList?: ReadonlyMap<string, WishList>;
   /** They couldn't be loaded the last time. */

@@ -7,7 +7,7 @@ import { Params, type RouteParams, Routes } from '#/navigation/routes';
 export type StackData = Pick<NativeStackHeaderProps | StackHeaderProps, 'back' | 'navigation' | 'route'>;
 
 /** The screen beneath another one in its stack. */
-export type ScreenBeneath = { name: string; params?: object; title?: string };
+type ScreenBeneath = { name: string; params?: object; title?: string };
 
 export function screenBeneath({ back, navigation, route }: StackData): ScreenBeneath | undefined {
   const { routes } = navigation.getState();

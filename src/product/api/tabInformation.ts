@@ -34,7 +34,7 @@ type RawTabs = {
 };
 
 type TabContent = { productTabDetails: RawTabs };
-export type TabInformation = CommerceReply<unknown, TabContent>;
+type TabInformation = CommerceReply<unknown, TabContent>;
 
 /** The texts about a product: what it is about, who made it, what it consists of. */
 export const getBookDescription = (ean: string) => commerceGet<TabContent>(GET_BOOK_DESCRIPTION_ENDPOINT, { ean });

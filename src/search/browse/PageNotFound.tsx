@@ -9,7 +9,7 @@ import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 
-export const BESTSELLERS_PAGE = '/b/books/_/N-1fZ29Z8q8';
+const BESTSELLERS_PAGE = '/b/books/_/N-1fZ29Z8q8';
 
 /** Stands where the shop has no page, or an empty one, and leads to one with something on it. */
 export function PageNotFound({ name = '' }: { name?: string }) {

@@ -11,7 +11,7 @@ import type { BrowsePageData } from '#/search/replies/browsePage';
 import { isOnSiteOnly, placeOf } from './placeOf';
 
 /** What one visit to a page of the shop knows and does. */
-export type BrowseVisit = {
+type BrowseVisit = {
   page: BrowsePageData | null;
   isLoading: boolean;
   /** There is no page to show, because it couldn't be loaded. */

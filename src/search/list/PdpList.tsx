@@ -12,7 +12,7 @@ import { BasicPdfItem } from './BasicPdfItem';
 import { PdpListItem } from './PdpListItem';
 import { UndoItem } from './UndoItem';
 
-export type PdpListProps = {
+type PdpListProps = {
   results: readonly PdpListEntry[];
   /** The next page is on its way. */
   isLoading: boolean;

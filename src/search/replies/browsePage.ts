@@ -21,7 +21,7 @@ import {
 type ListType = 'ResultsList' | 'TopXList' | 'RecordSpotlight';
 
 /** Further pages that the site shows beside the products. */
-export type GuidedNavigation = { navigation?: NavigationGroup[] }[];
+type GuidedNavigation = { navigation?: NavigationGroup[] }[];
 
 /** A page of the web store. The terms of its filters and orders are paths of the site. */
 export type BrowsePageData = ProductListPage & {

@@ -19,7 +19,7 @@ export type ProductListPage = {
 
 // The gateway composes a page of entries. Any field may be missing.
 
-export type RawPrice = { listPrice?: number; oldPrice?: number; percentageSaveText?: string };
+type RawPrice = { listPrice?: number; oldPrice?: number; percentageSaveText?: string };
 
 export type RawProduct = {
   commonId: string;

@@ -16,7 +16,7 @@ export type ResultsSearch = {
 };
 
 /** What a search has led to, and the ways on from there. */
-export type ResultsVisit = {
+type ResultsVisit = {
   /** Null while the first reply is awaited. */
   shown: SearchOutcome | null;
   /** A list that will replace the one shown is on its way. */

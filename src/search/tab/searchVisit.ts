@@ -12,7 +12,7 @@ export const SearchContentType = { HISTORY: 'history', AUTOCOMPLETE: 'autocomple
 type SearchContentType = (typeof SearchContentType)[keyof typeof SearchContentType];
 
 /** What the results are of. Each record is a search of its own, also for the same words. */
-export type SubmittedSearch = { searchTerm: string; filterTerm: string };
+type SubmittedSearch = { searchTerm: string; filterTerm: string };
 
 /** A suggestion or an earlier search. The field shows `searchName` without its first word, such as "Shop". */
 export type ChosenSearch = { searchTerm: string; filterTerm?: string; searchName?: string };

@@ -14,7 +14,7 @@ type MockReply = {
   response: string;
 };
 
-export type MockAdapterContextValue = MockReply & {
+type MockAdapterContextValue = MockReply & {
   setEnabled(enabled: boolean): void;
   setEndpoint(endpoint: string): void;
   setResponseCode(responseCode: number | string): void;

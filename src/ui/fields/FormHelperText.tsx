@@ -6,7 +6,7 @@ import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 
-export type FormHelperTextProps = {
+type FormHelperTextProps = {
   children?: string;
   /** Any value but an empty one: the line tells of an error. */
   error?: unknown;

@@ -7,7 +7,7 @@ import { Spinner } from '#/ui/screens/Spinner';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-export type RadioButtonProps = {
+type RadioButtonProps = {
   /** A text with `text`, else any content. */
   children?: ReactNode;
   onPress?: () => void;

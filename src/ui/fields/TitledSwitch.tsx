@@ -5,7 +5,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-export type TitledSwitchProps<Value> = {
+type TitledSwitchProps<Value> = {
   /** What the left and the right half stand for. */
   values: readonly [Value, Value];
   leftText: string;

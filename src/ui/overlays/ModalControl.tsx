@@ -14,7 +14,7 @@ import { offerSheetToasts } from './sheetToasts';
 import { useBottomRoom } from './useBottomRoom';
 import { useComingKeyboard } from './useComingKeyboard';
 
-export type ModalControlProps = PropsWithChildren<{
+type ModalControlProps = PropsWithChildren<{
   isOpen: boolean;
   /** What a screen reader calls the sheet; needed where it has no heading. */
   accessibilityLabel?: string;

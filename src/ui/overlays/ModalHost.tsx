@@ -23,7 +23,7 @@ import { SheetsAround } from './sheetsAround';
 import { useModalStage } from './useModalStage';
 import { useSheetName } from './useSheetName';
 
-export type ModalHostProps = PropsWithChildren<{
+type ModalHostProps = PropsWithChildren<{
   isVisible: boolean;
   /** A press beside the content, the Back button of an Android phone or a browser, Escape. */
   onRequestClose: () => void;

@@ -3,7 +3,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { StarRow } from './StarRow';
 
-export type RatingStarsProps = {
+type RatingStarsProps = {
   /** 0 to 5. */
   ratingLevel: number;
   size: number;

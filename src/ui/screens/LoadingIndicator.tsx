@@ -2,7 +2,7 @@ import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-nat
 import { theme } from '#/ui/theme/theme';
 import { Spinner } from './Spinner';
 
-export type LoadingIndicatorProps = { isLoading: boolean; style?: StyleProp<ViewStyle>; color?: ColorValue };
+type LoadingIndicatorProps = { isLoading: boolean; style?: StyleProp<ViewStyle>; color?: ColorValue };
 
 /** The large spinner that a screen shows while it loads. */
 export function LoadingIndicator({ isLoading, style, color }: LoadingIndicatorProps) {

@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-export type NothingToShowProps = PropsWithChildren<{
+type NothingToShowProps = PropsWithChildren<{
   picture?: ImageSourcePropType;
   title: string;
   description?: string;

@@ -4,7 +4,7 @@ import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { phoneSystem } from '#/platform/os';
 import { theme } from '#/ui/theme/theme';
 
-export type ScreenContainerProps = PropsWithChildren<{
+type ScreenContainerProps = PropsWithChildren<{
   /** Keeps clear of the phone's top edge (iOS only). */
   top?: boolean;
   /** Keeps clear of the phone's bottom edge, where its own buttons or bar lie over the app. */

@@ -15,7 +15,7 @@ import { ScrollArea } from './scrollArea';
 /** How far above the keyboard a focused field stays. */
 const ROOM_ABOVE_KEYBOARD = 80;
 
-export type ScrollContainerProps = PropsWithChildren<
+type ScrollContainerProps = PropsWithChildren<
   Pick<ScrollViewProps, 'keyboardShouldPersistTaps' | 'bounces' | 'stickyHeaderIndices'> & {
     style?: StyleProp<ViewStyle>;
     contentContainerStyle?: StyleProp<ViewStyle>;

@@ -4,7 +4,7 @@ import { touchAreaOf } from '#/ui/buttons/touchArea';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-export type CtaButtonProps = {
+type CtaButtonProps = {
   title: string;
   /** Without it the title is plain text. */
   onPress?: () => void;

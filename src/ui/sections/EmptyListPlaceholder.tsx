@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 
-export type EmptyListPlaceholderProps = { title?: string; description?: string; style?: StyleProp<ViewStyle> };
+type EmptyListPlaceholderProps = { title?: string; description?: string; style?: StyleProp<ViewStyle> };
 
 /** Stands where a list has nothing to show. One that couldn't be loaded shows a `LoadFailure` instead. */
 export const EmptyListPlaceholder = ({

@@ -11,7 +11,7 @@ export const sectionLayoutStyles = StyleSheet.create({
   marginBottom: { marginBottom: 30 },
 });
 
-export type SectionContainerProps = PropsWithChildren<{
+type SectionContainerProps = PropsWithChildren<{
   title?: string;
   /** Stands at the end of the title's row; as a rule a `CtaButton`. */
   ctaButton?: ReactNode;

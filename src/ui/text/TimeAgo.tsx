@@ -7,7 +7,7 @@ import { Text } from './Text';
 
 dayjs.extend(relativeTime);
 
-export type TimeAgoProps = Omit<TextProps, 'children'> & {
+type TimeAgoProps = Omit<TextProps, 'children'> & {
   /** Without one there is no text. */
   time?: DateValue | null;
   /** Leaves "ago" away. */

@@ -4,7 +4,7 @@ import { htmlToText } from '#/core/validation/htmlToText';
 // The texts come from servers: an address must not run as a script or steer another app.
 const SAFE_ADDRESS = /^(https?|mailto|tel|sms):/i;
 
-export type LinkedText = { before: string; link?: { text: string; address: string }; after: string };
+type LinkedText = { before: string; link?: { text: string; address: string }; after: string };
 
 /** The plain text of a piece of markup, cut around its first link. Without a sound link all of it stands before. */
 export function splitAtFirstLink(markup: string): LinkedText {

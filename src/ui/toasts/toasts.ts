@@ -58,7 +58,7 @@ export type ToastHandle = {
 
 type Handle = ToastHandle | null | undefined;
 
-export type ToastOptions = {
+type ToastOptions = {
   /** Where it shows: what `useToast` gives. */
   toast: Handle;
   primary?: ReactNode;

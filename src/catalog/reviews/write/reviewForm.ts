@@ -13,7 +13,7 @@ export type ReviewForm = {
   useremail: string;
   agreedtotermsandconditions: boolean;
 };
-export type YesOrNo = 'Yes' | 'No';
+type YesOrNo = 'Yes' | 'No';
 
 export const emptyReview: ReviewForm = {
   Rating: 0,

@@ -60,7 +60,7 @@ export type EnvironmentRecord = {
 };
 
 /** Settings of a deployment that stand beside the record: hosts and agreed values that no screen lists. */
-export type DeploymentSettings = {
+type DeploymentSettings = {
   /** The header that tells the configuration backend which commerce environment the app uses. */
   environmentHeaderName: string;
   /** Mixed into the device name's digest in the log banner. */

@@ -14,7 +14,7 @@ import { ElectronicOption } from './ElectronicOption';
 import { OnlineOption } from './OnlineOption';
 import { PreorderInfo } from './PreorderInfo';
 
-export type AvailabilityProps = PickupFacts & {
+type AvailabilityProps = PickupFacts & {
   product: BookModel;
   /** The product is read or heard on a device, or goes by e-mail. */
   isElectronic: boolean;

@@ -68,7 +68,7 @@ const MAGAZINES: string[] = [SKU_TYPES.E_MAGAZINE, SKU_TYPES.DIGITAL_MAGAZINE, S
 const BOOKS: string[] = [SKU_TYPES.DIGITAL_AUDIO_BOOK, SKU_TYPES.AUDIO_BOOK, SKU_TYPES.E_BOOK, SKU_TYPES.E_TEXTBOOK];
 
 /** What the button to the web store says; other products have none. */
-export function webStoreLabel(skuType: string, parentFormat?: string) {
+function webStoreLabel(skuType: string, parentFormat?: string) {
   if (isEGiftCardType(skuType) || skuType === SKU_TYPES.E_GIFT_CARD) return 'Get eGift Card';
   if (MAGAZINES.includes(skuType)) {
     return parentFormat === FORMAT_TYPES.NEWSPAPER ? 'Get Newspaper' : 'Get Magazine';

@@ -15,7 +15,7 @@ import { theme } from '#/ui/theme/theme';
 import { openPerson, searchFor } from './openPerson';
 import { PeopleText } from './PeopleText';
 
-export type AuthorRowProps = {
+type AuthorRowProps = {
   book: Pick<BookModel, 'ean' | 'name' | 'skuType' | 'authors' | 'publisher'>;
   /** The names are plain text at the left. */
   isDisabled?: boolean;

@@ -10,7 +10,7 @@ import { testIdOf } from '#/ui/text/testId';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 
-export type AvailableFormatsProps = {
+type AvailableFormatsProps = {
   availableFormats: readonly FormatOption[];
   selectedFormat?: FormatOption;
   onPress: (format: FormatOption) => void;

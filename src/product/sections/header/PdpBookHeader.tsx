@@ -17,7 +17,7 @@ import { AuthorRow } from './AuthorRow';
 import { BookHeaderGallery } from './BookHeaderGallery';
 import { NarratorRow } from './NarratorRow';
 
-export type PdpBookHeaderProps = {
+type PdpBookHeaderProps = {
   book: BookModel;
   /** Those of this product. */
   reviews?: ReviewsSummary;

@@ -8,7 +8,7 @@ import { nav } from '#/ui/assets/nav';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 
-export type PdpShareProps = {
+type PdpShareProps = {
   /** What the page was opened with: at least the product's number. */
   product?: Partial<Pick<BookModel, 'name' | 'parentFormat' | 'workId'>> & { ean: string };
   reviews?: ReviewsByEan;

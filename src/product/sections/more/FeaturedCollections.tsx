@@ -4,7 +4,7 @@ import { ArrowRow, ROW_PADDING } from '#/product/sections/ArrowRow';
 import { SectionHeading } from '#/product/sections/SectionHeading';
 import { testIdOf } from '#/ui/text/testId';
 
-export type FeaturedCollectionsProps = { collections: readonly { name?: string; url?: string }[] };
+type FeaturedCollectionsProps = { collections: readonly { name?: string; url?: string }[] };
 
 /** The collections of the shop that hold the product. */
 export const FeaturedCollections = ({ collections }: FeaturedCollectionsProps) => (

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { BookCarouselHorizontalRow } from '#/catalog/BookCarouselHorizontalRow';
 import type { MoreInThisSeriesItem } from '#/product/records';
 
-export type MoreInThisSeriesProps = { data: readonly MoreInThisSeriesItem[]; seeAllLinkUrl: string };
+type MoreInThisSeriesProps = { data: readonly MoreInThisSeriesItem[]; seeAllLinkUrl: string };
 
 /** The other titles of the product's series. */
 export const MoreInThisSeries = ({ data, seeAllLinkUrl }: MoreInThisSeriesProps) => (

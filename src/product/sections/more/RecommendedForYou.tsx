@@ -4,7 +4,7 @@ import { BookCarouselHorizontalRow } from '#/catalog/BookCarouselHorizontalRow';
 import { getRecommendedForYouProducts } from '#/product/api/recommendations';
 import { useLoaded } from '#/ui/screens/useLoaded';
 
-export type RecommendedForYouProps = { ean: string };
+type RecommendedForYouProps = { ean: string };
 
 /** What customers of the product liked, too. The product that the page was opened with decides. */
 export function RecommendedForYou({ ean }: RecommendedForYouProps) {

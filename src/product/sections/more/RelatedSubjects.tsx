@@ -8,7 +8,7 @@ import { Button } from '#/ui/buttons/Button';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 
-export type RelatedSubjectsProps = { relatedCategories: readonly RelatedCategory[] };
+type RelatedSubjectsProps = { relatedCategories: readonly RelatedCategory[] };
 
 /** What the product is about, with the ways to more of it. */
 export function RelatedSubjects({ relatedCategories }: RelatedSubjectsProps) {

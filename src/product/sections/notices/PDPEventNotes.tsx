@@ -3,7 +3,7 @@ import { MarkupWithSheet } from '#/content/MarkupWithSheet';
 import { deployment } from '#/core/config/config';
 import { theme } from '#/ui/theme/theme';
 
-export type PDPEventNotesProps = {
+type PDPEventNotesProps = {
   /** Markup. */
   notes: string;
 };

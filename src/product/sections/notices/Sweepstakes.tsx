@@ -11,7 +11,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { WebContentModal } from './WebContentModal';
 
-export type SweepstakesProps = { response: SweepstakesEntry };
+type SweepstakesProps = { response: SweepstakesEntry };
 
 /** A sweepstakes around the product. */
 export function Sweepstakes({ response: entry }: SweepstakesProps) {

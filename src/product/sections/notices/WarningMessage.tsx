@@ -4,7 +4,7 @@ import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-export type WarningMessageProps = {
+type WarningMessageProps = {
   warningMessage: string;
   /** A message with an icon of its own is set larger. */
   warningIcon?: ImageSourcePropType;

@@ -5,7 +5,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-export type NewUsedProductFormatProps = {
+type NewUsedProductFormatProps = {
   /** In the order in which they show. */
   availableFormats: readonly NewUsedOffer[];
   selectedFormat?: NewUsedOffer;

@@ -8,7 +8,7 @@ import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-export type PDPSpecialOfferSectionProps = { prod: BookModel };
+type PDPSpecialOfferSectionProps = { prod: BookModel };
 
 /** Tells of the present that comes with the product. */
 export function PDPSpecialOfferSection({ prod }: PDPSpecialOfferSectionProps) {

@@ -5,7 +5,7 @@ import { icons } from '#/ui/assets/icons';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-export type UsedProductDetailsProps = {
+type UsedProductDetailsProps = {
   /** What `getUsedProductDetails` gives. */
   detailsList: readonly DetailRow[];
   isUsedBook: boolean;

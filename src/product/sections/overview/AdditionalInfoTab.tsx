@@ -1,7 +1,7 @@
 import { ArrowRow } from '#/product/sections/ArrowRow';
 import { testIdOf } from '#/ui/text/testId';
 
-export type AdditionalInfoTabProps = { title: string; onPress: () => void };
+type AdditionalInfoTabProps = { title: string; onPress: () => void };
 
 /** Leads to more about the product. */
 export const AdditionalInfoTab = ({ title, onPress }: AdditionalInfoTabProps) => (

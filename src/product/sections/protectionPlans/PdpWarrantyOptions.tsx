@@ -9,7 +9,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { ProtectionPlanMoreInfo } from './ProtectionPlanMoreInfo';
 
-export type PdpWarrantyOptionsProps = {
+type PdpWarrantyOptionsProps = {
   protectionPlans?: readonly ProtectionPlan[];
   selectedProtectionPlan?: ProtectionPlan;
   /** Called without a plan to take the choice back. */

@@ -13,7 +13,7 @@ import { CoveredBy, PlanTerms } from './CoveredBy';
 import { ACCIDENTS } from './coverage';
 import { PlanSheet } from './PlanSheet';
 
-export type ProtectionPlanDetailsProps = {
+type ProtectionPlanDetailsProps = {
   shouldOpenModal: boolean;
   closeWarrantyModal: () => void;
   /** The shortest first. */

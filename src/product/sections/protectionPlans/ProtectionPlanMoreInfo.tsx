@@ -8,7 +8,7 @@ import { CoveredBy, PlanTerms } from './CoveredBy';
 import { ACCIDENTS } from './coverage';
 import { PlanSheet } from './PlanSheet';
 
-export type ProtectionPlanMoreInfoProps = { shouldOpenModal: boolean; closeWarrantyModal: () => void };
+type ProtectionPlanMoreInfoProps = { shouldOpenModal: boolean; closeWarrantyModal: () => void };
 
 /** What a protection plan adds to the warranty that every device has. */
 export const ProtectionPlanMoreInfo = ({ shouldOpenModal, closeWarrantyModal }: ProtectionPlanMoreInfoProps) => (

@@ -11,7 +11,7 @@ import { openReviews } from './openReviews';
 import { RatingStarsSection } from './RatingStarsSection';
 import { ReviewsSectionSlider } from './ReviewsSectionSlider';
 
-export type CustomerReviewsSectionProps = {
+type CustomerReviewsSectionProps = {
   book: BookModel;
   /** Those of this product. */
   reviews?: ReviewsSummary;

@@ -8,7 +8,7 @@ import { linkTarget } from './linkTarget';
 export type TextRun = { text: string; style: TextStyle; address?: string };
 
 /** A paragraph, a heading or an entry of a list. */
-export type TextBlock = {
+type TextBlock = {
   runs: TextRun[];
   style: TextStyle;
   /** Stands before an entry of a list. */
