@@ -4,6 +4,7 @@ import type { Outcome } from '#/core/change';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import type { Load } from '#/core/load';
+import type { ErrorTexts } from '#/navigation/showError';
 import type { StoreDetails } from '#/stores/storeDetails';
 import type { CartData, GiftCardBalanceEntry } from './order/cartData';
 import type { OrderReply } from './order/orderReply';
@@ -65,8 +66,8 @@ export type OrderOperations = {
    * show the order when they are through themselves.
    */
   takeTypedQuantity(options?: { isShownLater?: boolean }): Promise<boolean>;
-  /** Takes an item out, with its free gift or protection plan. False when it is still there. */
-  hardRemoveItemAction(id: string, childId?: string): Promise<boolean>;
+  /** Takes an item out, with its free gift or protection plan. False when it is still there, which `failure` tells. */
+  hardRemoveItemAction(id: string, childId?: string, failure?: ErrorTexts): Promise<boolean>;
   safeRemoveItemAction(removal: { id: string; remove: boolean; idChild?: string }): Promise<boolean>;
   /** With `status` the item is sent home, without it the customer picks it up. */
   setItemShippingStatusAction(change: { itemId: string; status: boolean }): Promise<ChangeResult>;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { isGiftCardLine } from '#/cart/line/price';
+import { asOneChange } from '#/cart/operations/changeOrder';
 import type { CartItemData } from '#/cart/order/cartData';
 import { ABOVE_CHECKOUT } from '#/cart/screen/toastOffset';
 import { SKU_TYPES } from '#/catalog/vocabulary';
@@ -37,27 +38,30 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
 
   async function change(status: boolean, doneText: string, failureText: string) {
     const { success, message } = await useCartContext.getState().setItemShippingStatusAction({ itemId: id, status });
-    if (success) return showSimpleToastMessage(doneText, toast, ABOVE_CHECKOUT, ToastStyle.Success);
+    if (success) showSimpleToastMessage(doneText, toast, ABOVE_CHECKOUT, ToastStyle.Success);
     // There is nothing to tell a customer who has left.
-    if (message === undefined) return;
-    showSimpleToastMessage(message || failureText, toast, ABOVE_CHECKOUT, ToastStyle.Error);
+    else if (message !== undefined) {
+      showSimpleToastMessage(message || failureText, toast, ABOVE_CHECKOUT, ToastStyle.Error);
+    }
+    return success;
   }
 
   const ship = () => run(() => change(true, ToastMessage.UpdatedToShipping, SHIPPING_FAILED), 'ship');
+  const pickUpThere = async () =>
+    (await preparePickup()) && change(false, ToastMessage.UpdatedToPickupAtStore, PICKUP_FAILED);
 
   function pickUp() {
     if (!shipItem) return;
     if (!store) return setIsStoreAsked(true);
-    run(async () => {
-      if (await preparePickup()) await change(false, ToastMessage.UpdatedToPickupAtStore, PICKUP_FAILED);
-    }, 'pickup');
+    run(() => asOneChange(pickUpThere(), Boolean), 'pickup');
   }
 
   const chooseStore = () =>
     navigate(Routes.CART__SELECT_STORE, {
       ean: item.ean,
       availabilityStatus: 'inStock',
-      changeStoreCallback: (chosen: StoreDetails) => run(() => changePickupStore(chosen, id), 'pickup'),
+      changeStoreCallback: (chosen: StoreDetails) =>
+        run(() => asOneChange(changePickupStore(chosen, id), Boolean), 'pickup'),
     });
 
   return (

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCartContext } from '#/cart/CartContext';
 import { ProtectionPlanMoreInfo } from '#/product/sections/protectionPlans/ProtectionPlanMoreInfo';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
@@ -14,7 +13,7 @@ import { DiscountNote } from './DiscountNote';
 import { LinePrice } from './LinePrice';
 import type { LinePart } from './lineWork';
 import type { LineProps } from './ProductLine';
-import { addPlan, planToSwitchTo, productOf } from './protectionPlans';
+import { planToSwitchTo, productOf, switchPlan } from './protectionPlans';
 import { RemoveButton } from './RemoveButton';
 import { useRemoval } from './useRemoval';
 
@@ -27,13 +26,6 @@ export function ProtectionPlanLine(line: LineProps) {
   const [isInfoOpen, setIsInfoOpen] = useState(false);
   const product = productOf(item, items);
   const otherPlan = planToSwitchTo(item, product);
-
-  /** Two plans would both be charged, so the old one has to be gone first. */
-  const switchPlan = () =>
-    work.run(async () => {
-      const isGone = await useCartContext.getState().safeRemoveItemAction({ id: item.id, remove: true });
-      if (isGone && product && otherPlan) await addPlan(product, otherPlan, toast);
-    }, 'plan');
 
   return (
     <View style={styles.card}>
@@ -65,7 +57,7 @@ export function ProtectionPlanLine(line: LineProps) {
         <Button
           disabled={work.isBusy && work.busyWith !== 'plan'}
           linkGreen
-          onPress={switchPlan}
+          onPress={() => work.run(() => switchPlan(item, product, toast), 'plan')}
           showSpinner={work.busyWith === 'plan'}
           size="small"
         >

@@ -1,5 +1,6 @@
 import { sendPlan } from '#/cart/adding/sendPlan';
 import { useCartContext } from '#/cart/CartContext';
+import { asOneChange } from '#/cart/operations/changeOrder';
 import type { CartItemData } from '#/cart/order/cartData';
 import { problemOf } from '#/core/change';
 import { vibrateOnce } from '#/platform/vibration';
@@ -19,11 +20,22 @@ export const productOf = (plan: CartItemData, items: readonly CartItemData[]) =>
 export const planToSwitchTo = (plan: CartItemData, product?: CartItemData) =>
   product?.bookDetails && protectionPlansOf(product.bookDetails).findLast(({ ean }) => ean !== plan.ean);
 
+/** Takes another plan in the place of one. Both would be charged, so the old one has to be gone first. */
+export const switchPlan = (plan: CartItemData, product: CartItemData | undefined, toast: ToastHandle | null) =>
+  asOneChange(replacePlan(plan, product, toast), Boolean);
+
+async function replacePlan(plan: CartItemData, product: CartItemData | undefined, toast: ToastHandle | null) {
+  const isGone = await useCartContext.getState().hardRemoveItemAction(plan.id);
+  const otherPlan = planToSwitchTo(plan, product);
+  return isGone && (!product || !otherPlan || addPlan(product, otherPlan, toast));
+}
+
 /** Adds a plan to a product of the cart, and says so when that fails. */
 export async function addPlan(product: CartItemData, plan: ProtectionPlan, toast: ToastHandle | null) {
   const outcome = await sendPlan(product.id, plan.ean);
   await useCartContext.getState().refreshCartWithNewPrice();
-  if (outcome.kind === 'done') return vibrateOnce();
   const problem = problemOf(outcome, 'Error adding protection plan, please try again.');
   if (problem) showErrorToast(problem, toast);
+  if (outcome.kind === 'done') vibrateOnce();
+  return outcome.kind === 'done';
 }

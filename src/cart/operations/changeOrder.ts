@@ -26,16 +26,25 @@ export async function changeOrder<Body>(store: CartStore, orderChange: OrderChan
   return makeChange(store, orderChange);
 }
 
-const underWay = new Set<Promise<Outcome>>();
-
-/** Waits for the changes that have been sent, and gives whether all were made. */
-export const areChangesMade = async () => (await Promise.all(underWay)).every(({ kind }) => kind === 'done');
-
 /** The same for the typed quantity itself. */
-export function makeChange<Body>(store: CartStore, orderChange: OrderChange<Body>) {
-  const making = whilePriceIsOpen(make(store, orderChange));
+export const makeChange = <Body>(store: CartStore, orderChange: OrderChange<Body>) =>
+  asOneChange(whilePriceIsOpen(make(store, orderChange)), ({ kind }) => kind === 'done');
+
+const underWay = new Set<Promise<boolean>>();
+
+/** What one press sets going, in however many steps. Checkout begins after the last of them. */
+export async function asOneChange<Result>(steps: Promise<Result>, isMade: (result: Result) => boolean) {
+  const making = steps.then(isMade, () => false);
   underWay.add(making);
-  return making.finally(() => underWay.delete(making));
+  making.then(() => underWay.delete(making));
+  return steps;
+}
+
+/** Waits until nothing is being changed any more, and gives whether all that was under way has been made. */
+export async function areChangesMade() {
+  const results: boolean[] = [];
+  while (underWay.size > 0) results.push(...(await Promise.all(underWay)));
+  return !results.includes(false);
 }
 
 async function make<Body>(store: CartStore, orderChange: OrderChange<Body>) {

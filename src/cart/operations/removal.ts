@@ -3,7 +3,7 @@ import type { CartStore, OrderOperations } from '#/cart/cartContextValue';
 import type { CartItemData } from '#/cart/order/cartData';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_REMOVE_FROM_CART } from '#/core/analytics/events';
-import { showRefusal } from '#/navigation/showError';
+import { type ErrorTexts, showRefusal } from '#/navigation/showError';
 import { takeOut } from './acceptedChanges';
 import { changeOrder } from './changeOrder';
 
@@ -18,7 +18,7 @@ export const removalOperations = (store: CartStore): Pick<OrderOperations, Names
       return { cartData: { ...cartData, items } };
     });
 
-  async function hardRemoveItemAction(id: string, childId?: string) {
+  async function hardRemoveItemAction(id: string, childId?: string, failure?: ErrorTexts) {
     const item = getState().cartData.items.find((each) => each.id === id && !each.isSafeDeleted);
     if (!item) return false;
     const ids = childId ? [id, childId] : [id];
@@ -29,7 +29,7 @@ export const removalOperations = (store: CartStore): Pick<OrderOperations, Names
       isMade: ({ cartData }) => !cartData.items.some((each) => ids.includes(each.id)),
       onOutcome(outcome) {
         if (outcome.kind === 'done') takeOut(store, ids);
-        else showRefusal(outcome);
+        else showRefusal(outcome, failure);
       },
     });
     mark(ids, false);

@@ -37,6 +37,15 @@ test.each([
   expect(sentPaths().includes('/cart-checkout/removeItemFromOrder')).toBe(outcome === 'done');
 });
 
+test('a checkout that is pressed meanwhile waits for all that leaves the cart', async () => {
+  const done = { response: { success: true } };
+  answer({ getSaveForLaterListId: done, moveItemsFromCart: done, removeItemFromOrder: done, checkout: done });
+  const saving = list().addItemToSaveForLaterListAction(['ci1'], 'plan');
+  expect(await useCartContext.getState().getCheckout()).toBe(false);
+  expect(await saving).toBe('done');
+  expect(sentPaths()).not.toContain('/cart-checkout/checkout');
+});
+
 test('a list that cannot be loaded is not an empty one', async () => {
   answer({});
   await list().getSaveForLaterListAction();

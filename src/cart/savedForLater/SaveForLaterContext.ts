@@ -8,7 +8,8 @@ import {
 } from '#/cart/calls/savedItemCalls';
 import { cartListsOf, getChildPdpFrom } from '#/cart/line/companions';
 import { changeItems } from '#/cart/operations/acceptedChanges';
-import { changeOrder } from '#/cart/operations/changeOrder';
+import { asOneChange, changeOrder } from '#/cart/operations/changeOrder';
+import type { CartItemData } from '#/cart/order/cartData';
 import { change, type Outcome } from '#/core/change';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import { createHolder } from '#/core/holders/createHolder';
@@ -58,33 +59,13 @@ export const { Provider: SaveForLaterContextProvider, useHolder: useSaveForLater
     async addItemToSaveForLaterListAction(itemIds, childId) {
       const profileId = customerId();
       if (!profileId) return 'refused';
-      const { data } = await fetchSaveForLaterListId(profileId).catch(getStandardFailureAPIResponse);
-      const listId = data?.wishlistItems?.listId ?? '';
-      const { kind } = await changeOrder(useCartContext, {
-        send: () => addItemToSaveForLaterList({ itemList: itemIds, listId }),
-        isMade: ({ cartData }) => !cartData.items.some(({ id }) => itemIds.includes(id)),
-        onOutcome(outcome) {
-          if (outcome.kind === 'unknown') showRefusal(outcome);
-          else if (outcome.kind === 'refused' && outcome.data?.formError) {
-            showError('cart', { body: 'Please try again later' });
-          }
-        },
-        isShownLater: true,
-      });
-      const cart = useCartContext.getState();
-      if (kind === 'done') changeItems(useCartContext, (items) => items.filter(({ id }) => !itemIds.includes(id)));
-      // Each loads the cart anew.
-      if (kind === 'done' && childId) await cart.hardRemoveItemAction(childId);
-      else await cart.refreshCart({ isQuiet: kind !== 'done' });
+      const outcome = await asOneChange(setAside(profileId, itemIds, childId), (kind) => kind === 'done');
       await get().getSaveForLaterListAction();
-      return kind;
+      return outcome;
     },
 
-    async moveSaveForLaterItemToCartAction({ id, ean, productId }) {
-      const isMoved = await changeList(id, () =>
-        moveSaveForLaterItemToCart({ itemIds: id, catalogRefIds: ean, productId }),
-      );
-      await useCartContext.getState().refreshCart({ isQuiet: !isMoved });
+    async moveSaveForLaterItemToCartAction(item) {
+      const isMoved = await asOneChange(moveToCart(item), Boolean);
       await get().getSaveForLaterListAction();
       return isMoved;
     },
@@ -97,6 +78,42 @@ export const { Provider: SaveForLaterContextProvider, useHolder: useSaveForLater
   }),
   { useEffects: useGuestWish },
 );
+
+async function setAside(profileId: string, itemIds: string[], childId?: string) {
+  const { data } = await fetchSaveForLaterListId(profileId).catch(getStandardFailureAPIResponse);
+  const listId = data?.wishlistItems?.listId ?? '';
+  const { kind } = await changeOrder(useCartContext, {
+    send: () => addItemToSaveForLaterList({ itemList: itemIds, listId }),
+    isMade: ({ cartData }) => !cartData.items.some(({ id }) => itemIds.includes(id)),
+    onOutcome(outcome) {
+      if (outcome.kind === 'unknown') showRefusal(outcome);
+      else if (outcome.kind === 'refused' && outcome.data?.formError) {
+        showError('cart', { body: 'Please try again later' });
+      }
+    },
+    isShownLater: true,
+  });
+  const cart = useCartContext.getState();
+  if (kind === 'done') changeItems(useCartContext, (items) => items.filter(({ id }) => !itemIds.includes(id)));
+  const child = kind === 'done' && cart.cartData.items.find(({ id }) => id === childId);
+  // Each loads the cart anew.
+  if (child) await cart.hardRemoveItemAction(child.id, undefined, stillThere(child));
+  else await cart.refreshCart({ isQuiet: kind !== 'done' });
+  return kind;
+}
+
+/** Nobody shall pay for a plan unawares whose product they have set aside. */
+const stillThere = ({ displayName }: CartItemData) => ({
+  body: `Your item is saved for later, but ${displayName} may still be in your cart. Please have a look.`,
+});
+
+async function moveToCart({ id, ean, productId }: SaveForLaterItem) {
+  const isMoved = await changeList(id, () =>
+    moveSaveForLaterItemToCart({ itemIds: id, catalogRefIds: ean, productId }),
+  );
+  await useCartContext.getState().refreshCart({ isQuiet: !isMoved });
+  return isMoved;
+}
 
 /** Takes an item out of the list, and tells over the screen why that failed. When the reply gets lost, the list tells. */
 async function changeList(id: string, send: () => Promise<ApiResponse<CommerceReply>>) {
