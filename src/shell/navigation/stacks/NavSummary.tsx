@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { useIsCartKnown } from '#/cart/screen/useCartLoading';
+import { useIsPriceMissing } from '#/cart/summary/PriceFailure';
 import { currencyFormatted } from '#/core/text/currency';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -14,6 +15,7 @@ export function NavSummary() {
   );
   const isKnown = useIsCartKnown();
   const total = useCartContext(({ cartOrderSummary }) => cartOrderSummary?.total);
+  const isPriceMissing = useIsPriceMissing();
   if (!isKnown) return null;
 
   return (
@@ -27,9 +29,11 @@ export function NavSummary() {
           <Text testID="navSummary_itemCountText" style={styles.count}>
             {itemCount} {itemCount === 1 ? 'item' : 'items'}
           </Text>
-          <Text testID="navSummary_amountText" style={styles.amount}>
-            ${total === undefined ? 0 : currencyFormatted(total)}
-          </Text>
+          {!isPriceMissing && (
+            <Text testID="navSummary_amountText" style={styles.amount}>
+              ${total === undefined ? 0 : currencyFormatted(total)}
+            </Text>
+          )}
         </>
       )}
     </View>
