@@ -38,3 +38,21 @@ test('a customer saves a card under a new address, which is refused, then lost, 
   await page.getByRole('button', { name: 'Save card' }).click();
   await page.getByText('Mastercard *4444').waitFor();
 });
+
+test('the next card can be typed while the last one is still being saved', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await openScreen(page, 'Account_Payment_Methods');
+  await page.getByText('+ Add New Payment').click();
+  await fillCard(page, '5555555555554444');
+  await control('faults', { path: '/addCreditCardOnProfile', delayMs: 3000 });
+  await page.getByRole('button', { name: 'Save card' }).click();
+  await page.getByLabel('close').last().click();
+  await page.waitForTimeout(DEBOUNCE_MS);
+
+  await page.getByText('+ Add New Payment').click();
+  const number = page.locator('input[autocomplete="cc-number"]').last();
+  await number.fill('4012888888881881');
+  await page.getByText('Mastercard *4444').waitFor();
+  equal(await number.inputValue(), '4012 8888 8888 1881');
+});

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useCustomer } from '#/customer/customer';
+import { useErrorTexts } from '#/navigation/showError';
+import '#/shell/start/store';
 import { useEnteredAddress } from '../enteredAddress';
 import { type VerifyShippingAddressProps, VerifyShippingAddressScreen } from './VerifyShippingAddressScreen';
 
@@ -90,4 +92,22 @@ test('what was entered can be changed, and is checked again', async () => {
   await press('Use as entered');
   await press('Select Address');
   expect(onSave).toHaveBeenCalledWith(expect.objectContaining({ address1: '14 garden st' }), false);
+});
+
+test.each([
+  ['has nothing to tell', undefined],
+  ['is told over the screen when it is a refusal', 'No such street'],
+])('a reply that comes after the sheet was closed closes no other, and %s', async (_, refusal) => {
+  let reply = (_refusal?: string) => {};
+  onSave.mockReturnValue(
+    new Promise((resolve) => {
+      reply = resolve;
+    }),
+  );
+  await open();
+  await press('Select Address');
+  screen.unmount();
+  await act(async () => reply(refusal));
+  expect(onClose).not.toHaveBeenCalled();
+  expect(useErrorTexts.getState().account?.body).toBe(refusal);
 });

@@ -2,10 +2,12 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { useCustomer } from '#/customer/customer';
+import { showError } from '#/navigation/showError';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { FormError } from '#/ui/fields/FormError';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { useIsThere } from '#/ui/overlays/useIsThere';
 import { useEnteredAddress } from '../enteredAddress';
 import { AddShippingAddressForm } from '../form/AddShippingAddressForm';
 import type { AddressToEdit } from '../form/addressEntries';
@@ -42,6 +44,7 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
   const [prefersEntered, setPrefersEntered] = useState(false);
   const [problem, setProblem] = useState('');
   const { isBusy, run } = useBusy();
+  const isThere = useIsThere();
   const isGuest = useCustomer(({ atgProfile }) => !atgProfile);
   const entered = useEnteredAddress((address) => address.entered);
   const suggestions = useEnteredAddress(({ check }) => check?.suggestions) ?? [];
@@ -55,8 +58,8 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
       const { entered: latest, check } = useEnteredAddress.getState();
       const place = usesEntered ? latest : check?.suggestions[chosenIndex];
       const refusal = await onSave(saveRecordOf(place, latest), usesEntered && check?.isUndeliverable === true);
-      if (refusal) setProblem(refusal);
-      else onClose();
+      if (isThere()) refusal ? setProblem(refusal) : onClose();
+      else if (refusal) showError('account', { body: refusal });
     });
 
   function choose(index: number) {

@@ -46,6 +46,8 @@ export function AddMyCardModal({ addModal, toggleAddModal }: AddMyCardModalProps
       if (!billingAddress || !(await verification.verify())) return;
       const outcome = await addCardToAccount({ ...card, billingAddress, makeAsDefault });
       if (!outcome.isAdded) return setProblem(outcome.problem ?? '');
+      // They may be entering the next card by now.
+      if (form.latestValues().number !== card.number) return;
       form.change(nothingTyped);
       close();
     },

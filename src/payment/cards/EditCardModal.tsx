@@ -30,14 +30,14 @@ type EditCardModalProps = {
 /** Changes a saved card in checkout. Mount it only while it is open. */
 export function EditCardModal({ editCard, selectedShippingAddress, ...props }: EditCardModalProps) {
   const [usesShippingAddress, setUsesShippingAddress] = useState(false);
-  const edit = useCardEdit({ card: editCard, save });
+  const edit = useCardEdit({ card: editCard, save, onClose: props.toggleEditModal });
 
   async function save(wanted: CardChange) {
     const request = changeRequest(editCard, wanted);
     const outcome = await changeSavedCard(editCard, wanted, () => editCreditCard(request));
     if (outcome.kind !== 'done') return tellProblem(outcome);
     useCartContext.getState().refreshCart();
-    props.toggleEditModal();
+    edit.close();
   }
 
   return (
@@ -45,7 +45,6 @@ export function EditCardModal({ editCard, selectedShippingAddress, ...props }: E
       edit={edit}
       expiryLabel="EXP (MM / YY)"
       isOpen={props.editModal}
-      onClose={props.toggleEditModal}
       onDeleted={props.onDeleteCard}
       saveLabel="Apply in checkout"
     >

@@ -15,24 +15,23 @@ type EditMyCardModalProps = { editModal: boolean; toggleEditModal: () => void; e
 /** Changes a saved card of the account. Mount it only while it is open. */
 export function EditMyCardModal({ editModal, toggleEditModal, editCard }: EditMyCardModalProps) {
   const verification = useVerification();
-  const edit = useCardEdit({ card: editCard, startsAsDefault: editCard.defaultPayment, save });
+  const edit = useCardEdit({
+    card: editCard,
+    startsAsDefault: editCard.defaultPayment,
+    save,
+    onClose: toggleEditModal,
+  });
 
   async function save(wanted: CardChange) {
     if (!(await verification.verify())) return;
     const request = changeRequest(editCard, wanted);
     const outcome = await changeSavedCard(editCard, wanted, () => updatePaymentFromProfile(request));
     if (outcome.kind !== 'done') return problemOf(outcome, TRY_LATER);
-    toggleEditModal();
+    edit.close();
   }
 
   return (
-    <SavedCardSheet
-      edit={edit}
-      expiryLabel="Exp (MM / YY)"
-      isOpen={editModal}
-      onClose={toggleEditModal}
-      saveLabel="SAVE CARD"
-    >
+    <SavedCardSheet edit={edit} expiryLabel="Exp (MM / YY)" isOpen={editModal} saveLabel="SAVE CARD">
       <SelectBillingAddressCarousel
         currentAddress={edit.billingAddress ?? editCard.billingAddress}
         handleCarouselSelection={edit.setBillingAddress}

@@ -62,3 +62,24 @@ test('a press makes another card the usual one, and a refusal is told', async ()
   await act(async () => fireEvent.press(screen.getByText('set as default')));
   expect(cards()).toEqual(['Visa *1111', 'Visa *2222']);
 });
+
+test('a card that is deleted late takes away no other that the customer has opened meanwhile', async () => {
+  answer({ getCreditCardList: { success: true, creditCardList: [card('1111', true), card('2222', false)] } });
+  await open();
+  let reply = (_outcome: { kind: 'done'; data: null }) => {};
+  useSavedCards.setState({
+    remove: () =>
+      new Promise((resolve) => {
+        reply = resolve;
+      }),
+  });
+  fireEvent.press(screen.getByLabelText('Edit Visa *1111'));
+  fireEvent.press(screen.getByLabelText('Delete this card'));
+  await act(async () => fireEvent.press(screen.getByText('DELETE CARD')));
+  fireEvent.press(screen.getByLabelText('close'));
+  expect(screen.queryByText('Edit Payment')).toBeNull();
+
+  fireEvent.press(screen.getByLabelText('Edit Visa *2222'));
+  await act(async () => reply({ kind: 'done', data: null }));
+  expect(screen.getByText('Edit Payment')).toBeOnTheScreen();
+});

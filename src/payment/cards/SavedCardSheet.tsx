@@ -20,7 +20,6 @@ import type { CardEdit } from './useCardEdit';
 type SavedCardSheetProps = {
   edit: CardEdit;
   isOpen: boolean;
-  onClose: () => void;
   /** The card is gone, from the account and from the order. */
   onDeleted?: () => void;
   expiryLabel: string;
@@ -42,7 +41,7 @@ export function SavedCardSheet(props: SavedCardSheetProps) {
       const outcome = await useSavedCards.getState().remove(card.creditCardNickName);
       // The order may have been paid by it.
       await useCartContext.getState().refreshCart();
-      props.onClose();
+      edit.close();
       if (outcome.kind === 'done') props.onDeleted?.();
       else showRefusal(outcome, undefined, 'account');
     });
@@ -66,7 +65,7 @@ export function SavedCardSheet(props: SavedCardSheetProps) {
         </View>
       }
       isOpen={props.isOpen}
-      onDismiss={props.onClose}
+      onDismiss={edit.close}
     >
       <View style={styles.column}>
         <View style={styles.card}>

@@ -51,6 +51,8 @@ export function useNewCard({ selectedShippingAddress, nameOnCard, hasBopisItem, 
       const outcome = await addCardToOrder({ ...card, billingAddress, makeAsDefault }, updateCardDefault);
       wasAdded.current = outcome.isAdded;
       if (!outcome.isAdded) return setProblem(outcome.problem ?? '');
+      // They may be entering another card by now.
+      if (form.latestValues().number !== card.number) return;
       setTyped({ ...nothingTyped, name: outcome.isRegistered && nameOnCard ? card.name : '' });
     },
   });

@@ -56,6 +56,11 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
   const left = useRef(new Set<Field>());
   const { isBusy, run } = useBusy();
 
+  const latest = useRef(values);
+  useEffect(() => {
+    latest.current = values;
+  });
+
   useEffect(() => {
     clearErrors(id);
     return () => clearErrors(id);
@@ -140,6 +145,8 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
 
   return {
     values,
+    /** What has been entered by now: for `onSubmit`, when it has waited. */
+    latestValues: () => latest.current,
     /** The values as they are sent: texts without the blanks around them. */
     entries,
     field,
