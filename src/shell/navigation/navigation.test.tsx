@@ -131,6 +131,14 @@ test('a screen that raises is replaced alone, told to the crash reporter, and ca
   }
 });
 
+test('a screen without a header leads back all the same when it raises', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  start(HOME_AREA);
+  mockFault = new Error('No name');
+  after(() => openBare(Routes.JOIN_QF_REWARDS));
+  expect(after(() => fireEvent.press(screen.getByText('Go back')))).toBe(Routes.HOME__MAIN);
+});
+
 test('the screens of the cart open from the cart, and from elsewhere the cart itself does', () => {
   start(HOME_AREA);
   const names = [...CART_ROUTES] as RouteName[];
