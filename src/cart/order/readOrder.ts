@@ -9,7 +9,7 @@ const lineExample: Example<OrderLine> = { id: '', productId: '', catalogRefId: '
  * Nothing comes of an order that doesn't say what is in it.
  */
 export function readOrder(order?: OrderRecord): OrderRecord | undefined {
-  if (!order || (!order.commerceItems && Number(order.commerceItemCount) > 0)) return undefined;
+  if (!order || (!order.commerceItems && Number(order.commerceItemCount) !== 0)) return undefined;
   const { commerceItems = [] } = order;
   return {
     ...order,
