@@ -10,15 +10,12 @@ import {
 } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
-import { measureBars } from './bars';
+import { useRoomForBars } from './bars';
 import { SlidingToast } from './SlidingToast';
 import { toastRenderers } from './ToastPopup';
 import { type ToastHandle, type ToastShowOptions, ToastTypes } from './toasts';
 
 export const TOAST_DURATION_MS = 2000;
-
-/** Between a toast and the buttons below it. */
-const GAP = 8;
 
 type ShownToast = ToastShowOptions & { id: string; message: ReactNode };
 
@@ -31,6 +28,7 @@ function createId() {
 /** Lies over its parent and shows one toast at a time, above the keyboard. */
 export function ToastHost({ ref }: { ref: Ref<ToastHandle> }) {
   const [toast, setToast] = useState<ShownToast | null>(null);
+  const room = useRoomForBars(toast?.id);
 
   useImperativeHandle(
     ref,
@@ -38,7 +36,6 @@ export function ToastHost({ ref }: { ref: Ref<ToastHandle> }) {
       show(message, options) {
         const id = createId();
         setToast({ ...options, id, message });
-        measureBars((reach) => setToast((current) => (current?.id === id ? raised(current, reach) : current)));
         return id;
       },
       hideAll: () => setToast(null),
@@ -53,7 +50,7 @@ export function ToastHost({ ref }: { ref: Ref<ToastHandle> }) {
       <SlidingToast
         duration={TOAST_DURATION_MS}
         key={toast.id}
-        offset={toast.offset ?? 0}
+        offset={Math.max(toast.offset ?? 0, room)}
         onGone={() => setToast((current) => (current?.id === toast.id ? null : current))}
         swipeEnabled={toast.swipeEnabled ?? true}
       >
@@ -62,11 +59,6 @@ export function ToastHost({ ref }: { ref: Ref<ToastHandle> }) {
     </KeyboardAvoidingView>
   );
 }
-
-const raised = (toast: ShownToast, reach: number): ShownToast => ({
-  ...toast,
-  offset: Math.max(toast.offset ?? 0, reach + GAP),
-});
 
 const ToastContext = createContext<ToastHandle | null>(null);
 

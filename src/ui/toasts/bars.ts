@@ -1,10 +1,11 @@
-import { createContext, type RefObject, useContext, useEffect, useRef } from 'react';
+import { createContext, type RefObject, useContext, useEffect, useRef, useState } from 'react';
 import { Dimensions, type View } from 'react-native';
+import { create } from 'zustand';
 
 /** Whether the screen around is the one that the customer sees. The navigators say so. */
 export const IsInFront = createContext(true);
 
-const bars = new Set<View>();
+const useBars = create<readonly View[]>(() => []);
 
 /** For buttons that stay at the lower edge of a screen: while it is in front, toasts stand above them. */
 export function useBar(): RefObject<View | null> {
@@ -13,17 +14,27 @@ export function useBar(): RefObject<View | null> {
   useEffect(() => {
     const view = bar.current;
     if (!isInFront || !view) return;
-    bars.add(view);
-    return () => {
-      bars.delete(view);
-    };
+    useBars.setState((bars) => [...bars, view], true);
+    return () => useBars.setState((bars) => bars.filter((other) => other !== view), true);
   }, [isInFront]);
   return bar;
 }
 
-/** Tells of each bar in sight how far it reaches up from the lower edge of the screen. */
-export function measureBars(tell: (reach: number) => void) {
-  for (const bar of bars) {
-    bar.measureInWindow((_x, top, _width, height) => height > 0 && tell(Dimensions.get('window').height - top));
-  }
+/** Between a toast and the buttons below it. */
+const GAP = 8;
+
+/** What toasts leave free at the lower edge of the screen in front. Its bars are measured anew for each toast. */
+export function useRoomForBars(toastId?: string) {
+  const bars = useBars();
+  const [room, setRoom] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a bar may have moved since the last toast
+  useEffect(() => {
+    setRoom(0);
+    for (const bar of bars) {
+      bar.measureInWindow((_x, top, _width, height) => {
+        if (height > 0) setRoom((most) => Math.max(most, Dimensions.get('window').height - top + GAP));
+      });
+    }
+  }, [bars, toastId]);
+  return room;
 }
