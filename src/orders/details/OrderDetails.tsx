@@ -22,7 +22,7 @@ type OrderDetailsProps = {
   order: OrderDetailsRecord;
   heading: ReactNode;
   isRefreshing: boolean;
-  onRefresh: () => Promise<void>;
+  onRefresh: () => void;
 };
 
 /** All that there is to say of an order, and the way to cancel something of it. */

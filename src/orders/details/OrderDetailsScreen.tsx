@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toDayMonthCommaYear } from '#/core/dates/dates';
 import { Routes } from '#/navigation/routes';
@@ -8,6 +8,7 @@ import { icons } from '#/ui/assets/icons';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useOrder } from '../OrderContext';
@@ -22,11 +23,14 @@ declare module '#/navigation/routes' {
 }
 
 /** Loads an order anew. Until that has worked, what was known of it stays. */
-async function fetchOrder(orderNumber: string) {
+async function loadOrder(orderNumber: string) {
   const { orderHistory, orderDetails, getOrderDetails } = useOrder.getState();
-  const email = orderEmail(orderDetails[orderNumber]);
-  const known = orderHistory.data?.find((order) => order.orderNumber === orderNumber);
-  if (email) await getOrderDetails([known ?? { orderNumber }], { email, merge: true });
+  const former = orderDetails[orderNumber];
+  const email = orderEmail(former);
+  const entry = orderHistory.data?.find((order) => order.orderNumber === orderNumber);
+  if (email) await getOrderDetails([entry ?? { orderNumber }], { email, merge: true });
+  const order = useOrder.getState().orderDetails[orderNumber];
+  return order && order !== former ? order : null;
 }
 
 /** A placed order: where it is, what it cost, and what can still be changed. */
@@ -38,15 +42,11 @@ export function OrderDetailsScreen() {
 
 function PlacedOrder({ orderId }: { orderId: string }) {
   const order = useOrder(({ orderDetails }) => orderDetails[orderId]);
-  const [isRefreshing, setIsRefreshing] = useState(true);
+  const { status, retry } = useLoaded(orderId, loadOrder);
+  const isLoading = status === 'loading';
 
-  const refresh = async () => {
-    setIsRefreshing(true);
-    await fetchOrder(orderId).finally(() => setIsRefreshing(false));
-  };
   useEffect(() => {
     crashReporter.event('OrderDetail_VIEWED', { orderId });
-    fetchOrder(orderId).finally(() => setIsRefreshing(false));
   }, [orderId]);
 
   const heading = (
@@ -60,16 +60,16 @@ function PlacedOrder({ orderId }: { orderId: string }) {
   );
 
   if (order) {
-    return <OrderDetails heading={heading} isRefreshing={isRefreshing} onRefresh={refresh} order={order} />;
+    return <OrderDetails heading={heading} isRefreshing={isLoading} onRefresh={retry} order={order} />;
   }
   return (
     <ScreenContainer bottom>
       <View style={styles.top}>{heading}</View>
-      {isRefreshing ? (
+      {isLoading ? (
         <LoadingIndicator isLoading />
       ) : (
         <LoadFailure
-          onRetry={() => fetchOrder(orderId)}
+          onRetry={retry}
           picture={icons.order_error}
           title="Something went wrong while fetching your order details. Please check again later."
         />
