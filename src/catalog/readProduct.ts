@@ -34,6 +34,12 @@ const example: Example<ProductRecord> = {
   reviewCount: 0,
   numberAnnualIssues: 0,
   giftWrapPrice: 0,
+  disableReview: false,
+  eligibleForFreeShipping: false,
+  neverForSale: false,
+  rewardsEligible: false,
+  giftable: false,
+  giftMessageEligible: false,
 };
 
 /** A product's record, fit for the whole app. Raises when it has no number. */

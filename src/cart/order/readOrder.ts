@@ -2,7 +2,19 @@ import { asNumber, type Example, shapedLike } from '#/core/http/records';
 import { initialCartState } from './cartData';
 import type { OrderLine, OrderRecord } from './orderReply';
 
-const lineExample: Example<OrderLine> = { id: '', productId: '', catalogRefId: '', quantity: 0, giftCardAmount: 0 };
+const orderExample: Example<OrderRecord> = { id: '', bookFairId: '', bopisOnlyOrder: false, taxExempt: false };
+
+const lineExample: Example<OrderLine> = {
+  id: '',
+  productId: '',
+  catalogRefId: '',
+  quantity: 0,
+  giftCardAmount: 0,
+  bopisItem: false,
+  giftItem: false,
+  hasGiftWrap: false,
+  userEnteredGiftMessage: false,
+};
 
 /**
  * The open order with its sums as numbers. Every line stays, however little is known of it: the customer pays for it.
@@ -12,7 +24,7 @@ export function readOrder(order?: OrderRecord): OrderRecord | undefined {
   if (!order || (!order.commerceItems && Number(order.commerceItemCount) !== 0)) return undefined;
   const { commerceItems = [] } = order;
   return {
-    ...order,
+    ...shapedLike(order, orderExample),
     commerceItemCount: asNumber(order.commerceItemCount) ?? commerceItems.length,
     priceInfo: { ...nothing, ...shapedLike(order.priceInfo ?? {}, nothing) },
     commerceItems: commerceItems.map(readLine),

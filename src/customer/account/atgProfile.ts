@@ -1,3 +1,4 @@
+import { shapedLike } from '#/core/http/records';
 /** The signed-in customer's account at the web store, as the whole app reads it. */
 export type AtgProfile = {
   /** The commerce profile id. */
@@ -129,7 +130,9 @@ export function normalizeAtgUserDetails({ membershipDetails, userInfo }: AtgUser
 
 export const normalizeUserMembership = ({ membershipDetails = {} }: AtgUserDetails): UserMembership => ({
   cohort: membershipDetails.cohort || '',
-  qfMembership: membershipDetails.qfMembership,
+  qfMembership:
+    membershipDetails.qfMembership &&
+    shapedLike(membershipDetails.qfMembership, { memberId: '', expirationDate: '', memberType: '' }),
   employee: membershipDetails.employee ?? null,
   educator: membershipDetails.educator ?? null,
   wrenlet: membershipDetails.wrenlet ?? null,

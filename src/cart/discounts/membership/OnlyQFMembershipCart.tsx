@@ -29,7 +29,7 @@ export function OnlyQFMembershipCart({ type }: { type: MemberType }) {
       <CardMiniature testID={`${ID}Icon`} type={type} width={64} />
       <View style={styles.texts}>
         <Text style={styles.name} testID={`${ID}Type`}>
-          {name} {type === 'employee' ? cardNumber : `*${cardNumber?.slice(-4) ?? ''}`}
+          {name} {type === 'employee' ? cardNumber : `*${String(cardNumber ?? '').slice(-4)}`}
         </Text>
         {benefit && (
           <Text style={styles.benefit} testID={`${ID}Discount`}>
