@@ -7,7 +7,7 @@ import { navigate } from '#/navigation/service';
 import { showRefusal } from '#/navigation/showError';
 import { loadCart } from './loading';
 
-type OrderChange<Body> = {
+export type OrderChange<Body = unknown> = {
   send: () => Promise<ApiResponse<Body>>;
   /** Whether the order is as the change wants it. The answer counts when the reply gets lost. */
   isMade: (cart: CartContextValue) => boolean | undefined;

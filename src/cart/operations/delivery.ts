@@ -1,7 +1,7 @@
 import { setDeliveryMethod, setPickupStore } from '#/cart/calls/deliveryCalls';
 import type { CartStore, OrderOperations } from '#/cart/cartContextValue';
 import { problemOf } from '#/core/change';
-import { changeOrder, leadHomeIfRefused } from './changeOrder';
+import { changeOrder, leadHomeIfRefused, type OrderChange } from './changeOrder';
 import { loadCart } from './loading';
 
 type Names = 'setItemShippingStatusAction' | 'setItemPickupStoreAction';
@@ -9,24 +9,23 @@ type Names = 'setItemShippingStatusAction' | 'setItemPickupStoreAction';
 export const deliveryOperations = (store: CartStore): Pick<OrderOperations, Names> => {
   const isShipped = (id: string) => store.getState().cartData.items.find((item) => item.id === id)?.shipItem;
 
+  const switchLine = (itemId: string, status: boolean, more: Pick<OrderChange, 'onOutcome' | 'isShownLater'> = {}) =>
+    changeOrder(store, {
+      send: () => setDeliveryMethod({ itemId, status }),
+      isMade: () => isShipped(itemId) === status,
+      ...more,
+    });
+
   return {
     async setItemShippingStatusAction({ itemId, status }) {
-      const outcome = await changeOrder(store, {
-        send: () => setDeliveryMethod({ itemId, status }),
-        isMade: () => isShipped(itemId) === status,
-        onOutcome: () => {},
-      });
+      const outcome = await switchLine(itemId, status, { onOutcome: () => {} });
       return outcome.kind === 'done' ? { success: true } : { success: false, message: problemOf(outcome, '') };
     },
 
     async setItemPickupStoreAction({ itemId, store: { id } }) {
       const isFirst = store.getState().cartData.items.every(({ shipItem }) => shipItem);
       if (isFirst) {
-        const { kind } = await changeOrder(store, {
-          send: () => setDeliveryMethod({ itemId, status: false }),
-          isMade: () => isShipped(itemId) === false,
-          isShownLater: true,
-        });
+        const { kind } = await switchLine(itemId, false, { isShownLater: true });
         if (kind !== 'done') {
           await loadCart(store, { isQuiet: true });
           return;
@@ -36,6 +35,8 @@ export const deliveryOperations = (store: CartStore): Pick<OrderOperations, Name
         send: () => setPickupStore({ store: { id } }),
         isMade: ({ cartData }) => cartData.items.some((item) => !item.shipItem && item.storePickUpDetails.id === id),
       });
+      // Nobody has agreed to pick it up anywhere else.
+      if (isFirst && outcome.kind === 'refused') await switchLine(itemId, true);
       leadHomeIfRefused(outcome);
     },
   };

@@ -155,6 +155,16 @@ test.each([
   expect(requestsTo('changeBopisStoreInOrder')).toEqual([{ storeId: '7' }]);
 });
 
+test('an item is sent home after all when the store of its choice hands out nothing', async () => {
+  answer('BopisStore', async () => ok(refusal));
+  await cart().setItemPickupStoreAction({ itemId: 'a', store: { ...initialBopisStore, id: '7' } });
+  expect(requestsTo('setItemAsBOPIS')).toEqual([
+    { receiveProductAs: 'BOPIS', itemId: 'a' },
+    { receiveProductAs: 'shipToHome', itemId: 'a' },
+  ]);
+  expect(useErrorTexts.getState().cart?.body).toBe('No more than 2.');
+});
+
 test('whoever asks for an order that is still to come shares it', async () => {
   answer('nothing', async () => ok({}));
   await Promise.all([cart().refreshCart(), cart().refreshCartWithNewPrice()]);
