@@ -1,6 +1,7 @@
 import { addressKey } from '#/addresses/address';
 import { noteError } from '#/addresses/addressBook';
 import type { AddressRecord } from '#/addresses/addressCalls';
+import { postalKey } from '#/addresses/postalKey';
 import {
   addAddress,
   editShippingAddress,
@@ -22,7 +23,7 @@ export const initialAddressState: AddressState = { addedNewAddress: false, undel
 const goesTo = (address: AddressRecord) => async () => {
   const { status, data } = await getCurrentOrderShippingInfo();
   const present = data?.hardGoodShippingAddress;
-  return status === 200 ? Boolean(present && addressKey(present) === addressKey(address)) : undefined;
+  return status === 200 ? Boolean(present && postalKey(present) === postalKey(address)) : undefined;
 };
 
 /** Where the parcels go, of an order that has just been answered. */

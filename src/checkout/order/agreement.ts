@@ -1,5 +1,5 @@
-import { addressKey } from '#/addresses/address';
 import type { AddressRecord } from '#/addresses/addressCalls';
+import { postalKey } from '#/addresses/postalKey';
 import type { CartData, CartItemData } from '#/cart/order/cartData';
 import { isPricedGroup } from '#/cart/order/shippingGroups';
 
@@ -18,7 +18,7 @@ const parts = {
     id,
     ...items.map(({ ean, quantity, shipItem }) => `${quantity} ${ean} ${shipItem}`).sort(),
   ],
-  address: ({ address }) => address && addressKey(address),
+  address: ({ address }) => address && postalKey(address),
   delivery: ({ shippingGroups }) =>
     shippingGroups
       .filter(isPricedGroup)

@@ -3,6 +3,7 @@ import { fetchOrderSummary, getOrderDetails } from '#/cart/calls/cartCalls';
 import { eanOf } from '#/cart/order/cartItem';
 import { normalizeShopOrderSummaryResponseData } from '#/cart/order/orderSummary';
 import { isGiftWrap, orderFactsOf } from '#/cart/order/parseCart';
+import { readOrder } from '#/cart/order/readOrder';
 import { validateAPIResponse } from '#/core/validation/validateAPIResponse';
 import { parcelAddressOf } from '../address/orderAddress';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
@@ -22,7 +23,7 @@ export async function orderAtGateway(): Promise<Agreement> {
   const summary = await fetchOrderSummary(undefined, undefined, 'turn');
   const reply = await getOrderDetails('turn');
   const refusal = [summary, reply].map((response) => validateAPIResponse({ response })).find(({ success }) => !success);
-  const order = reply.data?.order;
+  const order = readOrder(reply.data?.order);
   const isPriced = summary.data?.response?.orderSummaryDetails !== undefined;
   if (refusal || !order || !isPriced) throw new OrderProblem(refusal?.errorMessage || NOT_PLACED);
 

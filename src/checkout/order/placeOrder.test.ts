@@ -115,6 +115,13 @@ test('without a pay page the gateway gets the code itself', async () => {
   expect(sentTo('commitOrder')).toEqual([expect.objectContaining({ cvv: '123', cvvRequired: true, orderId: 'o1' })]);
 });
 
+test('an order goes through that the gateway spells in another way', async () => {
+  replies.detailed = { order: { ...order, commerceItems: [{ id: 'ci1', catalogRefId: 1, quantity: '1' }] } };
+  replies.getOrderSummary = { response: { success: true, orderSummaryDetails: { orderTotal: '$15.00' } } };
+  await press(createCheckoutVisit(false));
+  expect(sentTo('commitOrder')).toHaveLength(1);
+});
+
 test('two presses in one moment are one order', async () => {
   const visit = createCheckoutVisit(false);
   await Promise.all([press(visit), press(visit)]);
