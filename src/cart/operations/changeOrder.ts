@@ -50,14 +50,19 @@ export async function areChangesMade() {
 async function make<Body>(store: CartStore, orderChange: OrderChange<Body>) {
   const { send, isMade, onOutcome = showRefusal, isShownLater = false } = orderChange;
   let isShown = false;
+  const look = async () => {
+    isShown = await loadCart(store, { isQuiet: true });
+  };
   const outcome = await change(send, {
     async hasHappened() {
-      isShown = await loadCart(store, { isQuiet: true });
+      await look();
+      // What took the reply may have taken this one, too. The order has to be shown anew anyway.
+      if (!isShown) await look();
       return isShown ? isMade(store.getState()) : undefined;
     },
   });
   onOutcome(outcome);
-  const isPending = !isShown && !isShownLater && outcome.kind !== 'dropped';
+  const isPending = !isShown && !isShownLater && ['done', 'refused'].includes(outcome.kind);
   if (isPending) await loadCart(store, { isQuiet: outcome.kind !== 'done' });
   return outcome;
 }

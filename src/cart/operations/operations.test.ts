@@ -122,6 +122,19 @@ test.each([
   else expect(useErrorTexts.getState().cart).toBeUndefined();
 });
 
+test('a change counts although its reply gets lost, and that of the first look at the order', async () => {
+  actAndLose('updateQuantity');
+  const gateway = jest.mocked(atgApiRequest).getMockImplementation() as typeof atgApiRequest;
+  let looks = 0;
+  jest.mocked(atgApiRequest).mockImplementation(async (options) => {
+    const isFirstLook = options.endpoint.includes('/detailed') && ++looks === 1;
+    return isFirstLook ? getStandardFailureAPIResponse() : gateway(options);
+  });
+  expect(await cart().modifyCart({ id: 'a', modifier: 1 })).toBeUndefined();
+  expect(looks).toBe(2);
+  expect(useErrorTexts.getState().cart).toBeUndefined();
+});
+
 test.each([
   ['5', 'the next change', () => cart().modifyCart({ id: 'a', modifier: 1 }), ['5', '6']],
   ['5', 'the checkout', () => cart().getCheckout(), ['5']],
