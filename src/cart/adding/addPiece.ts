@@ -1,5 +1,6 @@
 import { useCartContext } from '#/cart/CartContext';
 import { addItemToCart } from '#/cart/calls/cartCalls';
+import { asOneChange } from '#/cart/operations/changeOrder';
 import { FORMAT_TYPES } from '#/catalog/vocabulary';
 import { LL_ADD_TO_CART } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
@@ -22,14 +23,18 @@ type Piece = {
   tellRefusal?: (reason: string) => void;
 };
 
-/** Asks the gateway to put so many pieces into the cart, and tells why that fails. */
-export function sendPieces(
-  { ean, format, quantity }: { ean: string; format?: string; quantity: number },
-  tellRefusal?: Piece['tellRefusal'],
-) {
+type Pieces = { ean: string; format?: string; quantity: number };
+
+/** Puts so many pieces into the cart and shows it anew, or tells why that fails. */
+export const putIntoCart = (pieces: Pieces, tellRefusal?: Piece['tellRefusal']) =>
+  asOneChange(sendAndShow(pieces, tellRefusal), ({ isAdded }) => isAdded);
+
+async function sendAndShow({ ean, format, quantity }: Pieces, tellRefusal: Piece['tellRefusal']) {
   const item = { catalogRefIds: ean, quantity, productId: `prd${ean}` };
   const isSubscription = format === FORMAT_TYPES.PRINT_MAGAZINE_SUBSCRIPTION;
-  return sendToCart(ean, () => addItemToCart(item, isSubscription), tellRefusal);
+  const outcome = await sendToCart(ean, () => addItemToCart(item, isSubscription), tellRefusal);
+  if (outcome.isAdded) await useCartContext.getState().refreshCart();
+  return outcome;
 }
 
 /**
@@ -41,10 +46,9 @@ export async function addPiece(
   toast: ToastHandle | null,
   toastOffset?: number,
 ) {
-  const outcome = await sendPieces({ ean, format, quantity: 1 }, tellRefusal);
+  const outcome = await putIntoCart({ ean, format, quantity: 1 }, tellRefusal);
   if (!outcome.isAdded) return !outcome.isRefused;
 
-  await useCartContext.getState().refreshCart();
   vibrateOnce();
   showAddedToCartToast(toast, toastOffset);
   if (reported) report(LL_ADD_TO_CART, { ...reported, productId: ean, qty: 1 });

@@ -20,10 +20,13 @@ export async function sendToCart(
   send: () => ReturnType<typeof addItemToCart>,
   tellRefusal = tellOverScreen,
 ): Promise<Outcome> {
-  const cart = useCartContext.getState();
-  const before = cart.cartLoad.status === 'loaded' ? copiesIn(cart, ean) : undefined;
+  let before: number | undefined;
   const outcome = await changeOrder(useCartContext, {
-    send,
+    send() {
+      const cart = useCartContext.getState();
+      before = cart.cartLoad.status === 'loaded' ? copiesIn(cart, ean) : undefined;
+      return send();
+    },
     isMade(now) {
       const copies = copiesIn(now, ean);
       return copies > 0 && before === undefined ? undefined : copies > (before ?? 0);

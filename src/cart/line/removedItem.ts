@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { sendPieces } from '#/cart/adding/addPiece';
+import { putIntoCart } from '#/cart/adding/addPiece';
 import { useCartContext } from '#/cart/CartContext';
 import type { CartItemData } from '#/cart/order/cartData';
 import { giverOf, isProtectionPlan } from './companions';
@@ -30,7 +30,10 @@ export function useItemsWithRemoved() {
       setRemoved(isOffered ? { item: { ...item, isSafeDeleted: true }, position: items.indexOf(item) } : null);
     },
     async undo() {
-      if (removed && (await putBack(removed.item))) setRemoved(null);
+      if (!removed) return;
+      const { ean, quantity, parentFormat: format } = removed.item;
+      const { isAdded } = await putIntoCart({ ean, format, quantity });
+      if (isAdded) setRemoved(null);
     },
   };
 }
@@ -50,10 +53,3 @@ export const canComeBack = (item: CartItemData, items: readonly CartItemData[]) 
   !item.protectionPlanItem &&
   !item.giftItem &&
   !item.hasGiftWrap;
-
-/** Puts an item into the cart again, and tells over the screen why that failed. */
-async function putBack({ ean, quantity, parentFormat }: CartItemData) {
-  const { isAdded } = await sendPieces({ ean, format: parentFormat, quantity });
-  if (isAdded) await useCartContext.getState().refreshCart();
-  return isAdded;
-}
