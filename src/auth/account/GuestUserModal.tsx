@@ -19,14 +19,16 @@ type GuestUserModalProps = Pick<AlertProps, 'isOpen' | 'onDismiss' | 'animationT
   canContinue?: boolean;
   /** The screen to return to after signing in. */
   navigationIntent?: PlainRoute;
+  onSignIn?: () => void;
 };
 
 /** Tells a guest that something needs an account, and leads to the sign-in. */
 export function GuestUserModal(props: GuestUserModalProps) {
-  const { type = GuestModalType.OTHERS, canContinue = false, navigationIntent, ...alertProps } = props;
+  const { type = GuestModalType.OTHERS, canContinue = false, navigationIntent, onSignIn, ...alertProps } = props;
   const setPreviousScreen = useGuestInfoContext((guestInfo) => guestInfo.setPreviousScreen);
 
   const signIn = () => {
+    onSignIn?.();
     if (canContinue) return navigate(Routes.MODAL__SIGNUP);
     const returnTo = navigationIntent ?? returnRoutes[getCurrentRoute()];
     if (returnTo) setPreviousScreen(returnTo);

@@ -42,18 +42,12 @@ export function SaveForLaterButton({ item, child, work: { busyWith, isBusy, run 
     }
   }
 
-  function press() {
-    if (isCustomer) return run(save, 'save');
-    useSaveForLaterContext.getState().setGuestSaveForLaterItemEan(item.ean);
-    setIsSignInOffered(true);
-  }
-
   return (
     <>
       <Button
         disabled={isBusy && busyWith !== 'save'}
         linkGreen
-        onPress={press}
+        onPress={() => (isCustomer ? run(save, 'save') : setIsSignInOffered(true))}
         showSpinner={busyWith === 'save' || (isCustomer && isWishedByGuest)}
         size="small"
         testID="cartScreen_saveForLaterButton"
@@ -66,6 +60,7 @@ export function SaveForLaterButton({ item, child, work: { busyWith, isBusy, run 
         isOpen={isSignInOffered}
         navigationIntent={Routes.CART__MAIN}
         onDismiss={() => setIsSignInOffered(false)}
+        onSignIn={() => useSaveForLaterContext.getState().setGuestSaveForLaterItemEan(item.ean)}
         type={GuestModalType.NORMAL}
       />
     </>

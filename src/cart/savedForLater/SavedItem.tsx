@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
   cover: { justifyContent: 'flex-start' },
   column: { flex: 1, gap: spacing(1.5) },
   texts: { gap: spacing(0.5) },
-  title: { ...typography.subTitle1, lineHeight: 22, color: palette.grey1, textTransform: 'capitalize' },
+  title: { ...typography.subTitle1, lineHeight: 22, color: palette.grey1 },
   detail: { ...typography.body2, lineHeight: 20, color: palette.grey3 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
   count: { ...typography.caption, color: palette.grey3 },
