@@ -37,6 +37,14 @@ test.each([
   expect(sentPaths().includes('/cart-checkout/removeItemFromOrder')).toBe(outcome === 'done');
 });
 
+test('nothing is set aside for a customer who has left', async () => {
+  answer({ getSaveForLaterListId: { response: { success: true } } });
+  const saving = list().addItemToSaveForLaterListAction(['ci1']);
+  useCustomer.setState({ atgProfile: undefined });
+  expect(await saving).toBe('dropped');
+  expect(sentPaths()).not.toContain('/cart-checkout/moveItemsFromCart');
+});
+
 test('a checkout that is pressed meanwhile waits for all that leaves the cart', async () => {
   const done = { response: { success: true } };
   answer({ getSaveForLaterListId: done, moveItemsFromCart: done, removeItemFromOrder: done, checkout: done });

@@ -81,6 +81,8 @@ export const { Provider: SaveForLaterContextProvider, useHolder: useSaveForLater
 
 async function setAside(profileId: string, itemIds: string[], childId?: string) {
   const { data } = await fetchSaveForLaterListId(profileId).catch(getStandardFailureAPIResponse);
+  // They have left meanwhile.
+  if (customerId() !== profileId) return 'dropped';
   const listId = data?.wishlistItems?.listId ?? '';
   const { kind } = await changeOrder(useCartContext, {
     send: () => addItemToSaveForLaterList({ itemList: itemIds, listId }),

@@ -1,4 +1,5 @@
 import { useCartContext } from '#/cart/CartContext';
+import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useFormContext } from '#/core/holders/forms';
 import { protectCard } from '#/payment/processor/protectCard';
@@ -69,6 +70,14 @@ test('a card that was registered goes to the order under its registration', asyn
     },
   ]);
   expect(updateCardDefault).toHaveBeenCalledWith('1111', 'VI');
+});
+
+test('a card that is ready after its customer has left reaches nobody', async () => {
+  jest.mocked(protectCard).mockResolvedValue(registered);
+  const adding = addCardToOrder(card, updateCardDefault);
+  forgetCustomer();
+  expect(await adding).toEqual({ isAdded: false });
+  expect(sent()).toEqual([]);
 });
 
 test('a card that the processor refuses never reaches the gateway', async () => {

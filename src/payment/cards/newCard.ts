@@ -1,4 +1,5 @@
 import type { BillingAddress } from '#/addresses/addressCalls';
+import { whileCustomerStays } from '#/core/customer';
 import { useFormContext } from '#/core/holders/forms';
 import { type ProtectedCard, protectCard, TRY_LATER } from '#/payment/processor/protectCard';
 import { CARD_FORM, type CardEntries, cardFieldIds } from './cardEntries';
@@ -26,7 +27,9 @@ type Taken =
  * card has is told at the fields.
  */
 export async function takeIn(card: CardEntries, cvvError: string, placedOrderId?: string): Promise<Taken> {
-  const protection = await protectCard(card, placedOrderId);
+  const protection = await whileCustomerStays(protectCard(card, placedOrderId), () => null);
+  // Their card must not reach the account of the next customer.
+  if (!protection) return { isTaken: false };
   if (protection.outcome === 'protected') return { isTaken: true, ...protection };
   if (protection.outcome !== 'noSuchCard') return { isTaken: false, problem: protection.message || TRY_LATER };
   showCardError(cardFieldIds.number, 'Please provide a valid credit card number');
