@@ -25,7 +25,7 @@ type SaveForLaterButtonProps = {
 /** Moves an item out of the cart to what is set aside, and asks a guest to sign in first. */
 export function SaveForLaterButton({ item, child, work: { busyWith, isBusy, run } }: SaveForLaterButtonProps) {
   const isCustomer = useCustomer(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
-  const isWishedByGuest = useSaveForLaterContext((list) => list.guestSaveForLaterItemEan === item.ean);
+  const isWishedByGuest = useSaveForLaterContext(({ guestSaveForLaterItemEan: ean }) => ean !== '' && ean === item.ean);
   const [isSignInOffered, setIsSignInOffered] = useState(false);
   const toast = useToast();
 
