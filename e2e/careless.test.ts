@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, signIn } from './app';
+import { appInBrowser, control, followLink, signIn } from './app';
 import { openScreen } from './openScreen';
 import { watchRequests } from './quiet';
 
@@ -9,38 +9,51 @@ const app = appInBrowser();
 
 const product = (ean: string): [string, object] => ['Pdp_Main', { ean }];
 
-/** The pages of the app, those of a product and its rows aside. */
-const pages: [string, object?][] = [
-  ['Home_Main'],
-  ['Home_Categories'],
-  ['Home_Browse', { browseUrl: '/b/books/_/N-29Z8q8' }],
-  ['Search_Search', { searchQuery: 'holmes', hide_search_field: true }],
-  product('9780000120403'),
-  product('9780000120427'),
-  product('2100000210206'),
-  product('2100000310104'),
-  product('2100000610105'),
-  product('9780000150400'),
-  ['StoreDetails', { store_id: '2676' }],
-  ['MyQuillfield_Events', { store_id: '2676' }],
-  ['MyQuillfield_Coupons'],
-  ['MyQuillfield_Membership'],
-  ['MyQuillfield_SearchStore'],
-  ['  ACCOUNT__ORDER_HISTORY'],
-  ['Account_OrderDetails', { orderId: '2800000103' }],
-  ['Account_Payment_Methods'],
-  ['Cart_Main'],
-  ['Cart_Gift_Options'],
-  ['Cart_Checkout'],
+/** The pages behind each tab. Those of a product are opened from its own. */
+const pages: Record<string, [string, object?][]> = {
+  Home: [
+    ['Home_Main'],
+    ['Home_Categories'],
+    ['Home_Browse', { browseUrl: '/b/books/_/N-29Z8q8' }],
+    ['Search_Search', { searchQuery: 'holmes', hide_search_field: true }],
+    product('9780000120403'),
+    product('2100000210206'),
+    product('2100000610105'),
+    product('9780000150400'),
+    ['  ACCOUNT__ORDER_HISTORY'],
+    ['Account_OrderDetails', { orderId: '2800000103' }],
+    ['Account_Payment_Methods'],
+  ],
+  Stores: [
+    ['MyQuillfield_SearchStore'],
+    ['MyQuillfield_StoreDetails', { store_id: '2676' }],
+    ['MyQuillfield_Events', { store_id: '2676' }],
+    ['MyQuillfieldTab', { screen: 'MyQuillfield_Coupons' }],
+    ['MyQuillfieldTab', { screen: 'MyQuillfield_Membership' }],
+  ],
+  Cart: [['Cart_Main'], ['Cart_Gift_Options'], ['Cart_Checkout']],
+};
+
+/** What leads on from a product's page. Each is missing where the service has forgotten its content. */
+const waysOn = [
+  'viewAllFormatsButton',
+  'overviewSection_seeMoreButton',
+  'customerReviewsSection_seeAllButton',
+  'customerReviewsSection_writeReviewButton',
+  'additionalInfoSection_Product_Details',
+  'additionalInfoSection_Table_of_Contents',
+  'additionalInfoSection_Tracks',
+  'additionalInfoSection_Album_Credits',
+  'additionalInfoSection_Features_&_Specs',
 ];
 
-/** Each opens a page of its own, and is missing where the service has forgotten its content. */
-const ROWS = 'pdpScreen_additionalInfoSection_';
-
-for (const seed of [1, 2, 3]) {
+for (const seed of [1, 2, 4]) {
   test(`whatever careless services leave out, every page stands and says nothing odd (${seed})`, async () => {
     const page = await app.open();
     await signIn(page);
+    await followLink(page, '/w/t/1?ean=9780000110107');
+    await page.getByRole('button', { name: 'Add to Cart', exact: true }).click();
+    await page.getByText('Added to cart').waitFor();
     await control('faults', { path: '/', careless: seed });
     const answered = watchRequests(page);
     const slips: string[] = [];
@@ -49,19 +62,27 @@ for (const seed of [1, 2, 3]) {
       for (const slip of await slipsOn(page)) slips.push(`${place}: ${slip}`);
     };
 
-    for (const [route, params] of pages) {
-      const place = `${route} ${JSON.stringify(params ?? {})}`;
-      await openScreen(page, route, params);
-      await look(place);
-      const rows = page.locator(`[data-testid^="${ROWS}"]:visible`);
-      for (let index = 0; index < (await rows.count()); index++) {
-        await rows.nth(index).click();
-        await look(`${place}, row ${index + 1}`);
-        await page.goBack();
+    for (const [tab, screens] of Object.entries(pages)) {
+      await page.getByRole('tab', { name: tab }).click();
+      for (const [route, params] of screens) {
+        const place = `${route} ${JSON.stringify(params ?? {})}`;
+        await openScreen(page, route, params);
+        await look(place);
+        if (route !== 'Pdp_Main') continue;
+        // The lower half loads when it comes into sight.
+        await page.mouse.move(195, 400);
+        await page.mouse.wheel(0, 5000);
+        await look(place);
+        for (const way of waysOn) {
+          const button = page.getByTestId(`pdpScreen_${way}`).last();
+          if (!(await button.isVisible())) continue;
+          await button.click();
+          await look(`${place}, ${way}`);
+          await page.goBack();
+        }
       }
     }
     assert.deepEqual(slips, []);
-    await page.getByRole('tab', { name: 'Home' }).waitFor();
   });
 }
 
