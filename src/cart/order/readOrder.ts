@@ -1,3 +1,4 @@
+import { readAddress } from '#/addresses/address';
 import { asNumber, type Example, shapedLike } from '#/core/http/records';
 import { initialCartState } from './cartData';
 import type { OrderLine, OrderRecord } from './orderReply';
@@ -28,6 +29,14 @@ export function readOrder(order?: OrderRecord): OrderRecord | undefined {
     commerceItemCount: asNumber(order.commerceItemCount) ?? commerceItems.length,
     priceInfo: { ...nothing, ...shapedLike(order.priceInfo ?? {}, nothing) },
     commerceItems: commerceItems.map(readLine),
+    shippingGroups: order.shippingGroups?.map((group) => ({
+      ...group,
+      shippingAddress: group.shippingAddress && readAddress(group.shippingAddress),
+    })),
+    paymentGroups: order.paymentGroups?.map((group) => ({
+      ...group,
+      billingAddress: group.billingAddress && readAddress(group.billingAddress),
+    })),
   };
 }
 

@@ -1,4 +1,4 @@
-import { findSavedAddress } from '#/addresses/address';
+import { findSavedAddress, readAddress } from '#/addresses/address';
 import { useAddressBook } from '#/addresses/addressBook';
 import type { AddressRecord, SavedAddress } from '#/addresses/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
@@ -145,7 +145,7 @@ export async function readAddressBack(visit: CheckoutVisit, shouldGotoThirdStep 
     return false;
   }
   const info = await getCurrentOrderShippingInfo(awaitedBy).catch(getStandardFailureAPIResponse);
-  const address = info.data?.hardGoodShippingAddress;
+  const address = info.data?.hardGoodShippingAddress && readAddress(info.data.hardGoodShippingAddress);
   if (info.status !== 200 || !address) return false;
   setSelectShippingAddressError('');
   visit.setState({ isShippingInfoAvailable: true });

@@ -1,6 +1,6 @@
 import type { BookAuthors } from '#/catalog/contributors';
 import { commerceGet } from '#/core/gateway/commerceGet';
-import { readList } from '#/core/http/records';
+import { needed, readList } from '#/core/http/records';
 
 export const GET_BROWSE_DETAILS_ENDPOINT = '/browse/getBrowseDetails';
 
@@ -62,4 +62,4 @@ export const normalizeBrowseDetailsToModelArray = ({ primaryMainContent = [] }: 
 const extractRecordsByType = (blocks: Block[], wanted: string) =>
   blocks
     .filter(({ type }) => type === wanted)
-    .flatMap(({ records }) => readList(records, ({ attributes }) => attributes?.commonId));
+    .flatMap(({ records }) => readList(records, ({ attributes }) => String(needed(attributes?.commonId))));
