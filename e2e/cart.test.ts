@@ -248,7 +248,8 @@ test("Back inside the cart's tab leads back", async () => {
   await openCart(page);
   await lineOf(page, HOUND).getByText('The Hound of the Baskervilles').click();
   await page.getByTestId('pdpScreen_customerReviewsSection_seeAllButton').last().click();
-  await page.getByText('45 Reviews').last().waitFor();
+  // The product's page names their number, too.
+  await page.getByLabel('sort by').waitFor();
   await page.goBack();
   await page.getByRole('button', { name: 'Add to Cart', exact: true }).last().waitFor();
 });
