@@ -5,7 +5,6 @@ import type { SavedAddress } from '#/addresses/addressCalls';
 import type { AddressSaveRecord } from '#/addresses/sheet/chosenAddress';
 import { VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
 import { useCartContext } from '#/cart/CartContext';
-import { SelectShippingAddressCarousel } from '#/checkout/address/SelectShippingAddressCarousel';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -17,6 +16,7 @@ import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { AddressHeading } from './AddressHeading';
 import { sendToChanged, sendToEntered } from './enteredAddress';
 import { chooseAddress, loadAddressesAndOrder } from './orderAddress';
+import { SelectShippingAddressCarousel } from './SelectShippingAddressCarousel';
 
 /** Where a customer has their order sent: to one of their addresses, or to a new one. */
 export function SavedAddresses() {

@@ -5,7 +5,6 @@ import { AddressBox } from '#/addresses/tiles/AddressBox';
 import { Scroll } from '#/addresses/tiles/Scroll';
 import { tileWidthIn } from '#/addresses/tiles/tiles';
 import { useCartContext } from '#/cart/CartContext';
-import { StepHeading } from '#/checkout/StepHeading';
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { htmlToText } from '#/core/validation/htmlToText';
@@ -13,6 +12,7 @@ import { Button } from '#/ui/buttons/Button';
 import { FormError } from '#/ui/fields/FormError';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
+import { StepHeading } from '../StepHeading';
 
 type SelectShippingAddressCarouselProps = {
   addressList?: SavedAddress[];
