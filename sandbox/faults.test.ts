@@ -24,3 +24,19 @@ test.each([
   expect(await countCopies()).toBe(1 + copiesInCart);
   expect(await post('/cart-checkout/addItemToOrder', BOOK)).toMatchObject({ status: 200 });
 });
+
+test('a seed does the same harm each time, and a reply still says whether the service has done as asked', async () => {
+  const post = await client.enterAsGuest();
+  await post('/cart-checkout/addItemToOrder', BOOK);
+  const readOrder = async () => (await post('/order-details/detailed')).body;
+  const whole = await readOrder();
+  const harmed = [];
+  for (const careless of [1, 1, 2]) {
+    await misbehave({ path: '/', careless });
+    harmed.push(await readOrder());
+  }
+  expect(harmed[0]).toEqual(harmed[1]);
+  expect(harmed[0]).not.toEqual(whole);
+  expect(harmed[0]).not.toEqual(harmed[2]);
+  expect(harmed.map(({ response }) => response?.success)).toEqual(harmed.map(() => whole.response?.success));
+});
