@@ -24,16 +24,17 @@ export function useItemsWithRemoved() {
     items: withRemoved(items, removed),
     removedItem: removed?.item,
 
-    /** Makes ready for the moment in which an item leaves the order; null when it stays after all. */
-    offerUndo(item: CartItemData | null) {
-      const isOffered = item && canComeBack(item, items);
+    /** Makes ready for the moment in which an item leaves the order, or learns that it stays after all. */
+    offerUndo(item: CartItemData, isLeaving: boolean) {
+      if (!isLeaving) return setRemoved((latest) => (latest?.item.id === item.id ? null : latest));
+      const isOffered = canComeBack(item, items);
       setRemoved(isOffered ? { item: { ...item, isSafeDeleted: true }, position: items.indexOf(item) } : null);
     },
     async undo() {
       if (!removed) return;
       const { ean, quantity, parentFormat: format } = removed.item;
       const { isAdded } = await putIntoCart({ ean, format, quantity });
-      if (isAdded) setRemoved(null);
+      if (isAdded) setRemoved((latest) => (latest === removed ? null : latest));
     },
   };
 }

@@ -18,7 +18,7 @@ export function CartItems() {
     item === removedItem ? (
       <UndoItem item={item} onUndo={undo} />
     ) : (
-      <CartItem item={item} items={items} offerUndo={(isOffered) => offerUndo(isOffered ? item : null)} />
+      <CartItem item={item} items={items} offerUndo={(isLeaving) => offerUndo(item, isLeaving)} />
     );
 
   return (
