@@ -1,4 +1,5 @@
 import { coordinateFromUrl } from '#/catalog/coordinateFromUrl';
+import { appPageOf } from '#/core/links/siteLinks';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 
@@ -9,6 +10,6 @@ export function openBrowsePage(address?: string) {
 
 /** The same for an address that may also be that of a product. */
 export function openPageOrProduct(address = '') {
-  if (address.startsWith('/w') || address.includes('/w/')) coordinateFromUrl(address);
+  if (appPageOf(address)?.kind === 'product') coordinateFromUrl(address);
   else openBrowsePage(address);
 }

@@ -42,7 +42,7 @@ export function PickupForm({ group, pickup: { wishes, change, controls } }: Pick
     ...field(formId, fieldId),
     keyboardType: 'number-pad' as const,
     onChange(text: string) {
-      if (!/^[\d\s()+.-]*$/.test(text)) showError(formId, fieldId, 'Valid Phone Number is required');
+      if (/[a-z]/i.test(text)) showError(formId, fieldId, 'Valid Phone Number is required');
       write(typedPhoneNumber(text));
     },
   });

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { userAgent } from '#/core/http/clients';
-import { WebRoutes } from '#/core/links/webRoutes';
+import { pathOf } from '#/core/links/siteLinks';
 import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import type { TopNavItem } from '#/search/replies/topNavigation';
@@ -12,6 +12,7 @@ import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { iconAddress } from './highlights';
+import { isOnSiteOnly } from './placeOf';
 
 /** Leads to a department of the shop. */
 export function CategoryRow({ category, isFirst }: { category: TopNavItem; isFirst: boolean }) {
@@ -39,10 +40,8 @@ export function CategoryRow({ category, isFirst }: { category: TopNavItem; isFir
   );
 }
 
-/** Help and gift cards are shown by the site itself. */
 function open({ url }: TopNavItem) {
-  const isOnSiteOnly = !url.includes('/w/') && (url.includes('/h/') || url.includes(WebRoutes.GIFTCARD_URL));
-  if (isOnSiteOnly) push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: url });
+  if (isOnSiteOnly(pathOf(url))) push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: url });
   else push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: url });
 }
 
