@@ -37,6 +37,8 @@ export function BrowsePage({ page, visit }: BrowsePageProps) {
     // A protection plan comes with what it protects.
     chips: chipsOf(filters).filter((chip) => name !== 'Formats' || chip.name !== 'Warranty'),
   }));
+  // The first pages of a list may have no row: then it is still on its way, or can't be had.
+  const hasList = rows.length > 0 || isLoadingMore || hasMoreFailed;
   const isRanking = filterResults.type === 'TopXList';
   const isNamed = page.name !== NO_RESULTS_PAGE;
   const canBeFiltered = isNamed && !isRanking && filterGroups.length + appliedFilters.length > 0;
@@ -88,7 +90,7 @@ export function BrowsePage({ page, visit }: BrowsePageProps) {
         />
       )}
       <View key={pageNumber} style={styles.fill}>
-        {rows.length > 0 && (
+        {hasList && (
           <PdpList
             footerElement={head}
             hasFailed={hasMoreFailed}
@@ -98,13 +100,13 @@ export function BrowsePage({ page, visit }: BrowsePageProps) {
             results={rows}
           />
         )}
-        {rows.length === 0 && sections.length > 0 && (
+        {!hasList && sections.length > 0 && (
           <ScrollContainer withoutHorizontalPadding withoutVerticalPadding>
             {head()}
           </ScrollContainer>
         )}
         {/* The filters that leave nothing can be taken back. */}
-        {rows.length === 0 && sections.length === 0 && <PageNotFound name={page.name} />}
+        {!hasList && sections.length === 0 && <PageNotFound name={page.name} />}
       </View>
       <ListSheets
         appliedFilters={appliedFilters}

@@ -6,7 +6,7 @@ import { completeRows, type RowDetails, withDetails } from '#/search/completeRow
 import { type Elsewhere, linkedPage, openElsewhere, productPage, webPage } from '#/search/elsewhere';
 import { makeLatest } from '#/search/latestOnly';
 import { getBrowseDetailsData, getNoResultsData } from '#/search/loaders';
-import { joinedRows, type PdpListEntry } from '#/search/productRow';
+import { addPagesUntilRow, joinedRows, type PdpListEntry } from '#/search/productRow';
 import type { BrowsePageData } from '#/search/replies/browsePage';
 import { isOnSiteOnly, placeOf } from './placeOf';
 
@@ -111,6 +111,25 @@ export const createBrowseVisit = (owner: Owner) =>
       );
     }
 
+    async function addPage() {
+      const { page, isLoading, isLoadingMore } = get();
+      if (!page || isLoading || isLoadingMore || page.page === page.totalPages) return true;
+      set({ isLoadingMore: true, hasMoreFailed: false });
+      const signal = loads.current();
+      const next = await getBrowseDetailsData({ url: page.nextPageUrl, pageNumber: page.page + 1 }, signal);
+      const { page: former } = get();
+      // Another list takes the place of the one that this page continues.
+      if (signal.aborted || !former) return true;
+      set({ isLoadingMore: false, hasMoreFailed: !next });
+      if (!next) return true;
+      const rows = former.filterResults.results ?? [];
+      const joined = joinedRows(rows, next.filterResults.results ?? []);
+      set({ page: withRows(withHeadOf(former, next), joined) });
+      complete(joined.slice(rows.length));
+      reportView(next);
+      return joined.length > rows.length || next.page === next.totalPages;
+    }
+
     return {
       ...fresh,
       page: null,
@@ -170,23 +189,7 @@ export const createBrowseVisit = (owner: Owner) =>
       resetSort: () => reorder(unsortedUrl, ''),
 
       async loadMore() {
-        const { page, isLoading, isLoadingMore } = get();
-        if (!page || isLoading || isLoadingMore || page.page === page.totalPages) return;
-        set({ isLoadingMore: true, hasMoreFailed: false });
-        const signal = loads.current();
-        const next = await getBrowseDetailsData({ url: page.nextPageUrl, pageNumber: page.page + 1 }, signal);
-        const { page: former } = get();
-        // Another list takes the place of the one that this page continues.
-        if (signal.aborted || !former) return;
-        set({ isLoadingMore: false, hasMoreFailed: !next });
-        if (!next) return;
-        const rows = former.filterResults.results ?? [];
-        const joined = joinedRows(rows, next.filterResults.results ?? []);
-        set({ page: withRows(withHeadOf(former, next), joined) });
-        complete(joined.slice(rows.length));
-        reportView(next);
-        // A page of products that are listed already is none to the customer.
-        if (joined.length === rows.length) await get().loadMore();
+        if (!(await addPagesUntilRow(addPage))) set({ hasMoreFailed: true });
       },
     };
   });

@@ -79,6 +79,16 @@ test('a first page without a row gives way to the next, and when none has any, n
   expect(eans()).toBe('nothingFound');
 });
 
+test('after some pages without a row, the customer says whether it goes on', async () => {
+  const { state, answer } = begin();
+  state().start({ searchTerm: 'plans' });
+  for (let number = 0; number < 6; number++) await answer(number, page([], { page: number + 1, totalPages: 99 }));
+  expect(state()).toMatchObject({ hasMoreFailed: true, isLoadingMore: false, shown: { type: 'results' } });
+  state().loadMore();
+  await answer(6, page(['1'], { page: 7, totalPages: 99 }));
+  expect(state().hasMoreFailed).toBe(false);
+});
+
 describe('a list', () => {
   async function listed(more?: Partial<SearchResultsData>) {
     const visit = begin();

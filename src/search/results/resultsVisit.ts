@@ -2,7 +2,7 @@ import { createStore } from 'zustand';
 import { completeRows, type RowDetails, withDetails } from '#/search/completeRows';
 import { makeLatest } from '#/search/latestOnly';
 import { getSearchResultsData, type SearchOutcome } from '#/search/loaders';
-import { joinedRows, type PdpListEntry } from '#/search/productRow';
+import { addPagesUntilRow, joinedRows, type PdpListEntry } from '#/search/productRow';
 import type { SearchResultsData } from '#/search/replies/searchResults';
 
 /** A search as it begins. A new record is a new search, also for the same words. */
@@ -85,6 +85,30 @@ export const createResultsVisit = (owner: Owner) =>
       }
     }
 
+    async function addPage() {
+      const results = shownResults();
+      const { isReloading, isLoadingMore } = get();
+      if (!results || isReloading || isLoadingMore || results.page === results.totalPages) return true;
+      set({ isLoadingMore: true, hasMoreFailed: false });
+      const { searchTerm, searchMode } = search;
+      const next = {
+        filterTerm: results.currentFilterTerm,
+        sortTerm: results.currentSortTerm,
+        page: results.page + 1,
+      };
+      const signal = loads.current();
+      const outcome = await getSearchResultsData({ searchTerm, searchMode, ...next }, signal);
+      const former = shownResults();
+      // Another list takes the place of the one that this page continues.
+      if (signal.aborted || !former) return true;
+      set({ isLoadingMore: false, hasMoreFailed: outcome.type !== 'results' });
+      if (outcome.type !== 'results') return true;
+      const joined = continued(former, outcome.results);
+      set({ shown: { type: 'results', results: joined } });
+      complete(joined.results.slice(former.results.length));
+      return joined.results.length > former.results.length || joined.page === joined.totalPages;
+    }
+
     return {
       ...fresh,
       listNumber: 0,
@@ -109,28 +133,7 @@ export const createResultsVisit = (owner: Owner) =>
       drop: loads.drop,
 
       async loadMore() {
-        const results = shownResults();
-        const { isReloading, isLoadingMore } = get();
-        if (!results || isReloading || isLoadingMore || results.page === results.totalPages) return;
-        set({ isLoadingMore: true, hasMoreFailed: false });
-        const { searchTerm, searchMode } = search;
-        const next = {
-          filterTerm: results.currentFilterTerm,
-          sortTerm: results.currentSortTerm,
-          page: results.page + 1,
-        };
-        const signal = loads.current();
-        const outcome = await getSearchResultsData({ searchTerm, searchMode, ...next }, signal);
-        const former = shownResults();
-        // Another list takes the place of the one that this page continues.
-        if (signal.aborted || !former) return;
-        set({ isLoadingMore: false, hasMoreFailed: outcome.type !== 'results' });
-        if (outcome.type !== 'results') return;
-        const joined = continued(former, outcome.results);
-        set({ shown: { type: 'results', results: joined } });
-        complete(joined.results.slice(former.results.length));
-        // A page of products that are listed already is none to the customer.
-        if (joined.results.length === former.results.length) await get().loadMore();
+        if (!(await addPagesUntilRow(addPage))) set({ hasMoreFailed: true });
       },
 
       applyFilter: (filterTerm) => reload({ filterTerm, sortTerm: shownResults()?.currentSortTerm }),
