@@ -61,9 +61,14 @@ test("a link's page is asked for before what lies beneath it", async () => {
   await page.goto('about:blank');
   const before = (await requestsTo('/ecom/')).length;
   await followLink(page, BOOK);
-  await page.getByRole('heading', { name: 'The Hound of the Baskervilles' }).last().waitFor();
-  const [first] = (await requestsTo('/ecom/')).slice(before);
-  assert.match(first?.path ?? '', /getProductDetails/);
+  await page.getByRole('heading', { name: 'Overview' }).last().waitFor();
+  const paths = (await requestsTo('/ecom/')).slice(before).map(({ path }) => path);
+  assert.match(paths[0] ?? '', /getProductDetails/);
+  const untilTexts = paths.slice(
+    0,
+    paths.findIndex((path) => path.endsWith('/getProductTabInformation')),
+  );
+  assert.doesNotMatch(untilTexts.join(), /HomePage|RecentlyViewed/);
 });
 
 test('a customer is signed in although the backend has forgotten the pass phrase of their start', async () => {

@@ -1,3 +1,4 @@
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { createHolder } from '#/core/holders/createHolder';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
@@ -9,7 +10,7 @@ export type RecentlyViewedItem = { ean: string; itemImageUrl: string };
 export type RecentlyViewed = {
   recentlyViewed: readonly RecentlyViewedItem[];
   /** With an EAN that product joins the list. */
-  getRecentlyViewed(ean?: string): Promise<void>;
+  getRecentlyViewed(ean?: string, awaitedBy?: AwaitedBy): Promise<void>;
   /** False when the gateway keeps its list, and with it the app. */
   clearRecentlyViewedData(): Promise<boolean>;
 };
@@ -25,8 +26,8 @@ const MAX_EANS_TO_SHOW = 20;
 export const { useHolder: useRecentlyViewed } = createHolder('recentlyViewed', (set) => ({
   recentlyViewed: [],
 
-  async getRecentlyViewed(ean) {
-    const { ok, data } = await fetchRecentlyViewed(ean).catch(getStandardFailureAPIResponse);
+  async getRecentlyViewed(ean, awaitedBy) {
+    const { ok, data } = await fetchRecentlyViewed(ean, awaitedBy).catch(getStandardFailureAPIResponse);
     const browsed = data?.response?.browsedProducts;
     if (!ok || !browsed) return;
     const items = browsed.map(({ eanId, imageUrl }) => ({ ean: eanId, itemImageUrl: imageUrl }));
@@ -48,10 +49,11 @@ export const clearRecentlyViewedAction = () => () => useRecentlyViewed.getState(
 
 type RecentlyViewedReply = CommerceReply<unknown, { browsedProducts: { eanId: string; imageUrl: string }[] }>;
 
-export const fetchRecentlyViewed = (ean?: string) =>
+export const fetchRecentlyViewed = (ean?: string, awaitedBy?: AwaitedBy) =>
   commercePost<RecentlyViewedReply>(
     '/product-details/getRecentlyViewedProducts',
     ean ? { productId: `prd${ean}` } : {},
+    { awaitedBy },
   );
 
 export const clearRecentlyViewed = () => commercePost('/product-details/clearRecentlyViewedHistory');

@@ -5,6 +5,7 @@ import { useStore } from 'zustand';
 import { useRecentlyViewed } from '#/catalog/recentlyViewed';
 import { useCustomer } from '#/customer/customer';
 import { DiscoveryHomeDetails } from '#/home/HomeCardList';
+import { isHomeOpen } from '#/home/HomeContext';
 import { MembershipHome } from '#/membership/drawer/MembershipHome';
 import { backButton } from '#/platform/backButton';
 import { crashReporter } from '#/platform/crashReporter';
@@ -35,7 +36,7 @@ export function Discovery() {
   useEffect(() => {
     page.current?.scrollTo({ y: 0, animated: false });
     // The gateway remembers them from earlier visits.
-    useRecentlyViewed.getState().getRecentlyViewed();
+    useRecentlyViewed.getState().getRecentlyViewed(undefined, () => (isHomeOpen() ? 'page' : 'nobody'));
   }, [userId]);
 
   useEffect(() => {
