@@ -53,6 +53,8 @@ export function readProduct(record: ProductRecord): ProductRecord {
     dealCategories: having(record.dealCategories, 'name'),
     parentCategories: having(record.parentCategories, 'displayName'),
     protectionPlansEAN: having(record.protectionPlansEAN, 'repositoryId'),
-    warrantyDetails: Object.fromEntries(plans.map(([term, offers]) => [term, having(offers, 'ean') ?? []])),
+    warrantyDetails: Object.fromEntries(
+      plans.map(([term, offers]) => [term, having(having(offers, 'ean'), 'price') ?? []]),
+    ),
   };
 }

@@ -24,7 +24,8 @@ type CartGiftOptionsItemProps = {
 
 /** An item, and what can be done to make a gift of it. */
 export function CartGiftOptionsItem({ item, wishes, onChange, isDisabled }: CartGiftOptionsItemProps) {
-  const { ean, displayName = '', displayAuthor = '', giftMessageEligible = false, giftWrapEligible } = item;
+  const { ean, displayName = '', displayAuthor = '', giftMessageEligible = false, giftWrapPrice } = item;
+  const giftWrapEligible = item.giftWrapEligible && giftWrapPrice !== undefined;
   const isMissingReceipt = lacksReceipt(wishes);
   const toggle = (part: GiftPart) => () => onChange(toggled(wishes, part));
 
@@ -84,7 +85,7 @@ export function CartGiftOptionsItem({ item, wishes, onChange, isDisabled }: Cart
             isTicked={wishes.hasWrap}
             name="Wrap"
             onPress={toggle('wrap')}
-            price={giftWrapEligible ? `$${currencyFormatted(item.giftWrapPrice)}` : undefined}
+            price={giftWrapEligible ? `$${currencyFormatted(giftWrapPrice)}` : undefined}
           />
         </>
       )}

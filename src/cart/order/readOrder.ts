@@ -45,19 +45,22 @@ const { priceInfo: nothing } = initialCartState();
 const priceExample = { amount: 0, listPrice: 0, salePrice: 0 };
 
 function readLine(line: OrderLine): OrderLine {
-  const { quantity = 1, ...shaped } = shapedLike(line, lineExample);
-  const priceInfo = line.priceInfo && shapedLike(line.priceInfo, priceExample);
+  const { quantity = 1, productId, catalogRefId, ...shaped } = shapedLike(line, lineExample);
   return {
     ...shaped,
     quantity,
-    productId: shaped.productId ?? shaped.catalogRefId ?? '',
-    ...(priceInfo && {
-      priceInfo: {
-        ...priceInfo,
-        currentPriceDetailsSorted: priceInfo.currentPriceDetailsSorted?.map((price) =>
-          shapedLike(price, { detailedUnitPrice: 0 }),
-        ),
-      },
-    }),
+    catalogRefId,
+    productId: productId ?? catalogRefId ?? '',
+    priceInfo: line.priceInfo && readPrice(line.priceInfo, quantity),
   };
+}
+
+/** A line without a list price was never cheaper or dearer than it is. */
+function readPrice(raw: NonNullable<OrderLine['priceInfo']>, quantity: number) {
+  const price = shapedLike(raw, priceExample);
+  const currentPriceDetailsSorted = price.currentPriceDetailsSorted?.map((each) =>
+    shapedLike(each, { detailedUnitPrice: 0 }),
+  );
+  const unitPrice = currentPriceDetailsSorted?.[0]?.detailedUnitPrice ?? (price.amount ?? 0) / (quantity || 1);
+  return { ...price, listPrice: price.listPrice ?? unitPrice, currentPriceDetailsSorted };
 }

@@ -93,10 +93,11 @@ function reviewsSummaryIn(reply: ReviewsReply | null, ean: string): ReviewsSumma
   const product = reply.Includes?.Products?.[ean];
   if (!reply.Results || !product) return null;
   const { ReviewStatistics: statistics, TotalReviewCount } = product;
+  const reviews = reviewsIn(reply);
   return {
-    ratings: asNumber(statistics?.AverageOverallRating) ?? 0,
-    reviewsCount: asNumber(TotalReviewCount) ?? reply.Results.length,
-    reviewsResults: reviewsIn(reply),
+    ratings: asNumber(statistics?.AverageOverallRating) ?? averageOf(reviews),
+    reviewsCount: asNumber(TotalReviewCount) ?? reviews.length,
+    reviewsResults: reviews,
     reviewStatistics: readList(statistics?.RatingDistribution, ({ RatingValue, Count }) => ({
       RatingValue: Number(needed(RatingValue)),
       Count: Number(needed(Count)),
@@ -105,6 +106,9 @@ function reviewsSummaryIn(reply: ReviewsReply | null, ean: string): ReviewsSumma
     readerType: readList(statistics?.ContextDataDistribution?.ReaderType?.Values, ({ ValueLabel }) => ValueLabel),
   };
 }
+
+const averageOf = (reviews: ReviewRecord[]) =>
+  reviews.reduce((sum, { Rating }) => sum + Rating, 0) / (reviews.length || 1);
 
 /** A product's reviews. Until they are there, the stars that its record carries. */
 export function useReviewsOf(product?: Pick<BookModel, 'ean' | 'averageRating' | 'reviewCount'>) {

@@ -100,7 +100,10 @@ export function PriceRow() {
   const { skuType, parentFormat, isOutSourceEan, memberPromoMessage1 = '' } = product;
   if (isEGiftCardType(skuType) || isNotShowingPriceForProductType(skuType)) return null;
 
-  const { salePrice = 0, listPrice = 0, percentageSave = '' } = (isOutSourceEan && offer) || product;
+  const priced = (isOutSourceEan && offer) || product;
+  // Nobody has said that it costs nothing.
+  if (priced.salePrice === undefined && priced.listPrice === undefined && !isGiftCardType(skuType)) return null;
+  const { salePrice = 0, listPrice = 0, percentageSave = '' } = priced;
   return (
     <PriceHeader
       inputPrice={Number.parseFloat(giftCardValue)}

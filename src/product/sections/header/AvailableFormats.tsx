@@ -65,7 +65,7 @@ function FormatPill({ option: { format, salePrice }, isSelected, onPress, onLayo
       testID={`pdpScreen_itemFormat_${testIdOf(format)}`}
     >
       <Text style={styles.name}>{format}</Text>
-      {isPriceShown && <Text style={styles.price}>${currencyFormatted(salePrice)}</Text>}
+      {isPriceShown && salePrice !== undefined && <Text style={styles.price}>${currencyFormatted(salePrice)}</Text>}
     </Touchable>
   );
 }
