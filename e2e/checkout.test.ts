@@ -8,13 +8,13 @@ import {
   confirmation,
   confirmCvv,
   DEBOUNCE_MS,
-  EMMA,
   enterAddress,
   enterEmail,
   GIFT_CARDS,
   goOnFromPayment,
   goToCheckout,
   HOUND,
+  JANE_EYRE,
   placeOrder,
   press,
   quiet,
@@ -166,7 +166,7 @@ test('a new customer adds their first address and their first card', async () =>
   const page = await goToCheckout(app, {
     email: 'newcomer@example.com',
     eans: [HOUND, GIFT_CARD_BY_EMAIL],
-    pickedUp: [EMMA],
+    pickedUp: [JANE_EYRE],
   });
   await page.getByText('+ add shipping address').click();
   await enterAddress(page);
@@ -202,7 +202,7 @@ test('an order whose card is deleted is paid by the usual one', async () => {
 });
 
 test('what the customer has opened and typed stays, however late everything else comes', async () => {
-  const page = await goToCheckout(app, { email: 'reader@example.com', pickedUp: [EMMA], replyMs: 400 });
+  const page = await goToCheckout(app, { email: 'reader@example.com', pickedUp: [JANE_EYRE], replyMs: 400 });
   await press(page, 'checkoutScreen_deliveryOptions_editButton');
   await page.getByText('Will someone else pick up your order?').click();
   const pickupName = input(page, 'checkoutScreen_changeDeliveryOptionList_proxyPickupFirstNameField');

@@ -6,10 +6,10 @@ import {
   commits,
   confirmation,
   confirmCvv,
-  EMMA,
   GIFT_CARDS,
   gatewayOf,
   goToCheckout,
+  JANE_EYRE,
   placeOrder,
   press,
   quiet,
@@ -92,7 +92,7 @@ test('what changes on another phone is shown before anything is ordered', async 
   await placeOrder(page);
   await confirmCvv(page);
   await checking;
-  await onAnotherPhone('/addItemToOrder', { catalogRefIds: EMMA, productId: `prd${EMMA}`, quantity: 1 });
+  await onAnotherPhone('/addItemToOrder', { catalogRefIds: JANE_EYRE, productId: `prd${JANE_EYRE}`, quantity: 1 });
   await isToldOf(page, 'content and total of your order have');
   await page.getByText('2 items to be delivered').waitFor();
 

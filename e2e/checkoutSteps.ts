@@ -4,7 +4,7 @@ import { type AppInBrowser, control, postToServices, requestsTo } from './app';
 import { fillAddress, input } from './forms';
 
 export const HOUND = '9780000120403';
-export const EMMA = '9780000110206';
+export const JANE_EYRE = '9780000110206';
 export const GIFT_CARDS = { of5: '6006491234567890456', of25: '6006491234567890123' };
 const UNION_SQUARE = '2671';
 export const CARD_NUMBER = '4111111111111111';
