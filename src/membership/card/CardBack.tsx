@@ -9,7 +9,7 @@ type CardBackProps = { name: string; look: Back; number: string };
 
 /** The side of the card that tells what the member has collected. */
 export function CardBack({ name, look, number }: CardBackProps) {
-  const { rewardsDollarsAvailable = '', stamps = '' } = useMembershipContext(({ rewards }) => rewards) ?? {};
+  const { rewardsDollarsAvailable = ' – –', stamps = '-' } = useMembershipContext(({ rewards }) => rewards) ?? {};
   const isUnknown = useMembershipContext(({ isMembershipInfoError }) => isMembershipInfoError);
   const size = useCardSize();
   const isNarrow = size.width < 320;

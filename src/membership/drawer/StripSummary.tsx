@@ -29,7 +29,7 @@ const unknown: Record<MembershipType, CardLine> = {
 /** The customer's membership in one line. */
 export function StripSummary() {
   const type = useMembershipType();
-  const { rewardsDollarsAvailable = '', stamps = '' } = useMembershipContext(({ rewards }) => rewards) ?? {};
+  const { rewardsDollarsAvailable = ' – –', stamps = '-' } = useMembershipContext(({ rewards }) => rewards) ?? {};
   const hasFailed = useMembershipContext(({ isMembershipInfoError }) => isMembershipInfoError);
 
   if (hasFailed || type === 'guest' || type === 'legacy' || type === 'employee') {
