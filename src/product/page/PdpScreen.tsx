@@ -75,9 +75,15 @@ function Upkeep() {
   const loadProduct = useProductPage((page) => page.loadProduct);
   const findStore = useProductPage((page) => page.findStore);
   const lookUpStoreInventory = useProductPage((page) => page.lookUpStoreInventory);
+  const setInFront = useProductPage((page) => page.setInFront);
   const { id: storeId } = usePickupStore();
   const isFocused = useIsFocused();
   usePickupStoreUpkeep(isFocused);
+
+  useEffect(() => {
+    setInFront(isFocused);
+    return () => setInFront(false);
+  }, [isFocused, setInFront]);
 
   const begin = useEffectEvent(() => {
     crashReporter.event(`PDP_${ean}_VIEWED`, { ean });

@@ -49,9 +49,9 @@ export const addRoad: PagePart<AddRoad> = (set, get) => ({
     set({ selectedProtectionPlan, isPlanConfirmed }),
 
   showWarrantyModal(option) {
-    const { protectionPlans, isPlanConfirmed, selectedDeliveryOption } = get();
+    const { protectionPlans, isPlanConfirmed, selectedDeliveryOption, isInFront } = get();
     const isPlanPicked = isPlanConfirmed && chosenPlanOf(get()) !== undefined;
-    if (protectionPlans.length > 0 && !isPlanPicked) return set({ isPlanSheetOpen: true });
+    if (protectionPlans.length > 0 && !isPlanPicked) return set({ isPlanSheetOpen: isInFront });
     get().addToCart(option ?? selectedDeliveryOption ?? DELIVERY_OPTIONS.ONLINE, true);
   },
   closeWarrantyModal: () => set({ isPlanSheetOpen: false }),

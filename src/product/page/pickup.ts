@@ -91,8 +91,8 @@ export const pickup: PagePart<Pickup> = (set, get) => {
       set({ addToCartPickupProgress: false });
       // The page shows another product now, or the order has come with a store of its own.
       if (get().ean !== ean || pickupStore().id !== id) return;
-      const { isBopisAvailable, isBopisEligible, configuration, protectionPlans } = get();
-      if (isStoreChosen(pickupStore()) && ropisEnabled(get())) return set({ shouldOpenModal: true });
+      const { isBopisAvailable, isBopisEligible, configuration, protectionPlans, isInFront } = get();
+      if (isStoreChosen(pickupStore()) && ropisEnabled(get())) return set({ shouldOpenModal: isInFront });
       const canPickUp = configuration.isBopisActive && isBopisAvailable && isBopisEligible;
       if (!canPickUp) return get().handleOnPressCheckAvailibility();
 
@@ -102,7 +102,9 @@ export const pickup: PagePart<Pickup> = (set, get) => {
     },
 
     async handleOnPressCheckAvailibility() {
-      if (await doesPickupMove()) set({ isStoreChangeAsked: true });
+      const isStoreChangeAsked = await doesPickupMove();
+      if (!get().isInFront) return;
+      if (isStoreChangeAsked) set({ isStoreChangeAsked });
       else get().onChangeStore();
     },
 

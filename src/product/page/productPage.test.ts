@@ -332,12 +332,10 @@ describe('the pickup store', () => {
     expect(navigate).not.toHaveBeenCalled();
   });
 
-  test.each([
-    ['leads to the stores while none is chosen', '0', {}, {}, 'stores'],
-    ['opens the pickup sheet', '1', { canReserve: true }, { isBopisEligible: true }, 'sheet'],
-    ['adds at once where nothing can be reserved', '1', {}, { isBopisEligible: true, isBopisAvailable: true }, 'cart'],
-    ['leads to other stores when this one is of no use', '1', { canReserve: true }, {}, 'stores'],
-  ])('the pickup button %s', async (_, storeId, configuration, stock, outcome) => {
+  const nowhere = { stores: false, sheet: false, cart: false };
+
+  /** Presses the button on a page that knows all about the store, and tells where that leads. */
+  async function pressPickup(storeId: string, configuration: object, stock: object, isInFront = true) {
     const page = await openPage();
     choosePickupStore(storeId);
     page.setState((state) => ({
@@ -346,12 +344,27 @@ describe('the pickup store', () => {
       configuration: { ...state.configuration, answer: 'given', isBopisActive: true, ...configuration },
     }));
     page.getState().handlePickupButtonPress();
+    page.getState().setInFront(isInFront);
     await settle();
-    expect({
+    return {
       stores: jest.mocked(navigate).mock.calls.length === 1,
       sheet: page.getState().shouldOpenModal,
       cart: sent('addBOPISItemToOrder').length === 1,
-    }).toEqual({ stores: false, sheet: false, cart: false, [outcome]: true });
+    };
+  }
+
+  test.each([
+    ['leads to the stores while none is chosen', '0', {}, {}, 'stores'],
+    ['opens the pickup sheet', '1', { canReserve: true }, { isBopisEligible: true }, 'sheet'],
+    ['adds at once where nothing can be reserved', '1', {}, { isBopisEligible: true, isBopisAvailable: true }, 'cart'],
+    ['leads to other stores when this one is of no use', '1', { canReserve: true }, {}, 'stores'],
+  ])('the pickup button %s', async (_, storeId, configuration, stock, outcome) => {
+    expect(await pressPickup(storeId, configuration, stock)).toEqual({ ...nowhere, [outcome]: true });
+  });
+
+  test('the pickup button opens nothing over the page to which the customer has gone on meanwhile', async () => {
+    expect(await pressPickup('1', { canReserve: true }, { isBopisEligible: true }, false)).toEqual(nowhere);
+    expect(await pressPickup('1', { canReserve: true }, {}, false)).toEqual(nowhere);
   });
 });
 

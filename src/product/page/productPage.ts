@@ -9,13 +9,23 @@ import { type Pickup, pickup } from './pickup';
 import type { Visit } from './reports';
 
 /** What one visit to a product's page knows and does. Its operations read the latest state when they run. */
-export type ProductPageState = LoadedProduct & Pickup & AddRoad & GiftCardRoad & { toast: ToastHandle | null };
+export type ProductPageState = LoadedProduct &
+  Pickup &
+  AddRoad &
+  GiftCardRoad & {
+    toast: ToastHandle | null;
+    /** The customer looks at it. Over the pages to which they have gone on, it opens nothing. */
+    isInFront: boolean;
+    setInFront(isInFront: boolean): void;
+  };
 export type ProductPage = StoreApi<ProductPageState>;
 export type PagePart<Part> = StateCreator<ProductPageState, [], [], Part>;
 
 export function createProductPage(visit: Visit, toast: ToastHandle | null): ProductPage {
   const page = createStore<ProductPageState>()((...store) => ({
     toast,
+    isInFront: true,
+    setInFront: (isInFront) => store[0]({ isInFront }),
     ...loadedProduct(visit)(...store),
     ...pickup(...store),
     ...addRoad(...store),
