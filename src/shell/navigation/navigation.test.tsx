@@ -312,3 +312,14 @@ test.each([
   after(() => {});
   expect(container.getCurrentRoute()).toMatchObject(params ? { name, params } : { name });
 });
+
+test('what is found late opens over no other page', async () => {
+  start(HOME_AREA);
+  const data = { response: { searchDetails: { primaryMainContent: [] } } };
+  jest.mocked(fetchSearchResults).mockResolvedValue({ ok: true, status: 200, data, headers: {} });
+  const search = coordinateFromUrl('/s/emma');
+  after(pressTab('Stores'));
+  await act(() => search);
+  after(() => {});
+  expect(service.getCurrentRoute()).toBe(Routes.MY_QF__SEARCH_STORE);
+});
