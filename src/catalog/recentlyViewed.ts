@@ -2,6 +2,7 @@ import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { createHolder } from '#/core/holders/createHolder';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { needed, readList } from '#/core/http/records';
 
 /** A product that the customer has looked at, with the cover that the gateway gives for it. */
 export type RecentlyViewedItem = { ean: string; itemImageUrl: string };
@@ -30,7 +31,7 @@ export const { useHolder: useRecentlyViewed } = createHolder('recentlyViewed', (
     const { ok, data } = await fetchRecentlyViewed(ean, awaitedBy).catch(getStandardFailureAPIResponse);
     const browsed = data?.response?.browsedProducts;
     if (!ok || !browsed) return;
-    const items = browsed.map(({ eanId, imageUrl }) => ({ ean: eanId, itemImageUrl: imageUrl }));
+    const items = readList(browsed, ({ eanId, imageUrl }) => ({ ean: String(needed(eanId)), itemImageUrl: imageUrl }));
     set({ recentlyViewed: items.slice(0, MAX_EANS_TO_SHOW) });
   },
 
