@@ -71,6 +71,18 @@ test("a link's page is asked for before what lies beneath it", async () => {
   assert.doesNotMatch(untilTexts.join(), /HomePage|RecentlyViewed/);
 });
 
+test('a member whose sign-in takes its time is no guest meanwhile', async () => {
+  const page = await app.open();
+  await signIn(page, 'member@example.com');
+  await control('faults', { path: '/profiles/login', delayMs: 6000 });
+  await page.reload();
+  await page.getByRole('button', { name: 'My Lists' }).waitFor();
+  assert.equal(await page.getByText('Join Membership').count(), 0);
+  await page.getByRole('tab', { name: 'Stores' }).click();
+  await page.getByRole('button', { name: 'Coupons' }).last().click();
+  await page.getByText('10 offers').waitFor();
+});
+
 test('a customer is signed in although the backend has forgotten the pass phrase of their start', async () => {
   const page = await app.open();
   await signIn(page);

@@ -14,6 +14,8 @@ export type CustomerState = {
   isAuthenticated: boolean;
   /** A customer is signed in. */
   isAtgSessionActive: boolean;
+  /** The phone's customer is being signed in again. They are no guest, though nothing is known of them yet. */
+  isReturning: boolean;
   /** The signed-in customer's account. */
   atgProfile?: AtgProfile;
   /** Their membership: nobody is taken for somebody without one before this is known. */
@@ -41,6 +43,7 @@ const initialState: { [Field in keyof Required<CustomerState>]: CustomerState[Fi
   user: noSession,
   isAuthenticated: false,
   isAtgSessionActive: false,
+  isReturning: false,
   atgProfile: undefined,
   membership: notLoaded,
   userLoginSession: undefined,

@@ -47,9 +47,12 @@ export async function loadMembershipType() {
 /** Whether nobody is signed in now. */
 export const isGuest = () => !customerId();
 
-/** Nobody is invited to a membership while it isn't known whether they have one. */
-export const isMembershipKnown = ({ atgProfile, membership }: Pick<CustomerState, 'atgProfile' | 'membership'>) =>
-  !atgProfile || Boolean(membership.data);
+/**
+ * Nobody is invited to a membership while it isn't known whether they have one. Without a session it isn't even known whether
+ * somebody is a guest.
+ */
+export const isMembershipKnown = ({ atgProfile, isAuthenticated, membership }: CustomerState) =>
+  atgProfile ? Boolean(membership.data) : isAuthenticated;
 
 /** Of the booksellers' cards, only those that begin with 2 count in the web store. */
 export const isForStoresOnly = (membership: MembershipFacts) =>

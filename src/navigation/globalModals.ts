@@ -38,7 +38,8 @@ export const activeGlobalModalSelector = ({ widgets }: RootState) => widgets.act
 export const customCheckIsUserLoggedOutToBreakAction =
   (id: GlobalModalId): ActionFunction<boolean> =>
   (dispatch) => {
-    if (getCustomer()?.user.loggedIn) return false;
+    const customer = getCustomer();
+    if (customer?.user.loggedIn || customer?.isReturning) return false;
     dispatch(setActiveGlobalModalAction({ id }));
     return true;
   };

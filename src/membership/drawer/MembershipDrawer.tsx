@@ -8,10 +8,10 @@ import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { theme } from '#/ui/theme/theme';
 import { MembershipBenefits } from '../benefits/MembershipBenefits';
 import { LinkMembershipSheet } from '../linking/LinkMembershipSheet';
+import { MembershipOutlines } from '../MembershipOutlines';
 import { areProgrammesOffered, isGuest, isMembershipKnown, useMembershipType } from '../membershipType';
 import { MembershipHeader } from './MembershipHeader';
 
@@ -82,19 +82,10 @@ function DrawerContent({ onLink }: { onLink: () => void }) {
 
 function UnknownMembership() {
   const hasFailed = useCustomer(({ membership }) => membership.status === 'failed');
-  if (hasFailed) {
-    return <LoadFailure isSection onRetry={fetchAtgAccountDetails} title="Your membership couldn’t be loaded." />;
-  }
-  return (
-    <Placeholder style={styles.outlines}>
-      <PlaceholderBlock height={200} width="100%" />
-      <PlaceholderBlock height={24} width="70%" />
-      <PlaceholderBlock height={24} width="55%" />
-    </Placeholder>
-  );
+  if (!hasFailed) return <MembershipOutlines />;
+  return <LoadFailure isSection onRetry={fetchAtgAccountDetails} title="Your membership couldn’t be loaded." />;
 }
 
 const styles = StyleSheet.create({
-  outlines: { alignItems: 'center', gap: theme.spacing(2) },
   content: { gap: theme.spacing(4), paddingHorizontal: theme.spacing(2), paddingBottom: theme.spacing(3) },
 });

@@ -18,9 +18,9 @@ const program = (id: string): Known => ({ rawMembershipType: { id, description: 
 const employee = (employeeCardNumber: string): Known => ({ employeeDetails: { status: 'A', employeeCardNumber } });
 const failed: Known = { isMembershipInfoError: true };
 
-function show(known: Known, { isCustomer = true, isNewProgrammeOn = true } = {}) {
+function show(known: Known, { isCustomer = true, isNewProgrammeOn = true, isAuthenticated = true } = {}) {
   mockConfig = { enableNewMembership: isNewProgrammeOn };
-  useCustomer.setState({ atgProfile: isCustomer ? ({ atgUserId: '1001' } as never) : undefined });
+  useCustomer.setState({ isAuthenticated, atgProfile: isCustomer ? ({ atgUserId: '1001' } as never) : undefined });
   useMembershipContext.setState({
     ...useMembershipContext.getInitialState(),
     membershipDetailsLoaded: isCustomer,
@@ -47,6 +47,7 @@ test.each<[string, Known, string]>([
 test.each<[string, Known, object]>([
   ['for a bookseller whose card is for stores only', employee('100123'), {}],
   ['before the membership is known', { membershipDetailsLoaded: false }, {}],
+  ['before it is known who the customer is', {}, { isCustomer: false, isAuthenticated: false }],
   ['for a guest while nothing is on offer', {}, { isCustomer: false, isNewProgrammeOn: false }],
 ])('there is no strip %s', (_, known, circumstances) => {
   show(known, circumstances);

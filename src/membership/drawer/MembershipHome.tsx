@@ -33,7 +33,7 @@ function useIsOffered() {
   const type = useMembershipType();
   const isHidden = useMembershipContext(isForStoresOnly);
   const isLoaded = useMembershipContext(({ membershipDetailsLoaded }) => membershipDetailsLoaded);
-  const isCustomer = useCustomer(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
+  const isGuest = useCustomer(({ atgProfile, isAuthenticated }) => isAuthenticated && !atgProfile);
   if (isHidden) return false;
-  return areProgrammesOffered() ? isLoaded || !isCustomer : type !== 'guest';
+  return areProgrammesOffered() ? isLoaded || isGuest : type !== 'guest';
 }

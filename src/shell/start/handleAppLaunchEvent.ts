@@ -1,4 +1,5 @@
 import { logDanger } from '#/core/log/console';
+import { useCustomer } from '#/customer/customer';
 import { doesDeviceHaveCredentials, getCredentialsFromDevice } from '#/customer/session/credentials';
 import { openGuestSessionAtLaunch } from '#/customer/session/firstSession';
 import { eraseCustomer } from '#/customer/session/nukeState';
@@ -32,6 +33,7 @@ async function lastVisitor() {
 }
 
 async function signInAgain(): Promise<AppLaunchResult> {
+  useCustomer.setState({ isReturning: true });
   try {
     const signedIn = await sendSignInRequest(await getCredentialsFromDevice());
     return { ...HOME, loggedInPayload: signedIn?.loggedInPayload };
@@ -41,6 +43,8 @@ async function signInAgain(): Promise<AppLaunchResult> {
     logDanger(`failed to signin on launch, running nuke state: ${error}`);
     await eraseCustomer();
     return SIGN_IN;
+  } finally {
+    useCustomer.setState({ isReturning: false });
   }
 }
 
