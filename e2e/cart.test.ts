@@ -127,7 +127,7 @@ test('whatever becomes of a change, the cart tells the truth and stays usable', 
   // Slow, it waits in the place that was pressed, and nowhere else.
   await control('faults', { path: '/updateQuantity', delayMs: 1500 });
   await more.click();
-  await page.getByLabel('loading').waitFor();
+  await page.getByLabel('loading', { exact: true }).waitFor();
   await page.getByTestId('cartScreen_includesGiftCheckbox').click();
   await receipt(page, '$35.77');
   assert.equal(await quantity(page).inputValue(), '3');
