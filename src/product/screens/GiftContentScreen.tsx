@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type BookModel, normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
@@ -12,6 +11,7 @@ import { GreenLink } from '#/product/sections/GreenLink';
 import { BookImage } from '#/ui/book/BookImage';
 import { withHttps } from '#/ui/book/bookAddresses';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { ProductScreen } from './ProductScreen';
@@ -28,10 +28,10 @@ declare module '#/navigation/routes' {
 /** The present that comes with a product. */
 export function GiftContentScreen() {
   const { product } = useParams(Routes.PDP__GIFTCONTENT);
-  const { gift, isLoading } = useGift(product.gwp?.giftEan);
+  const { data: gift } = useLoaded(product.gwp?.giftEan ?? '', fetchGift);
   return (
     <ProductScreen title="Free Gift with Purchase">
-      <LoadingIndicator isLoading={isLoading} />
+      <LoadingIndicator isLoading={gift === undefined} />
       {gift?.gwp && (
         <>
           <Gift
@@ -46,17 +46,9 @@ export function GiftContentScreen() {
   );
 }
 
-function useGift(ean?: string) {
-  const [gift, setGift] = useState<BookModel>();
-  const [isLoading, setIsLoading] = useState(ean !== undefined);
-  useEffect(() => {
-    if (!ean) return;
-    getBooksDetails([ean]).then(({ data }) => {
-      setGift(normalizeAtgBookDetailsToBookModelArray(data)[0]);
-      setIsLoading(false);
-    });
-  }, [ean]);
-  return { gift, isLoading };
+async function fetchGift(ean: string) {
+  const reply = ean ? await getBooksDetails([ean]) : null;
+  return normalizeAtgBookDetailsToBookModelArray(reply?.data)[0] ?? null;
 }
 
 type GiftProps = { gift: BookModel; offer: GiftWithPurchase; size: 'gift_cart' | 'medium' };

@@ -8,17 +8,18 @@ import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { CategoryRow } from './CategoryRow';
-import { fetchHighlights, type Highlights } from './highlights';
+import { fetchHighlights } from './highlights';
 
 /** The departments of the shop. */
 export function Categories() {
   const { topNavDetails: departments, getBrowseTopNavDetails } = useBrowseContext();
   const [isLoading, setIsLoading] = useState(departments.length === 0);
-  const highlights = useHighlights();
+  const { data: highlights } = useLoaded('highlights', fetchHighlights);
 
   const load = () => {
     setIsLoading(true);
@@ -44,14 +45,6 @@ export function Categories() {
       </ScrollContainer>
     </ScreenContainer>
   );
-}
-
-function useHighlights() {
-  const [highlights, setHighlights] = useState<Highlights | null>(null);
-  useEffect(() => {
-    fetchHighlights().then(setHighlights);
-  }, []);
-  return highlights;
 }
 
 const CategoryGroup = ({ title, categories }: { title: string; categories: readonly TopNavItem[] }) => (
