@@ -1,8 +1,9 @@
 import type { Customer, Membership } from './customer';
 import { inDays } from './newCustomer';
 
-/** Somebody signed up for it in a store; it isn't linked to an account yet. */
+/** Cards that somebody got in a store; they aren't linked to an account yet. */
 const UNLINKED_MEMBERSHIP = '850009876543';
+const UNLINKED_EMPLOYEE = '200456';
 
 export const premiumMembership = (number = '850001234567'): Membership => ({
   program: '16',
@@ -37,6 +38,13 @@ export const rewardsMembership = (): Membership => ({
 export function linkMembership(customer: Customer, number: string) {
   if (number !== UNLINKED_MEMBERSHIP) return false;
   customer.membership = premiumMembership(number);
+  return true;
+}
+
+/** Whether there is such a bookseller. */
+export function linkEmployee(customer: Customer, number: string) {
+  if (number !== UNLINKED_EMPLOYEE) return false;
+  customer.employeeCard = number;
   return true;
 }
 

@@ -31,9 +31,11 @@ export function userRecord(customer: Customer) {
   };
 }
 
+export const idOfGiftCard = (number: string) => `gc${number.slice(-4)}`;
+
 const giftCardRecord = ({ id }: Customer, giftCardNumber: string, giftCardIndex: number) => ({
   atgUserId: id,
-  giftCardId: `gc${giftCardNumber.slice(-4)}`,
+  giftCardId: idOfGiftCard(giftCardNumber),
   giftCardIndex,
   giftCardNumber,
   giftCardBalance: giftCardByNumber(giftCardNumber)?.balance,

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import { keys } from '../keys';
 import { addAccountCalls } from './account/accountCalls';
+import { addGiftCardBalanceCall } from './account/giftCardCalls';
 import { addOneTimeCodeCalls } from './account/oneTimeCodeCalls';
 import { addPasswordCalls } from './account/passwordCalls';
 import { addSignUpCalls } from './account/signUpCalls';
@@ -37,6 +38,7 @@ export function addGateway(app: FastifyInstance) {
         addGeneralCalls(withSession);
         addAddressFormCalls(withSession);
         addAccountCalls(withSession);
+        addGiftCardBalanceCall(withSession);
         addOneTimeCodeCalls(withSession);
         addOrderCalls(withSession);
         addCheckoutCalls(withSession);

@@ -1,29 +1,81 @@
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_GIFT_REDEEMED } from '#/core/analytics/events';
-import { change } from '#/core/change';
+import { change, type Outcome, problemOf } from '#/core/change';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import { useFormContext } from '#/core/holders/forms';
+import type { ApiResponse } from '#/core/http/apiResponse';
+import { Constant } from '#/core/validation/constant';
 import { judgeBySuccess } from '#/core/validation/validators';
 import { keepAccount, refreshProfile } from '#/customer/account/accountRefresh';
-import type { AtgUserDetails } from '#/customer/account/atgProfile';
-import { useCustomer } from '#/customer/customer';
+import type { AtgGiftCard, AtgProfile, AtgUserDetails } from '#/customer/account/atgProfile';
+import { customerId, useCustomer } from '#/customer/customer';
 
-type AddedReply = CommerceReply<unknown, { userDetails: AtgUserDetails }>;
+/** The form that adds a card to the account. Both of its fields show what is wrong with the card. */
+export const GIFT_CARD_FORM = 'GiftCartForm';
+export const GIFT_CARD_FIELD = 'GiftCardAddActionAccount';
 
-/** The gateway wants one, and doesn't look at it. */
-const NO_BOT_TOKEN = 'app';
+/** The gateway wants one with each typed card, and doesn't look at it. */
+export const NO_BOT_TOKEN = 'app';
 
-/** Keeps a gift card on the customer's account, and gives whether it is there. */
+/** The gateway's code for a number that it doesn't know, or a PIN that doesn't belong to it. */
+const NO_SUCH_CARD = 'QF142';
+
+type AccountReply = CommerceReply<unknown, { userDetails: AtgUserDetails }>;
+
+/** Keeps a gift card on the customer's account, and gives whether it is there. The form learns why not. */
 export async function addGiftCardToAccountAction(giftCardNumber: string, giftCardPin: string) {
   const { atgUserId: profileId, corvaneUserId: corvaneId } = useCustomer.getState().atgProfile ?? {};
   if (!profileId) return false;
   const card = { profileId, corvaneId, giftCardNumber, giftCardPin, recaptcha: NO_BOT_TOKEN };
-  const outcome = await change(() => commercePost<AddedReply>('/gift-card/addGiftCardToProfile', card), {
-    judge: judgeBySuccess,
-    hasHappened: async () =>
-      (await refreshProfile('customer'))?.giftCards.some((saved) => saved.giftCardNumber === giftCardNumber),
+  const outcome = await changeCards({
+    name: `add ${giftCardNumber}`,
+    send: () => commercePost('/gift-card/addGiftCardToProfile', card),
+    isMade: ({ giftCards }) => giftCards.some((saved) => saved.giftCardNumber === giftCardNumber),
   });
-  if (outcome.kind !== 'done') return false;
+  if (outcome.kind === 'done') {
+    addEvent(LL_GIFT_REDEEMED, { giftCardNumber: giftCardNumber.slice(-4) });
+    return true;
+  }
+  const isUnknown = outcome.kind === 'refused' && outcome.code === NO_SUCH_CARD;
+  const problem = isUnknown ? Constant.RedeemGiftCardError : problemOf(outcome);
+  if (problem) useFormContext.getState().setformErrorMessagesAction(GIFT_CARD_FORM, GIFT_CARD_FIELD, problem);
+  return false;
+}
+
+/** Takes a gift card off the account; its value stays. Gives the reason when that fails. */
+export async function removeGiftCardFromAccountAction({ atgGiftCardId, giftCardId }: AtgGiftCard) {
+  const outcome = await changeCards({
+    name: `remove ${giftCardId}`,
+    send: () =>
+      commercePost('/gift-card/removeGiftCardFromProfile', {
+        profileId: atgGiftCardId || customerId(),
+        id: giftCardId,
+      }),
+    isMade: ({ giftCards }) => giftCards.every((saved) => saved.giftCardId !== giftCardId),
+  });
+  return problemOf(outcome);
+}
+
+type CardsChange = {
+  name: string;
+  send: () => Promise<ApiResponse<AccountReply>>;
+  /** Whether the account shows the change. */
+  isMade: (profile: AtgProfile) => boolean;
+};
+
+/** Changes the cards of the account, which is up to date when this ends. */
+async function changeCards({ name, send, isMade }: CardsChange): Promise<Outcome<AccountReply>> {
+  const outcome = await change(send, {
+    judge: judgeBySuccess,
+    once: `gift card: ${name}`,
+    async hasHappened() {
+      const profile = await refreshProfile('customer');
+      return profile ? isMade(profile) : undefined;
+    },
+  });
+  if (outcome.kind !== 'done') return outcome;
   keepAccount(outcome.data?.response?.userDetails);
-  addEvent(LL_GIFT_REDEEMED, { giftCardNumber: giftCardNumber.slice(-4) });
-  return true;
+  const { atgProfile } = useCustomer.getState();
+  if (atgProfile && !isMade(atgProfile)) await refreshProfile('customer');
+  return outcome;
 }

@@ -1,8 +1,10 @@
 import type { FastifyInstance } from 'fastify';
-import { joinRewards, linkMembership } from '../../customers/memberships';
+import { joinRewards, linkEmployee, linkMembership } from '../../customers/memberships';
 import { membershipRecord, userRecord } from '../../customers/records';
 import { putInOutbox } from '../../outbox';
 import { done, refusal } from '../replies';
+
+type LinkedCard = { programType?: 'QFMembership' | 'Employee' | ''; cardNumber?: string };
 
 export function addMembershipCalls(account: FastifyInstance) {
   account.post('/ecom/memberships/getMSS', ({ customer }) => {
@@ -17,6 +19,8 @@ export function addMembershipCalls(account: FastifyInstance) {
       subject: 'Confirm your e-mail address',
       text: 'Then your rewards are yours to spend.',
     });
+    // Our customers read their mails at once.
+    if (customer.membership) customer.membership.isEmailVerified = true;
     return done();
   });
 
@@ -30,10 +34,11 @@ export function addMembershipCalls(account: FastifyInstance) {
     joinRewards(customer) ? done() : refusal('QF066', 'You already have a membership.'),
   );
 
-  account.post<{ Body: { cardNumber?: string } }>('/ecom/memberships/addMembershipToProfile', ({ body, customer }) => {
-    if (!linkMembership(customer, body.cardNumber ?? '')) {
-      return refusal('QF065', 'We could not find a membership with this number.');
-    }
+  account.post<{ Body: LinkedCard }>('/ecom/memberships/addMembershipToProfile', ({ body, customer }) => {
+    const { programType, cardNumber = '' } = body;
+    if (!programType) return refusal('QF064', 'Program Type field cannot be left blank');
+    const isLinked = (programType === 'Employee' ? linkEmployee : linkMembership)(customer, cardNumber);
+    if (!isLinked) return refusal('QF065', 'We could not find a membership with this number.');
     return done({ membershipDetails: userRecord(customer).membershipDetails });
   });
 }

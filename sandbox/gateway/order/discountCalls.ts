@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import { coupons } from '../../orders/coupons';
-import { giftCardByNumber } from '../../orders/giftCards';
+import { giftCardByNumber, giftCardInHand } from '../../orders/giftCards';
 import { totalsOf } from '../../orders/totals';
 import { done, formRefusal, refusal } from '../replies';
 
@@ -31,8 +31,8 @@ export function addDiscountCalls(cart: FastifyInstance) {
     '/applyGiftCard',
     ({ body, shopper: { order, customer } }) => {
       const saved = body.savedGiftcardIndex && customer?.giftCards[Number(body.savedGiftcardIndex)];
-      const card = giftCardByNumber(saved || (body.giftCardNumber ?? ''));
-      if (!card || (!saved && card.pin !== body.pin)) return UNKNOWN_GIFT_CARD;
+      const card = saved ? giftCardByNumber(saved) : giftCardInHand(body.giftCardNumber, body.pin);
+      if (!card) return UNKNOWN_GIFT_CARD;
       if (card.balance === 0) return refusal('QF143', 'This gift card has no balance left.');
       if (order.giftCards.includes(card.number)) return refusal('QF144', 'This gift card is already applied.');
       if (order.giftCards.length === 3) return TOO_MANY_GIFT_CARDS;
