@@ -6,6 +6,7 @@ import { addCardCalls } from './cardCalls';
 import { addGiftCardCalls } from './giftCardCalls';
 import { addMembershipCalls } from './membershipCalls';
 import { addProfileCalls } from './profileCalls';
+import { addSubscriptionCalls } from './subscriptionCalls';
 import { addWishListCalls } from './wishListCalls';
 
 declare module 'fastify' {
@@ -29,6 +30,7 @@ export function addAccountCalls(gateway: FastifyInstance) {
     addAddressBookCalls(account);
     addCardCalls(account);
     addWishListCalls(account);
+    addSubscriptionCalls(account);
     addGiftCardCalls(account);
   });
 }

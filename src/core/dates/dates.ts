@@ -18,6 +18,8 @@ const formatter = (template: string) => (value?: DateValue | null) => (value ? f
 
 export const toDayMonthCommaYear = formatter('MMMM D, YYYY');
 export const toMonthDayYear = formatter('MMMM D, YYYY');
+/** "03/7/2025" */
+export const toMonthDayYearNumbers = formatter('MM/D/YYYY');
 export const toShortMonthDayYear = formatter('MMM D, YYYY');
 export const toWeekdayDayMonthPipeTime = formatter('dddd MMMM Do | hh:mma');
 export const toWeekdayCommaDayMonthCommaTime = toWeekdayDayMonthPipeTime;

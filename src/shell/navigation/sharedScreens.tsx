@@ -10,6 +10,7 @@ import { ReadListReviews } from '#/catalog/reviews/list/ReadListReviews';
 import { ReadItemReview } from '#/catalog/reviews/ReadItemReview';
 import { WriteReviewScreen } from '#/catalog/reviews/write/WriteReviewScreen';
 import { UserSessionWebview } from '#/content/UserSessionWebview';
+import { AccountDigitalContentScreen } from '#/library/digital/AccountDigitalContentScreen';
 import { Params, type RouteName, Routes } from '#/navigation/routes';
 import { AppTrackingTransparencyScreen } from '#/onboarding/AppTrackingTransparencyScreen';
 import { ReadBookSelection } from '#/onboarding/tastes/ReadBookSelection';
@@ -120,7 +121,10 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     screen: later('Notifications'),
     navigationOptions: backHeader(bySignIn('My Account')),
   },
-  [Routes.ACCOUNT__DIGITAL__CONTENT]: { screen: later('Digital Content'), navigationOptions: backHeader('My Account') },
+  [Routes.ACCOUNT__DIGITAL__CONTENT]: {
+    screen: () => AccountDigitalContentScreen,
+    navigationOptions: backHeader('My Account'),
+  },
   [Routes.PROFILE__VERSION_INFORMATION]: {
     screen: () => VersionInfoScreen,
     navigationOptions: backHeader(bySignIn('My Account')),

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isAudioBook, SKU_TYPES } from '#/catalog/vocabulary';
-import { openInReadingApp, openReadingAppStorePage } from '#/product/readingApp';
+import { ReadingAppMissing } from '#/product/ReadingAppMissing';
+import { openInReadingApp } from '#/product/readingApp';
 import { FilledButton } from '#/product/sections/FilledButton';
-import { Alert } from '#/ui/overlays/Alert';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { deliveryTexts } from './DeliveryRow';
@@ -25,15 +25,7 @@ export function OwnedEbook({ ean, skuType }: { ean: string; skuType: string }) {
       <FilledButton onPress={async () => setIsAppMissing(!(await openInReadingApp(ean)))}>
         {isAudioBook(skuType) ? 'Listen Now' : 'Read Now'}
       </FilledButton>
-      <Alert
-        bodyTextCentered
-        buttons={[{ title: 'SHOW IN APP STORE', onPress: openReadingAppStorePage }]}
-        cancelText="NOT NOW"
-        description="Q&F Pagelyn is not currently on your device. To continue, download the app from the app store."
-        isOpen={isAppMissing}
-        onDismiss={() => setIsAppMissing(false)}
-        title="Download Q&F PAGELYN"
-      />
+      <ReadingAppMissing isOpen={isAppMissing} onDismiss={() => setIsAppMissing(false)} />
     </View>
   );
 }

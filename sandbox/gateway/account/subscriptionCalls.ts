@@ -1,0 +1,31 @@
+import type { FastifyInstance } from 'fastify';
+import { inDays } from '../../customers/newCustomer';
+import { done } from '../replies';
+
+/** In the gateway's way: "2025-03-07 00:00:00". */
+const dayIn = (days: number) => `${inDays(days).toISOString().slice(0, 10)} 00:00:00`;
+
+/** Audiobook subscriptions by the customer's e-mail address. */
+const subscriptions: Record<string, () => object> = {
+  'ebooks@example.com': () => ({
+    subscriptionStatus: 'ACTIVE',
+    subscriptionPurchaseDate: '2025-03-07 00:00:00',
+    subscriptionType: '1 CREDIT',
+    subscriptionPrice: '14.99',
+    totalAvailableCredit: 2,
+    renewDate: dayIn(12),
+  }),
+  'lapsed@example.com': () => ({
+    subscriptionStatus: 'CANCELED',
+    subscriptionPurchaseDate: '2024-11-30 00:00:00',
+    subscriptionType: '1 CREDIT',
+    subscriptionPrice: '14.99',
+    totalAvailableCredit: 0,
+  }),
+};
+
+export function addSubscriptionCalls(account: FastifyInstance) {
+  account.post('/ecom/my-account/getSubscriptionDetails', ({ customer }) =>
+    done({ subscriptionHistory: subscriptions[customer.email]?.() }),
+  );
+}

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useCustomer } from '#/customer/customer';
+import { ReadingAppMissing } from '#/product/ReadingAppMissing';
+import { openReadingApp } from '#/product/readingApp';
+import { Button } from '#/ui/buttons/Button';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { useLoaded } from '#/ui/screens/useLoaded';
+import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
+import { theme } from '#/ui/theme/theme';
+import { AudiobookSubscription } from './AudiobookSubscription';
+import { loadSubscription } from './subscription';
+
+/** Where the customer reads and hears what they have bought, and their audiobook subscription. */
+export function AccountDigitalContentScreen() {
+  const [isAppMissing, setIsAppMissing] = useState(false);
+  const customerId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
+
+  return (
+    <ScreenContainer bottom>
+      <ScrollContainer contentContainerStyle={styles.content}>
+        <HeaderBodyText
+          body="Purchased eBooks, audiobooks, and newsstand items are available on the PAGELYN app."
+          header="Digital Content & Subscriptions"
+        />
+        <Button center maxWidth onPress={async () => setIsAppMissing(!(await openReadingApp()))} variant="contained">
+          Open PAGELYN APP
+        </Button>
+        {customerId && <Subscription customerId={customerId} />}
+      </ScrollContainer>
+      <ReadingAppMissing isOpen={isAppMissing} onDismiss={() => setIsAppMissing(false)} />
+    </ScreenContainer>
+  );
+}
+
+function Subscription({ customerId }: { customerId: string }) {
+  const { data, retry } = useLoaded(customerId, loadSubscription);
+  if (data === undefined) return <LoadingIndicator isLoading />;
+  if (data === null) return <LoadFailure isSection onRetry={retry} title="Your subscription couldn’t be loaded." />;
+  return data.subscription ? <AudiobookSubscription subscription={data.subscription} /> : null;
+}
+
+const styles = StyleSheet.create({ content: { gap: theme.spacing(3), paddingTop: theme.spacing(3) } });
