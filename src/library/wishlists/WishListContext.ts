@@ -1,35 +1,46 @@
-import { useEffect } from 'react';
-import type { Awaiter } from '#/core/gateway/awaiter';
+import { change, NOT_ARRIVED, type Outcome, problemOf } from '#/core/change';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
+import type { CommerceReply } from '#/core/gateway/commercePost';
 import { createHolder } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
-import { TRY_AGAIN_LATER } from '#/core/validation/constant';
-import { customerId, useCustomer } from '#/customer/customer';
+import type { ApiResponse } from '#/core/http/apiResponse';
+import { type Load, loadInto, notLoaded } from '#/core/load';
+import { validateAPIResponse } from '#/core/validation/validateAPIResponse';
+import { customerId } from '#/customer/customer';
 import {
   addItemToWishList,
-  CREATED_LIST_EXISTS,
   checkIfEanExistsInWishlists,
   createWishList,
+  deleteWishList,
   fetchWishLists,
-  normalizeWishListsData,
   removeItemFromWishList,
+  updateWishList,
   type WishList,
+  type WishLists,
 } from './wishListCalls';
+import type { WishListSort } from './wishListSorts';
 
-type ProductInList = { id: string; ean: string };
+/** The form that learns why a new list can't be made, in its field "newListName". */
+export const CREATED_LIST_EXISTS = 'created_list_exists';
 
 /** The customer's wish lists. Guests have none: for them every operation fails without asking anybody. */
 type WishListContextValue = {
-  /** By id; absent until they have been loaded. */
-  wishList?: ReadonlyMap<string, WishList>;
-  /** They couldn't be loaded the last time. */
-  hasFailed: boolean;
-  getWishLists(awaitedBy?: Awaiter): Promise<void>;
+  wishList: Load<WishLists>;
+  getWishLists(awaitedBy?: AwaitedBy): Promise<void>;
+  wishListIdsSelector(): string[];
+  wishListsSelector(): WishList[];
+  /** One list as it is now, its products in the order that was asked for. Null when it can't be had. */
+  wishListSelector(list: { id: string; sortMethod?: WishListSort }): Promise<WishList | null>;
+  /** The ids of the lists that hold a product. Null when nobody can tell. */
+  checkWishlistsIfEanExists(ean: string, awaitedBy?: AwaitedBy): Promise<string[] | null>;
+
   /** The reason of a failure stands under the field of the name. */
-  createList(list: { name: string }): Promise<boolean>;
-  addToWishList(product: ProductInList): Promise<boolean>;
-  removeFromWishList(product: ProductInList): Promise<boolean>;
-  /** The ids of the lists that hold a product. */
-  checkWishlistsIfEanExists(ean: string): Promise<string[]>;
+  createList(list: { name: string; isPublic?: boolean }): Promise<boolean>;
+  updateList(list: Pick<WishList, 'id' | 'name' | 'isPublic'>): Promise<Outcome>;
+  deleteList(list: { id: string }): Promise<Outcome>;
+  /** `ean` may be several products. What the list holds already is added, too: `wasInList` tells. */
+  addToWishList(product: { id: string; ean: string | readonly string[] }): Promise<Outcome<CommerceReply>>;
+  removeFromWishList(product: { id: string; ean: string }): Promise<Outcome<CommerceReply>>;
 };
 
 declare module '#/core/holders/createHolder' {
@@ -38,65 +49,125 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-/** The gateway refuses to add what the list holds already. */
-const IS_IN_LIST = 'QF609';
+const nothingSent: Outcome<never> = { kind: 'refused', code: NOT_ARRIVED, data: null };
 
 export const { Provider: WishListContextProvider, useHolder: useWishListContext } = createHolder(
   'wishLists',
-  (set, get) => ({
-    hasFailed: false,
+  (set, get) => {
+    /** The customer sees at once what they have changed. What has become of the lists otherwise, the gateway tells. */
+    function showAfter(outcome: Outcome, changed: (lists: WishLists) => WishLists) {
+      const { data } = get().wishList;
+      if (outcome.kind === 'done' && data) set({ wishList: { data: changed(data), status: 'loaded' } });
+      else if (outcome.kind !== 'dropped') get().getWishLists();
+      return outcome;
+    }
 
-    async getWishLists(awaitedBy) {
-      const uid = customerId();
-      if (!uid) return;
-      const { ok, data } = await fetchWishLists({ uid }, awaitedBy);
-      if (customerId() !== uid) return;
-      set({ hasFailed: !ok, ...(ok && { wishList: normalizeWishListsData(data?.response?.wishLists) }) });
-    },
+    return {
+      wishList: notLoaded,
 
-    async createList({ name }) {
-      const uid = customerId();
-      if (!uid) return false;
-      const { ok, data } = await createWishList({ uid, name });
-      if (ok) {
-        get().getWishLists();
-        return true;
-      }
-      const reason = data?.response?.message || TRY_AGAIN_LATER;
-      useFormContext.getState().setformErrorMessagesAction(CREATED_LIST_EXISTS, 'newListName', reason);
-      return false;
-    },
+      async getWishLists(awaitedBy) {
+        const uid = customerId();
+        if (!uid) return;
+        const show = (wishList: Load<WishLists>) => set({ wishList });
+        await loadInto({ read: () => get().wishList, show }, () => fetchWishLists({ uid }, awaitedBy));
+      },
 
-    async addToWishList({ id, ean }) {
-      const uid = customerId();
-      if (!uid) return false;
-      const { ok, data } = await addItemToWishList({ uid, id, ean });
-      return ok || data?.response?.code === IS_IN_LIST;
-    },
+      wishListIdsSelector: () => [...(get().wishList.data?.keys() ?? [])],
+      wishListsSelector: () => [...(get().wishList.data?.values() ?? [])],
 
-    async removeFromWishList({ id, ean }) {
-      const uid = customerId();
-      if (!uid) return false;
-      // The entries may have changed since the lists were loaded.
-      const { data } = await fetchWishLists({ uid, id });
-      const list = normalizeWishListsData(data?.response?.wishLists).get(id);
-      const itemId = list?.items.find((item) => item.ean === ean)?.id;
-      return (await removeItemFromWishList({ uid, id, itemId })).ok;
-    },
+      async wishListSelector({ id, sortMethod: sortBy }) {
+        const uid = customerId();
+        return (uid && (await fetchWishLists({ uid, id, sortBy }))?.get(id)) || null;
+      },
 
-    async checkWishlistsIfEanExists(ean) {
-      const uid = customerId();
-      if (!uid) return [];
-      const { ok, data } = await checkIfEanExistsInWishlists(uid, ean);
-      return (ok && data?.response?.wishListIds) || [];
-    },
-  }),
-  { useEffects: useWishListEffects },
+      async checkWishlistsIfEanExists(ean, awaitedBy) {
+        const uid = customerId();
+        return uid && ean ? checkIfEanExistsInWishlists(uid, ean, awaitedBy) : null;
+      },
+
+      async createList({ name, isPublic }) {
+        const uid = customerId();
+        if (!uid) return false;
+        const former = get().wishList.data;
+        const outcome = await change(() => createWishList({ uid, name, isPublic }), {
+          async hasHappened() {
+            const lists = await fetchWishLists({ uid });
+            return lists ? [...lists.values()].some((list) => list.name === name && !former?.has(list.id)) : undefined;
+          },
+        });
+        const problem = problemOf(outcome);
+        if (problem) useFormContext.getState().setformErrorMessagesAction(CREATED_LIST_EXISTS, 'newListName', problem);
+        if (outcome.kind === 'done') get().getWishLists();
+        return outcome.kind === 'done';
+      },
+
+      async updateList({ id, name, isPublic }) {
+        const uid = customerId();
+        if (!uid) return nothingSent;
+        const outcome = await change(() => updateWishList({ uid, id, name, isPublic }), {
+          async hasHappened() {
+            const list = await get().wishListSelector({ id });
+            return list ? list.name === name && list.isPublic === isPublic : undefined;
+          },
+        });
+        return showAfter(outcome, (lists) => {
+          const list = lists.get(id);
+          return list ? new Map(lists).set(id, { ...list, name, isPublic }) : lists;
+        });
+      },
+
+      async deleteList({ id }) {
+        const uid = customerId();
+        if (!uid) return nothingSent;
+        const outcome = await change(() => deleteWishList({ uid, id }), {
+          async hasHappened() {
+            const lists = await fetchWishLists({ uid });
+            return lists ? !lists.has(id) : undefined;
+          },
+        });
+        return showAfter(outcome, (lists) => new Map([...lists].filter(([each]) => each !== id)));
+      },
+
+      async addToWishList({ id, ean }) {
+        const uid = customerId();
+        const eans = [ean].flat();
+        if (!uid || !id || !eans.some(Boolean)) return nothingSent;
+        return change(() => addItemToWishList({ uid, id, ean: eans.join() }), {
+          judge: judgeAdding,
+          async hasHappened() {
+            const list = await get().wishListSelector({ id });
+            return list ? eans.every((each) => entryOf(list, each)) : undefined;
+          },
+        });
+      },
+
+      async removeFromWishList({ id, ean }) {
+        const uid = customerId();
+        // The entries may have changed since the lists were loaded.
+        const list = uid && (await get().wishListSelector({ id }));
+        if (!list) return nothingSent;
+        return change(() => removeItemFromWishList({ uid, id, itemId: entryOf(list, ean)?.id }), {
+          async hasHappened() {
+            const left = await get().wishListSelector({ id });
+            return left ? !entryOf(left, ean) : undefined;
+          },
+        });
+      },
+    };
+  },
 );
 
-/** Nobody sees the lists of whoever was signed in before. */
-function useWishListEffects() {
-  const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each customer
-  useEffect(() => useWishListContext.setState({ wishList: undefined }), [atgUserId]);
+const entryOf = ({ items }: WishList, ean: string) => items.find((item) => item.ean === ean);
+
+/** The gateway refuses to add what the list holds already. */
+const IS_IN_LIST = 'QF609';
+
+const isInList = (reply: CommerceReply | null) => reply?.response?.code === IS_IN_LIST;
+
+function judgeAdding(response: ApiResponse<CommerceReply>) {
+  const judgement = validateAPIResponse({ response });
+  return { ...judgement, success: judgement.success || isInList(response.data) };
 }
+
+/** Whether the list held the product before it was added. */
+export const wasInList = (outcome: Outcome<CommerceReply>) => outcome.kind === 'done' && isInList(outcome.data);

@@ -1,10 +1,7 @@
-import type { Awaiter } from '#/core/gateway/awaiter';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { needed, readList } from '#/core/http/records';
-
-/** The form that learns of a new wish list's refusal, in its field "newListName". */
-export const CREATED_LIST_EXISTS = 'created_list_exists';
+import { needed, readList, shapedLike } from '#/core/http/records';
 
 export type WishListEntry = {
   /** The entry's own id within its list. */
@@ -26,54 +23,90 @@ export type WishList = {
   items: WishListEntry[];
 };
 
+/** By id, in the order in which the gateway gives them. */
+export type WishLists = ReadonlyMap<string, WishList>;
+
+type RawEntry = { itemId: string; catalogRefId: string; name: string; imageUrlList?: string[] };
 type RawWishList = {
   listId: string;
   name: string;
   default: boolean;
   public: boolean;
   numOfItems: number;
-  items?: { itemId: string; catalogRefId: string; name: string; imageUrlList?: string[] }[];
+  items?: RawEntry[];
 };
+
+type ListId = { uid: string; id: string };
 
 /** Never raises. Fields without a value are left out of the body. */
 const post = <Content>(
   path: string,
   body: object,
-  awaitedBy?: Awaiter,
+  awaitedBy?: AwaitedBy,
 ): Promise<ApiResponse<CommerceReply<unknown, Content>>> =>
   commercePost<CommerceReply<unknown, Content>>(path, body, { awaitedBy }).catch(getStandardFailureAPIResponse);
 
-/** All lists of a customer, or one of them. */
-export const fetchWishLists = ({ uid, id }: { uid: string; id?: string }, awaitedBy?: Awaiter) =>
-  post<{ wishLists: RawWishList[] }>('/wishList/v1/getWishListDetails', { profileId: uid, wishListId: id }, awaitedBy);
+/** All lists of a customer, or one of them with its products in a certain order. Null when they can't be had. */
+export async function fetchWishLists(
+  { uid, id, sortBy }: { uid: string; id?: string; sortBy?: string },
+  awaitedBy?: AwaitedBy,
+): Promise<WishLists | null> {
+  const body = { profileId: uid, wishListId: id, sortBy };
+  const { ok, data } = await post<{ wishLists: RawWishList[] }>('/wishList/v1/getWishListDetails', body, awaitedBy);
+  return ok ? normalizeWishListsData(data?.response?.wishLists) : null;
+}
 
-/** The ids of the lists that hold a product. */
-export const checkIfEanExistsInWishlists = (profileId: string, ean: string) =>
-  post<{ wishListIds: string[] }>('/wishlist/getWLI', { profileId, ean });
+/** The ids of the lists that hold a product. Null when nobody can tell. */
+export async function checkIfEanExistsInWishlists(
+  profileId: string,
+  ean: string,
+  awaitedBy?: AwaitedBy,
+): Promise<string[] | null> {
+  const { ok, data } = await post<{ wishListIds: string[] }>('/wishlist/getWLI', { profileId, ean }, awaitedBy);
+  return ok ? readList(data?.response?.wishListIds, String) : null;
+}
 
-export const createWishList = ({ uid, name }: { uid: string; name: string }) =>
-  post('/wishList/createWishList', { profileId: uid, eventName: name });
+export const createWishList = ({ uid, name, isPublic }: { uid: string; name: string; isPublic?: boolean }) =>
+  post('/wishList/createWishList', { profileId: uid, eventName: name, isPublic });
 
-export const addItemToWishList = ({ uid, id, ean }: { uid: string; id: string; ean: string }) =>
+/** `ean` may name several products, with commas between them. */
+export const addItemToWishList = ({ uid, id, ean }: ListId & { ean: string }) =>
   post('/wishlist/addItemToWishlist', { profileId: uid, wishListId: id, ean });
 
-export const removeItemFromWishList = ({ uid, id, itemId }: { uid: string; id: string; itemId?: string }) =>
+export const removeItemFromWishList = ({ uid, id, itemId }: ListId & { itemId?: string }) =>
   post('/wishlist/removeItemFromWishlist', { profileId: uid, wishListId: id, giftItemId: itemId });
 
-/** The lists by their ids, in the order in which the gateway gives them. */
-export const normalizeWishListsData = (lists?: RawWishList[]) =>
-  new Map(readList(lists, (list) => [needed(list.listId), normalizeWishList(list)]));
+export const updateWishList = ({ uid, id, name, isPublic }: ListId & Pick<WishList, 'name' | 'isPublic'>) =>
+  post('/wishlist/updateWishlist', { profileId: uid, giftlistId: id, eventName: name, isPublic });
 
-const normalizeWishList = ({ listId, name, public: isPublic, numOfItems, items, ...list }: RawWishList) => ({
-  id: listId,
-  name,
-  default: list.default,
-  isPublic,
-  numOfItems,
-  items: readList(items, ({ itemId, catalogRefId, imageUrlList, ...item }) => ({
-    id: itemId,
-    ean: String(needed(catalogRefId)),
-    name: item.name,
-    itemImageUrl: imageUrlList?.[0],
-  })),
+export const deleteWishList = ({ uid, id }: ListId) =>
+  post('/wishlist/deleteWishList', { profileId: uid, wishlistId: id });
+
+export const normalizeWishListsData = (lists?: RawWishList[]): WishLists =>
+  new Map(
+    readList(lists, (record) => {
+      const list = normalizeWishList(record);
+      return [list.id, list];
+    }),
+  );
+
+function normalizeWishList(record: RawWishList): WishList {
+  const example = { name: '', default: true, public: true, numOfItems: 1 };
+  const list = shapedLike(record, example);
+  const items = readList(record.items, normalizeEntry);
+  return {
+    id: String(needed(record.listId)),
+    name: list.name ?? '',
+    default: list.default ?? false,
+    isPublic: list.public ?? false,
+    numOfItems: list.numOfItems ?? items.length,
+    items,
+  };
+}
+
+const normalizeEntry = ({ itemId, catalogRefId, name, imageUrlList }: RawEntry): WishListEntry => ({
+  id: itemId,
+  ean: String(needed(catalogRefId)),
+  name: String(name ?? ''),
+  itemImageUrl: readList(imageUrlList, String)[0],
 });

@@ -3,7 +3,7 @@ import { useCartContext } from '#/cart/CartContext';
 import { usePickupStore } from '#/cart/delivery/pickupStore';
 import { useReviewsOf } from '#/catalog/reviews/productReviews';
 import { isAnyGiftCardType, isEGiftCardType, isGiftCardType } from '#/catalog/vocabulary';
-import { AddToWishListButton } from '#/library/wishlists/AddToWishListButton';
+import { AddToWishListButton } from '#/library/wishlists/add/AddToWishListButton';
 import { useMembershipContext } from '#/membership/MembershipContext';
 import { getIsDisabledAddtoCard, isPrintMagazineSubscriptionInCart } from '#/product/rules/addToCart';
 import { isInStock } from '#/product/rules/offers';

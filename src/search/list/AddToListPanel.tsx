@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { isGuestAskedToSignIn, useListsOf } from '#/library/wishlists/useListsOf';
+import { isGuestAskedToSignIn, useListsOf } from '#/library/wishlists/add/useListsOf';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
@@ -12,7 +12,7 @@ export function AddToListPanel({ ean }: { ean: string }) {
 
   function open() {
     if (isGuestAskedToSignIn()) return;
-    lists.load();
+    lists.refresh('page');
     lists.choose();
   }
 

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { icons } from '#/ui/assets/icons';
 import { BookImage } from '#/ui/book/BookImage';
@@ -9,88 +10,83 @@ import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { Spinner } from '#/ui/screens/Spinner';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
-import { useWishListContext } from './WishListContext';
-import type { WishList } from './wishListCalls';
+import { useWishListContext } from '../WishListContext';
+import type { WishList } from '../wishListCalls';
 
-type WishListPickerProps = {
+type ListChoiceProps = {
   isOpen: boolean;
   onDismiss: () => void;
-  ean: string;
-  /** The lists that hold the product. */
-  containingIds: string[];
-  /** Finds that out anew. */
-  refresh: () => Promise<void>;
   onCreateList: () => void;
+  createTestID?: string;
+  /** This list isn't offered. */
+  except?: string;
+  /** The lists with a tick. Without them there is nothing to tick, only to choose. */
+  tickedIds?: readonly string[];
+  /** The list's row spins until this has ended. */
+  onChoose: (list: WishList) => Promise<unknown>;
 };
 
-/** Lets the customer put a product into some of their lists and take it out of others. */
-export function WishListPicker(props: WishListPickerProps) {
-  const { isOpen, onDismiss, ean, containingIds, refresh, onCreateList } = props;
-  const wishList = useWishListContext((lists) => lists.wishList);
-  const { isBusy, run } = useBusy();
+/** The sheet with the customer's lists, and the way to a new one. */
+export function ListChoice({ isOpen, onDismiss, onCreateList, createTestID, except, ...row }: ListChoiceProps) {
+  const { data: lists } = useWishListContext(({ wishList }) => wishList);
 
-  async function toggle(id: string) {
-    const { addToWishList, removeFromWishList } = useWishListContext.getState();
-    await (containingIds.includes(id) ? removeFromWishList : addToWishList)({ id, ean });
-    // The check marks tell what has become of it.
-    await refresh();
-  }
+  // Another device may have changed them.
+  useEffect(() => {
+    if (isOpen) useWishListContext.getState().getWishLists();
+  }, [isOpen]);
 
   return (
     <ModalControl fullContent header={<SheetTitle text="Add to List" />} isOpen={isOpen} onDismiss={onDismiss}>
       <View style={styles.lists}>
-        <Button icon onPress={onCreateList} testID={`addPdpToWishlist_modal_createListButton_${ean}`}>
+        <Button icon onPress={onCreateList} testID={createTestID}>
           <Icon color={theme.palette.primaryGreen} source={icons.newList} />
           <Text style={styles.createLabel}>Create list</Text>
         </Button>
-        {!wishList && <MissingLists />}
-        {[...(wishList?.values() ?? [])].map((list) => (
-          <ListRow
-            disabled={isBusy}
-            holdsProduct={containingIds.includes(list.id)}
-            key={list.id}
-            list={list}
-            onPress={() => run(() => toggle(list.id))}
-          />
-        ))}
+        {!lists && <MissingLists hasFailed={lists === null} />}
+        {[...(lists?.values() ?? [])].map(
+          (list) => list.id !== except && <ListRow key={list.id} list={list} {...row} />,
+        )}
       </View>
     </ModalControl>
   );
 }
 
-function MissingLists() {
-  const hasFailed = useWishListContext((lists) => lists.hasFailed);
+function MissingLists({ hasFailed }: { hasFailed: boolean }) {
   const load = useWishListContext((lists) => lists.getWishLists);
   if (!hasFailed) return <LoadingIndicator isLoading style={styles.missing} />;
   return (
     <View style={styles.missing}>
-      <LoadFailure isSection onRetry={load} title="Your lists couldn't be loaded." />
+      <LoadFailure isSection onRetry={() => load()} title="Your lists couldn't be loaded." />
     </View>
   );
 }
 
-type ListRowProps = { list: WishList; holdsProduct: boolean; disabled: boolean; onPress: () => void };
+type ListRowProps = Pick<ListChoiceProps, 'tickedIds' | 'onChoose'> & { list: WishList };
 
-function ListRow({ list, holdsProduct, disabled, onPress }: ListRowProps) {
+function ListRow({ list, tickedIds, onChoose }: ListRowProps) {
+  const { isBusy, run } = useBusy();
   const [first] = list.items;
+  const isTicked = tickedIds?.includes(list.id);
   return (
     <Touchable
       accessibilityLabel={list.name}
-      accessibilityRole="checkbox"
-      accessibilityState={{ checked: holdsProduct }}
-      disabled={disabled}
-      onPress={onPress}
+      accessibilityRole={tickedIds ? 'checkbox' : 'button'}
+      accessibilityState={{ checked: isTicked, busy: isBusy }}
+      onPress={() => run(() => onChoose(list))}
       style={styles.row}
       testID={`addPdpToWishlist_modal_wihslistItem_${testIdOf(first?.ean ?? '')}`}
     >
       <View style={[styles.cover, !first && styles.noCover]}>
         {first && <BookImage bookOrEan={first.ean} imageUrl={first.itemImageUrl} size="small" />}
       </View>
-      <Text style={styles.name}>{list.name}</Text>
-      {holdsProduct && <Icon source={icons.checkboxCheckedCircle} />}
+      <Text numberOfLines={2} style={styles.name}>
+        {list.name}
+      </Text>
+      {isBusy ? <Spinner /> : isTicked && <Icon source={icons.checkboxCheckedCircle} />}
     </Touchable>
   );
 }

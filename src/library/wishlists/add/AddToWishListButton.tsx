@@ -13,9 +13,9 @@ import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { showSavedToWishlistToast } from '#/ui/toasts/toasts';
+import { showActionToast, showSavedToWishlistToast } from '#/ui/toasts/toasts';
+import { useWishListContext, wasInList } from '../WishListContext';
 import { isGuestAskedToSignIn, useListsOf } from './useListsOf';
-import { useWishListContext } from './WishListContext';
 
 type AddToWishListButtonProps = { product: BookModel; reviews?: ReviewsSummary };
 
@@ -27,26 +27,35 @@ export function AddToWishListButton({ product, reviews }: AddToWishListButtonPro
   const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   const toast = useToast();
   const { isBusy, run } = useBusy();
-  const { isInList, refresh, load, choose, sheets } = useListsOf(ean);
+  const { isInList, refresh, add, choose, sheets } = useListsOf(ean);
 
-  const begin = useEffectEvent(() => load('nobody'));
+  const begin = useEffectEvent(() => {
+    const { wishList, getWishLists } = useWishListContext.getState();
+    if (!wishList.data) getWishLists('nobody');
+    refresh();
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: every customer has lists of their own
   useEffect(() => begin(), [atgUserId]);
 
-  async function add() {
+  async function addToDefaultList() {
     const defaultList = await findDefaultList();
     if (!defaultList) return choose();
-    const { id, name } = defaultList;
-    if (!(await useWishListContext.getState().addToWishList({ id, ean }))) return;
-    refresh();
-    showSavedToWishlistToast(name || 'wishlist', choose, toast, TOAST_OFFSET, false);
-    reportAdded(product, reviews);
+    const outcome = await add(defaultList.id);
+    if (outcome.kind !== 'done') return;
+    const name = defaultList.name || 'wishlist';
+    if (wasInList(outcome)) {
+      const action = { label: 'CHANGE', onPress: choose, offset: TOAST_OFFSET, swipeEnabled: false };
+      showActionToast({ toast, primary: 'Already in', secondary: name, ...action });
+    } else {
+      showSavedToWishlistToast(name, choose, toast, TOAST_OFFSET, false);
+      reportAdded(product, reviews);
+    }
   }
 
   async function press() {
     if (isGuestAskedToSignIn()) return;
     if (isInList) return choose();
-    await run(add);
+    await run(addToDefaultList);
   }
 
   return (
@@ -71,10 +80,9 @@ export function AddToWishListButton({ product, reviews }: AddToWishListButtonPro
 }
 
 async function findDefaultList() {
-  const { wishList, getWishLists } = useWishListContext.getState();
-  if (!wishList) await getWishLists();
-  const lists = useWishListContext.getState().wishList?.values() ?? [];
-  return [...lists].find((list) => list.default);
+  const { wishList, getWishLists, wishListsSelector } = useWishListContext.getState();
+  if (!wishList.data) await getWishLists();
+  return wishListsSelector().find((list) => list.default);
 }
 
 const reportAdded = ({ parentFormat, name, ean }: BookModel, reviews?: ReviewsSummary) =>

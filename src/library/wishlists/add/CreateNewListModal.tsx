@@ -4,8 +4,7 @@ import { useForm } from '#/ui/fields/useForm';
 import { Alert } from '#/ui/overlays/Alert';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { useWishListContext } from './WishListContext';
-import { CREATED_LIST_EXISTS } from './wishListCalls';
+import { CREATED_LIST_EXISTS, useWishListContext } from '../WishListContext';
 
 type CreateNewListModalProps = {
   isOpen: boolean;
@@ -19,8 +18,10 @@ const noName = { newListName: '' };
 export function CreateNewListModal({ isOpen, onDismiss }: CreateNewListModalProps) {
   const form = useForm({ id: CREATED_LIST_EXISTS, initial: noName, onSubmit: create });
 
-  async function create({ newListName: name }: typeof noName) {
-    if (name && (await useWishListContext.getState().createList({ name }))) close();
+  async function create() {
+    if (!form.entries.newListName) return;
+    const name = form.values.newListName;
+    if (await useWishListContext.getState().createList({ name })) close();
   }
   function close() {
     form.change(noName);

@@ -7,8 +7,8 @@ import type { AtgProfile } from '#/customer/account/atgProfile';
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
+import { useWishListContext } from '../WishListContext';
 import { AddToWishListButton } from './AddToWishListButton';
-import { useWishListContext } from './WishListContext';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 
@@ -38,7 +38,7 @@ const press = (text: string) => act(async () => fireEvent.press(screen.getByText
 
 beforeEach(() => {
   linkHolders();
-  useWishListContext.setState({ wishList: undefined });
+  useWishListContext.setState(useWishListContext.getInitialState(), true);
   replies = {
     getWishListDetails: {
       wishLists: [
