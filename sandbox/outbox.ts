@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { hearEngagement } from './customers/pushSettings';
 import { remember } from './memory';
 
 type Item = { kind: string; content: unknown; time: string };
@@ -14,6 +15,7 @@ export function putInOutbox(kind: string, content: unknown) {
 export function addOutbox(app: FastifyInstance) {
   app.post<{ Params: { kind: string } }>('/outbox/:kind', ({ params, body }) => {
     putInOutbox(params.kind, body);
+    if (params.kind === 'engagement') hearEngagement(body as object);
     return { ok: true };
   });
   app.get<{ Querystring: { kind?: string } }>('/outbox', ({ query }) =>

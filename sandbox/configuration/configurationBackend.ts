@@ -1,7 +1,8 @@
-import { createHash } from 'node:crypto';
 import type { FastifyInstance } from 'fastify';
+import { engagementId } from '../customers/pushSettings';
 import { keys } from '../keys';
 import { addHandshake } from './handshake';
+import { addProfileCalls } from './profileCalls';
 import { remoteConfiguration } from './remoteConfiguration';
 import { addSignIn } from './signIn';
 import { addWalletPasses } from './walletPasses';
@@ -18,13 +19,14 @@ export function addConfigurationBackend(app: FastifyInstance) {
 
       backend.get('/config', () => remoteConfiguration);
       backend.get<{ Params: { userId: string } }>('/h/:userId', ({ params }) => ({
-        hash: createHash('sha256').update(`engagement-${params.userId}`).digest('hex'),
+        hash: engagementId(params.userId),
       }));
       // Asked for by one of the app's debug screens alone, which shows the whole answer.
       backend.post(`/${keys.cafeAccountPath}`, () => ({ cafeAccount: 'none' }));
       addHandshake(backend);
       addSignIn(backend);
       addWalletPasses(backend);
+      addProfileCalls(backend);
     },
     { prefix: '/node' },
   );

@@ -20,7 +20,7 @@ export function determineGuestNavigation(previousScreen?: PreviousScreen): boole
   const { account } = storeBackDoor.getState().user;
   useGuestInfoContext.getState().setPreviousScreen(undefined);
 
-  const isMember = account?.membership.cohort !== 'Non-Members';
+  const isMember = account?.membership?.cohort !== 'Non-Members';
   if (previousScreen === Routes.JOIN_QF_REWARDS && isMember) return false;
 
   if (previousScreen === 'Add_To_Wishlist_Drawer') goBack();

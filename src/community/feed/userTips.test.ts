@@ -86,7 +86,7 @@ test.each<[string, TipType, string, boolean]>([
   const state = store.getState();
   const reviewed: RootState = {
     ...state,
-    user: { ...state.user, appReview: { reviewType: '', forVersion, submittedAt: 0 } },
+    user: { ...state.user, appReview: { reviewType: 'RATED', forVersion, submittedAt: 0 } },
   };
   const dispatch = jest.fn();
   resetTipsAction()(dispatch, () => reviewed, undefined);
