@@ -24,7 +24,7 @@ declare module '#/core/store/rootState' {
 }
 
 type ProfileServiceRecord = NodeJsProfile & { notInterested?: string[]; registrationDate?: number };
-type CommunityProfile = { name: string; bio: string };
+type CommunityProfile = { uid: string; name: string; bio: string };
 type AppReview = { reviewType: ReviewType; forVersion: string; submittedAt: number };
 
 /** What the central store keeps of the customer's account. Other features add their parts to the same slice. */

@@ -2,13 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { RadioButton } from '#/ui/fields/RadioButton';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import type { Id } from './records/ids';
 
 type InterestItemProps = {
-  interestId: string;
+  interestId: Id;
   name: string;
   selected: boolean;
   themeColor: string;
-  onPress: (interestId: string) => void;
+  onPress: (interestId: Id) => void;
 };
 
 /** A category of the reading community to choose, underlined in its own colour when chosen. */

@@ -1,5 +1,5 @@
-import { type CommunityBook, normalizeBook } from './communityBook';
-import type { CommunityQuestion } from './communityQuestions';
+import { type CommunityBook, normalizeBook } from './records/book';
+import type { RawQuestion } from './records/question';
 import { SearchTypesKeys } from './searchTypes';
 import { yarnixBookSearchInstance, yarnixRequest } from './yarnixRequest';
 
@@ -21,7 +21,7 @@ export const getBookModel = ({ query, skip }: BookSearch, requestKey?: string) =
   searchBook({ q: query, type: 'book', ...(skip !== undefined && { from: skip }) }, requestKey);
 
 export const getBookRelatedQuestions = ({ workId }: { workId: string }) =>
-  yarnixRequest<CommunityQuestion[]>({ method: 'GET', endpoint: '/api/v0/questions/products', params: { workId } });
+  yarnixRequest<RawQuestion[]>({ method: 'GET', endpoint: '/api/v0/questions/products', params: { workId } });
 
 export const normalizeBookModelResponseData = ([first]: CommunityBook[]) => (first ? normalizeBook(first) : null);
 

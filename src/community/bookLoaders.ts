@@ -9,8 +9,8 @@ import { RequestStatus } from '#/core/store/requestStatus';
 import { getBookModel, getBookRelatedQuestions, normalizeBookModelResponseData } from './bookCalls';
 import { queueBookFetch } from './bookFetchQueue';
 import { SET_BOOK_RELATED_QUESTIONS } from './communitiesSlice';
-import { normalizeQuestionsReponseData } from './communityQuestions';
 import { setBooksAction } from './legacyBooksSlice';
+import { normalizeQuestionsReponseData } from './records/question';
 
 /** Fetches those of the books into the store's book list that are neither there nor on their way. */
 export const fetchBooksAction =

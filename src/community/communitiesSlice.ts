@@ -1,7 +1,13 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
-import type { CommunityBook } from './communityBook';
+import { SET_HOME_FEED_ACTION, SET_MORE_HOME_FEED_ACTION } from './communityListings';
+import { commentsList } from './questions/commentsReducer';
+import type { Answer } from './records/answer';
+import type { Community } from './records/category';
+import type { Id } from './records/ids';
+import type { Question } from './records/question';
+import { SET_SEARCH_MORE_RESULTS, SET_SEARCH_RESULTS } from './searchListings';
 
 declare module '#/core/store/rootState' {
   interface RootState {
@@ -9,48 +15,77 @@ declare module '#/core/store/rootState' {
   }
 }
 
-/** A question or an answer of the reading community. */
-export type Post = { creator: { uid: string }; title?: string; answerCount?: number; product?: { ean: string } };
-/** An answer recommends one book for one question. */
-export type Answer = Omit<Post, 'product'> & {
-  id: string | number;
-  communityId: string | number;
-  questionId: string | number;
-  /** What was asked. */
-  question?: string;
-  creationDate?: string;
-  product?: CommunityBook;
-  /** The customer agrees. */
-  isAgreed: boolean;
-};
-export type Community = { id: string; name: string; customAttributes: { themeColor: string } };
-
-type PostsById = Record<string, Post>;
-type AnswersById = Record<string, Answer>;
+type ById<Entry> = Record<Id, Entry>;
 
 export const SET_COMMUNITIES_ACTION = 'SET_COMMUNITIES_ACTION';
-export const SET_ANSWERS_AND_BOOKS_ACTOIN = 'SET_ANSWERS_AND_BOOKS_ACTOIN';
+export const SET_QUESTIONS_ACTION = 'SET_QUESTIONS_ACTION';
+export const SET_QUESTION_ACTION = 'SET_QUESTION_ACTION';
 export const SET_BOOK_RELATED_QUESTIONS = 'BOOK__RELATED_QUESTIONS_SET';
+export const DELETE_QUESTION_ACTION = 'DELETE_QUESTION_ACTION';
+export const SET_ANSWERS_ACTION = 'SET_ANSWERS_ACTION';
+export const SET_ANSWERS_AND_BOOKS_ACTOIN = 'SET_ANSWERS_AND_BOOKS_ACTOIN';
+export const DELETE_ANSWER_ACTION = 'DELETE_ANSWER_ACTION';
+export const SET_NOTIFICATIONS_DATA = 'SET_NOTIFICATIONS_DATA';
+export const SET_NOTIFICATIONS_FALLBACK_ACTION = 'SET_NOTIFICATIONS_FALLBACK_ACTION';
 
-export const setCommunitiesAction = createAction<Record<string, Community>>(SET_COMMUNITIES_ACTION);
+export const setCommunitiesAction = createAction<ById<Community>>(SET_COMMUNITIES_ACTION);
+export const setQuestionsAction = createAction<ById<Question>>(SET_QUESTIONS_ACTION);
+export const setQuestionAction = createAction<{ questionId: Id; question: Partial<Question> }>(SET_QUESTION_ACTION);
+export const setAnswersAction = createAction<ById<Answer>>(SET_ANSWERS_ACTION);
 
+const merged = <Entry>(known: ById<Entry>, news: ById<Entry>) => ({ ...known, ...news });
+
+/** What a page of results or of a feed carries under the given name; it needn't carry any. */
+const fromPages = <Entry>(name: 'categories' | 'questions' | 'answers', types: readonly string[]) => {
+  const take = (known: ById<Entry>, page: Partial<Record<typeof name, ById<Entry>>>) =>
+    page[name] ? merged(known, page[name]) : known;
+  return Object.fromEntries(types.map((type) => [type, take]));
+};
+
+const SEARCHES = [SET_SEARCH_RESULTS, SET_SEARCH_MORE_RESULTS];
+const PAGES = [
+  ...SEARCHES,
+  SET_HOME_FEED_ACTION,
+  SET_MORE_HOME_FEED_ACTION,
+  SET_NOTIFICATIONS_DATA,
+  SET_NOTIFICATIONS_FALLBACK_ACTION,
+];
+
+function without<Entry>(known: ById<Entry>, id: Id): ById<Entry> {
+  const { [id]: _, ...others } = known;
+  return others;
+}
+
+const withFieldsOf = (known: ById<Question>, id: Id, fields: Partial<Question>): ById<Question> => ({
+  ...known,
+  [id]: { ...known[id], ...fields } as Question,
+});
+
+/** What readers have asked, answered and said, for all screens that show it. */
 export const communitiesReducer = combineReducers({
-  interests: makeReducer<Record<string, Community>>(
+  interests: makeReducer<ById<Community>>(
     {},
-    { [SET_COMMUNITIES_ACTION]: (known, communities: Record<string, Community>) => ({ ...known, ...communities }) },
+    { [SET_COMMUNITIES_ACTION]: merged<Community>, ...fromPages<Community>('categories', SEARCHES) },
   ),
-  questions: makeReducer<PostsById>(
+  questions: makeReducer<ById<Question>>(
     {},
     {
-      [SET_BOOK_RELATED_QUESTIONS]: (known, { questions }: { questions: PostsById }) => ({
-        ...known,
-        ...Object.fromEntries(Object.entries(questions).map(([id, question]) => [id, { ...known[id], ...question }])),
-      }),
+      ...fromPages<Question>('questions', PAGES),
+      [SET_QUESTIONS_ACTION]: merged<Question>,
+      [SET_QUESTION_ACTION]: (known, { questionId, question }: { questionId: Id; question: Partial<Question> }) =>
+        withFieldsOf(known, questionId, question),
+      [SET_BOOK_RELATED_QUESTIONS]: (known, { questions }: { questions: ById<Partial<Question>> }) =>
+        Object.entries(questions).reduce((all, [id, question]) => withFieldsOf(all, id, question), known),
+      [DELETE_QUESTION_ACTION]: (known, { questionId }: { questionId: Id }) => without(known, questionId),
     },
   ),
-  comments: makeReducer<Record<string, Record<string, object>>>({}),
-  answers: makeReducer<AnswersById>(
+  comments: commentsList,
+  answers: makeReducer<ById<Answer>>(
     {},
-    { [SET_ANSWERS_AND_BOOKS_ACTOIN]: (known, { answers }: { answers: AnswersById }) => ({ ...known, ...answers }) },
+    {
+      ...fromPages<Answer>('answers', [...PAGES, SET_ANSWERS_AND_BOOKS_ACTOIN]),
+      [SET_ANSWERS_ACTION]: merged<Answer>,
+      [DELETE_ANSWER_ACTION]: (known, { answerId }: { answerId: Id }) => without(known, answerId),
+    },
   ),
 });

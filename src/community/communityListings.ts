@@ -1,6 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
+import { firstPage, type PagedList, pagings, withNextPage } from './paging';
+import type { Id } from './records/ids';
 
 declare module '#/core/store/rootState' {
   interface Listings {
@@ -10,46 +12,83 @@ declare module '#/core/store/rootState' {
   }
 }
 
-type IdList = { ids: string[] };
-type BookList = IdList & { /** Where the next page begins. */ skip: number; canLoadMore: boolean };
+type Lists = Record<string, PagedList>;
+
+// Questions, by category and in the feed of all
+
+export const SET_CATEGORY_QUESTION_IDS_ACTION = 'SET_CATEGORY_QUESTION_IDS_ACTION';
+export const SET_MORE_CATEGORY_QUESTION_IDS_ACTION = 'SET_MORE_CATEGORY_QUESTION_IDS_ACTION';
+export const SET_HOME_FEED_ACTION = 'SET_HOME_FEED_ACTION';
+export const SET_MORE_HOME_FEED_ACTION = 'SET_MORE_HOME_FEED_ACTION';
+
+type QuestionIds = { ids: string[] };
+/** `filter` names the list: see `categoryListKey`. */
+type CategoryQuestionIds = QuestionIds & { filter: string };
+
+export const setCategoryQuestionIdsAction = createAction<CategoryQuestionIds>(SET_CATEGORY_QUESTION_IDS_ACTION);
+export const setMoreCategoryQuestionsIdsAction = createAction<CategoryQuestionIds>(
+  SET_MORE_CATEGORY_QUESTION_IDS_ACTION,
+);
+
+const nothingYet: PagedList = { ids: [], skip: 0, canLoadMore: false };
+
+export const communityListsReducer = combineReducers({
+  categoryQuestionsList: makeReducer<Lists>(
+    {},
+    {
+      [SET_CATEGORY_QUESTION_IDS_ACTION]: (lists, { filter, ids }: CategoryQuestionIds) => ({
+        ...lists,
+        [filter]: firstPage(ids, pagings.questionFeed),
+      }),
+      [SET_MORE_CATEGORY_QUESTION_IDS_ACTION]: (lists, { filter, ids }: CategoryQuestionIds) => ({
+        ...lists,
+        [filter]: withNextPage(lists[filter], ids, pagings.questionFeed),
+      }),
+    },
+  ),
+  homeQuestionsList: makeReducer<PagedList>(nothingYet, {
+    [SET_HOME_FEED_ACTION]: (_, { ids }: QuestionIds) => firstPage(ids, pagings.questionFeed),
+    [SET_MORE_HOME_FEED_ACTION]: (list, { ids }: QuestionIds) => withNextPage(list, ids, pagings.questionFeed),
+  }),
+  userPostsList: makeReducer<Lists>({}),
+});
+
+// Books, by the name of their list
 
 export const SET_BOOKS_EAN_LIST_ACTION = 'SET_BOOKS_EAN_LIST_ACTION';
+export const SET_MORE_BOOKS_EAN_LIST_ACTION = 'SET_MORE_BOOKS_EAN_LIST_ACTION';
 export const RESET_BOOKS_EAN_LIST_ACTION = 'RESET_BOOKS_EAN_LIST_ACTION';
 
 /** A list is named by `BookEANListName`. What was found for a question says for which. */
-export type BookListName = { name: string; questionId?: string };
+export type BookListName = { name: string; questionId?: Id };
 export type NamedBookList = BookListName & { eans: string[] };
 
 export const setBooksEANListAction = createAction<NamedBookList>(SET_BOOKS_EAN_LIST_ACTION);
+export const setMoreBooksEANListAction = createAction<NamedBookList>(SET_MORE_BOOKS_EAN_LIST_ACTION);
 export const resetBooksEANListAction = createAction<BookListName>(RESET_BOOKS_EAN_LIST_ACTION);
 
-const idLists = makeReducer<Record<string, IdList>>({});
-
-export const communityListsReducer = combineReducers({
-  categoryQuestionsList: idLists,
-  homeQuestionsList: makeReducer<IdList>({ ids: [] }),
-  userPostsList: idLists,
-});
-
 export const bookListsReducer = combineReducers({
-  bookEANList: makeReducer<Record<string, BookList>>(
+  bookEANList: makeReducer<Lists>(
     {},
     {
       [SET_BOOKS_EAN_LIST_ACTION]: (lists, { name, eans }: NamedBookList) => ({
         ...lists,
-        [name]: { ids: eans, skip: eans.length, canLoadMore: true },
+        [name]: firstPage(eans, pagings.questionBooks),
       }),
-      [RESET_BOOKS_EAN_LIST_ACTION]: (lists, { name }: BookListName) => ({
+      [SET_MORE_BOOKS_EAN_LIST_ACTION]: (lists, { name, eans }: NamedBookList) => ({
         ...lists,
-        [name]: { ids: [], skip: 0, canLoadMore: false },
+        [name]: withNextPage(lists[name], eans, pagings.questionBooks),
       }),
+      [RESET_BOOKS_EAN_LIST_ACTION]: (lists, { name }: BookListName) => ({ ...lists, [name]: nothingYet }),
     },
   ),
 });
 
+// Members
+
 export const userListsReducer = combineReducers({
-  followers: idLists,
-  following: idLists,
+  followers: makeReducer<Lists>({}),
+  following: makeReducer<Lists>({}),
   /** Each member's library on the e-reader. */
   pagelynLocker: makeReducer<Record<string, { workId: string }[]>>({}),
 });

@@ -4,13 +4,14 @@ import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
 import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
 import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
-import { SET_ANSWERS_AND_BOOKS_ACTOIN } from './communitiesSlice';
+import { DELETE_ANSWER_ACTION, SET_ANSWERS_AND_BOOKS_ACTOIN } from './communitiesSlice';
 import {
   type BookListName,
   type NamedBookList,
   RESET_BOOKS_EAN_LIST_ACTION,
   SET_BOOKS_EAN_LIST_ACTION,
 } from './communityListings';
+import type { Id } from './records/ids';
 import { SET_SEARCH_MORE_RESULTS, SET_SEARCH_RESULTS } from './searchListings';
 
 declare module '#/core/store/rootState' {
@@ -23,9 +24,12 @@ type BooksByEan = Record<string, BookModel>;
 type Eans = string[];
 /** By the name of their content. */
 type BookLists = Record<string, Eans>;
+type BookToAnswer = Record<string, Id>;
 type BookRecommendations = { /** The book that they go with. */ ean: string; books: Eans };
 
 export const SET_BOOKS_ACTION = 'SET_BOOKS_ACTION';
+const SET_BOOKS_TO_ANSWER_ACTION = 'SET_BOOKS_TO_ANSWER_ACTION';
+const RESET_BOOKS_TO_ANSWER_ACTION = 'RESET_BOOKS_TO_ANSWER_ACTION';
 const SET_BOOKS_BY_INTEREST_ACTION = 'SET_BOOKS_BY_INTEREST_ACTION';
 const SET_BOOKS_BY_CONTENT_ACTION = 'SET_BOOKS_BY_CONTENT_ACTION';
 const SET_FEATURED_RECOMMENDATIONS_ACTION = 'SET_FEATURED_RECOMMENDATIONS_ACTION';
@@ -33,6 +37,10 @@ const SET_BOOK_RECOMMENDATIONS_ACTION = 'SET_BOOK_RECOMMENDATIONS_ACTION';
 const HOME_DISCOVERY_CLEAR_CONTENT_SOURCE = 'HOME__DISCOVERY_CLEAR_CONTENT_SOURCE';
 
 export const setBooksAction = createAction<BooksByEan>(SET_BOOKS_ACTION);
+export const setBooksToAnswerAction = createAction<{ questionId: Id; bookToAnswerList: BookToAnswer }>(
+  SET_BOOKS_TO_ANSWER_ACTION,
+);
+export const resetBooksToAnswerAction = createAction<{ questionId: Id }>(RESET_BOOKS_TO_ANSWER_ACTION);
 export const setBooksByInterestAction = createAction<Record<string, BookLists>>(SET_BOOKS_BY_INTEREST_ACTION);
 export const setBooksByContentAction = createAction<BookLists>(SET_BOOKS_BY_CONTENT_ACTION);
 export const setFeaturedRecommendationsAction = createAction<Eans>(SET_FEATURED_RECOMMENDATIONS_ACTION);
@@ -63,7 +71,23 @@ export const _legacybooks = combineReducers({
       [SET_SEARCH_MORE_RESULTS]: withBooks,
     },
   ),
-  bookToAnswer: makeReducer<Record<string, Record<string, object>>>({}),
+  /** By question: which answer recommends which book. */
+  bookToAnswer: makeReducer<Record<Id, BookToAnswer>>(
+    {},
+    {
+      [SET_BOOKS_TO_ANSWER_ACTION]: (
+        known,
+        { questionId, bookToAnswerList }: { questionId: Id; bookToAnswerList: BookToAnswer },
+      ) => ({ ...known, [questionId]: { ...known[questionId], ...bookToAnswerList } }),
+      [RESET_BOOKS_TO_ANSWER_ACTION]: (known, { questionId }: { questionId: Id }) => ({ ...known, [questionId]: {} }),
+      [DELETE_ANSWER_ACTION]: (known, { questionId, answerId }: { questionId: Id; answerId: Id }) => {
+        const books = known[questionId];
+        if (!books) return known;
+        const others = Object.entries(books).filter(([, id]) => id !== answerId);
+        return { ...known, [questionId]: Object.fromEntries(others) };
+      },
+    },
+  ),
   bookToCategory: makeReducer<Record<string, Record<string, object>>>({}),
   /** What was found for an answer, by question. */
   bookToQuestionSearchResults: makeReducer<Record<string, Eans>>(

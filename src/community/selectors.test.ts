@@ -1,5 +1,6 @@
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
+import { normalizeQuestionResponseData } from './records/question';
 import { filterMembersByIdsSelector, isMyQuestionSelector, memberSelector } from './selectors';
 
 const state = store.getState();
@@ -13,7 +14,10 @@ test('members are found by their ids, strangers left out', () => {
 
 test('a question is mine when the signed-in member asked it', () => {
   useCustomer.setState(({ user }) => ({ atgProfile: {} as never, user: { ...user, pId: 'me' } }));
-  const communities = { ...state.communities, questions: { q: { creator: { uid: 'me' } } } };
+  const communities = {
+    ...state.communities,
+    questions: { q: normalizeQuestionResponseData({ _id: 'q', creator: { uid: 'me' } }) },
+  };
   expect(isMyQuestionSelector({ ...state, communities }, { questionId: 'q' })).toBe(true);
   expect(isMyQuestionSelector(state, { questionId: 'q' })).toBe(false);
 });

@@ -88,7 +88,7 @@ test('the question of the day comes with its category and the books of all its a
   expect(card('QUESTION_OF_THE_DAY')?.content).toMatchObject({ books: [{ ean: '9' }, { ean: '8' }] });
   const { communities, _legacybooks } = store.getState();
   expect(communities.questions[7]?.title).toBe('What next?');
-  expect(communities.interests.art?.customAttributes.themeColor).toBe('ff00ff');
+  expect(communities.interests.art?.customAttributes?.themeColor).toBe('ff00ff');
   expect(Object.keys(_legacybooks.booksList)).toEqual(['8', '9']);
   expect(Object.keys(communities.answers)).toEqual(['2']);
 });

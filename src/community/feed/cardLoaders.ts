@@ -18,10 +18,10 @@ import {
 } from '#/catalog/selectors';
 import { ReadingStatus } from '#/catalog/vocabulary';
 import { SET_BOOK_RELATED_QUESTIONS, setCommunitiesAction } from '#/community/communitiesSlice';
-import { fetchAnswersByIdsAction } from '#/community/communityAnswers';
-import { normalizeBook } from '#/community/communityBook';
 import { communitiesInterestSelector } from '#/community/interests';
 import { setBooksAction, setFeaturedRecommendationsAction } from '#/community/legacyBooksSlice';
+import { fetchAnswersByIdsAction } from '#/community/questions/loaders';
+import { normalizeBook } from '#/community/records/book';
 import { myInterestCommunities } from '#/community/selectors';
 import { Logger } from '#/core/log/logger';
 import type { ActionFunction } from '#/core/store/actions';

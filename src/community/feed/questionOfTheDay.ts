@@ -1,23 +1,24 @@
 import type { BookModel } from '#/catalog/bookModel';
-import type { Community, Post } from '#/community/communitiesSlice';
-import { type CommunityBook, normalizeBook } from '#/community/communityBook';
-import { type CommunityQuestion, normalizeQuestionsReponseData } from '#/community/communityQuestions';
-import { normalizeCategoryData, type RawCategory } from '#/community/interests';
+import { type CommunityBook, normalizeBook } from '#/community/records/book';
+import { type Community, normalizeCategoryData, type RawCategory } from '#/community/records/category';
+import type { Id } from '#/community/records/ids';
+import { normalizeQuestionResponseData, type Question, type RawQuestion } from '#/community/records/question';
 import { yarnixRequest } from '#/community/yarnixRequest';
 
 /** A question that the reading community's editors put forward, with the books of its latest answers. */
 export type QuestionOfTheDay = {
   questionId: string;
-  question: Post;
+  question: Question;
   community: Community;
   books: BookModel[];
   /** Answers that the reply only names. */
-  missingFullAnswersIds: AnswerId[];
+  missingFullAnswersIds: Id[];
 };
 
-type AnswerId = string | number;
-type RawAnswer = { Id: AnswerId; customAttributes: { product: CommunityBook } };
-type RawQuestion = CommunityQuestion & { recentAnswers?: RawAnswer[]; recentAnswerIds?: AnswerId[] };
+/** Here, answers come in a shape of their own. */
+type FeaturedQuestion = Omit<RawQuestion, 'recentAnswers'> & {
+  recentAnswers?: { Id: Id; customAttributes: { product: CommunityBook } }[];
+};
 
 /** Activities name their question and its category by their keys in the dictionary. */
 export type FeaturedEntities = {
@@ -31,21 +32,18 @@ export const getPriorityFeaturedEntities = () =>
 export function normalizeQuestionOfTheDay(reply: FeaturedEntities | null): QuestionOfTheDay | null {
   const { activities = [], dictionary = {} } = reply ?? {};
   const featured = activities.find(({ verb }) => verb === 'featurequestion');
-  const rawQuestion = featured && (dictionary[featured.target] as RawQuestion | undefined);
+  const rawQuestion = featured && (dictionary[featured.target] as FeaturedQuestion | undefined);
   const rawCommunity = featured && (dictionary[featured.topic] as RawCategory | undefined);
   if (!rawQuestion || !rawCommunity) return null;
 
-  const { recentAnswers = [], recentAnswerIds = [] } = rawQuestion;
+  const { recentAnswers = [], ...question } = rawQuestion;
+  const { recentAnswerIds = [] } = question;
   const fullAnswerIds = recentAnswers.map(({ Id }) => Id);
-  const questionId = String(rawQuestion._id);
-  const question = normalizeQuestionsReponseData([rawQuestion]).questions[questionId];
-  return question
-    ? {
-        questionId,
-        question,
-        community: normalizeCategoryData(rawCommunity),
-        books: recentAnswers.map(({ customAttributes }) => normalizeBook(customAttributes.product)),
-        missingFullAnswersIds: recentAnswerIds.filter((id) => !fullAnswerIds.includes(id)),
-      }
-    : null;
+  return {
+    questionId: String(question._id),
+    question: normalizeQuestionResponseData(question),
+    community: normalizeCategoryData(rawCommunity),
+    books: recentAnswers.map(({ customAttributes }) => normalizeBook(customAttributes.product)),
+    missingFullAnswersIds: recentAnswerIds.filter((id) => !fullAnswerIds.includes(id)),
+  };
 }

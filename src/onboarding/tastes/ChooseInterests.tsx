@@ -3,6 +3,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { InterestItem } from '#/community/InterestItem';
 import { communitiesInterestsListSelector, fetchCommunityInterestsAction } from '#/community/interests';
+import type { Id } from '#/community/records/ids';
 import { isBusyMyInterestCommunities, myInterestCommunityIds } from '#/community/selectors';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import { Routes } from '#/navigation/routes';
@@ -20,13 +21,13 @@ export function ChooseInterests() {
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
   const favoriteIds = useSelector(myInterestCommunityIds);
   const isSaving = useSelector(isBusyMyInterestCommunities);
-  const [selectedIds, setSelectedIds] = useState<string[]>(favoriteIds);
+  const [selectedIds, setSelectedIds] = useState<readonly Id[]>(favoriteIds);
 
   useEffect(() => {
     dispatch(fetchCommunityInterestsAction());
   }, [dispatch]);
 
-  const toggle = (id: string) =>
+  const toggle = (id: Id) =>
     setSelectedIds((ids) => (ids.includes(id) ? ids.filter((selected) => selected !== id) : [...ids, id]));
 
   return (
@@ -47,7 +48,7 @@ export function ChooseInterests() {
   );
 }
 
-function CategoryList({ selectedIds, onPress }: { selectedIds: string[]; onPress: (id: string) => void }) {
+function CategoryList({ selectedIds, onPress }: { selectedIds: readonly Id[]; onPress: (id: Id) => void }) {
   const categories = useSelector(communitiesInterestsListSelector);
   return (
     <View style={styles.list}>
@@ -57,7 +58,7 @@ function CategoryList({ selectedIds, onPress }: { selectedIds: string[]; onPress
           interestId={id}
           name={name}
           selected={selectedIds.includes(id)}
-          themeColor={`#${customAttributes.themeColor}`}
+          themeColor={`#${customAttributes?.themeColor}`}
           onPress={onPress}
         />
       ))}
