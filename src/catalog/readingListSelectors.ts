@@ -3,10 +3,11 @@ import { emptyRecord } from '#/core/fallbacks';
 import type { RootState } from '#/core/store/rootState';
 import { getRandomValue } from './arrays';
 import type { BookModel } from './bookModel';
+import { booksOrEanListSelector } from './selectors';
 import { ReadingStatus } from './vocabulary';
 
-// Nothing fills the customer's reading lists and collections, so whatever depends on them is always empty, and so are
-// the recommendations that would leave out the customer's own books.
+// Nothing fills the customer's reading lists, so whatever depends on them is always empty, and so are the recommendations
+// that would leave out the customer's own books.
 
 type BooksByEan = Record<string, BookModel>;
 
@@ -30,7 +31,8 @@ export const getMostRecentReadingBookDateSelector =
 export const getReadBooksAfterDate =
   () =>
   (_state: RootState, _props: { date: number }): BookModel[] => [];
-export const bookOrEanLocalFilterSelector = (_state: RootState, _props?: object): (BookModel | string)[] => [];
+/** Neither a filter nor a sort of the customer's changes a list so far. */
+export const bookOrEanLocalFilterSelector = booksOrEanListSelector;
 export const booksByContentCategorySelector = (
   _state: RootState,
   _contentName: string,

@@ -26,7 +26,7 @@ export function AccountDigitalContentScreen() {
           body="Purchased eBooks, audiobooks, and newsstand items are available on the PAGELYN app."
           header="Digital Content & Subscriptions"
         />
-        <Button center maxWidth onPress={async () => setIsAppMissing(!(await openReadingApp()))} variant="contained">
+        <Button center large onPress={async () => setIsAppMissing(!(await openReadingApp()))} variant="contained">
           Open PAGELYN APP
         </Button>
         {customerId && <Subscription customerId={customerId} />}

@@ -36,7 +36,9 @@ export const AudiobookSubscription = ({ subscription }: { subscription: Subscrip
       </View>
     ))}
     <View style={styles.notes}>
-      <Text style={styles.note}>* Your next credit will become available on your next billing date.</Text>
+      {subscription.renewDate.endsWith('*') && (
+        <Text style={styles.note}>* Your next credit will become available on your next billing date.</Text>
+      )}
       <Text style={styles.note}>To modify your subscription, visit {deployment.siteName}.</Text>
     </View>
   </View>

@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+import { isFullBookModel } from '#/catalog/bookModel';
+import { RemovePanel } from '#/search/list/RemovePanel';
+import { SwipeableRow } from '#/search/list/SwipeableRow';
+import { BookImage } from '#/ui/book/BookImage';
+import { asEan } from '#/ui/book/bookAddresses';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import type { EditableBook } from './GridItem';
+import { openBook } from './openBook';
+import { RemoveBadge } from './RemoveBadge';
+
+/** A book in a row, which slides aside to be removed. */
+export function ListItem({ book, isEditing, onRemove }: EditableBook) {
+  const ean = asEan(book) ?? '';
+  const name = isFullBookModel(book) ? book.name : '';
+  const authors = isFullBookModel(book) ? book.authors.contributors.map((author) => author.name).join(', ') : '';
+  return (
+    <SwipeableRow
+      id={ean}
+      rightPanel={!isEditing && onRemove && <RemovePanel ean={ean} onPress={() => onRemove(ean)} />}
+    >
+      <View style={styles.row}>
+        <Touchable
+          accessibilityLabel={[name, authors].filter(Boolean).join(' by ')}
+          onPress={openBook(book)}
+          style={styles.book}
+        >
+          <View style={styles.cover}>
+            <BookImage addBookShadow bookOrEan={book} maxHeight={104} maxWidth={74} />
+          </View>
+          <View style={styles.texts}>
+            <Text numberOfLines={2} style={styles.name}>
+              {name}
+            </Text>
+            <Text numberOfLines={1} style={styles.authors}>
+              {authors}
+            </Text>
+          </View>
+        </Touchable>
+        <RemoveBadge book={book} isEditing={isEditing} onRemove={onRemove} />
+      </View>
+    </SwipeableRow>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  row: { marginTop: spacing(1), marginLeft: spacing(1), backgroundColor: palette.white },
+  book: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
+  cover: { width: 74, minHeight: 104, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, gap: spacing(0.5) },
+  name: { ...typography.subTitle1, color: palette.grey1 },
+  authors: { ...typography.body2, color: palette.grey2 },
+});
