@@ -1,4 +1,3 @@
-import { changeAccount } from '#/customer/account/accountEdit';
 import type { FormRules } from '#/ui/fields/formTypes';
 
 /** The form that asks for a number. Its rules are the same wherever it stands. */
@@ -22,6 +21,9 @@ function problemOf(number: string) {
   return !/^\d{10,11}$/.test(number) && 'Phone Number is invalid';
 }
 
-/** Puts a number on the customer's account. */
-export const saveMobileNumber = (number: string) =>
-  changeAccount({ mobileNumber: number, confirmMobileNumber: number, changeMobileNumber: true });
+/** What the gateway is told of a new number. */
+export const changesOfNumber = ({ phoneNumber, confirmPhoneNumber }: typeof noNumber) => ({
+  mobileNumber: phoneNumber,
+  confirmMobileNumber: confirmPhoneNumber,
+  changeMobileNumber: true,
+});

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { noNumber, PHONE_NUMBER_FORM, phoneNumberRules, saveMobileNumber } from '#/account/mobileNumber';
+import { changesOfNumber, noNumber, PHONE_NUMBER_FORM, phoneNumberRules } from '#/account/mobileNumber';
+import { PhoneNumberFields } from '#/account/PhoneNumberFields';
 import { problemOf } from '#/core/change';
 import { useFormContext } from '#/core/holders/forms';
+import { changeAccount } from '#/customer/account/accountEdit';
 import { pop } from '#/navigation/service';
 import { Button } from '#/ui/buttons/Button';
-import { FieldColumn } from '#/ui/fields/FieldColumn';
 import { FormError } from '#/ui/fields/FormError';
-import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
@@ -28,22 +28,15 @@ export function SecureYourAccountModal({ open, toggle, accountScreen = false }: 
   const toast = useToast();
   const form = useForm({ id: PHONE_NUMBER_FORM, initial: noNumber, rules: phoneNumberRules, onSubmit: save });
   const { phoneNumber, confirmPhoneNumber } = form.entries;
-  const number = form.field('phoneNumber');
 
   async function save(entries: typeof noNumber) {
-    const outcome = await saveMobileNumber(entries.phoneNumber);
+    const outcome = await changeAccount(changesOfNumber(entries));
     const problem = problemOf(outcome);
     if (problem) useFormContext.getState().setformErrorMessagesAction(PHONE_NUMBER_FORM, 'message', problem);
     if (outcome.kind !== 'done') return;
     toggle();
     if (accountScreen) pop();
     showPhoneNumberToast(toast);
-  }
-
-  /** A number in order asks for its confirmation. */
-  function leaveNumber() {
-    number.onBlur();
-    if (!phoneNumberRules.phoneNumber?.(form.entries)) form.judge(['confirmPhoneNumber']);
   }
 
   return (
@@ -62,21 +55,14 @@ export function SecureYourAccountModal({ open, toggle, accountScreen = false }: 
           By Adding a mobile phone number to your account you agree to receive SMS messages for account verification
           (one time codes).
         </Text>
-        <FieldColumn>
-          <TextField
-            {...number}
-            {...numberInput}
-            label="Mobile Phone Number"
-            onBlur={leaveNumber}
-            testID="secureYourAccount_MobilePhone"
-          />
-          <TextField
-            {...form.field('confirmPhoneNumber')}
-            {...numberInput}
-            label="Confirm Mobile Phone Number"
-            testID="secureYourAccount_ConfirmMobilePhone"
-          />
-        </FieldColumn>
+        <PhoneNumberFields
+          form={form}
+          label="Mobile Phone Number"
+          testIDs={{
+            phoneNumber: 'secureYourAccount_MobilePhone',
+            confirmPhoneNumber: 'secureYourAccount_ConfirmMobilePhone',
+          }}
+        />
         <FormError>{form.message}</FormError>
         <Button
           center
@@ -96,8 +82,6 @@ export function SecureYourAccountModal({ open, toggle, accountScreen = false }: 
     </ModalControl>
   );
 }
-
-const numberInput = { autoCapitalize: 'none', autoCorrect: false, keyboardType: 'phone-pad' } as const;
 
 const { palette, spacing, typography } = theme;
 

@@ -11,6 +11,8 @@ import { tileStyle } from './tiles';
 type AddressBoxProps = {
   address: AddressRecord;
   isSelected?: boolean;
+  /** It is being selected. */
+  isBusy?: boolean;
   /** What a press does, or has done. */
   selectText: string;
   onPress: () => void;
@@ -24,7 +26,7 @@ type AddressBoxProps = {
 
 /** The tile of an address that can be chosen among others. */
 export function AddressBox(props: AddressBoxProps) {
-  const { address, isSelected = false, selectText, onPress, handleEditBtn, isAlone } = props;
+  const { address, isSelected = false, isBusy, selectText, onPress, handleEditBtn, isAlone } = props;
   const lines = spellAddress(address);
   const testIDs = { ...TEST_IDS, ...props.testIDs };
   return (
@@ -41,6 +43,7 @@ export function AddressBox(props: AddressBoxProps) {
       ) : (
         <TileChoice
           iconTestID={testIDs.icon}
+          isBusy={isBusy}
           isSelected={isSelected}
           label={selectText}
           of={Object.values(lines).join(', ')}

@@ -39,6 +39,8 @@ test.each([
   ['the same, a little after a code', LOW, false, {}, true],
   ['a person with much at stake', GOOD, true, { alwaysWantsCode: true }, 'code'],
   ['the same, a little after a code', GOOD, false, { alwaysWantsCode: true }, true],
+  ['a person who changes the account', GOOD, true, { goesByCodeAlone: true }, 'code'],
+  ['the same, a little after a code', LOW, false, { goesByCodeAlone: true }, true],
   ['somebody of whom the service says nothing', null, true, {}, false],
 ])('%s', async (_, score, isCodeDue, strictness, expected) => {
   jest.mocked(scoreVisitor).mockResolvedValue(score);

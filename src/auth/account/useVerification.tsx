@@ -10,6 +10,10 @@ type Strictness = {
   trustsRecentCode?: boolean;
   /** So much is at stake that a good score alone isn't enough. */
   alwaysWantsCode?: boolean;
+  /** The account itself is about to change: who enters a code may do that, however they score, and nobody else. */
+  goesByCodeAlone?: boolean;
+  /** The sheet warns of what a new phone number takes along. */
+  changesPhoneNumber?: boolean;
 };
 
 /**
@@ -17,12 +21,12 @@ type Strictness = {
  * code where one is needed; the `sheet` that asks for it stands on the screen, or among the children of the sheet below.
  */
 export function useVerification() {
-  const [waiting, setWaiting] = useState<{ end: (isVerified: boolean) => void } | null>(null);
+  const [waiting, setWaiting] = useState<{ end: (isVerified: boolean) => void; strictness?: Strictness } | null>(null);
 
   const verify = async (strictness?: Strictness) => {
     const verdict = await judgeVisitor(strictness);
     if (verdict !== 'needsCode') return verdict === 'passed';
-    return new Promise<boolean>((end) => setWaiting({ end }));
+    return new Promise<boolean>((end) => setWaiting({ end, strictness }));
   };
 
   const end = (isVerified: boolean) => {
@@ -30,10 +34,19 @@ export function useVerification() {
     waiting?.end(isVerified);
   };
 
-  return { verify, sheet: waiting && <TwoFactorModal open toggle={() => end(false)} validate={end} /> };
+  const sheet = waiting && (
+    <TwoFactorModal
+      fromEmailorPhone={waiting.strictness?.changesPhoneNumber}
+      open
+      toggle={() => end(false)}
+      validate={end}
+    />
+  );
+  return { verify, sheet };
 }
 
-async function judgeVisitor({ trustsRecentCode = false, alwaysWantsCode = false }: Strictness = {}) {
+async function judgeVisitor({ trustsRecentCode, alwaysWantsCode, goesByCodeAlone }: Strictness = {}) {
+  if (goesByCodeAlone) return (await checkTfaFlag(false)) && shouldAskForTfa() ? 'needsCode' : 'passed';
   if (!(await checkTfaFlag(true))) return 'passed';
   const score = await scoreVisitor();
   if (score === null) return 'stopped';

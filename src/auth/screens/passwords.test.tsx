@@ -7,17 +7,12 @@ import {
   validateSecurityAnswer,
 } from '#/auth/account/passwordCalls';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { updateAccountDetails } from '#/customer/account/accountCalls';
-import { setSessions } from '#/customer/customer';
-import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
-import { navigate, popN } from '#/navigation/service';
+import { popN } from '#/navigation/service';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { ChangePassword } from './ChangePassword';
 import { PasswordAssistantScreen } from './PasswordAssistant';
-import { UpdatePassword } from './UpdatePassword';
 import '#/shell/start/store';
 
-jest.mock('#/customer/account/accountCalls');
 jest.mock('#/auth/account/passwordCalls');
 jest.mock('#/customer/session/twoStepCheck', () => ({ checkTfaFlag: async () => false }));
 jest.mock('#/navigation/service', () => ({ navigate: jest.fn(), pop: jest.fn(), popN: jest.fn() }));
@@ -75,23 +70,6 @@ describe('a new password after the security question', () => {
     expect(screen.getByText('Your password cannot be your username')).toBeTruthy();
     expect(confirmPasswordApi).not.toHaveBeenCalled();
   });
-});
-
-test('a refused change is told, also after one that was accepted', async () => {
-  setSessions({ userLoginSession: { atg: { atgAccount: { atgUserId: '1001' } } } as LoggedInPayload });
-  show(<UpdatePassword navigation={{ isFocused: () => true }} route={{ params: { email } }} />);
-  fill('Passw0rd1', NEW_PASSWORD, NEW_PASSWORD);
-  answer(updateAccountDetails);
-  jest.useFakeTimers();
-  await press('Save Changes');
-  expect(navigate).toHaveBeenCalledTimes(1);
-
-  jest.advanceTimersByTime(1000);
-  answer(updateAccountDetails, { success: false, code: 'QF662' });
-  await press('Save Changes');
-  expect(screen.getByText(/^The supplied original password does not match/)).toBeTruthy();
-  expect(navigate).toHaveBeenCalledTimes(1);
-  jest.useRealTimers();
 });
 
 test('nobody is told of a wrong address or answer while the gateway is away', async () => {

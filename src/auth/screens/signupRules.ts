@@ -33,12 +33,15 @@ export const signupRules: FormRules<SignupEntries> = {
   email: ({ email }) => !isValidEmail(email) && 'Please enter a valid email address.',
   password: ({ password, email }) => findBrokenRules(password, email).at(-1)?.message,
   confirmPassword: ({ password, confirmPassword }) => password !== confirmPassword && Constant.PasswordDonotMatch,
-  secretAnswer({ secretAnswer }) {
-    if (!secretAnswer.trim()) return 'Secret Answer is required';
-    const isSound = secretAnswer.length >= 4 && secretAnswer.length <= 15;
-    return !isSound && 'Please enter a security answer between 4 to 15 characters';
-  },
+  secretAnswer: findAnswerError,
 };
+
+/** What is wrong with the answer to a security question. */
+export function findAnswerError({ secretAnswer }: { secretAnswer: string }) {
+  if (!secretAnswer.trim()) return 'Secret Answer is required';
+  const isSound = secretAnswer.length >= 4 && secretAnswer.length <= 15;
+  return !isSound && 'Please enter a security answer between 4 to 15 characters';
+}
 
 /** The first thing that the form still waits for; null when it can be sent. The server judges the rest. */
 export function findMissingEntry(entries: SignupEntries): string | null {

@@ -1,11 +1,20 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
+import { AccountSettingsScreen } from '#/account/settings/AccountSettingsScreen';
+import { AddressBook } from '#/account/settings/AddressBook';
+import { AccountEmailAddressScreen } from '#/account/settings/edit/AccountEmailAddressScreen';
+import { AccountNameScreen } from '#/account/settings/edit/AccountNameScreen';
+import { AccountPhoneNumberScreen } from '#/account/settings/edit/AccountPhoneNumberScreen';
+import { AccountSecurityQuestionScreen } from '#/account/settings/edit/AccountSecurityQuestionScreen';
+import { EditPassword } from '#/account/settings/edit/EditPassword';
+import { ExplicitContentSettingScreen } from '#/account/settings/edit/ExplicitContentSettingScreen';
+import { LegalAndPolicies } from '#/account/settings/LegalAndPolicies';
+import { MyProfileScreen } from '#/account/settings/MyProfileScreen';
 import { ChangePassword } from '#/auth/screens/ChangePassword';
 import { LoginSingupTabNavigator } from '#/auth/screens/LoginTabs';
 import { PasswordAssistantScreen } from '#/auth/screens/PasswordAssistant';
 import { PasswordResetMessageScreen } from '#/auth/screens/PasswordResetMessage';
-import { UpdatePassword } from '#/auth/screens/UpdatePassword';
 import { ReadListReviews } from '#/catalog/reviews/list/ReadListReviews';
 import { ReadItemReview } from '#/catalog/reviews/ReadItemReview';
 import { WriteReviewScreen } from '#/catalog/reviews/write/WriteReviewScreen';
@@ -72,8 +81,8 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     navigationOptions: { headerShown: false },
   },
   [Routes.PROFILE__MAIN]: { screen: later('Account'), navigationOptions: backHeader('Home') },
-  [Routes.PROFILE__MY_PROFILE]: { screen: later('My Account'), navigationOptions: backHeader('Account') },
-  [Routes.ACCOUNT_SETTINGS]: { screen: later('Account Settings'), navigationOptions: backHeader('My Account') },
+  [Routes.PROFILE__MY_PROFILE]: { screen: () => MyProfileScreen, navigationOptions: backHeader('Account') },
+  [Routes.ACCOUNT_SETTINGS]: { screen: () => AccountSettingsScreen, navigationOptions: backHeader('My Account') },
   [Routes.ACCOUNT_ORDER_DETAILS]: { screen: () => OrderDetailsScreen, navigationOptions: backHeader('Order History') },
   [Routes.ACCOUNT_PAYMENT_METHODS]: {
     screen: () => PaymentMethodsScreen,
@@ -85,28 +94,31 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.PROFILE__EDIT_ABOUT]: { screen: later('About You') },
   [Routes.PROFILE__EDIT_GENRE_INTERESTS]: { screen: later('Your Interests') },
   [Routes.PROFILE__EDIT_NAME]: { screen: later('Your Name') },
-  [Routes.ACCOUNT__NAME]: { screen: later('Name'), navigationOptions: backHeader('Account Settings') },
+  [Routes.ACCOUNT__NAME]: { screen: () => AccountNameScreen, navigationOptions: backHeader('Account Settings') },
   [Routes.ACCOUNT__GIFT_CARDS_BALANCE]: {
     screen: later('Gift Card Balance'),
     navigationOptions: backHeader(bySignIn('Gift Cards')),
   },
-  [Routes.ACCOUNT__EMAIL__ADDRESS]: { screen: later('Email Address') },
-  [Routes.ACCOUNT__PHONE__NUMBER]: { screen: later('Phone Number'), navigationOptions: backHeader('Account Settings') },
+  [Routes.ACCOUNT__EMAIL__ADDRESS]: { screen: () => AccountEmailAddressScreen },
+  [Routes.ACCOUNT__PHONE__NUMBER]: {
+    screen: () => AccountPhoneNumberScreen,
+    navigationOptions: backHeader('Account Settings'),
+  },
   [Routes.PASSWORD__RESET__MESSAGE]: { screen: () => PasswordResetMessageScreen },
   [Routes.PASSWORD__PASSWORD__CHANGE]: {
     screen: () => ChangePassword,
     navigationOptions: backHeader('Reset Password'),
   },
   [Routes.PASSWORD__PASSWORD__ASSISTANT__FORM]: {
-    screen: () => UpdatePassword,
+    screen: () => EditPassword,
     navigationOptions: backHeader('Account Settings'),
   },
   [Routes.ACCOUNT__SECURITY__QUESTION]: {
-    screen: later('Security Question'),
+    screen: () => AccountSecurityQuestionScreen,
     navigationOptions: backHeader('Account Settings'),
   },
   [Routes.ACCOUNT__EXPLICIT__CONTENT__SETTING]: {
-    screen: later('Content Setting'),
+    screen: () => ExplicitContentSettingScreen,
     navigationOptions: backHeader('Account Settings'),
   },
   [Routes.PASSWORD__ASSISTANT]: { screen: () => PasswordAssistantScreen, navigationOptions: backHeader('Sign in') },
@@ -114,9 +126,9 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.PROFILE__QA_POSTS]: { screen: later('Posts') },
   [Routes.PROFILE__FOLLOWING]: { screen: later('Following') },
   [Routes.PROFILE__FOLLOWERS]: { screen: later('Followers') },
-  [Routes.PROFILE__LEGAL]: { screen: later('Terms & Policies'), navigationOptions: backHeader(bySignIn('My Account')) },
-  [Routes.PROFILE__EDIT_PASSWORD]: { screen: later('Change Password') },
-  [Routes.PROFILE__ADDRESS_BOOK]: { screen: later('Address Book'), navigationOptions: backHeader('My Account') },
+  [Routes.PROFILE__LEGAL]: { screen: () => LegalAndPolicies, navigationOptions: backHeader(bySignIn('My Account')) },
+  [Routes.PROFILE__EDIT_PASSWORD]: { screen: () => EditPassword },
+  [Routes.PROFILE__ADDRESS_BOOK]: { screen: () => AddressBook, navigationOptions: backHeader('My Account') },
   [Routes.ACCOUNT__NOTIFICATIONS]: {
     screen: later('Notifications'),
     navigationOptions: backHeader(bySignIn('My Account')),

@@ -1,0 +1,48 @@
+import { isValidEmail } from '#/core/text/text';
+import { useCustomer } from '#/customer/customer';
+import { FieldColumn } from '#/ui/fields/FieldColumn';
+import type { FormRules } from '#/ui/fields/formTypes';
+import { TextField } from '#/ui/fields/TextField';
+import { CurrentValue } from './CurrentValue';
+import { EditScreen } from './EditScreen';
+import { useAccountForm } from './useAccountForm';
+
+const noAddress = { emailId: '', confirmEmail: '' };
+
+const rules: FormRules<typeof noAddress> = {
+  emailId({ emailId }) {
+    if (!emailId) return 'Field cannot be empty';
+    return !isValidEmail(emailId) && 'Valid Email Address is required';
+  },
+  confirmEmail({ emailId, confirmEmail }) {
+    if (!confirmEmail) return 'Field cannot be empty';
+    return emailId !== confirmEmail && 'Email Addresses do not match';
+  },
+};
+
+export function AccountEmailAddressScreen() {
+  const currentAddress = useCustomer(({ atgProfile }) => atgProfile?.email);
+  const form = useAccountForm({
+    id: 'AccountEmailAddress',
+    initial: noAddress,
+    rules,
+    changesOf: ({ emailId, confirmEmail }) => ({ email: emailId, confirmEmail, changeEmail: true }),
+  });
+  const { emailId, confirmEmail } = form.entries;
+  return (
+    <EditScreen canSave={emailId !== '' && emailId === confirmEmail} form={form} heading="Email Address">
+      <CurrentValue label="Current Email Address" value={currentAddress} />
+      <FieldColumn>
+        <TextField {...form.field('emailId')} {...emailInput} label="New Email Address" />
+        <TextField {...form.field('confirmEmail')} {...emailInput} label="Confirm New Email Address" />
+      </FieldColumn>
+    </EditScreen>
+  );
+}
+
+const emailInput = {
+  autoCapitalize: 'none',
+  autoComplete: 'email',
+  autoCorrect: false,
+  keyboardType: 'email-address',
+} as const;

@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { BottomBar } from '#/ui/buttons/BottomBar';
+import { Button } from '#/ui/buttons/Button';
+import { FormError } from '#/ui/fields/FormError';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+type EditScreenProps = {
+  heading: string;
+  /** What `useAccountForm` gives. */
+  form: { submit: () => void; isBusy: boolean; message?: string; verificationSheet: ReactNode };
+  /** There is something to save. */
+  canSave?: boolean;
+  /** The fields, and what there is to say about them. */
+  children: ReactNode;
+};
+
+/** A page that changes one thing of the customer's account. */
+export const EditScreen = ({ heading, form, canSave = true, children }: EditScreenProps) => (
+  <ScreenContainer bottom>
+    <ScrollContainer contentContainerStyle={styles.content}>
+      <Text accessibilityRole="header" style={theme.typography.heading2}>
+        {heading}
+      </Text>
+      {children}
+      <FormError>{form.message}</FormError>
+    </ScrollContainer>
+    <BottomBar>
+      <Button center disabled={!canSave} large onPress={form.submit} showSpinner={form.isBusy} variant="contained">
+        Save Changes
+      </Button>
+    </BottomBar>
+    {form.verificationSheet}
+  </ScreenContainer>
+);
+
+const styles = StyleSheet.create({ content: { gap: theme.spacing(2), paddingTop: theme.spacing(3) } });

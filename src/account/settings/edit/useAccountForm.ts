@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { useVerification } from '#/auth/account/useVerification';
+import { problemOf } from '#/core/change';
+import { useApi } from '#/core/holders/api';
+import { useFormContext } from '#/core/holders/forms';
+import { RequestStatus } from '#/core/store/requestStatus';
+import { changeAccount } from '#/customer/account/accountEdit';
+import { pop } from '#/navigation/service';
+import type { FormOptions } from '#/ui/fields/formTypes';
+import { useForm } from '#/ui/fields/useForm';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showChangesSavedToast, showErrorToast } from '#/ui/toasts/toasts';
+
+type AccountFormOptions<Values> = Pick<FormOptions<Values>, 'id' | 'rules' | 'judgesSkippedFields'> & {
+  initial: Values;
+  /** What the gateway is told of the values. */
+  changesOf: (values: Values) => Parameters<typeof changeAccount>[0];
+  /** The page closes when the change is sent, not when it is done. */
+  closesAtOnce?: boolean;
+  /** Whoever hasn't entered a one-time code lately does so first. */
+  needsCode?: boolean;
+  changesPhoneNumber?: boolean;
+  /** What a refusal with this code has against one of the fields. Others concern the form as a whole. */
+  refusals?: Partial<Record<string, [field: keyof Values & string, message: string]>>;
+};
+
+/**
+ * The form of an `EditScreen`. It sends what has been entered, and tells what has become of that: on the page while the
+ * customer is there, else by a toast.
+ */
+export function useAccountForm<Values extends object>(options: AccountFormOptions<Values>) {
+  const { changesOf, closesAtOnce, needsCode, changesPhoneNumber, refusals = {}, ...formOptions } = options;
+  const navigation = useNavigation();
+  const toast = useToast();
+  const { verify, sheet } = useVerification();
+  const isAccountChanging = useApi(({ apiState }) => apiState.editAccount.requestStatus === RequestStatus.FETCHING);
+
+  async function save(values: Values) {
+    if (needsCode && !(await verify({ goesByCodeAlone: true, changesPhoneNumber }))) return;
+    if (closesAtOnce) pop();
+    const outcome = await changeAccount(changesOf(values));
+    const isOpen = navigation.isFocused();
+    if (outcome.kind === 'done') {
+      if (isOpen) pop();
+      showChangesSavedToast(toast);
+      return;
+    }
+    const problem = problemOf(outcome);
+    if (!problem) return;
+    const [field, message] = (outcome.kind === 'refused' && refusals[outcome.code ?? '']) || ['message', problem];
+    if (isOpen) useFormContext.getState().setformErrorMessagesAction(options.id, field, message);
+    else showErrorToast(message, toast);
+  }
+
+  const form = useForm({ ...formOptions, onSubmit: save });
+  return { ...form, isBusy: form.isBusy || isAccountChanging, verificationSheet: sheet };
+}
