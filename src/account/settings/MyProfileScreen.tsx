@@ -102,7 +102,7 @@ function SignOutButton() {
 const DeletionNotice = () => (
   <View style={styles.notice}>
     <Text style={styles.noticeText} testID="myAccount_deleteAccountText">
-      No longer want your account? Submit a request on our website.
+      No longer want your account?{'\n'}Submit a request on our website.
     </Text>
     <Button
       center

@@ -82,5 +82,5 @@ function ForgottenPassword({ email }: { email: string }) {
 }
 
 const styles = StyleSheet.create({
-  caption: { ...theme.typography.caption, marginTop: 8, lineHeight: 16, color: theme.palette.grey2 },
+  caption: { ...theme.typography.caption, marginTop: 8, marginBottom: 16, lineHeight: 16, color: theme.palette.grey2 },
 });

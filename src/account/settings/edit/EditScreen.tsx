@@ -5,7 +5,7 @@ import { Button } from '#/ui/buttons/Button';
 import { FormError } from '#/ui/fields/FormError';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
-import { Text } from '#/ui/text/Text';
+import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { theme } from '#/ui/theme/theme';
 
 type EditScreenProps = {
@@ -22,9 +22,7 @@ type EditScreenProps = {
 export const EditScreen = ({ heading, form, canSave = true, children }: EditScreenProps) => (
   <ScreenContainer bottom>
     <ScrollContainer contentContainerStyle={styles.content}>
-      <Text accessibilityRole="header" style={theme.typography.heading2}>
-        {heading}
-      </Text>
+      <HeaderBodyText header={heading} />
       {children}
       <FormError>{form.message}</FormError>
     </ScrollContainer>
@@ -37,4 +35,4 @@ export const EditScreen = ({ heading, form, canSave = true, children }: EditScre
   </ScreenContainer>
 );
 
-const styles = StyleSheet.create({ content: { gap: theme.spacing(2), paddingTop: theme.spacing(3) } });
+const styles = StyleSheet.create({ content: { gap: theme.spacing(2) } });
