@@ -1,6 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
+import { followers, following } from './members/followLists';
+import { userPostsList } from './members/postLists';
 import { firstPage, type PagedList, pagings, withNextPage } from './paging';
 import type { Id } from './records/ids';
 
@@ -50,7 +52,7 @@ export const communityListsReducer = combineReducers({
     [SET_HOME_FEED_ACTION]: (_, { ids }: QuestionIds) => firstPage(ids, pagings.questionFeed),
     [SET_MORE_HOME_FEED_ACTION]: (list, { ids }: QuestionIds) => withNextPage(list, ids, pagings.questionFeed),
   }),
-  userPostsList: makeReducer<Lists>({}),
+  userPostsList,
 });
 
 // Books, by the name of their list
@@ -87,8 +89,8 @@ export const bookListsReducer = combineReducers({
 // Members
 
 export const userListsReducer = combineReducers({
-  followers: makeReducer<Lists>({}),
-  following: makeReducer<Lists>({}),
+  followers,
+  following,
   /** Each member's library on the e-reader. */
   pagelynLocker: makeReducer<Record<string, { workId: string }[]>>({}),
 });

@@ -1,53 +1,72 @@
 import type { BookModel } from '#/catalog/bookModel';
 import { makeReducer } from '#/core/store/makeReducer';
 import type { RootState } from '#/core/store/rootState';
-import { SearchTypesKeys } from './searchTypes';
+import { firstPage, type PagedList, pagings, withNextPage } from './paging';
+import type { Answer } from './records/answer';
+import type { Community } from './records/category';
+import type { Id } from './records/ids';
+import type { MembersById } from './records/member';
+import type { Question } from './records/question';
+import { type SearchType, SearchTypesKeys } from './searchTypes';
 
 declare module '#/core/store/rootState' {
   interface Listings {
     /** By what was searched for. */
-    search: Record<string, SearchListing>;
+    search: Partial<Record<SearchType, SearchListing>>;
   }
 }
 
-type SearchListing = {
-  /** In the search's order, each with its kind before it: "books:9780000120403". */
-  ids: string[];
-  canLoadMore: boolean;
-};
+/** In the search's order, each id with its kind before it: "books:9780000120403". */
+type SearchListing = PagedList & { /** Nobody has searched: the community answers nobody yet. */ isClosed?: boolean };
 
-/** What a search found on one page. */
-type SearchPage = { searchType: string; listings: string[]; books?: Record<string, BookModel> };
+/** What a search found on one page, and the records of it. */
+export type SearchPage = {
+  searchType: SearchType;
+  listings: readonly string[];
+  isClosed?: boolean;
+  books?: Record<string, BookModel>;
+  members?: MembersById;
+  questions?: Record<Id, Question>;
+  answers?: Record<Id, Answer>;
+  categories?: Record<Id, Community>;
+};
 
 export const SET_SEARCH_RESULTS = 'SEARCH__RESULTS_SET';
 export const SET_SEARCH_MORE_RESULTS = 'SEARCH__MORE_RESULTS_SET';
 export const CLEAR_SEARCH_RESULTS = 'SEARCH__RESULTS_CLEAR';
 
-/** A page with fewer is the last one. */
-const BOOKS_PER_PAGE = 15;
+const limits: Partial<Record<string, number>> = {
+  [SearchTypesKeys.READERS]: 20,
+  [SearchTypesKeys.QUESTIONS]: 10,
+  [SearchTypesKeys.ANSWERS]: 10,
+  [SearchTypesKeys.CATEGORIES]: 20,
+};
 
-const withPage = (ids: string[], { listings }: SearchPage): SearchListing => ({
-  ids: [...ids, ...listings],
-  canLoadMore: listings.length >= BOOKS_PER_PAGE,
-});
+/** How many results a full page holds. */
+export const getResultLimit = (searchType: string) => limits[searchType] ?? 15;
 
-const noSearches: Record<string, SearchListing> = {};
+const noSearches: Partial<Record<SearchType, SearchListing>> = {};
 
 export const searchListsReducer = makeReducer(noSearches, {
-  [SET_SEARCH_RESULTS]: (searches, page: SearchPage) => ({ ...searches, [page.searchType]: withPage([], page) }),
-  [SET_SEARCH_MORE_RESULTS]: (searches, page: SearchPage) => ({
+  [SET_SEARCH_RESULTS]: (searches, { searchType, listings, isClosed }: SearchPage) => ({
     ...searches,
-    [page.searchType]: withPage(searches[page.searchType]?.ids ?? [], page),
+    [searchType]: { ...firstPage(listings, pagings.search(getResultLimit(searchType))), ...(isClosed && { isClosed }) },
+  }),
+  [SET_SEARCH_MORE_RESULTS]: (searches, { searchType, listings }: SearchPage) => ({
+    ...searches,
+    [searchType]: withNextPage(searches[searchType], listings, pagings.search(getResultLimit(searchType))),
   }),
   [CLEAR_SEARCH_RESULTS]: () => noSearches,
 });
 
-export const searchListingByTypeSelector = (
-  { listings }: RootState,
-  { searchType }: { searchType: string },
-): SearchListing => listings.search[searchType] ?? notSearchedYet;
+export const searchListingsSelector = ({ listings }: RootState) => listings.search;
 
-const notSearchedYet: SearchListing = { ids: [], canLoadMore: true };
+export const searchListingByTypeSelector = (
+  state: RootState,
+  { searchType }: { searchType: SearchType },
+): SearchListing => searchListingsSelector(state)[searchType] ?? notSearchedYet;
+
+const notSearchedYet: SearchListing = { ids: [], skip: 0, canLoadMore: true };
 
 export const hasBookResultsSelector = (state: RootState) =>
   searchListingByTypeSelector(state, { searchType: SearchTypesKeys.BOOKS }).ids.length > 0;

@@ -6,3 +6,5 @@ export const SearchTypesKeys = {
   ANSWERS: 'answer',
   CATEGORIES: 'community',
 } as const;
+
+export type SearchType = (typeof SearchTypesKeys)[keyof typeof SearchTypesKeys];

@@ -1,16 +1,65 @@
 import { makeReducer } from '#/core/store/makeReducer';
+import {
+  SET_MORE_USER_FOLLOWERS,
+  SET_MORE_USER_FOLLOWING,
+  SET_USER_FOLLOWERS,
+  SET_USER_FOLLOWING,
+} from './members/followLists';
+import type { Member, MembersById } from './records/member';
+import { SET_SEARCH_MORE_RESULTS, SET_SEARCH_RESULTS } from './searchListings';
 
 declare module '#/core/store/rootState' {
   interface RootState {
-    users: Record<string, CommunityMember>;
+    users: Users;
   }
 }
 
+/** What is known of a member. Each part is there once somebody has asked for it. */
 type CommunityMember = {
-  profile?: { name: string };
+  profile?: Member;
   community?: { favoriteCategories: string[] };
   nodeProfile?: object;
 };
 
-/** The members of the reading community by id. */
-export const _users = makeReducer<Record<string, CommunityMember>>({});
+type Users = Record<string, CommunityMember>;
+
+export const SET_MEMBER_ACTION = 'SET_MEMBER_ACTION';
+export const SET_MEMBERS_ACTION = 'SET_MEMBERS_ACTION';
+export const SET_USERS_PROFILE = 'USERS__PROFILE_SET';
+export const SET_USERS_FAVORITE_CATEGORIES = 'USERS__FAVORITE_CATEGORIES_SET';
+export const SET_YARNIX_USER_NODE_PROFILE = 'SET_YARNIX_USER_NODE_PROFILE';
+export const SET_NOTIFICATIONS_DATA = 'SET_NOTIFICATIONS_DATA';
+
+/** A part that comes takes the place of the former one as a whole, and the others stay. */
+const withParts = (users: Users, { uid, profile, community, nodeProfile }: CommunityMember & { uid: string }) => ({
+  ...users,
+  [uid]: {
+    ...users[uid],
+    ...(profile && { profile }),
+    ...(community && { community }),
+    ...(nodeProfile && { nodeProfile }),
+  },
+});
+
+const withProfiles = (users: Users, { members = {} }: { members?: MembersById }) =>
+  Object.entries(members).reduce((known, [uid, profile]) => withParts(known, { uid, profile }), users);
+
+/** The members of the reading community by id, whatever has told of them. */
+export const _users = makeReducer<Users>(
+  {},
+  {
+    [SET_USERS_PROFILE]: withParts,
+    [SET_USERS_FAVORITE_CATEGORIES]: withParts,
+    [SET_YARNIX_USER_NODE_PROFILE]: withParts,
+    [SET_MEMBER_ACTION]: (users, { uid, member }: { uid: string; member: Member }) =>
+      withParts(users, { uid, profile: member }),
+    [SET_MEMBERS_ACTION]: withProfiles,
+    [SET_SEARCH_RESULTS]: withProfiles,
+    [SET_SEARCH_MORE_RESULTS]: withProfiles,
+    [SET_USER_FOLLOWERS]: withProfiles,
+    [SET_MORE_USER_FOLLOWERS]: withProfiles,
+    [SET_USER_FOLLOWING]: withProfiles,
+    [SET_MORE_USER_FOLLOWING]: withProfiles,
+    [SET_NOTIFICATIONS_DATA]: withProfiles,
+  },
+);
