@@ -1,3 +1,4 @@
+import { profileReducer } from '#/community/members/myProfileReducer';
 import { makeReducer } from '#/core/store/makeReducer';
 import type { AtgProfile, UserMembership } from '#/customer/account/atgProfile';
 import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
@@ -17,14 +18,12 @@ declare module '#/core/store/rootState' {
     /** As old as the sign-in. Screens ask `useCustomer`. */
     account: Partial<AtgProfile> | null;
     nodeProfile: ProfileServiceRecord | null;
-    profile: CommunityProfile | null;
     appReview: AppReview | null;
     notifications: NotificationSettings;
   }
 }
 
 type ProfileServiceRecord = NodeJsProfile & { notInterested?: string[]; registrationDate?: number };
-type CommunityProfile = { uid: string; name: string; bio: string };
 type AppReview = { reviewType: ReviewType; forVersion: string; submittedAt: number };
 
 /** What the central store keeps of the customer's account. Other features add their parts to the same slice. */
@@ -37,7 +36,7 @@ export const userReducers = {
   nodeProfile: makeReducer<ProfileServiceRecord | null>(null, {
     [USER_SESSION_ESTABLISHED]: (profile, { nodeJs }: LoggedInPayload) => nodeJs?.nodeProfile ?? profile,
   }),
-  profile: makeReducer<CommunityProfile | null>(null),
+  profile: profileReducer,
   appReview: makeReducer<AppReview | null>(null, {
     [USER_SESSION_ESTABLISHED]: (review, { nodeJs }: LoggedInPayload) => (nodeJs ? null : review),
     [SET_USER_APP_REVIEW]: (_, review: Omit<AppReview, 'submittedAt'>) => ({ ...review, submittedAt: Date.now() }),

@@ -38,7 +38,7 @@ export const booksDetailsSelector = () =>
 
 // The reading community's lists
 
-export function bookForAnswerSelector(state: RootState, { answerId }: { answerId: string }): BookModel | null {
+export function bookForAnswerSelector(state: RootState, { answerId }: { answerId: string | number }): BookModel | null {
   const ean = state.communities.answers[answerId]?.product?.ean;
   return (ean && knownBooks(state)[ean]) || null;
 }

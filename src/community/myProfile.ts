@@ -8,19 +8,7 @@ import { homeDiscoveryClearContentSourceAction } from './legacyBooksSlice';
 import { setMyFavoriteCommunitiesAction } from './myRelations';
 import { yarnixRequest } from './yarnixRequest';
 
-const preferencesApiActions = makeApiActions('getUserPreferences', 'USER__PREFERENCES_API');
 const myFavoriteCommunitiesApiActions = makeApiActions('yarnixMyFavoriteCommunities', 'USER__FAVORITES_COMMUNITIES');
-
-/** Saves the name under which the community knows the customer, and what they say about themselves. */
-export const editPreferencesAction =
-  ({ name, description }: { name: string; description: string }): ActionFunction<Promise<void>> =>
-  async (dispatch, getState) => {
-    if (!ensureNoCallInProgress(preferencesApiActions.debugName, getState().yarnix.api.preferences)) return;
-    const data = { name, description: description || ' ' };
-    await dispatchApiCall(dispatch, preferencesApiActions, () =>
-      yarnixRequest({ method: 'POST', endpoint: '/api/v0/me/preferences', data }),
-    );
-  };
 
 /** Saves the categories that the customer follows and reads them back. Their personal feed follows by itself. */
 export const updateMyFavoriteCommunitiesAction =

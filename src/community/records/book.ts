@@ -35,3 +35,7 @@ export const normalizeBook = (book: CommunityBook): BookModel & { type?: string 
   reviewCount: book.reviewCount,
   webReaderUrl: book.webReaderUrl,
 });
+
+/** Who has written a book, as a sentence names them. */
+export const authorNames = ({ authors }: Pick<BookModel, 'authors'>) =>
+  authors?.contributors.map(({ name }) => name).join(', ') ?? '';

@@ -1,0 +1,24 @@
+import { BookEANListName } from '#/catalog/bookModel';
+import type { ActionFunction } from '#/core/store/actions';
+import { normalizeBooksResult } from './bookCalls';
+import { setBooksEANListAction } from './communityListings';
+import { setBooksAction, setBooksToCategoryAction } from './legacyBooksSlice';
+import type { CommunityBook } from './records/book';
+import type { Id } from './records/ids';
+import { yarnixRequest } from './yarnixRequest';
+
+const fetchCommunityProducts = (interestId: Id, params: { sort: string; from: number; limit: number }) =>
+  yarnixRequest<CommunityBook[]>({ method: 'GET', endpoint: `/api/v0/communities/${interestId}/products`, params });
+
+/** Loads the books that a category has been recommended lately. */
+export const fetchCategoryAnswerAction =
+  (interestId: Id): ActionFunction<Promise<void>> =>
+  async (dispatch) => {
+    const { ok, data } = await fetchCommunityProducts(interestId, { sort: 'recent', from: 0, limit: 9 });
+    if (!ok) return;
+    const { eans, booksList } = normalizeBooksResult(data ?? []);
+    dispatch(setBooksAction(booksList));
+    dispatch(setBooksEANListAction({ name: BookEANListName.CATEGORY_ANSWERS + interestId, eans }));
+    // Which answer recommends which book isn't told.
+    dispatch(setBooksToCategoryAction({ interestId }));
+  };

@@ -1,0 +1,127 @@
+import { normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
+import { getBooksDetails } from '#/catalog/productDetails';
+import { readList } from '#/core/http/records';
+import type { ActionFunction } from '#/core/store/actions';
+import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
+import { setAnswersAction, setQuestionsAction } from '../communitiesSlice';
+import { setBooksAction } from '../legacyBooksSlice';
+import { type PageResult, resultOf } from '../pageResult';
+import { pagings, startOfPage } from '../paging';
+import { fetchAnswersByIdsAction, fetchQuestionsByIdsAction } from '../questions/loaders';
+import { fetchUserPostApiStatusSelector } from '../questions/selectors';
+import { parseSort, RecommendationSortNames } from '../questions/sorting';
+import { type Answer, normalizeAnswerData, type RawAnswer } from '../records/answer';
+import { normalizeBook } from '../records/book';
+import type { FeedBody } from '../records/feedPage';
+import type { Id } from '../records/ids';
+import { type MemberPost, myPostType } from '../records/memberPost';
+import { normalizeQuestionResponseData, type Question, type RawQuestion } from '../records/question';
+import { checkForAnswerIdFromKey, checkForQuestionIdFromKey } from '../search/resultKeys';
+import { yarnixRequest } from '../yarnixRequest';
+import { type PostList, postListKey, setMoreUserPostsAction, setUserPostsAction } from './postLists';
+
+/** What the community calls the things that a member does. */
+export const UserPostTypeKeys = {
+  QUESTIONS: 'postedquestion',
+  ANSWERS: 'postedanswer',
+  AGREEDANSWERS: 'agreedanswer',
+} as const;
+
+const POST_PER_PAGE = 10;
+
+const fetchMyPostApiActions = makeApiActionsWithIdPayloadMaker('fetchMyPostApiActions', 'COMMUNITY_FETCH_MY_POST');
+
+type PostsQuery = { uid: string; sort: string; from: number; limit: number; communityId?: Id };
+
+const fetchUserPosts = (params: PostsQuery) =>
+  yarnixRequest<FeedBody>({ method: 'GET', endpoint: 'api/v0/members/entities', params });
+
+/** A member's posts in their order, and the questions and answers that they are about. */
+export function normalizeUserPostsResponseData({ activities, dictionary = {} }: FeedBody) {
+  const questions: Record<Id, Question> = {};
+  const answers: Record<Id, Answer> = {};
+
+  const userPosts = readList(activities, ({ verb, target }): MemberPost | null => {
+    const questionId = verb === UserPostTypeKeys.QUESTIONS && checkForQuestionIdFromKey(target);
+    if (questionId) {
+      const question = normalizeQuestionResponseData(dictionary[target] as RawQuestion);
+      questions[questionId] = question;
+      return { type: myPostType.QUESTION, referenceId: questionId, creationDate: question.creationDate };
+    }
+    const answerId = checkForAnswerIdFromKey(target);
+    if (!answerId) return null;
+    const answer = normalizeAnswerData(dictionary[target] as RawAnswer);
+    answers[answerId] = answer;
+    const post = { referenceId: answerId, creationDate: answer.creationDate };
+    if (verb === UserPostTypeKeys.ANSWERS) return { type: myPostType.ANSWER, ...post };
+    return verb === UserPostTypeKeys.AGREEDANSWERS ? { type: myPostType.AGREEDANSWER, ...post } : null;
+  });
+  return { userPosts, questions, answers };
+}
+
+type Posts = Partial<PostList>;
+
+/** Loads the latest posts of a member, or else of the customer, who has none before the community knows them. */
+export const fetchUserPostsAction = (posts: Posts) => loadPage('first', posts);
+export const fetchMoreUserPostAction = (posts: Posts) => loadPage('next', posts);
+
+const loadPage =
+  (wanted: 'first' | 'next', posts: Posts): ActionFunction<Promise<PageResult | undefined>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    const { uid = state.user.profile?.uid, sort = RecommendationSortNames.RECENT, categoryId } = posts;
+    if (!uid) return;
+    const filter = postListKey({ uid, sort, categoryId });
+    const isLoading = fetchUserPostApiStatusSelector(state, { uid }) === RequestStatus.FETCHING;
+    const from = startOfPage(
+      wanted,
+      state.listings.communityLists.userPostsList[filter],
+      isLoading,
+      pagings.memberPosts,
+    );
+    if (from === null) return;
+
+    const { actions } = fetchMyPostApiActions(uid);
+    dispatch(actions.inProgress);
+    const reply = await fetchUserPosts({
+      uid,
+      sort: parseSort(sort),
+      from,
+      limit: POST_PER_PAGE,
+      communityId: categoryId,
+    });
+    const result = resultOf(reply);
+    if (result === 'failed') dispatch(actions.failed);
+    if (result !== 'loaded') return result;
+
+    const { userPosts, questions, answers } = normalizeUserPostsResponseData(reply.data ?? {});
+    await dispatch(fetchWhatBelongsTo(Object.values(questions), Object.values(answers)));
+    dispatch(setAnswersAction(answers));
+    dispatch(setQuestionsAction(questions));
+    dispatch((wanted === 'first' ? setUserPostsAction : setMoreUserPostsAction)({ filter, list: userPosts }));
+    dispatch(actions.success);
+    return result;
+  };
+
+/** The questions of the answers, the latest answers to the questions, and the books of the answers. */
+const fetchWhatBelongsTo =
+  (questions: Question[], answers: Answer[]): ActionFunction<Promise<unknown>> =>
+  (dispatch) =>
+    Promise.all([
+      dispatch(fetchQuestionsByIdsAction([...new Set(answers.map(({ questionId }) => questionId))])),
+      dispatch(fetchAnswersByIdsAction([...new Set(questions.flatMap(({ recentAnswerIds }) => recentAnswerIds))])),
+      dispatch(fetchBooksOf(answers)),
+    ]);
+
+/** Books that the shop doesn't know, or can't tell of now, show as the community describes them. */
+const fetchBooksOf =
+  (answers: Answer[]): ActionFunction<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { booksList } = getState()._legacybooks;
+    const missing = answers.flatMap(({ product }) => (product && !booksList[product.ean] ? product : []));
+    if (missing.length === 0) return;
+    const { ok, data } = await getBooksDetails(missing.map(({ ean }) => ean));
+    const fromShop = ok && data?.response?.success ? normalizeAtgBookDetailsToBookModelArray(data) : [];
+    const books = [...missing.map(normalizeBook), ...fromShop].map((book) => [book.ean, book]);
+    dispatch(setBooksAction(Object.fromEntries(books)));
+  };
