@@ -1,20 +1,65 @@
-import { FlatList, StyleSheet } from 'react-native';
+import type { ReactElement } from 'react';
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/core/store/rootState';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { RefreshControl } from '#/ui/screens/RefreshControl';
 import { theme } from '#/ui/theme/theme';
 import { MemberName } from './MemberName';
+import { FollowButton } from './members/FollowButton';
+import { memberNameSelector } from './selectors';
 
-type MembersListProps = { memberIds: readonly string[]; fetching: boolean; onEndReached?: () => void };
+type MembersListProps = {
+  memberIds: readonly string[];
+  fetching?: boolean;
+  /** Pulling down calls it. */
+  onRefresh?: () => void;
+  isRefreshing?: boolean;
+  onEndReached?: () => void;
+  /** Stands above the first member. */
+  header?: ReactElement;
+  /** Stands below the last one. */
+  footer?: ReactElement;
+  /** Stands where the members would be. */
+  empty?: ReactElement;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+};
 
 /** Members of the reading community, one below the other. */
-export const MembersList = ({ memberIds, fetching, onEndReached }: MembersListProps) => (
+export const MembersList = (props: MembersListProps) => (
   <FlatList
-    contentContainerStyle={styles.list}
-    data={memberIds}
+    contentContainerStyle={[styles.list, props.contentContainerStyle]}
+    data={props.memberIds}
     keyExtractor={(id) => id}
-    ListFooterComponent={<LoadingIndicator isLoading={fetching} />}
-    onEndReached={onEndReached}
-    renderItem={({ item }) => <MemberName size={48} uid={item} />}
+    ListEmptyComponent={props.empty}
+    ListFooterComponent={props.footer ?? <LoadingIndicator isLoading={props.fetching ?? false} />}
+    ListHeaderComponent={props.header}
+    onEndReached={props.onEndReached}
+    refreshControl={
+      props.onRefresh && <RefreshControl onRefresh={props.onRefresh} refreshing={props.isRefreshing ?? false} />
+    }
+    renderItem={({ item }) => <Item memberId={item} />}
   />
 );
 
-const styles = StyleSheet.create({ list: { gap: theme.spacing(2), paddingHorizontal: theme.spacing(2) } });
+/** Somebody unknown takes no room. */
+function Item({ memberId }: { memberId: string }) {
+  const isKnown = useSelector((state: RootState) => memberNameSelector(state, { uid: memberId }) !== '');
+  if (!isKnown) return null;
+  return (
+    <View style={styles.member}>
+      <View style={styles.name}>
+        <MemberName size={48} uid={memberId} />
+      </View>
+      <FollowButton uid={memberId} />
+    </View>
+  );
+}
+
+const { spacing } = theme;
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 1, gap: spacing(2), padding: spacing(2) },
+  member: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
+  name: { flex: 1 },
+});

@@ -16,11 +16,11 @@ import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/
 import { theme } from '#/ui/theme/theme';
 import {
   clearSearchResultsAction,
-  type SearchType,
   searchResultsApiStatusActions,
   searchResultsApiStatusSelector,
 } from './communitySearch';
 import { searchListingByTypeSelector } from './searchListings';
+import type { SearchType } from './searchTypes';
 
 type BookAction = { isAddedOverride: boolean; onPress: () => void };
 

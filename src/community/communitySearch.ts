@@ -3,16 +3,21 @@ import { type ActionFunction, createAction } from '#/core/store/actions';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
 import { getBookModel, normalizeYarnixBookSearchResultsResponseData } from './bookCalls';
+import { setAnswersAction } from './communitiesSlice';
+import { type PageResult, resultOf } from './pageResult';
+import { pagings, startOfPage } from './paging';
+import { fetchQuestionsByIdsAction } from './questions/loaders';
+import { getYarnixSearchResults, normalizeYarnixSearchResultsResponseData } from './search/entitySearch';
 import {
   CLEAR_SEARCH_RESULTS,
+  getResultLimit,
   SET_SEARCH_MORE_RESULTS,
   SET_SEARCH_RESULTS,
-  searchListingByTypeSelector,
+  type SearchPage,
+  searchListingsSelector,
 } from './searchListings';
-import type { SearchTypesKeys } from './searchTypes';
+import { type SearchType, SearchTypesKeys } from './searchTypes';
 
-/** Only books can be searched for so far. */
-export type SearchType = typeof SearchTypesKeys.BOOKS;
 type Search = { query: string; searchType: SearchType };
 
 /** By search type; without one, those of all searches. */
@@ -22,39 +27,75 @@ export const clearSearchResultsAction = createAction(CLEAR_SEARCH_RESULTS);
 export const searchResultsApiStatusSelector = ({ yarnix }: RootState, { searchType }: { searchType: SearchType }) =>
   yarnix.api.search[searchType]?.requestStatus ?? null;
 
-/** Searches anew, unless a search is still under way. Gives whether there are results. A failed search has none. */
+export const isBookSearchBusySelector = (state: RootState, search: { searchType: SearchType }) =>
+  searchResultsApiStatusSelector(state, search) === RequestStatus.FETCHING;
+
+/** Searches anew, unless a search is still under way. Gives whether there are books. */
 export const fetchSearchResultsAction =
-  ({ query, searchType }: Search): ActionFunction<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    if (isSearching(getState(), searchType)) return false;
-    const status = searchResultsApiStatusActions(searchType);
-    cancelApiRequestFromActions(status);
-    dispatch(status.actions.inProgress);
-    const found = query === '' ? noBooks : ((await findBooks({ query }, makeRequestKeyFromActions(status))) ?? noBooks);
-    dispatch({ type: SET_SEARCH_RESULTS, payload: { searchType, ...found } });
-    dispatch(status.actions.success);
-    return found.listings.length > 0;
+  (search: Search): ActionFunction<Promise<boolean>> =>
+  async (dispatch) => {
+    const page = await dispatch(searchPage('first', search));
+    return search.searchType === SearchTypesKeys.BOOKS && Boolean(page?.listings.length);
   };
 
 /** Adds the next page, if there is one. */
 export const fetchMoreSearchResultsAction =
-  ({ query, searchType }: Search): ActionFunction<Promise<void>> =>
-  async (dispatch, getState) => {
-    const { ids, canLoadMore } = searchListingByTypeSelector(getState(), { searchType });
-    if (!canLoadMore || isSearching(getState(), searchType)) return;
-    const status = searchResultsApiStatusActions(searchType);
-    dispatch(status.actions.inProgress);
-    const found = await findBooks({ query, skip: ids.length });
-    if (found) dispatch({ type: SET_SEARCH_MORE_RESULTS, payload: { searchType, ...found } });
-    dispatch(status.actions.success);
+  (search: Search): ActionFunction<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(searchPage('next', search));
   };
 
-const isSearching = (state: RootState, searchType: SearchType) =>
-  searchResultsApiStatusSelector(state, { searchType }) === RequestStatus.FETCHING;
+type Found = { result: PageResult; page?: Omit<SearchPage, 'searchType'> };
 
-const noBooks = { listings: [] };
+const searchPage =
+  (wanted: 'first' | 'next', { query, searchType }: Search): ActionFunction<Promise<Found['page']>> =>
+  async (dispatch, getState) => {
+    const isSearching = isBookSearchBusySelector(getState(), { searchType });
+    const listing = searchListingsSelector(getState())[searchType];
+    const from = startOfPage(wanted, listing, isSearching, pagings.search(getResultLimit(searchType)));
+    if (from === null) return;
 
-async function findBooks(...search: Parameters<typeof getBookModel>) {
-  const { ok, data } = await getBookModel(...search);
-  return ok && data ? normalizeYarnixBookSearchResultsResponseData(data) : null;
-}
+    const status = searchResultsApiStatusActions(searchType);
+    if (wanted === 'first') cancelApiRequestFromActions(status);
+    dispatch(status.actions.inProgress);
+    const begun = getState().yarnix.api.search[searchType];
+    const { result, page } = await dispatch(
+      searchType === SearchTypesKeys.BOOKS
+        ? findBooks(query, from, makeRequestKeyFromActions(status))
+        : findEntities(query, searchType, from),
+    );
+    // The list has been emptied meanwhile, or belongs to a newer search.
+    if (getState().yarnix.api.search[searchType] !== begun) return;
+
+    const nothing = { listings: [], isClosed: result === 'closed' };
+    if (wanted === 'first') dispatch({ type: SET_SEARCH_RESULTS, payload: { searchType, ...(page ?? nothing) } });
+    else if (page) dispatch({ type: SET_SEARCH_MORE_RESULTS, payload: { searchType, ...page } });
+    dispatch(result === 'failed' ? status.actions.failed : status.actions.success);
+    return page;
+  };
+
+const findBooks =
+  (query: string, from: number, requestKey: string): ActionFunction<Promise<Found>> =>
+  async () => {
+    if (query === '') return { result: 'loaded', page: { listings: [] } };
+    const reply = await getBookModel({ query, skip: from || undefined }, requestKey);
+    return {
+      result: resultOf(reply),
+      page: reply.ok ? normalizeYarnixBookSearchResultsResponseData(reply.data ?? []) : undefined,
+    };
+  };
+
+const findEntities =
+  (query: string, searchType: SearchType, from: number): ActionFunction<Promise<Found>> =>
+  async (dispatch) => {
+    const reply = await getYarnixSearchResults(query, searchType, from);
+    const result = resultOf(reply);
+    if (result !== 'loaded') return { result };
+
+    const { recentAnswers, ...page } = normalizeYarnixSearchResultsResponseData(reply.data ?? {});
+    if (searchType === SearchTypesKeys.QUESTIONS) dispatch(setAnswersAction(recentAnswers));
+    if (searchType === SearchTypesKeys.ANSWERS) {
+      await dispatch(fetchQuestionsByIdsAction(Object.values(page.answers).map(({ questionId }) => questionId)));
+    }
+    return { result, page };
+  };

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { imageAssets } from '#/ui/assets/imageAssets';
+import { NothingToShow } from '#/ui/screens/NothingToShow';
+import { theme } from '#/ui/theme/theme';
+
+type CommunityNoticeProps = { title: string; description: string };
+
+/** Fills a page of the reading community that has nothing to show. */
+export const CommunityNotice = (props: CommunityNoticeProps) => (
+  <NothingToShow {...props} picture={imageAssets.noComments} style={styles.page} testID="communityNotice" />
+);
+
+export const CommunityClosed = () => (
+  <CommunityNotice description="Please come back later." title="The reading community isn't open yet." />
+);
+
+const styles = StyleSheet.create({ page: { justifyContent: 'center', padding: theme.spacing(4) } });

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { useLoaded } from '#/ui/screens/useLoaded';
+import { CommunityClosed, CommunityNotice } from './CommunityNotice';
+import type { PageResult } from './pageResult';
+
+type Pages = {
+  /** Loads the list anew. */
+  first: () => Promise<PageResult>;
+  /** Loads what follows, if anything does. Some lists come as a whole. */
+  next?: () => Promise<PageResult | undefined>;
+  /** What the list holds: "followers". */
+  what: string;
+  /** What to say of a list that holds nothing. */
+  nothing: { title: string; description: string };
+};
+
+/**
+ * Loads a list of the reading community page by page, and tells how that stands. What has come is in the store. `key` names
+ * the list.
+ */
+export function usePages(key: string, { first, next, what, nothing }: Pages) {
+  const beginning = useLoaded(key, async () => {
+    const result = await first();
+    return result === 'failed' ? null : result;
+  });
+  const { isBusy: isLoadingMore, run } = useBusy();
+  const [isStuck, setIsStuck] = useState(false);
+  const loadMore = () => run(async () => setIsStuck((await next?.()) === 'failed'));
+
+  function standing() {
+    if (beginning.data === undefined) return <LoadingIndicator isLoading />;
+    if (beginning.data === null)
+      return <LoadFailure onRetry={beginning.retry} title={`The ${what} couldn't be loaded.`} />;
+    return beginning.data === 'closed' ? <CommunityClosed /> : <CommunityNotice {...nothing} />;
+  }
+
+  return {
+    isRefreshing: beginning.status === 'loading' && beginning.data !== undefined,
+    onRefresh: beginning.retry,
+    /** After a failure the customer decides when to go on. */
+    onEndReached: () => void (isStuck || loadMore()),
+    /** Stands where the rows would be, as long as there are none. */
+    empty: standing(),
+    /** Stands below the rows. */
+    footer: isStuck ? (
+      <LoadFailure isSection onRetry={loadMore} title={`More ${what} couldn't be loaded.`} />
+    ) : (
+      <LoadingIndicator isLoading={isLoadingMore} />
+    ),
+  };
+}
