@@ -1,5 +1,6 @@
 import Fastify, { type FastifyInstance } from 'fastify';
 import { addAddressEcho } from './addressEcho';
+import { addCafeServices } from './cafe/cafeServices';
 import { nameHostsAsCalled } from './callersHost';
 import { addConfigurationBackend } from './configuration/configurationBackend';
 import { addContent } from './content/contentHost';
@@ -51,6 +52,7 @@ export function services(): FastifyInstance {
   addGateway(host);
   addReviewsService(host);
   addStoreServices(host);
+  addCafeServices(host);
   addCardProcessor(host);
   addAddressEcho(host);
   addOutbox(host);

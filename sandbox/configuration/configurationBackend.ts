@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { addOrderSubmission } from '../cafe/orderSubmission';
 import { engagementId } from '../customers/pushSettings';
 import { keys } from '../keys';
 import { addHandshake } from './handshake';
@@ -27,6 +28,7 @@ export function addConfigurationBackend(app: FastifyInstance) {
       addSignIn(backend);
       addWalletPasses(backend);
       addProfileCalls(backend);
+      addOrderSubmission(backend);
     },
     { prefix: '/node' },
   );

@@ -51,6 +51,7 @@ const welcome = (customer: Customer, warningMessage: string) => ({
   justResitered: false,
   atgJWToken: issueToken(customer.id),
   atgUserId: customer.id,
+  cafeSessionToken: issueToken(customer.id),
   // The app joins the entries without anything between them.
   atgLoginSessionCookies: sessionCookies(customer.id, customer).map((cookie, index) =>
     index > 0 ? `, ${cookie}` : cookie,

@@ -22,11 +22,11 @@ export function addStoreServices(app: FastifyInstance) {
   app.get<{ Querystring: { term?: string; limit?: string } }>('/store-search/store/search', ({ query }) => {
     const limit = Number(query.limit ?? 8);
     const found = storesFor(query.term ?? '');
-    const places = new Map(found.map(({ city, state, zip }) => [`${city}, ${state}`, zip]));
+    const places = new Map(found.map((store) => [`${store.city}, ${store.state}`, store]));
     return {
       results: {
         store: found.slice(0, limit).map(({ id, name }) => ({ term: name, id: Number(id) })),
-        location: [...places].slice(0, limit).map(([term, zip]) => ({ term, data: { zip } })),
+        location: [...places].slice(0, limit).map(([term, { id, zip }]) => ({ term, id: Number(id), data: { zip } })),
       },
     };
   });

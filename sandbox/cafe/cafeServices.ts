@@ -1,0 +1,11 @@
+import type { FastifyInstance } from 'fastify';
+import { orderingService } from './orderingService';
+import { paymentService } from './paymentService';
+import { cardVault } from './vault';
+
+/** The companies behind the cafés. The order itself goes to the profile backend. */
+export function addCafeServices(app: FastifyInstance) {
+  app.register(orderingService, { prefix: '/cafe' });
+  app.register(paymentService, { prefix: '/till' });
+  app.register(cardVault, { prefix: '/vault' });
+}
