@@ -16,6 +16,8 @@ export type RawLoginReply = {
   notifications?: unknown;
   atgUserId: string | number;
   atgAccount?: { marketingOptIn?: string | number };
+  /** Opens the café's services. Not every backend sends it. */
+  cafeSessionToken?: string;
   response?: Refusal & { errorDetails?: Refusal };
 };
 
@@ -32,6 +34,7 @@ export type NodeJsLoginResponse = {
   atgUserId: string;
   isMarketingOptedIn: boolean;
   cartWarningMessage: string;
+  cafeSessionToken?: string;
 };
 
 /** Raises when the customer's account or profile is missing. */
@@ -46,6 +49,7 @@ export const normalizeNodeJsLoginResponse = (reply: RawLoginReply): NodeJsLoginR
   atgUserId: String(reply.atgUserId),
   isMarketingOptedIn: Number(reply.atgAccount?.marketingOptIn) === 1,
   cartWarningMessage: reply.atgUserDetails.warningMessage ?? '',
+  cafeSessionToken: reply.cafeSessionToken,
 });
 
 const SERVER_IS_RESTARTING = 'Server is restarting. Please try again in 1-2 minutes.';

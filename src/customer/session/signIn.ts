@@ -2,7 +2,13 @@ import { useFormContext } from '#/core/holders/forms';
 import { logDanger, logInfo } from '#/core/log/console';
 import type { LoginCredentials } from '#/core/ports';
 import { storeBackDoor } from '#/core/store/backDoor';
-import { AtgPidSession, AtgUserIdSession, AtgUserSession, NodeJsSession } from '#/customer/storage/accessors';
+import {
+  AtgPidSession,
+  AtgUserIdSession,
+  AtgUserSession,
+  NodeJsSession,
+  RavidedodSession,
+} from '#/customer/storage/accessors';
 import { AtgCookiesStore, decodeCookieStringIntoCookieStrings } from '#/customer/storage/cookieJar';
 import { crashReporter } from '#/platform/crashReporter';
 import { setSessions, useCustomer } from '../customer';
@@ -157,12 +163,14 @@ async function cookiesToHandOver() {
 }
 
 /** Stores all of it or nothing. */
-async function storeSession({ authorization, atgJWToken, atgUserId, atgLoginSessionCookies }: NodeJsLoginResponse) {
+async function storeSession(login: NodeJsLoginResponse) {
+  const { authorization, atgJWToken, atgUserId, atgLoginSessionCookies, cafeSessionToken } = login;
   const writes = await Promise.allSettled([
     NodeJsSession.set(authorization),
     AtgUserSession.set(atgJWToken),
     AtgPidSession.set(atgUserId),
     AtgUserIdSession.set(atgUserId),
+    cafeSessionToken && RavidedodSession.set(cafeSessionToken),
   ]);
   const failure = writes.find(({ status }) => status === 'rejected');
   if (!failure) {
@@ -173,6 +181,6 @@ async function storeSession({ authorization, atgJWToken, atgUserId, atgLoginSess
 }
 
 async function clearStoredSession() {
-  const stores = [NodeJsSession, AtgUserSession, AtgPidSession, AtgUserIdSession, AtgCookiesStore];
+  const stores = [NodeJsSession, AtgUserSession, AtgPidSession, AtgUserIdSession, RavidedodSession, AtgCookiesStore];
   await Promise.all(stores.map((store) => store.clear()));
 }
