@@ -1,5 +1,5 @@
 import { Constant } from '#/core/validation/constant';
-import type { ErrorTexts } from '#/navigation/showError';
+import { type ErrorTexts, showError } from '#/navigation/showError';
 
 /** The café's errors by the field that their message stands in. The first that is there counts. */
 const kinds = [
@@ -8,7 +8,13 @@ const kinds = [
   { field: 'outOfStockBody', title: Constant.CafeOutOfStockTitleError, isCentred: false },
   { field: 'closedStoreBody', title: Constant.CafeClosedStoreTitleError, isCentred: true },
   { field: 'linkMembershipBody', title: Constant.CafeLinkMembershipTitleError, isCentred: true },
-];
+] as const;
+
+export type CafeErrorField = (typeof kinds)[number]['field'];
+
+/** Tells the customer over the whole app what has gone wrong in the café. */
+export const reportCafeError = (field: CafeErrorField, message?: string) =>
+  showError('cafe', cafeErrorTexts({ [field]: message }));
 
 /** What the café error modal says. The service's messages aren't always texts. */
 export function cafeErrorTexts(errors: Record<string, unknown> = {}): ErrorTexts {

@@ -1,5 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { apiStatusesById, apiStatusOf } from '#/core/store/requestStatus';
+import { makeReducer } from '#/core/store/makeReducer';
+import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
+import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
 import { SessionModelDefaults } from '#/customer/session/sessionRecord';
 
 declare module '#/core/store/rootState' {
@@ -8,16 +10,12 @@ declare module '#/core/store/rootState' {
   }
 }
 
-/** The requests to the café ordering service and the session there. */
+type Session = { active: boolean; hash: string | null; obtained: number | null };
+
+/** Since when the customer can order in the cafés. Its token stands in the secure store. */
 export const ravidedodReducer = combineReducers({
-  api: combineReducers({
-    addToCart: apiStatusesById('CAFE__ORDER_ADD_TO_CART'),
-    addNewPaymentCard: apiStatusOf('CAFE_PAYMENT__NEW_CARD_ADD'),
-    submitOrder: apiStatusOf('CAFE__ORDER_SUBMIT'),
-    cartOrderSummary: apiStatusOf('CAFE__CART_ORDER_SUMMARY'),
-    fetchCurrentOrders: apiStatusOf('CAFE__CURRENT_ORDERS'),
-    fetchRecentOrders: apiStatusOf('CAFE__RECENT_ORDERS'),
-    searchVenues: apiStatusOf('CAFE__SEARCH_VENUES'),
+  session: makeReducer<Session>(SessionModelDefaults, {
+    [USER_SESSION_ESTABLISHED]: (session, payload?: LoggedInPayload) =>
+      payload ? { active: true, hash: payload.hash, obtained: payload.obtailed } : session,
   }),
-  session: () => SessionModelDefaults,
 });

@@ -81,13 +81,13 @@ export const fetchNearestStore = async (position: Position) =>
 export const fetchNearestStoreId = async (position: Position) => (await findStoresNear(position))?.[0]?.id;
 
 /** A store or a place that the customer may mean, and what to search for then. */
-export type StoreSuggestion = { term: string; bopisQuery: string };
+export type StoreSuggestion = { term: string; bopisQuery: string /** One that is there. */; storeId?: string };
 export type StoreSearchSuggestions = { stores: StoreSuggestion[]; locations: StoreSuggestion[] };
 
 type SuggestionsReply = {
   results?: {
     store?: { term: string; id: string | number }[] | null;
-    location?: { term: string; data?: { zip?: string } }[] | null;
+    location?: { term: string; id?: string | number; data?: { zip?: string } }[] | null;
   };
 };
 
@@ -105,9 +105,10 @@ export async function storeSearchSuggestions(term: string): Promise<StoreSearchS
   if (!ok) return null;
   return {
     stores: readList(data?.results?.store, ({ term, id }) => ({ term: needed(term), bopisQuery: String(needed(id)) })),
-    locations: readList(data?.results?.location, ({ term, data }) => ({
+    locations: readList(data?.results?.location, ({ term, id, data }) => ({
       term: needed(term),
       bopisQuery: String(needed(data?.zip)),
+      ...(id !== undefined && { storeId: String(id) }),
     })),
   };
 }

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { getAppReviewSelector } from '#/account/selectors';
-import { fetchRecentOrdersAction } from '#/cafe/recentOrders';
+import { fetchRecentOrdersAction } from '#/cafe/orders/cafeOrders';
+import { useCafe } from '#/cafe/useCafe';
 import {
   getMostRecentReadingBookDateSelector,
   getReadBooksAfterDate,
@@ -78,12 +79,12 @@ const tipRules: Record<TipType, Rules> = {
     },
   },
   ORDER_FROM_CAFE: {
-    isValid: (state) => isSignedIn() && !hasCafeOrders(state),
+    isValid: () => isSignedIn() && !hasCafeOrders(),
     canReset: (state) => isSignedIn() && hasWaited(state, 'ORDER_FROM_CAFE'),
   },
 };
 
-const hasCafeOrders = ({ cafe }: RootState) => Object.keys(cafe.recentOrders).length > 0;
+const hasCafeOrders = () => Boolean(useCafe.getState().recentOrders?.data?.length);
 
 const isSignedIn = () => useCustomer.getState().user.loggedIn;
 
@@ -134,6 +135,6 @@ export const homeDiscoveryGenerateUserTips = (): ActionFunction<Promise<void>> =
   const { clearUserTips, insertUserTips } = useDiscoveryFeed.getState();
   clearUserTips();
   dispatch(resetTipsAction());
-  if (!hasCafeOrders(getState())) await dispatch(fetchRecentOrdersAction());
+  if (!hasCafeOrders()) await fetchRecentOrdersAction();
   insertUserTips(pickTips(getState()));
 };

@@ -1,6 +1,10 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { USER_SECRET_QUESTIONS_SET } from '#/auth/account/secretQuestions';
-import { ADD_NEW_PAYMENT_CARD, REMOVE_PAYMENT_CARD, SET_PREFERED_PAYMENT_CARD } from '#/cafe/paymentCardActions';
+import {
+  ADD_NEW_PAYMENT_CARD,
+  REMOVE_PAYMENT_CARD,
+  SET_PREFERED_PAYMENT_CARD,
+} from '#/cafe/payment/paymentCardActions';
 import { SET_CART_ITEM_COUNT } from '#/cart/cartActionTypes';
 import { makeReducer } from '#/core/store/makeReducer';
 import { DISMISS_ALERT_MODAL, type MembershipAlert, SET_ALERT_MODAL } from '#/core/store/membershipAlert';
@@ -43,10 +47,10 @@ const secretQuestions = makeReducer<string[]>(BUILT_IN_QUESTIONS, {
   [USER_SECRET_QUESTIONS_SET]: (_, questions: string[]) => questions,
 });
 
-type Card = { cardId: string };
+type Card = { cardId: string | number };
 
 /** The card that pays in the café. */
-const selectedPaymentCardId = makeReducer<string | null>(null, {
+const selectedPaymentCardId = makeReducer<Card['cardId'] | null>(null, {
   [SET_PREFERED_PAYMENT_CARD]: (_, { cardId }: Card) => cardId,
   [ADD_NEW_PAYMENT_CARD]: (_, { cardId }: Card) => cardId,
   [REMOVE_PAYMENT_CARD]: (selected, { cardId }: Card) => (selected === cardId ? null : selected),

@@ -1,7 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { userReducers } from '#/account/userSlice';
-import { cafeListingsReducer } from '#/cafe/cafeListings';
-import { cafeReducer } from '#/cafe/cafeSlice';
 import { ravidedodReducer } from '#/cafe/ravidedodSlice';
 import { shopReducer } from '#/checkout/shopSlice';
 import { communitiesReducer } from '#/community/communitiesSlice';
@@ -27,13 +25,11 @@ import { widgetsReducer } from '#/shell/modals/widgetsSlice';
 export const store = createAppStore(
   inspectReducers({
     atg: combineReducers({ api: atgApiReducer, session: atgSessionStateReducer }),
-    cafe: cafeReducer,
     books: booksReducer,
     _legacybooks,
     communities: communitiesReducer,
     form: formReducer,
     listings: combineReducers({
-      cafe: cafeListingsReducer,
       search: searchListsReducer,
       communityLists: communityListsReducer,
       bookLists: bookListsReducer,

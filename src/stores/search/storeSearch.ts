@@ -54,7 +54,7 @@ export const storeSearch: StateCreator<StoreSearch> = (set, get) => {
   return {
     position: null,
     userLocation: null,
-    searchStoreWithQuery: (text) => run(async () => withDetails(await findStoresByText(text))),
+    searchStoreWithQuery: (text) => run(() => findStores(text)),
     searchStoreWithQueryBOPIS: (text) => run(async () => withDetails(await findStoresByText(text), (store) => store)),
     searchSingleStoreWithQuery: (storeId) =>
       run(async () => {
@@ -69,6 +69,9 @@ export const storeSearch: StateCreator<StoreSearch> = (set, get) => {
     searchAgain: () => searchAgain(),
   };
 };
+
+/** The stores in or at what a text names; null when they can't be had. */
+export const findStores = async (text: string) => withDetails(await findStoresByText(text));
 
 /** Asks for the details of all stores at once. One without details is left out, or what `otherwise` makes of it. */
 async function withDetails(

@@ -86,6 +86,8 @@ type DeploymentSettings = {
   readingMeasureUrl: string;
   /** How texts name that site. */
   readingMeasureSiteName: string;
+  /** Where customers call, as the café's services spell it. */
+  customerServicePhone: string;
   /** Where customers send the certificate that frees them from sales tax. */
   taxDeskFaxNumber: string;
   /** How texts name the part of the web store where others sell, too. */

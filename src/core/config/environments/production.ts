@@ -60,6 +60,7 @@ export const production: Environment = {
     privacyRequestUrl: setting(process.env.EXPO_PUBLIC_PRIVACY_REQUEST_URL),
     readingMeasureUrl: setting(process.env.EXPO_PUBLIC_READING_MEASURE_URL),
     readingMeasureSiteName: setting(process.env.EXPO_PUBLIC_READING_MEASURE_SITE_NAME),
+    customerServicePhone: setting(process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PHONE),
     taxDeskFaxNumber: setting(process.env.EXPO_PUBLIC_TAX_DESK_FAX_NUMBER),
     marketplaceName: setting(process.env.EXPO_PUBLIC_MARKETPLACE_NAME),
     readingAppUrl: setting(process.env.EXPO_PUBLIC_READING_APP_URL),

@@ -58,6 +58,7 @@ export const sandbox: Environment = {
     privacyRequestUrl: `${site}/privacy-requests`,
     readingMeasureUrl: `${site}/reading-levels`,
     readingMeasureSiteName: 'reading-levels.example',
+    customerServicePhone: '1-800-555-READ (7323)',
     taxDeskFaxNumber: '1-800-555-0199',
     marketplaceName: 'Quill & Field Marketplace',
     // No phone has the e-reading app here, so nothing opens this.

@@ -1,6 +1,7 @@
 import { createAction } from '#/core/store/actions';
+import type { Id } from '../wire';
 
-type Card = { cardId: string };
+type Card = { cardId: Id };
 
 export const ADD_NEW_PAYMENT_CARD = 'CAFE_PAYMENT__NEW_CARD_ADD';
 

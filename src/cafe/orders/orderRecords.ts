@@ -1,10 +1,19 @@
 import { needed, readList } from '#/core/http/records';
-import { type CafeVenue, type RawVenue, venueNormalizer } from './venues';
+import { type CafeVenue, type RawVenue, venueNormalizer } from '../venues/venueRecord';
+import type { Amount, Id } from '../wire';
 
-type Id = string | number;
-type Amount = number | string;
+/** An order that hasn't been handed over yet. Amounts and times are as the service sends them. */
+export type CafeCurrentOrder = {
+  id: Id;
+  totalAmount?: Amount;
+  orderStatus?: string;
+  venueId: Id;
+  /** What the customer says at the counter. */
+  pickupCode?: Id;
+  date?: string;
+};
 
-/** What a customer has ordered in a café. Amounts and times are as the service sends them. */
+/** What a customer has ordered in a café. */
 export type CafeRecentOrder = {
   id: Id;
   subtotalAmount?: Amount;
@@ -45,24 +54,36 @@ export type RawOrder = {
   discount_amount?: Amount;
   items?: RawLine[];
   state?: string;
+  pickup_code?: Id;
   venue: RawVenue;
   created_at?: string;
   closed_at?: string;
 };
 
-export function normalizeRecentOrderResponseData(reply: { orders?: RawOrder[] } | null) {
-  const venues: Record<Id, CafeVenue> = {};
+export type RawOrders = { orders?: RawOrder[] };
+
+/** Orders, and the cafés that they name. */
+const readOrders = <Order>(reply: RawOrders | null, read: (record: RawOrder) => Order) => {
+  const venues: CafeVenue[] = [];
   const orders = readList(reply?.orders, (record) => {
-    const order = recentOrderNormalizer(record);
-    venues[order.venueId] ??= venueNormalizer(record.venue);
+    const order = read(record);
+    venues.push(venueNormalizer(record.venue));
     return order;
   });
-  return {
-    orders: Object.fromEntries(orders.map((order) => [order.id, order])),
-    orderIds: orders.map(({ id }) => id),
-    venues,
-  };
-}
+  return { orders, venues };
+};
+
+export const normalizeCurrentOrderResponseData = (reply: RawOrders | null) => readOrders(reply, currentOrderNormalizer);
+export const normalizeRecentOrderResponseData = (reply: RawOrders | null) => readOrders(reply, recentOrderNormalizer);
+
+const currentOrderNormalizer = (order: RawOrder): CafeCurrentOrder => ({
+  id: needed(order.id),
+  totalAmount: order.total,
+  orderStatus: order.state,
+  venueId: needed(order.venue.id),
+  pickupCode: order.pickup_code,
+  date: order.created_at,
+});
 
 const recentOrderNormalizer = ({ items = [], venue, ...order }: RawOrder): CafeRecentOrder => ({
   id: needed(order.id),

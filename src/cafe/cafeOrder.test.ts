@@ -1,0 +1,142 @@
+import { GlobalModals } from '#/navigation/globalModals';
+import { useErrorTexts } from '#/navigation/showError';
+import { store } from '#/shell/start/store';
+import { services } from '../../sandbox/server';
+import { addRecentOrderToCartAction, fetchAddOrderToCartAction } from './cart/cafeCart';
+import { fetchCafeCategoriesAction, fetchCafeItemOptionsAction, fetchCafeItemsAction } from './menu/menu';
+import { fetchCurrentOrdersAction } from './orders/cafeOrders';
+import { submitCafeOrderAction } from './orders/submitOrder';
+import { addPaymentCardAction } from './payment/paymentCards';
+import {
+  cafeCartSelector,
+  cafeItemsFromCategoryIdSelector,
+  cafeSearchVenueResultListSelector,
+  currentCafeCategoriesSelector,
+  currentOrdersSelector,
+  recentOrdersSelector,
+} from './selectors';
+import { checkInWith, phoneInCafe, visa } from './testing/phoneInCafe';
+import { useCafe } from './useCafe';
+import { checkInUserStoreAction } from './venues/checkIn';
+import { searchCafeWithQueryAction, storeSearchSuggestionsCafeAction } from './venues/venueSearch';
+
+jest.mock('#/customer/session/plainPost', () => ({
+  ...jest.requireActual('#/customer/session/plainPost'),
+  promiseXHRPost: jest.fn(),
+}));
+
+jest.mock('#/core/pause', () => ({ pause: async () => {} }));
+
+const cafe = useCafe.getState;
+
+const { begin, misbehave, requestsTo } = phoneInCafe(services());
+
+beforeEach(() => begin());
+
+test('a customer finds a café, orders from its menu, and follows the order to the counter', async () => {
+  expect(await storeSearchSuggestionsCafeAction('Bronx')).toEqual({
+    stores: [{ term: 'Port Morris', bopisQuery: '2676' }],
+    locations: [{ term: 'Bronx, NY', bopisQuery: '10454' }],
+  });
+  await searchCafeWithQueryAction('Bronx');
+  const [venue] = cafeSearchVenueResultListSelector(cafe());
+  expect(venue).toMatchObject({ name: 'Port Morris', storeId: '2676' });
+
+  expect(await checkInUserStoreAction({ venueId: venue?.id ?? '' })).toBe(true);
+  await fetchCafeCategoriesAction();
+  const [{ id: categoryId } = { id: '' }] = currentCafeCategoriesSelector(cafe());
+  await fetchCafeItemsAction(categoryId);
+  const [{ id: itemId } = { id: '' }] = cafeItemsFromCategoryIdSelector(cafe(), { categoryId });
+  await fetchCafeItemOptionsAction(itemId);
+  expect(cafe().itemOptions.milk?.data?.map(({ name }) => name)).toContain('Oat Milk');
+
+  const selectedItemOptions = { size: ['grande'], milk: ['oat'] };
+  expect(await fetchAddOrderToCartAction({ itemId, selectedItemOptions, count: 2 })).toBe(true);
+  expect(cafeCartSelector(cafe())?.items).toMatchObject([
+    { count: 2, item: { name: 'Latte' }, subtotalAmount: 12.5, taxAmount: 1, totalAmount: 13.5 },
+  ]);
+
+  expect(await addPaymentCardAction(visa)).toBe(true);
+  const orderId = await submitCafeOrderAction();
+  expect(currentOrdersSelector(cafe())).toMatchObject([
+    { id: orderId, totalAmount: 13.5, orderStatus: 'accepted', pickupCode: expect.stringMatching(/^\d{3}$/) },
+  ]);
+  expect(cafeCartSelector(cafe())?.items).toEqual([]);
+
+  while (await fetchCurrentOrdersAction());
+  const [handedOver] = recentOrdersSelector(cafe());
+  expect(handedOver).toMatchObject({ id: orderId, orderStatus: 'closed' });
+  expect(handedOver && (await addRecentOrderToCartAction(handedOver))).toBe(true);
+  expect(cafeCartSelector(cafe())?.items).toHaveLength(2);
+});
+
+describe('an order', () => {
+  const ORDER = '/v1/cafe/order';
+  const ordersPlaced = async () => {
+    await fetchCurrentOrdersAction();
+    return recentOrdersSelector(cafe()).length;
+  };
+  const told = () => useErrorTexts.getState().cafe?.body;
+
+  beforeEach(() => addPaymentCardAction(visa));
+
+  test('is placed once, however often the button is pressed', async () => {
+    await checkInWith('latte');
+    const [first, second] = await Promise.all([submitCafeOrderAction(), submitCafeOrderAction()]);
+    expect([Boolean(first), second]).toEqual([true, false]);
+    expect(await ordersPlaced()).toBe(1);
+  });
+
+  test('whose reply got lost is found among the current ones', async () => {
+    await checkInWith('latte');
+    await misbehave({ path: ORDER, status: 0, after: true });
+    expect(await submitCafeOrderAction()).toBe(currentOrdersSelector(cafe())[0]?.id);
+    expect(told()).toBeUndefined();
+  });
+
+  test('that can’t be found after a lost reply is no reason to order twice', async () => {
+    await checkInWith('latte');
+    await misbehave({ path: ORDER, status: 0, after: true });
+    // It takes the kitchen a while to know of it.
+    await misbehave({ path: '/orders/current', times: 2, status: 200, body: { orders: [] } });
+    expect(await submitCafeOrderAction()).toBe(false);
+    expect(told()).toMatch(/look at your current orders/);
+    expect(await submitCafeOrderAction()).toBe(false);
+    expect(await ordersPlaced()).toBe(1);
+  });
+
+  test('goes through when the session has run out meanwhile', async () => {
+    await checkInWith('latte');
+    await misbehave({ path: ORDER, status: 401, body: {} });
+    await misbehave({ path: '/cafe/users', times: 2, status: 401, body: {} });
+    expect(await submitCafeOrderAction()).toBeTruthy();
+    expect(await ordersPlaced()).toBe(1);
+  });
+
+  test('holds what the customer saw, or nothing', async () => {
+    await checkInWith('latte');
+    const shown = cafe().cart;
+    // On another phone.
+    await fetchAddOrderToCartAction({ itemId: 'cocoa' });
+    useCafe.setState({ cart: shown });
+    expect(await submitCafeOrderAction()).toBe(false);
+    expect(told()).toMatch(/cart has changed/);
+    expect(await requestsTo(ORDER)).toEqual([]);
+    expect(cafeCartSelector(cafe())?.items).toHaveLength(2);
+  });
+
+  test('for more than there is names what has run out, and the cart stays', async () => {
+    await checkInWith('latte', 'lemon-tart', 'lemon-tart', 'lemon-tart');
+    expect(await submitCafeOrderAction()).toBe(false);
+    expect(useErrorTexts.getState().cafe?.title).toBe('Item Out of Stock');
+    expect(told()).toMatch(/^Sorry! Lemon Tart is no longer/);
+    expect(cafeCartSelector(cafe())?.items).toHaveLength(4);
+  });
+
+  test('of somebody whom the café no longer serves leads to a new sign-in', async () => {
+    await checkInWith('latte');
+    await misbehave({ path: ORDER, status: 500, body: { errorCode: 'CAFE_DISABLED' } });
+    expect(await submitCafeOrderAction()).toBe(false);
+    expect(store.getState().widgets.activeGlobalModal).toBe(GlobalModals.RELOG_ACCOUNT);
+  });
+});

@@ -1,0 +1,122 @@
+import { change, problemOf } from '#/core/change';
+import { useFormContext } from '#/core/holders/forms';
+import { Logger } from '#/core/log/logger';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { reportCafeError } from '../cafeErrorTexts';
+import { isUnderWay, loadCafe, useCafe } from '../useCafe';
+import type { Id } from '../wire';
+import {
+  addPaymentCard,
+  getPaymentCards,
+  getSpreedlyEnvironmentKey,
+  ravidedodDeletePaymentCard,
+  type TypedCard,
+  tokenizePaymentCard,
+} from './cardCalls';
+import { type CafePaymentCard, paymentCardNormalizer } from './cardRecord';
+import { removePaymentCardAction, setPreferedPaymentCardAction } from './paymentCardActions';
+
+/** The form for a new card shows here what the vault has against it. */
+export const ADD_CARD_FORM = 'CafeAddPaymentCard';
+
+const NOT_SAVED = 'Your card couldn’t be saved. Please try again.';
+
+/** Saves a card, and pays with it from now on. False when that isn't possible. */
+export const addPaymentCardAction = (card: TypedCard) => addCard(card);
+
+/** The same for a card that is there for one order only. */
+export const addTempPaymentCardAction = (card: TypedCard) => addCard(card, { temp: true });
+
+async function addCard(typed: TypedCard, kind: Pick<CafePaymentCard, 'temp'> = {}) {
+  if (isUnderWay(useCafe.getState().newCard)) return false;
+  const { status } = await loadCafe('newCard', async () => {
+    const token = await tokenOf(typed);
+    const card = token && (await saveCard(typed.nickname, token));
+    if (!card) return null;
+    changeCards((cards) => [...cards.filter(({ id }) => id !== card.id), { ...card, ...kind }]);
+    storeBackDoor.dispatch(setPreferedPaymentCardAction({ cardId: card.id }));
+    return card.id;
+  });
+  return status === 'loaded';
+}
+
+/** The vault's token for a card; undefined when it refuses the card, and the form says why. */
+async function tokenOf(typed: TypedCard) {
+  const { setformErrorMessagesAction, clearFormErrorMessagesAction } = useFormContext.getState();
+  clearFormErrorMessagesAction(ADD_CARD_FORM);
+  const environmentKey = await getSpreedlyEnvironmentKey();
+  const reply = environmentKey ? await tokenizePaymentCard(environmentKey, typed) : undefined;
+  const token = reply?.ok ? reply.data?.transaction?.payment_method?.token : undefined;
+  const mistakes = (reply?.data?.errors ?? []).filter(({ attribute }) => attribute);
+  for (const { attribute = '', message = '' } of mistakes) {
+    // Month and year share a field.
+    setformErrorMessagesAction(ADD_CARD_FORM, attribute === 'year' ? 'month' : attribute, message);
+  }
+  if (!token && mistakes.length === 0) reportCafeError('body', NOT_SAVED);
+  return token;
+}
+
+async function saveCard(nickname: string, token: string) {
+  let saved: CafePaymentCard | undefined;
+  const outcome = await change(() => addPaymentCard(nickname, token), {
+    judge: ({ ok }) => ({ success: ok }),
+    async hasHappened() {
+      const cards = await getPaymentCards();
+      saved = cards?.find((card) => card.token === token);
+      return cards ? saved !== undefined : undefined;
+    },
+  });
+  if (outcome.kind === 'done' && outcome.data?.data) return paymentCardNormalizer(outcome.data.data);
+  const problem = problemOf(outcome, NOT_SAVED);
+  if (problem) reportCafeError('body', problem);
+  return saved;
+}
+
+/** Loads the customer's cards. Which of them are for one order only, this phone alone knows. */
+export const fetchPaymentCardsAction = () =>
+  loadCafe('paymentCards', async () => {
+    const cards = await getPaymentCards();
+    const tempIds = temporaryCards().map(({ id }) => id);
+    return cards?.map((card) => (tempIds.includes(card.id) ? { ...card, temp: true } : card)) ?? null;
+  });
+
+/** Removes a card. One that is `gone` already is only forgotten. */
+export async function deletePaymentCardsAction({ cardId }: { cardId: Id }, gone?: Id) {
+  const outcome = cardId === gone ? undefined : await change(() => ravidedodDeletePaymentCard(cardId), removal(cardId));
+  const problem = outcome && problemOf(outcome);
+  if (!problem) forget(cardId);
+  return problem;
+}
+
+const removal = (cardId: Id) => ({
+  judge: ({ ok }: { ok: boolean }) => ({ success: ok }),
+  async hasHappened() {
+    const cards = await getPaymentCards();
+    return cards ? cards.every(({ id }) => id !== cardId) : undefined;
+  },
+});
+
+/** Removes the cards that were there for one order, while the customer goes on. */
+export function deleteTempPaymentCardAction() {
+  for (const { id } of temporaryCards()) {
+    storeBackDoor.dispatch(removePaymentCardAction({ cardId: id }));
+    removeForGood(id);
+  }
+}
+
+/** Left at the service, it would be listed among the saved cards. */
+async function removeForGood(cardId: Id) {
+  const problem = (await deletePaymentCardsAction({ cardId })) && (await deletePaymentCardsAction({ cardId }));
+  if (problem) Logger.getInstance().warn(`A card for one order is still saved: ${problem}`);
+}
+
+const temporaryCards = () => (useCafe.getState().paymentCards?.data ?? []).filter(({ temp }) => temp);
+
+const forget = (cardId: Id) => changeCards((cards) => cards.filter(({ id }) => id !== cardId));
+
+function changeCards(change: (cards: CafePaymentCard[]) => CafePaymentCard[]) {
+  const { paymentCards } = useCafe.getState();
+  useCafe.setState({ paymentCards: { data: change(paymentCards?.data ?? []), status: 'loaded' } });
+  // There may be others.
+  if (paymentCards?.status !== 'loaded') fetchPaymentCardsAction();
+}
