@@ -1,6 +1,7 @@
 import type { ApiRequestOptions, ApiResponse } from '#/core/http/apiResponse';
 import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
 import { contentRoutes } from './contentRoutes';
+import { entityRoutes } from './entities';
 import { memberRoutes } from './members';
 import type { Routes } from './routes';
 
@@ -11,7 +12,7 @@ import type { Routes } from './routes';
  *     jest.mock('#/community/yarnixRequest', () => jest.requireActual('#/community/inMemory/client'));
  */
 
-const routes: Routes = { ...contentRoutes, ...memberRoutes };
+const routes: Routes = { ...entityRoutes, ...contentRoutes, ...memberRoutes };
 
 /** What can go wrong with a call. A lost reply comes from a service that has done what it was asked for. */
 type Fault = 'refused' | 'lost' | 'cancelled';

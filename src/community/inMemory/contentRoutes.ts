@@ -44,6 +44,9 @@ function agree(agreed: Given) {
   agreed.isAgreedNote = true;
 }
 
+const agreementsWith = ({ _id: answerId, recentAgreedMembers = [] }: Given) =>
+  recentAgreedMembers.map((creator) => ({ _id: `${answerId}-${creator.uid}`, answerId, creator, isAgreedNote: true }));
+
 /** Categories, questions, answers and comments. */
 export const contentRoutes: Routes = {
   'GET communities': () => categories,
@@ -130,7 +133,10 @@ export const contentRoutes: Routes = {
   },
   'GET members/:uid/agreedanswers': () => answers.filter(({ isAgreedNote }) => isAgreedNote).map(({ _id }) => _id),
 
-  'GET notes': ({ params }) => comments.filter(({ answerId }) => String(answerId) === String(params.answer)),
+  'GET notes': ({ params }) => [
+    ...comments.filter(({ answerId }) => String(answerId) === String(params.answer)),
+    ...namedIn(answers, params.answer).flatMap(agreementsWith),
+  ],
   /** An agreement is a comment, too. */
   'POST notes': ({ data }) => {
     const [agreed] = data.isAgreedNote ? namedIn(answers, data.answerId) : [];

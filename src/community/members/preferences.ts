@@ -1,7 +1,8 @@
-import { change, type Outcome, problemOf } from '#/core/change';
+import { type Outcome, problemOf } from '#/core/change';
 import { type ActionFunction, createAction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';
+import { changeInCommunity } from '../changeInCommunity';
 import { getProfilePhotoUrl } from '../records/profilePhoto';
 import { yarnixRequest } from '../yarnixRequest';
 import { SET_USER_PREFERENCES } from './myProfileReducer';
@@ -57,7 +58,7 @@ export const editPreferencesAction =
     const wanted = { ...changes, ...(changes.description === '' && { description: ' ' }) };
     let found: UserPreferences | null = null;
     dispatch(actions.inProgress);
-    const outcome = await change(() => editPreferences(wanted), {
+    const outcome = await changeInCommunity(() => editPreferences(wanted), {
       async hasHappened() {
         found = (await getPreferences()).data;
         // One photo can't be told from another.

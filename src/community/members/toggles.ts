@@ -1,7 +1,8 @@
-import { change, problemOf } from '#/core/change';
+import { problemOf } from '#/core/change';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import type { Action, ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
+import { changeInCommunity } from '../changeInCommunity';
 import {
   followUserComment,
   setAgreeAnswer,
@@ -60,7 +61,7 @@ const toggle =
   async (dispatch, getState) => {
     const isHeld = held(getState()).includes(id);
     const { send, record } = isHeld ? end : begin;
-    const outcome = await change(() => send(id), {
+    const outcome = await changeInCommunity(() => send(id), {
       async hasHappened() {
         const uid = myCommunityIdSelector();
         const known = uid ? await ask(uid) : null;

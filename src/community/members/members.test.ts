@@ -1,0 +1,147 @@
+import { useCustomer } from '#/customer/customer';
+import { store } from '#/shell/start/store';
+import { calls, failNext } from '../inMemory/client';
+import { fetchMemberAction, fetchMembersAction } from '../members';
+import { fetchMyRelationsAction } from '../myRelations';
+import { normalizeMyProfileData } from '../records/member';
+import { getUserFollowersListSelector, memberNameSelector, myFollowedUserIdsSelector } from '../selectors';
+import { SET_USERS_FAVORITE_CATEGORIES } from '../usersSlice';
+import { fetchMemberForAnswerAction, membersForAnswerSelector } from './agreeingMembers';
+import { fetchMoreUserFollowersAction, fetchUserFollowersAction } from './follows';
+import { SET_MY_USER_PROFILE } from './myProfileReducer';
+import { fetchMoreUserPostAction, fetchUserPostsAction } from './posts';
+import { editPreferencesAction } from './preferences';
+import { toggleFollowUserAction } from './toggles';
+
+jest.mock('#/community/yarnixRequest', () => jest.requireActual('#/community/inMemory/client'));
+jest.mock('#/catalog/productDetails', () => ({ getBooksDetails: jest.fn(async () => ({ ok: false })) }));
+
+const { dispatch, getState } = store;
+const asked = (name: string) => calls.filter((call) => call.name === name);
+
+beforeEach(() => {
+  dispatch({ type: '!reset' });
+  calls.length = 0;
+  useCustomer.setState(({ user }) => ({ atgProfile: {} as never, user: { ...user, loggedIn: true, pId: 'me' } }));
+});
+
+test('followers come page by page until a page is empty', async () => {
+  expect(await dispatch(fetchUserFollowersAction('ann'))).toBe('loaded');
+  for (let page = 0; page < 5; page++) await dispatch(fetchMoreUserFollowersAction('ann'));
+  expect(asked('GET members/ann/followers').map(({ params }) => params)).toEqual(
+    [0, 20, 40, 45].map((from) => ({ from, limit: 20 })),
+  );
+  expect(getUserFollowersListSelector(getState(), { uid: 'ann' })).toHaveLength(45);
+  expect(memberNameSelector(getState(), { uid: 'reader45' })).toBe('Reader 45');
+});
+
+test('who asks for followers that are on their way gets them, too', async () => {
+  const both = [dispatch(fetchUserFollowersAction('ann')), dispatch(fetchUserFollowersAction('ann'))];
+  expect(await Promise.all(both)).toEqual(['loaded', 'loaded']);
+  expect(calls).toHaveLength(1);
+});
+
+test('a closed community stays closed, a refusal is a failure and may be tried again', async () => {
+  failNext('refused');
+  expect(await dispatch(fetchUserFollowersAction('ann'))).toBe('failed');
+  failNext('cancelled');
+  expect(await dispatch(fetchUserFollowersAction('ann'))).toBe('closed');
+  expect(await dispatch(fetchUserFollowersAction('ann'))).toBe('closed');
+  expect(calls).toHaveLength(2);
+});
+
+test('a reader follows and stops, whatever becomes of the reply', async () => {
+  const follows = () => myFollowedUserIdsSelector(getState()).includes('cara');
+  expect(await dispatch(toggleFollowUserAction('cara'))).toBeUndefined();
+  expect(follows()).toBe(true);
+  failNext('lost');
+  expect(await dispatch(toggleFollowUserAction('cara'))).toBeUndefined();
+  expect(follows()).toBe(false);
+  failNext('refused');
+  expect(await dispatch(toggleFollowUserAction('cara'))).toBe('The community says no.');
+  failNext('cancelled');
+  expect(await dispatch(toggleFollowUserAction('cara'))).toBeUndefined();
+  expect(follows()).toBe(false);
+});
+
+const myProfile = () => getState().user.profile;
+
+describe('what the customer tells of themselves', () => {
+  beforeEach(() =>
+    dispatch({ type: SET_MY_USER_PROFILE, payload: normalizeMyProfileData({ uid: 'me', name: 'Robin' }) }),
+  );
+
+  test('is saved, also when the reply gets lost', async () => {
+    expect(await dispatch(editPreferencesAction({ name: 'Wren' }))).toMatchObject({ kind: 'done' });
+    expect(myProfile()).toMatchObject({ name: 'Wren', bio: 'I read on trains.' });
+    failNext('lost');
+    expect(await dispatch(editPreferencesAction({ description: '' }))).toMatchObject({ kind: 'done' });
+    expect(myProfile()).toMatchObject({ name: 'Wren', bio: ' ' });
+  });
+
+  test('stays as it was when it is refused, or while another change is on its way', async () => {
+    failNext('refused');
+    expect(await dispatch(editPreferencesAction({ name: 'Nobody' }))).toMatchObject({ kind: 'refused' });
+    const first = dispatch(editPreferencesAction({ name: 'Robin' }));
+    expect(await dispatch(editPreferencesAction({ name: 'Too soon' }))).toMatchObject({ kind: 'refused' });
+    await first;
+    expect(myProfile()?.name).toBe('Robin');
+  });
+});
+
+test('a member’s posts come with all that their cards show', async () => {
+  expect(await dispatch(fetchUserPostsAction({ uid: 'ann' }))).toBe('loaded');
+  const { communities, listings, _legacybooks } = getState();
+  const posts = listings.communityLists.userPostsList['ann-recent']?.ids ?? [];
+  expect(posts.map(({ type, referenceId }) => `${type} ${referenceId}`)).toEqual([
+    'questions 41',
+    'answers 503',
+    'agreedanswers 501',
+    'agreedanswers 502',
+  ]);
+  expect(communities.questions[39]?.title).toContain('train');
+  for (const { product } of Object.values(communities.answers))
+    expect(_legacybooks.booksList[product?.ean ?? '']).toBeDefined();
+});
+
+test('posts are paged by their sort, which the community calls otherwise', async () => {
+  const posts = { uid: 'dev', sort: 'mostanswered' };
+  for (const load of [fetchUserPostsAction, fetchMoreUserPostAction, fetchMoreUserPostAction])
+    await dispatch(load(posts));
+  const query = { uid: 'dev', sort: 'popular', limit: 10, communityId: undefined };
+  expect(asked('GET members/entities').map(({ params }) => params)).toEqual([
+    { ...query, from: 0 },
+    { ...query, from: 10 },
+  ]);
+  expect(getState().listings.communityLists.userPostsList['dev-mostanswered']?.ids).toHaveLength(11);
+});
+
+test('who agrees with an answer is listed once all of them are known', async () => {
+  const agreeing = () => membersForAnswerSelector(getState(), { answerId: 501 }).map(({ name }) => name);
+  expect(await dispatch(fetchMemberForAnswerAction(501))).toBe('loaded');
+  expect(agreeing()).toEqual(['Cara Lindqvist', 'Dev', 'Ann of the Attic']);
+  expect(await dispatch(fetchMemberForAnswerAction(503))).toBe('loaded');
+  expect(membersForAnswerSelector(getState(), { answerId: 503 })).toEqual([]);
+  failNext('cancelled');
+  expect(await dispatch(fetchMemberForAnswerAction(501))).toBe('closed');
+});
+
+test('a member’s records join what is known of them already', async () => {
+  dispatch({ type: SET_USERS_FAVORITE_CATEGORIES, payload: { uid: 'ann', community: { favoriteCategories: ['7'] } } });
+  await dispatch(fetchMembersAction(['ann', 'ben', 'ann', 'nobody']));
+  await dispatch(fetchMemberAction('ben'));
+  expect(getState().users).toMatchObject({
+    ann: { profile: { name: 'Ann of the Attic', followerCount: 45 }, community: { favoriteCategories: ['7'] } },
+    ben: { profile: { name: 'Ben', bio: '' } },
+  });
+  expect(Object.keys(getState().users)).toEqual(['ann', 'ben']);
+});
+
+test('at the start, only who has a session in the community is asked about', async () => {
+  const state = getState();
+  await fetchMyRelationsAction()(dispatch, getState, undefined);
+  expect(calls).toHaveLength(0);
+  const inSession = { ...state, yarnix: { ...state.yarnix, session: { ...state.yarnix.session, active: true } } };
+  await fetchMyRelationsAction()(dispatch, () => inSession, undefined);
+  expect(myFollowedUserIdsSelector(getState())).toEqual(['ben']);
+});
