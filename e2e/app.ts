@@ -73,6 +73,12 @@ export function followLink(page: Page, path: string, os: System = 'android') {
   return page.goto(`${APP_URL}${path}${path.includes('?') ? '&' : '?'}os=${os}`);
 }
 
+/** Presses the browser's Back button, no sooner than the app has told the browser where it is. */
+export async function pressBack(page: Page) {
+  await page.waitForTimeout(500);
+  await page.goBack();
+}
+
 export async function enterAsGuest(page: Page) {
   await page.getByTestId('welcome_EnterAsGuest').last().click();
   await page.getByRole('tab', { name: 'Home' }).waitFor();

@@ -1,38 +1,29 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import type { Page } from 'playwright-core';
-import { appInBrowser, enterAsGuest } from './app';
+import { appInBrowser, enterAsGuest, pressBack } from './app';
 
 const app = appInBrowser();
-
-/** Longer than the app takes to tell the browser where it is. */
-const settle = (page: Page) => page.waitForTimeout(500);
 
 test("the browser's Back button closes the sheet, leads back through the screens, and then leaves", async () => {
   const page = await app.openAsGuest({ path: '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403' });
   await page.getByRole('button', { name: 'Product Details' }).click();
   await page.getByText('ISBN-13').waitFor();
-  await settle(page);
-  await page.goBack();
+  await pressBack(page);
   await page.getByRole('button', { name: 'See more notes from your bookseller' }).first().waitFor();
 
   await page.getByRole('tab', { name: 'Stores' }).click();
   await page.getByRole('heading', { name: 'Stores' }).first().waitFor();
-  await settle(page);
-  await page.goBack();
+  await pressBack(page);
 
   await page.getByRole('button', { name: 'See how to enter' }).click();
   const sheet = page.getByRole('dialog', { name: 'Details' });
   await sheet.waitFor();
-  await settle(page);
-  await page.goBack();
+  await pressBack(page);
   await sheet.waitFor({ state: 'detached' });
 
-  await settle(page);
   await page.getByRole('button', { name: /back/i }).last().click();
   await page.getByTestId('homepage_headerSection').waitFor();
-  await settle(page);
-  await page.goBack();
+  await pressBack(page);
   await page.waitForURL((address) => address.pathname === '/');
 });
 
@@ -40,8 +31,7 @@ test('the app fills the window after it has been turned', async () => {
   const page = await app.open();
   await page.getByTestId('welcome_Signin').last().click();
   await page.getByRole('textbox').first().waitFor();
-  await settle(page);
-  await page.goBack();
+  await pressBack(page);
   await enterAsGuest(page);
   await page.setViewportSize({ width: 844, height: 390 });
   const tab = await page.getByRole('tab', { name: 'Home' }).boundingBox();

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, followLink, signIn } from './app';
+import { appInBrowser, control, followLink, pressBack, signIn } from './app';
 import { openScreen } from './openScreen';
 import { watchRequests } from './quiet';
 
@@ -78,7 +78,7 @@ for (const seed of [1, 2, 4]) {
           if (!(await button.isVisible())) continue;
           await button.click();
           await look(`${place}, ${way}`);
-          await page.goBack();
+          await pressBack(page);
         }
       }
     }

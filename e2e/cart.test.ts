@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, fillSignInForm, followLink, requestsTo, signIn } from './app';
+import { appInBrowser, control, fillSignInForm, followLink, pressBack, requestsTo, signIn } from './app';
 import { DEBOUNCE_MS } from './checkoutSteps';
 
 const app = appInBrowser();
@@ -250,7 +250,7 @@ test("Back inside the cart's tab leads back", async () => {
   await page.getByTestId('pdpScreen_customerReviewsSection_seeAllButton').last().click();
   // The product's page names their number, too.
   await page.getByLabel('sort by').waitFor();
-  await page.goBack();
+  await pressBack(page);
   await page.getByRole('button', { name: 'Add to Cart', exact: true }).last().waitFor();
 });
 

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, enterAsGuest, followLink, outbox, requestsTo, signIn } from './app';
+import { appInBrowser, control, enterAsGuest, followLink, outbox, pressBack, requestsTo, signIn } from './app';
 
 const app = appInBrowser();
 
@@ -71,10 +71,9 @@ test('a search begins on the home page, goes on in its own tab, and leaves the s
   assert.equal(await field.inputValue(), '');
 
   const cancel = page.getByTestId('homepage_searchFieldHeader').getByRole('button', { name: 'cancel' });
-  for (const leave of [() => page.goBack(), () => cancel.click()]) {
+  for (const leave of [() => pressBack(page), () => cancel.click()]) {
     await field.click();
     await cancel.waitFor();
-    await page.waitForTimeout(200);
     await leave();
     await heading(page, 'Staff Picks').waitFor();
   }
