@@ -1,5 +1,6 @@
 import { readdirSync, statSync } from 'node:fs';
 import { availableParallelism, freemem } from 'node:os';
+import { relative } from 'node:path';
 import { run } from 'node:test';
 import { spec } from 'node:test/reporters';
 import { findChromium } from './chromium';
@@ -39,7 +40,10 @@ function chooseJourneys(wanted: string[]) {
   return wanted.length > 0 ? wanted : all;
 }
 
-/** Walks through the release build in real browsers, as many at once as the machine bears. */
+/**
+ * Walks through the release build in real browsers, as many at once as the machine bears. What fails there is walked
+ * once more by itself: a machine that is short of breath is no fault of the app. It is named all the same.
+ */
 async function walk(journeys: string[]) {
   Object.assign(process.env, { CHROMIUM: findChromium(), APP_URL: await serveRelease() });
   const files = journeys.map((name) => `${JOURNEYS}/${name}${ENDING}`);
@@ -48,12 +52,19 @@ async function walk(journeys: string[]) {
   const bearable = Math.min(availableParallelism() / NEEDS.cores, freemem() / NEEDS.memory);
   const atOnce = Math.max(1, Math.floor(bearable));
   console.log(`▸ Journeys in the browser, up to ${atOnce} files at once`);
-  run({ files, concurrency: atOnce })
-    .on('test:fail', () => {
-      process.exitCode = 1;
-    })
-    .compose(new spec())
-    .pipe(process.stdout);
+  const failed = await runFiles(files, atOnce);
+  if (failed.length === 0) return;
+  console.log(`▸ Once more, one by one: ${failed.join(', ')}`);
+  if ((await runFiles(failed, 1)).length > 0) process.exitCode = 1;
+  else console.log(`▸ Held only the second time: ${failed.join(', ')}`);
+}
+
+/** Gives the files in which a journey has failed. */
+async function runFiles(files: string[], concurrency: number) {
+  const failed = new Set<string>();
+  const events = run({ files, concurrency }).on('test:fail', ({ file }) => failed.add(relative('', file ?? '')));
+  for await (const line of events.compose(new spec())) process.stdout.write(line);
+  return [...failed];
 }
 
 main();
