@@ -1,6 +1,7 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
+import { AccountNotifications } from '#/account/settings/AccountNotifications';
 import { AccountSettingsScreen } from '#/account/settings/AccountSettingsScreen';
 import { AddressBook } from '#/account/settings/AddressBook';
 import { AccountEmailAddressScreen } from '#/account/settings/edit/AccountEmailAddressScreen';
@@ -130,7 +131,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.PROFILE__EDIT_PASSWORD]: { screen: () => EditPassword },
   [Routes.PROFILE__ADDRESS_BOOK]: { screen: () => AddressBook, navigationOptions: backHeader('My Account') },
   [Routes.ACCOUNT__NOTIFICATIONS]: {
-    screen: later('Notifications'),
+    screen: () => AccountNotifications,
     navigationOptions: backHeader(bySignIn('My Account')),
   },
   [Routes.ACCOUNT__DIGITAL__CONTENT]: {
