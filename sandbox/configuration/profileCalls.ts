@@ -1,27 +1,32 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyInstance } from 'fastify';
 import { products } from '../catalogue/products';
 import { customerById } from '../customers/customers';
 import { pushSettingsOf } from '../customers/pushSettings';
 import { shopperIdOf } from '../session/tokens';
+import { addLibraryCalls } from './libraryCalls';
 
 /** The customer's record beside the commerce account. */
 export function addProfileCalls(backend: FastifyInstance) {
   backend.register(async (profiles) => {
-    const customerOf = ({ headers }: FastifyRequest) => customerById(shopperIdOf(String(headers.atgjwtoken)) ?? '');
+    profiles.decorateRequest('customer');
     profiles.addHook('preHandler', async (request, reply) => {
-      if (!customerOf(request)) return reply.code(401).send({ message: 'Nobody is signed in.' });
+      const customer = customerById(shopperIdOf(String(request.headers.atgjwtoken)) ?? '');
+      if (!customer) return reply.code(401).send({ message: 'Nobody is signed in.' });
+      request.customer = customer;
     });
 
     profiles.get('/v1/profiles', () => ({ cafeEnabled: true }));
 
-    profiles.get('/v1/profiles/setting/notifications', (request) => ({
-      notifications: pushSettingsOf(customerOf(request)?.id ?? ''),
+    profiles.get('/v1/profiles/setting/notifications', ({ customer }) => ({
+      notifications: pushSettingsOf(customer.id),
     }));
 
-    profiles.get('/v1/profiles/pagelyn', (request) => ({
-      books: Object.fromEntries((customerOf(request)?.ownedEbooks ?? []).map((ean) => [ean, lockerRecord(ean)])),
+    profiles.get('/v1/profiles/pagelyn', ({ customer }) => ({
+      books: Object.fromEntries(customer.ownedEbooks.map((ean) => [ean, lockerRecord(ean)])),
       syncDate: new Date().toISOString(),
     }));
+
+    addLibraryCalls(profiles);
   });
 }
 

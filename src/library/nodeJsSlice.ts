@@ -4,6 +4,7 @@ import { apiStatusesById, apiStatusOf } from '#/core/store/requestStatus';
 import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
 import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
 import { SessionModelDefaults } from '#/customer/session/sessionRecord';
+import { collectionsReducer } from './collections/collectionsReducer';
 
 declare module '#/core/store/rootState' {
   interface RootState {
@@ -12,9 +13,6 @@ declare module '#/core/store/rootState' {
 }
 
 type SessionRecord = { active: boolean; hash: string | null; obtained: number | null };
-type Collections = { byYarnixUserId: Record<string, string[]>; localUser: string[]; list: Record<string, object> };
-
-const noCollections: Collections = { byYarnixUserId: {}, localUser: [], list: {} };
 
 /** The requests to the profile backend, the customer's book lists and the session there. */
 export const nodeJsReducer = combineReducers({
@@ -29,7 +27,7 @@ export const nodeJsReducer = combineReducers({
     pagelynLocker: apiStatusOf('PAGELYN_LOCKER_API_ACTIONS'),
     privacy: apiStatusOf('UPDATE__PRIVACY'),
   }),
-  collections: () => noCollections,
+  collections: collectionsReducer,
   session: makeReducer<SessionRecord>(SessionModelDefaults, {
     [USER_SESSION_ESTABLISHED]: (session, { nodeJs, hash, obtailed }: LoggedInPayload) =>
       nodeJs ? { active: true, hash, obtained: obtailed } : session,

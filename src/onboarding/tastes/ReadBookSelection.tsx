@@ -7,7 +7,7 @@ import type { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
 import { pluralizeCount } from '#/core/text/text';
 import { useCustomer } from '#/customer/customer';
-import { updateReadingStatusAction } from '#/library/readingStatus';
+import { updateReadingStatusAction } from '#/library/readingStatus/updateReadingStatus';
 import { SearchContainer } from '#/library/SearchContainer';
 import { Button } from '#/ui/buttons/Button';
 import { ProgressBar } from '#/ui/ProgressBar';
