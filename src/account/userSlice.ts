@@ -3,6 +3,7 @@ import { makeReducer } from '#/core/store/makeReducer';
 import type { AtgProfile, UserMembership } from '#/customer/account/atgProfile';
 import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
 import type { LoggedInPayload, NodeJsProfile } from '#/customer/session/sessionPayloads';
+import { CLEAR_NOT_INTERESTED, SET_NOT_INTERESTED } from '#/library/libraryActions';
 import { type NotificationSetting, type NotificationSettings, readNotificationSettings } from './notificationSettings';
 import {
   type ReviewType,
@@ -35,6 +36,8 @@ export const userReducers = {
   }),
   nodeProfile: makeReducer<ProfileServiceRecord | null>(null, {
     [USER_SESSION_ESTABLISHED]: (profile, { nodeJs }: LoggedInPayload) => nodeJs?.nodeProfile ?? profile,
+    [SET_NOT_INTERESTED]: (profile, notInterested: string[]) => profile && { ...profile, notInterested },
+    [CLEAR_NOT_INTERESTED]: (profile) => profile && { ...profile, notInterested: [] },
   }),
   profile: profileReducer,
   appReview: makeReducer<AppReview | null>(null, {

@@ -83,7 +83,7 @@ export const bookRecommendationsSelector = ({ _legacybooks }: RootState, key: st
 
 // The customer's library on the e-reader
 
-type LibraryEntry = { workId: string };
+type LibraryEntry = { workId?: string };
 
 export const pagelynLibraryByUidSelector = (
   { listings }: RootState,

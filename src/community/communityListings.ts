@@ -1,6 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
+import { pagelynLocker } from '#/library/pagelynLocker';
 import { followers, following } from './members/followLists';
 import { userPostsList } from './members/postLists';
 import { firstPage, type PagedList, pagings, withNextPage } from './paging';
@@ -91,6 +92,5 @@ export const bookListsReducer = combineReducers({
 export const userListsReducer = combineReducers({
   followers,
   following,
-  /** Each member's library on the e-reader. */
-  pagelynLocker: makeReducer<Record<string, { workId: string }[]>>({}),
+  pagelynLocker,
 });

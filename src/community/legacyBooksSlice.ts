@@ -4,6 +4,12 @@ import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
 import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
 import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
+import {
+  COLLECTIONS_SET_FOR_LOCAL_USER,
+  COLLECTIONS_SET_FOR_YARNIX_USER,
+  SET_MY_NODE_PROFILE,
+  SET_USER_PAGELYN_LIBRARY,
+} from '#/library/libraryActions';
 import { DELETE_ANSWER_ACTION, SET_ANSWERS_AND_BOOKS_ACTOIN, SET_NOTIFICATIONS_DATA } from './communitiesSlice';
 import {
   type BookListName,
@@ -67,10 +73,10 @@ const BRINGING_BOOKS = [
   SET_SEARCH_MORE_RESULTS,
   SET_NOTIFICATIONS_DATA,
   SET_YARNIX_USER_NODE_PROFILE,
-  'SET_USER_PAGELYN_LIBRARY',
-  'MY_USER__NODE_PROFILE_SET',
-  'COLLECTIONS_SET_FOR_YARNIX_USER',
-  'COLLECTIONS_SET_FOR_LOCAL_USER',
+  SET_USER_PAGELYN_LIBRARY,
+  SET_MY_NODE_PROFILE,
+  COLLECTIONS_SET_FOR_YARNIX_USER,
+  COLLECTIONS_SET_FOR_LOCAL_USER,
   'BOOK__RECOMMENDED_BOOKS_SET',
 ];
 const withBooks = (known: BooksByEan, { books }: { books?: BooksByEan }) => (books ? { ...known, ...books } : known);

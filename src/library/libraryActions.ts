@@ -1,5 +1,7 @@
+import type { PagelynLockerEntry } from '#/account/profileService';
 import type { BookModel } from '#/catalog/bookModel';
 import { createAction } from '#/core/store/actions';
+import type { NodeJsProfile } from '#/customer/session/sessionPayloads';
 import type { Collection } from './collections/collection';
 
 // What happens in the customer's library. Slices of several features follow it.
@@ -20,15 +22,20 @@ export const collectionsSetOneForLocalUserAction = createAction<Collection>(COLL
 /** By the list's id. */
 export const collectionsRemoveOneForLocalUserAction = createAction<string>(COLLECTIONS_REMOVE_ONE_FOR_LOCAL_USER);
 
-// Books that don't interest the customer, by their EANs
-
+/** The EANs of all books that don't interest the customer. */
 export const SET_NOT_INTERESTED = 'SET_NOT_INTERESTED';
 export const CLEAR_NOT_INTERESTED = 'CLEAR_NOT_INTERESTED';
-export const FILTER_FEATURE_RECOMMENDATIONS = 'FILTER_FEATURE_RECOMMENDATIONS';
-export const RESTORE_FEATURE_RECOMMENDATIONS = 'RESTORE_FEATURE_RECOMMENDATIONS';
-
-/** All of them. */
 export const setNotInterestedAction = createAction<string[]>(SET_NOT_INTERESTED);
 export const clearNotInterestedActions = createAction(CLEAR_NOT_INTERESTED);
-export const filterFeatureRecommendationsAction = createAction<string>(FILTER_FEATURE_RECOMMENDATIONS);
-export const restoreFeatureRecommendationsActions = createAction<readonly string[]>(RESTORE_FEATURE_RECOMMENDATIONS);
+
+// The customer's record at the profile backend, and what they own on the e-reader
+
+export const SET_MY_NODE_PROFILE = 'MY_USER__NODE_PROFILE_SET';
+export const SET_USER_PAGELYN_LIBRARY = 'SET_USER_PAGELYN_LIBRARY';
+
+export type PagelynLibrary = { uid: string; pagelynList: PagelynLockerEntry[]; books: BooksByEan };
+
+export const nodeProfileForLocalUserSetAction = createAction<{ nodeProfile: NodeJsProfile; books: BooksByEan }>(
+  SET_MY_NODE_PROFILE,
+);
+export const setUserPagelynLibraryAction = createAction<PagelynLibrary>(SET_USER_PAGELYN_LIBRARY);

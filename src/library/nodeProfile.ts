@@ -1,0 +1,45 @@
+import {
+  getNodeJsProfile,
+  getPagelynLocker,
+  normalizeNodeJsProfileReply,
+  normalizePagelynLocker,
+} from '#/account/profileService';
+import { whileCustomerStays } from '#/core/customer';
+import { getCancelledAPIResponse } from '#/core/http/apiResponse';
+import type { ActionFunction } from '#/core/store/actions';
+import { dispatchApiCall } from '#/core/store/dispatchApiCall';
+import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';
+import { customerId } from '#/customer/customer';
+import { nodeProfileForLocalUserSetAction, setUserPagelynLibraryAction } from './libraryActions';
+
+const nodeProfileForLocalUserApiActions = makeApiActions(
+  'nodeProfileLocalUserApiAction',
+  'NODE_PROFILE__FOR_LOCAL_USER_API',
+);
+const pagelynLockerApiActions = makeApiActions('pagelynLockerApiActions', 'PAGELYN_LOCKER_API_ACTIONS');
+
+/** The record comes with the sign-in, so there is nothing to fetch. */
+export const fetchNodeProfileAction =
+  (_yarnixUserId?: string): ActionFunction<Promise<void>> =>
+  async () => {};
+
+export const fetchNodeProfileForLocalUserAction = (): ActionFunction<Promise<void>> => async (dispatch, getState) => {
+  if (!ensureNoCallInProgress('nodeProfileLocalUserApiAction', getState().nodeJs.api.myProfile)) return;
+  const { ok, data } = await dispatchApiCall(dispatch, nodeProfileForLocalUserApiActions, () =>
+    whileCustomerStays(getNodeJsProfile(), getCancelledAPIResponse),
+  );
+  if (ok && data)
+    dispatch(nodeProfileForLocalUserSetAction({ nodeProfile: normalizeNodeJsProfileReply(data), books: {} }));
+};
+
+/** Fetches what the customer owns on the e-reader. */
+export const fetchPagelynLockerAction = (): ActionFunction<Promise<void>> => async (dispatch) => {
+  const uid = customerId();
+  if (!uid) return;
+  const { ok, data } = await dispatchApiCall(dispatch, pagelynLockerApiActions, () =>
+    whileCustomerStays(getPagelynLocker(), getCancelledAPIResponse),
+  );
+  if (!ok || !data?.books) return;
+  const { list: pagelynList, books } = normalizePagelynLocker(data);
+  dispatch(setUserPagelynLibraryAction({ uid, pagelynList, books }));
+};
