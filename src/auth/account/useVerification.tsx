@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { nodeConfig } from '#/core/config/remoteConfig';
+import { useCustomer } from '#/customer/customer';
 import { checkTfaFlag, shouldAskForTfa } from '#/customer/session/twoStepCheck';
 import { showAlert } from '#/platform/alerts';
 import { scoreVisitor } from '#/platform/botCheck';
@@ -55,9 +56,15 @@ async function judgeVisitor({ trustsRecentCode, alwaysWantsCode, goesByCodeAlone
   if (trustsRecentCode && !isCodeDue) return 'passed';
   const { recaptchaScore = 0, blockLowRecaptureScore } = nodeConfig();
   const isLow = score <= recaptchaScore;
-  if (isLow && blockLowRecaptureScore) {
+  if (isLow && (blockLowRecaptureScore || !canGetCode())) {
     showAlert('A verification error occurred. Please try again later.');
     return 'stopped';
   }
   return isCodeDue && (isLow || alwaysWantsCode) ? 'needsCode' : 'passed';
+}
+
+/** A guest of whom nothing is known can't be sent a code. */
+function canGetCode() {
+  const { atgProfile, guestEmail } = useCustomer.getState();
+  return Boolean(atgProfile || guestEmail);
 }

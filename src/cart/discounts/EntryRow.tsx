@@ -24,5 +24,5 @@ const { spacing } = theme;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing(1.5) },
   field: { flex: 1 },
-  button: { height: spacing(7), minWidth: spacing(12) },
+  button: { height: spacing(7), minWidth: spacing(13) },
 });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { icons } from '#/ui/assets/icons';
+import { GiftCardLine, spokenNameOfGiftCard } from '#/membership/giftCards/GiftCardLine';
 import { RadioButton } from '#/ui/fields/RadioButton';
-import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
@@ -20,11 +19,10 @@ type GiftCardRowProps = {
 
 /** A gift card to tick. Only its last digits show. */
 export function GiftCardRow({ number, amount, remaining, isTicked = false, isBusy, ...row }: GiftCardRowProps) {
-  const digits = number.slice(-4);
   const id = 'cartScreen_appliedGiftCard';
   return (
     <RadioButton
-      accessibilityLabel={`Q&F Gift Card ending in ${digits}, ${amount}`}
+      accessibilityLabel={`${spokenNameOfGiftCard(number)}, ${amount}`}
       checkboxStyle
       disabled={row.isDisabled}
       onPress={row.onPress}
@@ -32,17 +30,15 @@ export function GiftCardRow({ number, amount, remaining, isTicked = false, isBus
       showSpinner={isBusy}
       testID={isTicked ? 'cartScreen_giftCardRemoveCheckbox' : 'cartScreen_giftCardApplyCheckbox'}
     >
-      <View style={styles.line}>
-        <View style={styles.card}>
-          <Icon source={icons.giftCard} testID="cartScreen_giftCardIcon" />
-          <Text style={styles.text} testID={isTicked ? `${id}Text_${digits}` : `${id}Text`}>
-            Q&F Gift Card *{digits}
-          </Text>
-        </View>
-        <Text style={styles.text} testID={isTicked ? `${id}AmountText` : `${id}BalanceText`}>
-          {amount}
-        </Text>
-      </View>
+      <GiftCardLine
+        amount={amount}
+        number={number}
+        testIDs={{
+          icon: 'cartScreen_giftCardIcon',
+          name: isTicked ? `${id}Text_${number.slice(-4)}` : `${id}Text`,
+          amount: isTicked ? `${id}AmountText` : `${id}BalanceText`,
+        }}
+      />
       {remaining && (
         <View style={styles.line}>
           <Text style={styles.remaining} testID={`${id}RemainingAmountText`}>
@@ -61,7 +57,5 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing(1) },
-  card: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: spacing(1) },
-  text: { ...typography.body2, lineHeight: 24, color: palette.grey1 },
   remaining: { ...typography.caption, lineHeight: 18, color: palette.grey3 },
 });

@@ -5,9 +5,9 @@ import { useCartContext } from '#/cart/CartContext';
 import { DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
 import { ABOVE_CHECKOUT } from '#/cart/screen/toastOffset';
 import { useCustomer } from '#/customer/customer';
+import { GiftCardField, noGiftCard, PIN_HINT } from '#/membership/giftCards/GiftCardField';
 import { FormError } from '#/ui/fields/FormError';
 import { useFieldError } from '#/ui/fields/fieldErrors';
-import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -21,10 +21,6 @@ import { isPaidByGiftCards } from './giftCards';
 
 const MAX_CARDS = 3;
 const NOT_KEPT = "Your gift card pays for this order, but it couldn't be saved to your account.";
-const NO_ENTRIES = { number: '', pin: '' };
-
-/** A pasted number may stand in groups. */
-const digitsIn = (text: string, most: number) => text.replace(/\D/g, '').slice(0, most);
 
 /** Pays with gift cards: those of the account at one press, others by their number. */
 export function GiftCardSection() {
@@ -37,7 +33,7 @@ export function GiftCardSection() {
   const toast = useToast();
 
   const finish = () => {
-    form.change(NO_ENTRIES);
+    form.change(noGiftCard);
     if (!isCustomer) return;
     setIsOpen(false);
     showAddedGiftCartToast(toast, ABOVE_CHECKOUT);
@@ -45,7 +41,7 @@ export function GiftCardSection() {
 
   const form = useForm({
     id: DISCOUNTS_FORM,
-    initial: NO_ENTRIES,
+    initial: noGiftCard,
     fieldIds: { number: 'GiftCardCode', pin: 'PinCode' },
     async onSubmit({ number, pin }) {
       if (!(await addGiftCardAction(number, pin))) return;
@@ -71,13 +67,7 @@ export function GiftCardSection() {
       onToggle={() => setIsOpen(!isOpen)}
       title="Add gift card"
     >
-      <TextField
-        {...form.field('number')}
-        keyboardType="number-pad"
-        label="Gift Card Number"
-        onChange={(text) => form.change({ number: digitsIn(text, 19) })}
-        testID="cartScreen_addGiftCardTextField"
-      />
+      <GiftCardField {...form.field('number')} part="number" testID="cartScreen_addGiftCardTextField" />
       <View testID="cartScreen_addGiftCardPinTextSection">
         <EntryRow
           disabled={cardCount >= MAX_CARDS}
@@ -86,17 +76,15 @@ export function GiftCardSection() {
           showSpinner={form.isBusy}
           testID="cartScreen_addGiftCardRedeemButton"
         >
-          <TextField
+          <GiftCardField
             {...form.field('pin')}
-            keyboardType="number-pad"
-            label="PIN"
-            onChange={(text) => form.change({ pin: digitsIn(text, 4) })}
             onlyShowErrorBorder
+            part="pin"
             testID="cartScreen_addGiftCardPinTextField"
           />
         </EntryRow>
       </View>
-      <Text style={styles.note}>PIN is optional for some gift cards</Text>
+      <Text style={styles.note}>{PIN_HINT}</Text>
     </DiscountSection>
   );
 }

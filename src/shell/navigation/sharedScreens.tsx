@@ -21,6 +21,8 @@ import { ReadItemReview } from '#/catalog/reviews/ReadItemReview';
 import { WriteReviewScreen } from '#/catalog/reviews/write/WriteReviewScreen';
 import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { AccountDigitalContentScreen } from '#/library/digital/AccountDigitalContentScreen';
+import { AccountGiftCardsBalance } from '#/membership/giftCards/AccountGiftCardsBalance';
+import { AccountGiftCardsScreen } from '#/membership/giftCards/AccountGiftCardsScreen';
 import { Params, type RouteName, Routes } from '#/navigation/routes';
 import { AppTrackingTransparencyScreen } from '#/onboarding/AppTrackingTransparencyScreen';
 import { ReadBookSelection } from '#/onboarding/tastes/ReadBookSelection';
@@ -89,7 +91,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     screen: () => PaymentMethodsScreen,
     navigationOptions: backHeader('My Account'),
   },
-  [Routes.ACCOUNT__GIFT_CARDS]: { screen: later('Gift Cards'), navigationOptions: backHeader('My Account') },
+  [Routes.ACCOUNT__GIFT_CARDS]: { screen: () => AccountGiftCardsScreen, navigationOptions: backHeader('My Account') },
   [Routes.ACCOUNT__MEMBERSHIP]: { screen: later('Membership & Rewards'), navigationOptions: backHeader('Account') },
   [Routes.PROFILE__SETTINGS]: { screen: later('Profile Settings') },
   [Routes.PROFILE__EDIT_ABOUT]: { screen: later('About You') },
@@ -97,7 +99,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.PROFILE__EDIT_NAME]: { screen: later('Your Name') },
   [Routes.ACCOUNT__NAME]: { screen: () => AccountNameScreen, navigationOptions: backHeader('Account Settings') },
   [Routes.ACCOUNT__GIFT_CARDS_BALANCE]: {
-    screen: later('Gift Card Balance'),
+    screen: () => AccountGiftCardsBalance,
     navigationOptions: backHeader(bySignIn('Gift Cards')),
   },
   [Routes.ACCOUNT__EMAIL__ADDRESS]: { screen: () => AccountEmailAddressScreen },

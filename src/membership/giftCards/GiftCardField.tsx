@@ -1,0 +1,32 @@
+import type { FieldProps } from '#/ui/fields/formTypes';
+import { TextField, type TextFieldProps } from '#/ui/fields/TextField';
+
+/** What is printed on a gift card: how it is called, and how many digits it has at most. */
+const PRINTED = {
+  number: { label: 'Gift Card Number', length: 19 },
+  pin: { label: 'PIN', length: 4 },
+};
+
+/** What a customer types of a gift card. */
+export type TypedGiftCard = { [Part in keyof typeof PRINTED]: string };
+
+export const noGiftCard: TypedGiftCard = { number: '', pin: '' };
+
+/** Stands below the fields. */
+export const PIN_HINT = 'PIN is optional for some gift cards';
+
+type GiftCardFieldProps = FieldProps<string> &
+  Pick<TextFieldProps, 'onlyShowErrorBorder' | 'testID'> & { part: keyof TypedGiftCard };
+
+/** Takes digits only, pasted in groups or not. A number is money: the phone neither learns nor suggests it. */
+export const GiftCardField = ({ part, onChange, ...field }: GiftCardFieldProps) => (
+  <TextField
+    {...field}
+    autoComplete="off"
+    autoCorrect={false}
+    keyboardType="number-pad"
+    label={PRINTED[part].label}
+    onChange={(text) => onChange(text.replace(/\D/g, '').slice(0, PRINTED[part].length))}
+    spellCheck={false}
+  />
+);
