@@ -1,16 +1,16 @@
 import { createRef, type RefObject } from 'react';
+import { onCustomerLeaving } from '#/core/customer';
 import { createHolder } from '#/core/holders/createHolder';
 import { type Load, notLoaded } from '#/core/load';
 import type { EmployeeDetails, MembershipRecord, Rewards } from '#/customer/account/accountCalls';
 import { useCustomer } from '#/customer/customer';
 import type { ToastHandle } from '#/ui/toasts/toasts';
+import { expiredTypeOf, type ProgrammeFacts } from './programmes';
 
-type MembershipFacts = {
-  rawMembershipType?: { id: string; description: string };
-  employeeDetails?: EmployeeDetails;
+type MembershipFacts = ProgrammeFacts & {
   rewards?: Rewards;
-  isVerified?: string;
-  expirationDate?: string;
+  /** The customer has confirmed the e-mail address. */
+  isVerified: boolean;
 };
 
 /** The customer's membership as the commerce gateway reports it. */
@@ -19,6 +19,8 @@ export type MembershipContextValue = MembershipFacts & {
   toastRef: RefObject<ToastHandle | null>;
   /** The membership couldn't be read, and nothing is known of it. */
   isMembershipInfoError: boolean;
+  /** How the analytics services call the programme that ran out last; empty when none has. */
+  expiredMembershipType: string;
   /** The home page's drawer with the member card and the benefits is open. */
   shouldShowMembershipBenefits: boolean;
   /** The first try to read it has ended. */
@@ -26,7 +28,8 @@ export type MembershipContextValue = MembershipFacts & {
   updateMembershipType(type: MembershipFacts['rawMembershipType']): void;
   updateEmployeeDetails(employeeDetails?: EmployeeDetails): void;
   updateRewards(rewards?: Rewards): void;
-  updateIsVerified(isVerified?: string): void;
+  /** "N" means no. */
+  updateIsVerified(emailVerified?: string): void;
   updateExpirationDate(expirationDate?: string): void;
   updateIsMembershipInfoError(isMembershipInfoError: boolean): void;
   setshouldShowMembershipBenefits(shouldShowMembershipBenefits: boolean): void;
@@ -44,7 +47,7 @@ const noMembership: MembershipFacts = {
   rawMembershipType: undefined,
   employeeDetails: undefined,
   rewards: undefined,
-  isVerified: undefined,
+  isVerified: false,
   expirationDate: undefined,
 };
 
@@ -54,33 +57,51 @@ export const { Provider: MembershipContextProvider, useHolder: useMembershipCont
     ...noMembership,
     toastRef: createRef(),
     isMembershipInfoError: false,
+    expiredMembershipType: '',
     shouldShowMembershipBenefits: false,
     membershipDetailsLoaded: false,
     updateMembershipType: (rawMembershipType) => set({ rawMembershipType }),
     updateEmployeeDetails: (employeeDetails) => set({ employeeDetails }),
     updateRewards: (rewards) => set({ rewards }),
-    updateIsVerified: (isVerified) => set({ isVerified }),
+    updateIsVerified: (emailVerified) => set({ isVerified: emailVerified !== 'N' }),
     updateExpirationDate: (expirationDate) => set({ expirationDate }),
     updateIsMembershipInfoError: (isMembershipInfoError) => set({ isMembershipInfoError }),
     setshouldShowMembershipBenefits: (shouldShowMembershipBenefits) => set({ shouldShowMembershipBenefits }),
     setMembershipDetailsLoaded: (membershipDetailsLoaded) => set({ membershipDetailsLoaded }),
     clearMembership: () => set(noMembership),
   }),
+  { outlastsCustomer: true },
 );
 
 /** What the customer's record says. */
-const factsOf = ({ data }: Load<MembershipRecord>) => ({
-  rawMembershipType: data?.membership?.termTypeVO,
-  employeeDetails: data?.membership?.employee,
-  rewards: data?.membership?.rewards,
-  isVerified: data?.emailVerified,
-  expirationDate: data?.membership?.expirationDate,
-  isMembershipInfoError: data === null,
-  membershipDetailsLoaded: data !== undefined,
+const factsOf = (data: MembershipRecord) => ({
+  rawMembershipType: data.membership?.termTypeVO,
+  employeeDetails: data.membership?.employee,
+  rewards: data.membership?.rewards,
+  isVerified: data.emailVerified !== 'N',
+  expirationDate: data.membership?.expirationDate,
 });
 
-useMembershipContext.setState(factsOf(useCustomer.getState().membership));
+function show({ data }: Load<MembershipRecord>) {
+  const facts = data ? factsOf(data) : noMembership;
+  useMembershipContext.setState(({ expiredMembershipType }) => ({
+    ...facts,
+    expiredMembershipType: expiredTypeOf(facts) ?? expiredMembershipType,
+    isMembershipInfoError: data === null,
+    membershipDetailsLoaded: data !== undefined,
+  }));
+}
+
+show(useCustomer.getState().membership);
 useCustomer.subscribe(({ membership }, before) => {
   const isOnItsWay = membership.status === 'loading' && membership !== notLoaded;
-  if (membership !== before.membership && !isOnItsWay) useMembershipContext.setState(factsOf(membership));
+  if (membership !== before.membership && !isOnItsWay) show(membership);
 });
+
+// The analytics services go on to hear of the programme that ran out last. Everything else goes with the customer.
+onCustomerLeaving(() =>
+  useMembershipContext.setState(({ expiredMembershipType }) => ({
+    ...useMembershipContext.getInitialState(),
+    expiredMembershipType,
+  })),
+);

@@ -1,7 +1,8 @@
 import { change } from '#/core/change';
 import { commercePost } from '#/core/gateway/commercePost';
 import { useMembershipContext } from './MembershipContext';
-import { loadMembershipType, membershipTypeOf } from './membershipType';
+import { loadMembershipType } from './membershipType';
+import { membershipTypeOf } from './programmes';
 
 /** The product that the rewards programme is sold as. It costs nothing. */
 const JOIN_REWARD_EAN = '9780594080848';

@@ -1,7 +1,8 @@
 import dayjs from 'dayjs';
 import { useCustomer } from '#/customer/customer';
 import { type MembershipContextValue, useMembershipContext } from './MembershipContext';
-import { getMemberType, isForStoresOnly, membershipTypeOf } from './membershipType';
+import { getMemberType, isForStoresOnly } from './membershipType';
+import { membershipTypeOf } from './programmes';
 
 const program = (id: string) => ({ id, description: '' });
 const inMinutes = (minutes: number) => dayjs().add(minutes, 'minute').format('MM/DD/YYYY HH:mm:ss');

@@ -10,6 +10,7 @@ import { FormError } from '#/ui/fields/FormError';
 import { useForm } from '#/ui/fields/useForm';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
+import { useIsThere } from '#/ui/overlays/useIsThere';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -26,6 +27,7 @@ type SecureYourAccountModalProps = {
 /** Asks a customer for a mobile phone number. Mount it only while it is open. */
 export function SecureYourAccountModal({ open, toggle, accountScreen = false }: SecureYourAccountModalProps) {
   const toast = useToast();
+  const isThere = useIsThere();
   const form = useForm({ id: PHONE_NUMBER_FORM, initial: noNumber, rules: phoneNumberRules, onSubmit: save });
   const { phoneNumber, confirmPhoneNumber } = form.entries;
 
@@ -34,8 +36,10 @@ export function SecureYourAccountModal({ open, toggle, accountScreen = false }: 
     const problem = problemOf(outcome);
     if (problem) useFormContext.getState().setformErrorMessagesAction(PHONE_NUMBER_FORM, 'message', problem);
     if (outcome.kind !== 'done') return;
-    toggle();
-    if (accountScreen) pop();
+    if (isThere()) {
+      toggle();
+      if (accountScreen) pop();
+    }
     showPhoneNumberToast(toast);
   }
 

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { nodeConfig } from '#/core/config/remoteConfig';
+import { useCustomer } from '#/customer/customer';
 import { checkTfaFlag, shouldAskForTfa } from '#/customer/session/twoStepCheck';
 import { showAlert } from '#/platform/alerts';
 import { scoreVisitor } from '#/platform/botCheck';
@@ -31,6 +32,7 @@ beforeEach(() => {
   jest.mocked(checkTfaFlag).mockResolvedValue(true);
   jest.mocked(shouldAskForTfa).mockReturnValue(true);
   jest.mocked(nodeConfig).mockReturnValue({ recaptchaScore: 0.3 });
+  useCustomer.setState({ atgProfile: { atgUserId: '1001' } as never });
 });
 
 test.each([
@@ -57,6 +59,13 @@ test.each([
   jest.mocked(nodeConfig).mockReturnValue({ recaptchaScore: 0.3, blockLowRecaptureScore: true });
   expect((await verify(strictness)).outcome).toBe(expected);
   expect(showAlert).toHaveBeenCalledTimes(expected ? 0 : 1);
+});
+
+test('a guest to whom no code can be sent is stopped when they may be a robot', async () => {
+  useCustomer.setState({ atgProfile: undefined });
+  jest.mocked(scoreVisitor).mockResolvedValue(LOW);
+  expect((await verify({ trustsRecentCode: true })).outcome).toBe(false);
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 test('closing the sheet without a code ends the matter', async () => {

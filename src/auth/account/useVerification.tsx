@@ -56,11 +56,12 @@ async function judgeVisitor({ trustsRecentCode, alwaysWantsCode, goesByCodeAlone
   if (trustsRecentCode && !isCodeDue) return 'passed';
   const { recaptchaScore = 0, blockLowRecaptureScore } = nodeConfig();
   const isLow = score <= recaptchaScore;
-  if (isLow && (blockLowRecaptureScore || !canGetCode())) {
+  const needsCode = isCodeDue && (isLow || alwaysWantsCode);
+  if ((isLow && blockLowRecaptureScore) || (needsCode && !canGetCode())) {
     showAlert('A verification error occurred. Please try again later.');
     return 'stopped';
   }
-  return isCodeDue && (isLow || alwaysWantsCode) ? 'needsCode' : 'passed';
+  return needsCode ? 'needsCode' : 'passed';
 }
 
 /** A guest of whom nothing is known can't be sent a code. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useMembershipContext } from '#/membership/MembershipContext';
-import { membershipTypeOf } from '#/membership/membershipType';
+import { membershipTypeOf } from '#/membership/programmes';
 import { Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';

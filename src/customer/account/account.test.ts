@@ -38,7 +38,7 @@ describe('the account refresh', () => {
     await fetchAtgAccountDetails();
     expect(useCustomer.getState().atgProfile?.firstName).toBe('Ada');
     expect(useMembershipContext.getState()).toMatchObject({
-      isVerified: 'N',
+      isVerified: false,
       rewards: { stamps: 3 },
       membershipDetailsLoaded: true,
     });

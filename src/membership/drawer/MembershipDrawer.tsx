@@ -1,18 +1,16 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { navigate, popToTop } from '#/navigation/service';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { theme } from '#/ui/theme/theme';
 import { MembershipBenefits } from '../benefits/MembershipBenefits';
 import { LinkMembershipSheet } from '../linking/LinkMembershipSheet';
-import { MembershipOutlines } from '../MembershipOutlines';
 import { areProgrammesOffered, isGuest, isMembershipKnown, useMembershipType } from '../membershipType';
+import { UnknownMembership } from '../UnknownMembership';
 import { MembershipHeader } from './MembershipHeader';
 
 type MembershipDrawerProps = {
@@ -78,12 +76,6 @@ function DrawerContent({ onLink }: { onLink: () => void }) {
       {isKnown ? hasOffers && <MembershipBenefits onLink={onLink} place="Membership Drawer" /> : <UnknownMembership />}
     </View>
   );
-}
-
-function UnknownMembership() {
-  const hasFailed = useCustomer(({ membership }) => membership.status === 'failed');
-  if (!hasFailed) return <MembershipOutlines />;
-  return <LoadFailure isSection onRetry={fetchAtgAccountDetails} title="Your membership couldn’t be loaded." />;
 }
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ import { StampMultiplierPromotion } from './StampMultiplierPromotion';
 /** A member's card, and what there is to tell about it. */
 export function MembershipHeader({ place }: { place: MemberPlace }) {
   const type = useMembershipType();
-  const isConfirmed = useMembershipContext(({ isVerified }) => isVerified !== 'N');
+  const isConfirmed = useMembershipContext(({ isVerified }) => isVerified);
   if (type === 'guest') return null;
   return (
     <View style={styles.column}>

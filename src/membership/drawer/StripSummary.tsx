@@ -5,7 +5,8 @@ import { theme } from '#/ui/theme/theme';
 import { CardMiniature } from '../card/CardMiniature';
 import { STAMPS_FOR_REWARD } from '../card/Stamps';
 import { useMembershipContext } from '../MembershipContext';
-import { type MembershipType, type MemberType, useMembershipType } from '../membershipType';
+import { type MemberType, useMembershipType } from '../membershipType';
+import type { MembershipType } from '../programmes';
 
 type CardLine = { card: MemberType; text: string };
 

@@ -81,6 +81,7 @@ export function JoinQFRewards() {
             </CheckBox>
           )}
           <CheckBox
+            label="I agree to enroll in the Rewards program at no cost"
             onChange={(isTicked) => {
               setAgrees(isTicked);
               setIsAsked(false);

@@ -10,7 +10,8 @@ import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
 import { normalizeUserMembership } from '#/customer/account/atgProfile';
 import { customerId } from '#/customer/customer';
 import { useMembershipContext } from '../MembershipContext';
-import { loadMembershipType, membershipTypeOf } from '../membershipType';
+import { loadMembershipType } from '../membershipType';
+import { membershipTypeOf } from '../programmes';
 
 /** Where the customer links a membership. */
 export type MembershipSource = 'Cart' | 'Checkout' | 'Membership Drawer' | 'Account' | 'Stores';

@@ -8,7 +8,8 @@ import { Text } from '#/ui/text/Text';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { AddToWallet } from '../card/AddToWallet';
-import { isAhead, useMembershipType } from '../membershipType';
+import { useMembershipType } from '../membershipType';
+import { isAhead } from '../programmes';
 
 const WIDEST = 350;
 const MARGINS = 32;

@@ -23,6 +23,7 @@ import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { AccountDigitalContentScreen } from '#/library/digital/AccountDigitalContentScreen';
 import { AccountGiftCardsBalance } from '#/membership/giftCards/AccountGiftCardsBalance';
 import { AccountGiftCardsScreen } from '#/membership/giftCards/AccountGiftCardsScreen';
+import { AccountMembershipComponent } from '#/membership/page/AccountMembershipComponent';
 import { Params, type RouteName, Routes } from '#/navigation/routes';
 import { AppTrackingTransparencyScreen } from '#/onboarding/AppTrackingTransparencyScreen';
 import { ReadBookSelection } from '#/onboarding/tastes/ReadBookSelection';
@@ -92,7 +93,10 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     navigationOptions: backHeader('My Account'),
   },
   [Routes.ACCOUNT__GIFT_CARDS]: { screen: () => AccountGiftCardsScreen, navigationOptions: backHeader('My Account') },
-  [Routes.ACCOUNT__MEMBERSHIP]: { screen: later('Membership & Rewards'), navigationOptions: backHeader('Account') },
+  [Routes.ACCOUNT__MEMBERSHIP]: {
+    screen: () => AccountMembershipComponent,
+    navigationOptions: backHeader('Account'),
+  },
   [Routes.PROFILE__SETTINGS]: { screen: later('Profile Settings') },
   [Routes.PROFILE__EDIT_ABOUT]: { screen: later('About You') },
   [Routes.PROFILE__EDIT_GENRE_INTERESTS]: { screen: later('Your Interests') },

@@ -15,7 +15,7 @@ import { eligibleSubtotal } from './rewardAmount';
 /** Lets a member pay with reward dollars. */
 export function ApplyQFRewards() {
   const { rewardsDollarsAvailable = 0, stamps = 0 } = useMembershipContext(({ rewards }) => rewards) ?? {};
-  const isVerified = useMembershipContext((membership) => membership.isVerified !== 'N');
+  const isVerified = useMembershipContext((membership) => membership.isVerified);
   const subtotal = useCartContext(({ cartData }) => eligibleSubtotal(cartData.items));
   const applied = useCartContext(({ cartOrderSummary }) => Math.abs(cartOrderSummary?.rewardsApplied ?? 0));
   const [isCapped, setIsCapped] = useState(false);

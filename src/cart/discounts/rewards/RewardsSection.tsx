@@ -1,6 +1,6 @@
 import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
 import { useMembershipContext } from '#/membership/MembershipContext';
-import { membershipTypeOf } from '#/membership/membershipType';
+import { membershipTypeOf } from '#/membership/programmes';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { ApplyQFRewards } from './ApplyQFRewards';
 
