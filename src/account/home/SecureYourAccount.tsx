@@ -30,7 +30,16 @@ export function SecureYourAccount() {
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', gap: spacing(2), padding: spacing(2), backgroundColor: palette.lightYellow },
+  box: {
+    flexDirection: 'row',
+    gap: spacing(2),
+    marginBottom: spacing(3),
+    padding: spacing(2),
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: palette.lightTan,
+    backgroundColor: palette.lightYellow,
+  },
   texts: { flex: 1, alignItems: 'flex-start', gap: spacing(1) },
   title: { ...typography.subTitle1, color: palette.grey1 },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },

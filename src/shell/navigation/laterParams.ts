@@ -4,8 +4,7 @@ import type { Routes } from '#/navigation/routes';
 declare module '#/navigation/routes' {
   interface RouteParams {
     [Routes.COMMUNITY__QUESTION]: { questionId: string };
-    /** Another member's number; without it the customer sees their own account. */
-    [Routes.PROFILE__MAIN]: { yarnix_member_uid?: string };
     [Routes.WISHLIST__MY_LISTS]: { fromHomeScreen?: boolean };
+    [Routes.WISHLIST__DETAILS]: { wishlistId: string };
   }
 }

@@ -1,6 +1,7 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
+import { ProfileScreen } from '#/account/home/ProfileScreen';
 import { AccountNotifications } from '#/account/settings/AccountNotifications';
 import { AccountSettingsScreen } from '#/account/settings/AccountSettingsScreen';
 import { AddressBook } from '#/account/settings/AddressBook';
@@ -84,7 +85,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     screen: () => AppTrackingTransparencyScreen,
     navigationOptions: { headerShown: false },
   },
-  [Routes.PROFILE__MAIN]: { screen: later('Account'), navigationOptions: backHeader('Home') },
+  [Routes.PROFILE__MAIN]: { screen: () => ProfileScreen, navigationOptions: backHeader('Home') },
   [Routes.PROFILE__MY_PROFILE]: { screen: () => MyProfileScreen, navigationOptions: backHeader('Account') },
   [Routes.ACCOUNT_SETTINGS]: { screen: () => AccountSettingsScreen, navigationOptions: backHeader('My Account') },
   [Routes.ACCOUNT_ORDER_DETAILS]: { screen: () => OrderDetailsScreen, navigationOptions: backHeader('Order History') },

@@ -12,10 +12,11 @@ type CtaButtonProps = {
   details?: string;
   disabled?: boolean;
   customAccessibilityLabel?: string;
+  testID?: string;
 };
 
 /** The small text button beside the title of a section. */
-export function CtaButton({ title, onPress, details, disabled, customAccessibilityLabel }: CtaButtonProps) {
+export function CtaButton({ title, onPress, details, disabled, customAccessibilityLabel, testID }: CtaButtonProps) {
   return (
     <View style={styles.column}>
       {details && <Text style={styles.details}>{details}</Text>}
@@ -26,6 +27,7 @@ export function CtaButton({ title, onPress, details, disabled, customAccessibili
           hitSlop={touchAreaOf(theme.typography.button.small.fontSize)}
           onPress={onPress}
           style={styles.button}
+          testID={testID}
         >
           <Text style={styles.label}>{title}</Text>
         </Touchable>

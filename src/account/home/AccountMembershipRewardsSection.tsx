@@ -1,0 +1,98 @@
+import { StyleSheet, View } from 'react-native';
+import { asNumber } from '#/core/http/records';
+import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
+import { type CustomerState, useCustomer } from '#/customer/customer';
+import { STAMPS_FOR_REWARD, Stamps } from '#/membership/card/Stamps';
+import { StampMultiplierPromotion } from '#/membership/drawer/StampMultiplierPromotion';
+import { useMembershipContext } from '#/membership/MembershipContext';
+import { useMembershipType } from '#/membership/membershipType';
+import type { MembershipType } from '#/membership/programmes';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+const labels: Record<Exclude<MembershipType, 'guest'>, string> = {
+  employee: 'Bookseller',
+  premium: 'Premium Member',
+  rewards: 'Rewards',
+  legacyRewards: 'Member with Rewards',
+  legacy: 'Member',
+};
+
+const shouldShowRewards = (type: MembershipType) => !['guest', 'legacy', 'employee'].includes(type);
+
+/** The account knows that there is a membership before anybody tells what kind it is. */
+const isMember = ({ atgProfile }: CustomerState) =>
+  Boolean(atgProfile?.membership?.qfMembership || atgProfile?.membership?.employee);
+
+/** What kind of member the customer is, and what they have collected. */
+export function AccountMembershipRewardsSection() {
+  const type = useMembershipType();
+  const isExpected = useCustomer(isMember);
+  const record = useCustomer(({ membership }) => membership.data);
+
+  if (record === null) {
+    return <LoadFailure isSection onRetry={fetchAtgAccountDetails} title="Your membership couldn’t be loaded." />;
+  }
+  if (!record && isExpected) return <Outlines />;
+  if (!record || type === 'guest') return <View style={styles.nothing} />;
+  return (
+    <View style={styles.panel}>
+      <Text style={styles.label} testID="accountScreen_membershipTypeText">
+        {labels[type]}
+      </Text>
+      {shouldShowRewards(type) && <RewardsLine />}
+      <StampMultiplierPromotion isPlain />
+    </View>
+  );
+}
+
+function RewardsLine() {
+  const { rewardsDollarsAvailable = ' –', stamps = '–' } = useMembershipContext(({ rewards }) => rewards) ?? {};
+  return (
+    <View style={styles.rewards}>
+      <View style={styles.column}>
+        <Text style={styles.subheading} testID="accountScreen_rewardsSubheader">
+          Rewards
+        </Text>
+        <Text style={styles.dollars} testID="accountScreen_rewardsAvailable">
+          ${rewardsDollarsAvailable}
+        </Text>
+      </View>
+      <View style={styles.column}>
+        <Text style={styles.subheading} testID="accountScreen_stampsSubheader">
+          {`Stamps ${stamps}/${STAMPS_FOR_REWARD}`}
+        </Text>
+        <Stamps color={palette.darkGold} count={asNumber(stamps)} testID="accountScreen_stampsAvailable" />
+      </View>
+    </View>
+  );
+}
+
+const Outlines = () => (
+  <Placeholder style={styles.panel}>
+    <PlaceholderBlock height={20} width="40%" />
+    <PlaceholderBlock height={52} width="80%" />
+  </Placeholder>
+);
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  nothing: { height: spacing(1) },
+  panel: {
+    gap: spacing(1.5),
+    marginTop: spacing(2),
+    padding: spacing(2),
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: palette.lightTan,
+    backgroundColor: palette.lightYellow,
+  },
+  label: { ...typography.subTitle1, lineHeight: 20, color: palette.grey1 },
+  rewards: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing(4), rowGap: spacing(1.5) },
+  column: { gap: spacing(0.5) },
+  subheading: { ...typography.body2, lineHeight: 18, color: palette.grey2 },
+  dollars: { ...typography.heading1, lineHeight: 32, color: palette.darkGold },
+});
