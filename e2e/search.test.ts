@@ -97,9 +97,9 @@ test('a row slides aside, and its book goes into a list', async () => {
   await page.mouse.move(x + 120, y, { steps: 10 });
   await page.mouse.up();
   await page.getByText('Add to list', { exact: true }).click();
-  const list = page.getByRole('checkbox', { name: 'My Wish List' });
+  const list = page.getByRole('checkbox', { name: 'Beach' });
   await list.click();
-  await page.getByRole('checkbox', { name: 'My Wish List', checked: true }).waitFor();
+  await page.getByRole('checkbox', { name: 'Beach', checked: true }).waitFor();
 });
 
 test('a customer narrows a search down, sorts it, and finds it as it was after looking at a book', async () => {

@@ -5,6 +5,7 @@ import { encode } from 'html-entities';
 import { pageAt } from '../catalogue/pages';
 import { products } from '../catalogue/products';
 import { search } from '../catalogue/search';
+import { publicWishList } from '../customers/wishLists';
 import { serveFolder } from '../folder';
 import { readHtml } from '../html';
 import { framed } from './frame';
@@ -26,6 +27,19 @@ export function addSite(site: FastifyInstance) {
     const query = params['*'].replaceAll('+', ' ');
     const heading = `“${encode(query)}”`;
     return sendPage(reply, heading, shelfContent(heading, search(query)));
+  });
+  site.get<{ Querystring: { giftlistId?: string } }>('/account/wishlist.jsp', ({ query }, reply) => {
+    const list = publicWishList(query.giftlistId ?? '');
+    if (!list) return sendMissingPage(reply);
+    const name = encode(list.name);
+    return sendPage(
+      reply,
+      name,
+      shelfContent(
+        name,
+        list.entries.flatMap(({ ean }) => products[ean] ?? []),
+      ),
+    );
   });
   site.get<{ Params: { '*': string } }>('/*', ({ params }, reply) => {
     const path = `/${params['*']}`;

@@ -1,11 +1,10 @@
-import { getAvailabilityStatus } from '#/catalog/availability';
-import { extractProductDetails } from '#/catalog/bookModel';
+import { extractProductDetails, normalizeAtgBookDetailsToBookModel } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
-import { fetchRatings } from '#/catalog/reviews/ratings';
 import { LL_SEARCHED } from '#/core/analytics/events';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { engagement } from '#/platform/engagement';
 import { fetchBrowseDetails, fetchCookiesUrlQueryString, getNoResultsPage } from './browseCalls';
+import { getBookUpdatedStatus } from './completeRows';
 import type { PdpListEntry } from './productRow';
 import {
   type BrowsePageData,
@@ -71,12 +70,12 @@ async function pageIn(reply: BrowseReply): Promise<BrowsePageData | null> {
   });
 }
 
-/** Rows for products of which only the numbers are known. None when their records can't be had. */
-export async function getPdpDetailsData(eans: readonly string[]): Promise<PdpListEntry[]> {
+/** Rows for products of which only the numbers are known, without their ratings. Null when their records can't be had. */
+export async function getPdpDetailsData(eans: readonly string[]): Promise<PdpListEntry[] | null> {
   if (eans.length === 0) return [];
-  const [details, ratings] = await Promise.all([getBooksDetails([...eans]), fetchRatings([...eans])]);
-  if (!details.ok) return [];
-  return extractProductDetails(details.data).map((record) => ({
+  const { ok, data } = await getBooksDetails([...eans]);
+  if (!ok) return null;
+  return extractProductDetails(data).map((record) => ({
     ean: record.qfSKUId ?? record.eanChar,
     name: record.displayName ?? '',
     skuType: record.skuType,
@@ -84,9 +83,7 @@ export async function getPdpDetailsData(eans: readonly string[]): Promise<PdpLis
     format: record.parentFormat,
     listPrice: record.salePrice,
     originalPrice: record.msrp,
-    availabilityStatus: getAvailabilityStatus(record.availabilityStatus),
-    isHideCustomerReview: record.disableReview,
     imageUrl: record.imageUrlList?.[0] ?? '',
-    ...ratings.get(record.qfSKUId ?? record.eanChar),
+    ...getBookUpdatedStatus(normalizeAtgBookDetailsToBookModel(record)),
   }));
 }

@@ -18,7 +18,6 @@ import {
   type WishList,
   type WishLists,
 } from './wishListCalls';
-import type { WishListSort } from './wishListSorts';
 
 /** The form that learns why a new list can't be made, in its field "newListName". */
 export const CREATED_LIST_EXISTS = 'created_list_exists';
@@ -29,8 +28,8 @@ type WishListContextValue = {
   getWishLists(awaitedBy?: AwaitedBy): Promise<void>;
   wishListIdsSelector(): string[];
   wishListsSelector(): WishList[];
-  /** One list as it is now, its products in the order that was asked for. Null when it can't be had. */
-  wishListSelector(list: { id: string; sortMethod?: WishListSort }): Promise<WishList | null>;
+  /** One list as it is now, its products in one of `wishListSorts` or in its own order. Null when it can't be had. */
+  wishListSelector(list: { id: string; sortMethod?: string }): Promise<WishList | null>;
   /** The ids of the lists that hold a product. Null when nobody can tell. */
   checkWishlistsIfEanExists(ean: string, awaitedBy?: AwaitedBy): Promise<string[] | null>;
 
@@ -41,6 +40,8 @@ type WishListContextValue = {
   /** `ean` may be several products. What the list holds already is added, too: `wasInList` tells. */
   addToWishList(product: { id: string; ean: string | readonly string[] }): Promise<Outcome<CommerceReply>>;
   removeFromWishList(product: { id: string; ean: string }): Promise<Outcome<CommerceReply>>;
+  /** Gives those that may still be there. */
+  removeSeveral(products: { id: string; eans: readonly string[] }): Promise<string[]>;
 };
 
 declare module '#/core/holders/createHolder' {
@@ -60,6 +61,16 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
       if (outcome.kind === 'done' && data) set({ wishList: { data: changed(data), status: 'loaded' } });
       else if (outcome.kind !== 'dropped') get().getWishLists();
       return outcome;
+    }
+
+    function removeFrom(list: WishList, ean: string) {
+      const { id } = list;
+      return change(() => removeItemFromWishList({ uid: customerId() ?? '', id, itemId: entryOf(list, ean)?.id }), {
+        async hasHappened() {
+          const left = await get().wishListSelector({ id });
+          return left ? !entryOf(left, ean) : undefined;
+        },
+      });
     }
 
     return {
@@ -142,16 +153,17 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
       },
 
       async removeFromWishList({ id, ean }) {
-        const uid = customerId();
         // The entries may have changed since the lists were loaded.
-        const list = uid && (await get().wishListSelector({ id }));
-        if (!list) return nothingSent;
-        return change(() => removeItemFromWishList({ uid, id, itemId: entryOf(list, ean)?.id }), {
-          async hasHappened() {
-            const left = await get().wishListSelector({ id });
-            return left ? !entryOf(left, ean) : undefined;
-          },
-        });
+        const list = await get().wishListSelector({ id });
+        return list ? removeFrom(list, ean) : nothingSent;
+      },
+
+      async removeSeveral({ id, eans }) {
+        const list = await get().wishListSelector({ id });
+        if (!list) return [...eans];
+        const left: string[] = [];
+        for (const ean of eans) if ((await removeFrom(list, ean)).kind !== 'done') left.push(ean);
+        return left;
       },
     };
   },

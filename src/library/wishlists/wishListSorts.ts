@@ -1,4 +1,4 @@
-/** The orders in which the gateway can read a list, by what the customer calls them. */
+/** The orders that a list can have: what the customer calls them, and what the gateway does. */
 export const wishListSorts = [
   { label: 'Date Added — Most Recent to Oldest', sortBy: 'Newest-Oldest' },
   { label: 'Date Added — Oldest to Most Recent', sortBy: 'Oldest-Newest' },
@@ -6,6 +6,4 @@ export const wishListSorts = [
   { label: 'Price - High to Low', sortBy: 'High-Low' },
   { label: 'Title - A to Z', sortBy: 'A-Z' },
   { label: 'Title - Z to A', sortBy: 'Z-A' },
-] as const;
-
-export type WishListSort = (typeof wishListSorts)[number]['sortBy'];
+];

@@ -10,7 +10,7 @@ import { CONTENT_HORIZONTAL_PADDING, CONTENT_VERTICAL_PADDING, useResponsiveDime
 import { theme } from '#/ui/theme/theme';
 import { BasicPdfItem } from './BasicPdfItem';
 import { PdpListItem } from './PdpListItem';
-import { UndoItem } from './UndoItem';
+import { type Removed, UndoItem } from './UndoItem';
 
 type PdpListProps = {
   results: readonly PdpListEntry[];
@@ -30,9 +30,8 @@ type PdpListProps = {
   /** A press on the tick of a basic row. */
   onPressed?: (result: PdpListEntry) => void;
   isSelectStyle?: boolean;
-  /** With `onUndo`: these have just been taken out of the list, and may come back. */
-  deletedEans?: readonly string[];
-  onUndo?: (ean: string) => void;
+  /** What has just been taken out of the list, and may come back. */
+  removed?: Removed;
   /** Offers to take a product out of the list. */
   onSwipe?: (ean: string) => void;
   isShowReviews?: boolean;
@@ -53,10 +52,9 @@ export const PdpList = (props: PdpListProps) => <ListInSight {...props} isInSigh
 const ListInSight = memo(ProductRows, (_, next) => !next.isInSight);
 
 function ProductRows(props: PdpListProps & { isInSight: boolean }) {
-  const { results, isGrid = false, onUndo, deletedEans, footerElement } = props;
+  const { results, isGrid = false, removed, footerElement } = props;
   const { width } = useResponsiveDimensions();
   const sidePadding = props.withoutHorizontalPadding ? 0 : CONTENT_HORIZONTAL_PADDING(width);
-  const isDeleted = ({ ean }: PdpListEntry) => onUndo !== undefined && (deletedEans ?? []).includes(ean);
 
   // A row reaches from edge to edge, so that it can slide aside.
   const besideCells = isGrid ? sidePadding : 0;
@@ -64,8 +62,8 @@ function ProductRows(props: PdpListProps & { isInSight: boolean }) {
 
   function rowOf(result: PdpListEntry, index: number) {
     const row = { result, index, itemStyle, totalItems: results.length };
-    if (onUndo && isDeleted(result)) {
-      return <UndoItem itemStyle={itemStyle} key={result.ean} onUndo={onUndo} result={result} />;
+    if (removed?.products.has(result.ean)) {
+      return <UndoItem itemStyle={itemStyle} key={result.ean} removed={removed} result={result} />;
     }
     if (!props.isBasicItem) {
       const { isShowReviews, onSwipe, isFromWishList } = props;
@@ -87,8 +85,8 @@ function ProductRows(props: PdpListProps & { isInSight: boolean }) {
         paddingBottom: CONTENT_VERTICAL_PADDING,
       }}
       data={results}
-      extraData={deletedEans}
-      getItemType={(result) => (isDeleted(result) ? 'undo' : 'product')}
+      extraData={removed?.products}
+      getItemType={({ ean }) => (removed?.products.has(ean) ? 'undo' : 'product')}
       // Another shape is another list.
       key={isGrid ? 'grid' : 'list'}
       keyboardDismissMode="on-drag"

@@ -1,10 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getNarrators } from '#/catalog/contributors';
-import { isAnyGiftCardType, isMembership } from '#/catalog/vocabulary';
-import { WebRoutes } from '#/core/links/webRoutes';
+import { isAnyGiftCardType } from '#/catalog/vocabulary';
 import { convertForeignLanguageString, pluralizeCount } from '#/core/text/text';
-import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
 import type { PdpListEntry } from '#/search/productRow';
 import { BookImage } from '#/ui/book/BookImage';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -14,6 +11,7 @@ import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { AddToCartButton } from './AddToCartButton';
 import { AddToListPanel } from './AddToListPanel';
+import { openProduct } from './openProduct';
 import { PriceAndType } from './PriceAndType';
 import { RemovePanel } from './RemovePanel';
 import { canBeAddedFromList, isAvailable, isReadAloud } from './rowRules';
@@ -83,11 +81,6 @@ export function PdpListItem({ result, index, totalItems, onSwipe, itemStyle, ...
       </View>
     </SwipeableRow>
   );
-}
-
-function openProduct({ ean, skuType }: PdpListEntry) {
-  if (isMembership(skuType)) push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_MAIN });
-  else push(Routes.PDP__MAIN, { [Params.EAN]: ean });
 }
 
 function People(result: PdpListEntry) {

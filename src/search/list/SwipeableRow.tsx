@@ -82,7 +82,7 @@ export function SwipeableRow({ id, leftPanel, rightPanel, children }: SwipeableR
         {/* They cost nothing until somebody moves the row. */}
         {hasMoved && leftPanel && panel('left', leftPanel)}
         {hasMoved && rightPanel && panel('right', rightPanel)}
-        <Animated.View style={slide}>
+        <Animated.View style={[styles.front, slide]}>
           {children}
           {openSide !== 'none' && <Touchable aria-hidden onPress={() => settle(0)} style={StyleSheet.absoluteFill} />}
         </Animated.View>
@@ -93,5 +93,7 @@ export function SwipeableRow({ id, leftPanel, rightPanel, children }: SwipeableR
 
 const styles = StyleSheet.create({
   row: { overflow: 'hidden' },
+  // In a browser, what takes presses beside itself would take those on the panels, too.
+  front: { overflow: 'hidden' },
   panel: { position: 'absolute', top: 0, bottom: 0, width: PANEL_WIDTH },
 });

@@ -1,39 +1,55 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useWishListContext } from '#/library/wishlists/WishListContext';
 import type { PdpListEntry } from '#/search/productRow';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 
 const TIME_TO_UNDO = 5000;
 
-type UndoItemProps = { result: PdpListEntry; onUndo: (ean: string) => void; itemStyle?: StyleProp<ViewStyle> };
+/** What is on its way out of a list, and what is out, by EAN. */
+export type Removals = ReadonlyMap<string, 'leaving' | 'gone'>;
 
-/** Stands for a while in the place of a product that the customer has taken out of a wish list. */
-export function UndoItem({ result, onUndo, itemStyle }: UndoItemProps) {
+export type Removed = {
+  products: Removals;
+  /** Puts the product back. */
+  undo: (ean: string) => Promise<void>;
+  /** The customer has let the time for it pass. */
+  onExpired: (ean: string) => void;
+};
+
+type UndoItemProps = { result: PdpListEntry; removed: Removed; itemStyle?: StyleProp<ViewStyle> };
+
+/** Stands for a while in the place of a product that the customer takes out of a wish list. */
+export function UndoItem({ result, removed, itemStyle }: UndoItemProps) {
   const { ean, name, imageUrl } = result;
-  const [isExpired, setIsExpired] = useState(false);
+  const { isBusy, run } = useBusy();
+  const isGone = removed.products.get(ean) === 'gone';
 
+  const expire = useEffectEvent(() => removed.onExpired(ean));
   useEffect(() => {
-    const timer = setTimeout(() => {
-      setIsExpired(true);
-      useWishListContext.getState().getWishLists();
-    }, TIME_TO_UNDO);
+    if (isBusy || !isGone) return;
+    const timer = setTimeout(expire, TIME_TO_UNDO);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isBusy, isGone]);
 
-  if (isExpired) return null;
   return (
     <View style={[styles.row, itemStyle]}>
       <BookImage bookOrEan={ean} imageUrl={imageUrl} size="small" style={styles.faded} />
       <View style={styles.column}>
         <Text style={styles.text} testID={`pdpList_undoItem_nameText_${testIdOf(name)}`}>
-          {name} removed from list
+          {isGone ? `${name} removed from list` : `Removing ${name}`}
         </Text>
-        <Button end linkGreen onPress={() => onUndo(ean)} testID={`pdpList_undoItem_undoButton_${ean}`}>
+        <Button
+          end
+          linkGreen
+          onPress={() => run(() => removed.undo(ean))}
+          showSpinner={isBusy || !isGone}
+          testID={`pdpList_undoItem_undoButton_${ean}`}
+        >
           Undo
         </Button>
       </View>

@@ -22,6 +22,8 @@ import { ReadItemReview } from '#/catalog/reviews/ReadItemReview';
 import { WriteReviewScreen } from '#/catalog/reviews/write/WriteReviewScreen';
 import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { AccountDigitalContentScreen } from '#/library/digital/AccountDigitalContentScreen';
+import { EditWishLish } from '#/library/wishlists/edit/EditWishLish';
+import { WishListsDetails } from '#/library/wishlists/list/WishListsDetails';
 import { AccountGiftCardsBalance } from '#/membership/giftCards/AccountGiftCardsBalance';
 import { AccountGiftCardsScreen } from '#/membership/giftCards/AccountGiftCardsScreen';
 import { AccountMembershipComponent } from '#/membership/page/AccountMembershipComponent';
@@ -195,8 +197,8 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     screen: later('My Lists'),
     navigationOptions: backHeader(({ fromHomeScreen }) => (fromHomeScreen ? 'Home' : 'Account')),
   },
-  [Routes.WISHLIST__EDIT_MY_LISTS]: { screen: later('Edit List'), navigationOptions: backHeader('Done') },
-  [Routes.WISHLIST__DETAILS]: { screen: later('List'), navigationOptions: backHeader('My Lists') },
+  [Routes.WISHLIST__EDIT_MY_LISTS]: { screen: () => EditWishLish, navigationOptions: backHeader('Done') },
+  [Routes.WISHLIST__DETAILS]: { screen: () => WishListsDetails, navigationOptions: backHeader('My Lists') },
   [Routes.HOME__BROWSE]: {
     screen: () => Browse,
     navigationOptions: backHeader(({ title }) => (title ? String(title) : 'Categories')),

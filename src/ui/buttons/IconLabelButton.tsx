@@ -11,11 +11,12 @@ type IconLabelButtonProps = {
   /** For what can't be undone. */
   warning?: boolean;
   disabled?: boolean;
+  showSpinner?: boolean;
 };
 
 /** An entry of a menu in a sheet. */
-export const IconLabelButton = ({ icon, label, onPress, warning, disabled }: IconLabelButtonProps) => (
-  <Button accessibilityLabel={label} disabled={disabled} icon maxWidth onPress={onPress} style={styles.area}>
+export const IconLabelButton = ({ icon, label, warning, ...press }: IconLabelButtonProps) => (
+  <Button {...press} accessibilityLabel={label} icon maxWidth style={styles.area}>
     <View style={styles.row}>
       <Icon color={warning ? palette.supportingError : undefined} source={icon} />
       <Text style={[styles.label, warning && styles.warning]}>{label}</Text>

@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TextField } from '#/ui/fields/TextField';
+import { useForm } from '#/ui/fields/useForm';
+import { Alert } from '#/ui/overlays/Alert';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+
+/** The field that learns why a name can't be had. */
+export const NAME_FIELD = 'newListName';
+
+type NameAlertProps = {
+  formId: string;
+  isOpen: boolean;
+  /** Called after the name has been taken, too. */
+  onDismiss: () => void;
+  title: string;
+  text: string;
+  label: string;
+  button: string;
+  cancelText?: string;
+  /** What the field begins with. */
+  name?: string;
+  mayBeEmpty?: boolean;
+  /** Gives whether the name was taken. The button spins until then. */
+  onSubmit: (name: string) => Promise<boolean>;
+  testID?: string;
+};
+
+/** Asks for the name of a wish list. */
+export function NameAlert({ formId, isOpen, onDismiss, name = '', mayBeEmpty = false, ...props }: NameAlertProps) {
+  const form = useForm({ id: formId, initial: { [NAME_FIELD]: name }, onSubmit: submit });
+  const isMissing = !mayBeEmpty && !form.entries[NAME_FIELD];
+
+  /** Another one each time the alert opens: what was begun in a former one closes nothing. */
+  const opening = useRef({});
+  const begin = useEffectEvent(() => {
+    opening.current = {};
+    form.change({ [NAME_FIELD]: name });
+  });
+  useEffect(() => {
+    if (isOpen) begin();
+  }, [isOpen]);
+
+  async function submit() {
+    if (isMissing) return;
+    const begun = opening.current;
+    // Blanks around it belong to the name.
+    const isTaken = await props.onSubmit(form.values[NAME_FIELD]);
+    if (isTaken && begun === opening.current) close();
+  }
+  function close() {
+    opening.current = {};
+    onDismiss();
+  }
+
+  return (
+    <Alert
+      buttons={[
+        {
+          title: props.button,
+          onPress: form.submit,
+          disabled: isMissing,
+          showSpinner: form.isBusy,
+          withoutDismiss: true,
+        },
+      ]}
+      cancelText={props.cancelText}
+      customBody={
+        <View style={styles.body}>
+          <Text style={styles.text}>{props.text}</Text>
+          <TextField {...form.field(NAME_FIELD)} label={props.label} testID={props.testID} />
+        </View>
+      }
+      isOpen={isOpen}
+      onDismiss={close}
+      title={props.title}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { gap: theme.spacing(2) },
+  text: { ...theme.typography.body2, color: theme.palette.grey2, textAlign: 'center' },
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { problemOf } from '#/core/change';
+import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showErrorToast, showNoActionToast, ToastStyle } from '#/ui/toasts/toasts';
+import { useWishListContext } from '../WishListContext';
+import { CreateNewListModal } from './CreateNewListModal';
+import { ListChoice } from './ListChoice';
+import { isGuestAskedToSignIn } from './useListsOf';
+
+type AddMutipleToWishListButtonProps = {
+  eans: readonly string[];
+  /** The list that holds them already. */
+  idFromEditList: string;
+};
+
+/** Puts several products into another list at once. */
+export function AddMutipleToWishListButton({ eans, idFromEditList }: AddMutipleToWishListButtonProps) {
+  const [sheet, setSheet] = useState<'lists' | 'newList'>();
+  const { run } = useBusy();
+  const toast = useToast();
+  const close = () => setSheet(undefined);
+
+  async function add(id: string) {
+    const { addToWishList, getWishLists } = useWishListContext.getState();
+    const outcome = await addToWishList({ id, ean: eans });
+    close();
+    const problem = problemOf(outcome, `Failed to add ${eans.length} item(s)`);
+    if (problem) showErrorToast(problem, toast);
+    else {
+      showNoActionToast({ toast, primary: `${eans.length} item(s) added successfully`, style: ToastStyle.Success });
+    }
+    getWishLists('nobody');
+  }
+
+  return (
+    <>
+      <Button
+        flex
+        linkGreen
+        onPress={() => !isGuestAskedToSignIn() && eans.length > 0 && setSheet('lists')}
+        variant="outlined"
+      >
+        Add to list
+      </Button>
+      <ListChoice
+        except={idFromEditList}
+        isOpen={sheet === 'lists'}
+        onChoose={({ id }) => run(() => add(id))}
+        onCreateList={() => setSheet('newList')}
+        onDismiss={close}
+      />
+      <CreateNewListModal isOpen={sheet === 'newList'} onDismiss={() => setSheet('lists')} />
+    </>
+  );
+}

@@ -1,0 +1,126 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Params, Routes } from '#/navigation/routes';
+import { pop } from '#/navigation/service';
+import { useParams } from '#/navigation/useParams';
+import { PdpList } from '#/search/list/PdpList';
+import type { PdpListEntry } from '#/search/productRow';
+import { BottomBar } from '#/ui/buttons/BottomBar';
+import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showNoActionToast, ToastStyle } from '#/ui/toasts/toasts';
+import { AddMutipleToWishListButton } from '../add/AddMutipleToWishListButton';
+import { ListHeading } from '../list/ListHeading';
+import { RemovalAlert } from '../list/RemovalAlert';
+import { useWishListContext } from '../WishListContext';
+import type { WishList } from '../wishListCalls';
+import { WishListEditHeader } from './WishListEditHeader';
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.WISHLIST__EDIT_MY_LISTS]: {
+      [Params.WISHLIST_DETAILS]: Pick<WishList, 'id' | 'name' | 'isPublic'>;
+      /** The products that the list has shown. */
+      [Params.WISHLIST_BOOKS]: readonly PdpListEntry[];
+    };
+  }
+}
+
+const noList = { id: '', name: '', isPublic: false };
+
+/** Takes several products out of a wish list at once, or puts them into another one, too. */
+export function EditWishLish() {
+  const params = useParams(Routes.WISHLIST__EDIT_MY_LISTS);
+  const { wishlist_details: list = noList, wishlist_books: books = [] } = params;
+  const [ticked, setTicked] = useState<ReadonlySet<string>>(new Set());
+  const [isGrid] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+  const { isBusy, run } = useBusy();
+  const toast = useToast();
+
+  const eans = books.map(({ ean }) => ean);
+  const tickedEans = eans.filter((ean) => ticked.has(ean));
+  useTickHeader(eans, tickedEans, setTicked);
+  usePreventRemove(isBusy, () => {});
+
+  function toggle({ ean }: PdpListEntry) {
+    const next = new Set(ticked);
+    if (!next.delete(ean)) next.add(ean);
+    setTicked(next);
+  }
+
+  async function remove() {
+    const { removeSeveral, getWishLists } = useWishListContext.getState();
+    const left = await removeSeveral({ id: list.id, eans: tickedEans });
+    showNoActionToast(
+      left.length === 0
+        ? { toast, primary: `Successfully removed ${tickedEans.length} item(s)`, style: ToastStyle.Success }
+        : { toast, primary: `Failed to remove ${left.length} item(s)`, style: ToastStyle.Error },
+    );
+    await getWishLists();
+  }
+
+  return (
+    <ScreenContainer bottom style={styles.page}>
+      <ListHeading isPublic={list.isPublic} name={list.name} />
+      <View style={styles.list}>
+        <PdpList
+          isBasicItem
+          isGrid={isGrid}
+          isLoading={false}
+          isSelectStyle
+          onPressed={toggle}
+          onPressedItem={toggle}
+          results={books.map((book) => ({ ...book, checked: ticked.has(book.ean) }))}
+        />
+      </View>
+      <BottomBar style={styles.bar}>
+        <Button flex isError onPress={() => setIsAsking(tickedEans.length > 0)} variant="outlined">
+          Remove
+        </Button>
+        <AddMutipleToWishListButton eans={tickedEans} idFromEditList={list.id} />
+      </BottomBar>
+      <RemovalAlert isOpen={isAsking} onDismiss={() => setIsAsking(false)} onRemove={() => run(remove).then(pop)} />
+      {isBusy && (
+        <View style={styles.veil}>
+          <LoadingIndicator isLoading />
+        </View>
+      )}
+    </ScreenContainer>
+  );
+}
+
+function useTickHeader(
+  eans: readonly string[],
+  tickedEans: readonly string[],
+  setTicked: (eans: ReadonlySet<string>) => void,
+) {
+  const navigation = useNavigation();
+  const areAllTicked = tickedEans.length === eans.length;
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      header: () => (
+        <WishListEditHeader
+          onPressLeft={pop}
+          onPressRight={() => setTicked(new Set(areAllTicked ? [] : eans))}
+          titleLeft="Done"
+          titleRight={areAllTicked ? 'deselect all' : 'select all'}
+        />
+      ),
+    });
+  }, [navigation, areAllTicked, eans, setTicked]);
+}
+
+const { palette, spacing } = theme;
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: palette.lightGrey },
+  list: { flex: 1, backgroundColor: palette.white },
+  bar: { flexDirection: 'row', gap: spacing(2) },
+  veil: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: '#ffffffb3' },
+});

@@ -1,0 +1,65 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { problemOf } from '#/core/change';
+import { Params, Routes } from '#/navigation/routes';
+import { pop, push } from '#/navigation/service';
+import type { PdpListEntry } from '#/search/productRow';
+import { icons } from '#/ui/assets/icons';
+import { IconLabelButton } from '#/ui/buttons/IconLabelButton';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
+import { uppermostToasts } from '#/ui/overlays/sheetToasts';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showErrorToast } from '#/ui/toasts/toasts';
+import { useWishListContext } from '../WishListContext';
+import type { WishList } from '../wishListCalls';
+import { DeletionAlert } from './DeletionAlert';
+import { RenameAlert } from './RenameAlert';
+import { shareList } from './shareList';
+
+type ListMenuProps = { list: WishList; readBooks: () => readonly PdpListEntry[] };
+
+/** The entries of a wish list's menu, and the questions that they lead to. */
+export function ListMenu({ list, readBooks }: ListMenuProps) {
+  const { id, name, isPublic } = list;
+  const [question, setQuestion] = useState<'rename' | 'delete'>();
+  const closeQuestion = () => setQuestion(undefined);
+  const { isBusy, run } = useBusy();
+  const leaveSheets = useLeaveSheets();
+  const navigation = useNavigation();
+  const toast = useToast();
+
+  function edit() {
+    const params = { [Params.WISHLIST_DETAILS]: list, [Params.WISHLIST_BOOKS]: readBooks() };
+    leaveSheets(() => push(Routes.WISHLIST__EDIT_MY_LISTS, params));
+  }
+  async function togglePrivate() {
+    const outcome = await useWishListContext.getState().updateList({ id, name, isPublic: !isPublic });
+    const problem = problemOf(outcome);
+    if (problem) showErrorToast(problem, uppermostToasts(toast));
+  }
+  function leaveList() {
+    closeQuestion();
+    // The customer may have gone on by themselves.
+    leaveSheets(() => navigation.isFocused() && pop());
+  }
+
+  return (
+    <>
+      <IconLabelButton disabled={list.items.length === 0} icon={icons.editPencil} label="Edit List" onPress={edit} />
+      <IconLabelButton icon={icons.rename} label="Rename List" onPress={() => setQuestion('rename')} />
+      <IconLabelButton
+        icon={isPublic ? icons.privateIco : icons.publicIco}
+        label={isPublic ? 'Make List Private' : 'Make List Public'}
+        onPress={() => run(togglePrivate)}
+        showSpinner={isBusy}
+      />
+      {isPublic && <IconLabelButton icon={icons.share} label="Share" onPress={() => shareList(id)} />}
+      {!list.default && (
+        <IconLabelButton icon={icons.delete} label="Delete List" onPress={() => setQuestion('delete')} warning />
+      )}
+      <RenameAlert isOpen={question === 'rename'} list={list} onDismiss={closeQuestion} />
+      <DeletionAlert isOpen={question === 'delete'} list={list} onDeleted={leaveList} onDismiss={closeQuestion} />
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import type { PdpListEntry } from '#/search/productRow';
+import { nav } from '#/ui/assets/nav';
+import { Touchable } from '#/ui/buttons/Touchable';
+import { Icon } from '#/ui/Icon';
+import { ModalControl } from '#/ui/overlays/ModalControl';
+import { useWishListContext } from '../WishListContext';
+import type { WishList } from '../wishListCalls';
+import { ListMenu } from './ListMenu';
+
+type WishListCtaButtonProps = {
+  id: string;
+  /** The products that the screen shows. */
+  readBooks: () => readonly PdpListEntry[];
+};
+
+/** What can be done with a wish list, behind three dots. */
+export function WishListCtaButton({ id, readBooks }: WishListCtaButtonProps) {
+  const list = useWishListContext(({ wishList }) => wishList.data?.get(id));
+  // A list that is being deleted from the menu has its place there until the menu is gone.
+  const [opened, setOpened] = useState<WishList>();
+  const shown = opened && (list ?? opened);
+  return (
+    <>
+      <Touchable accessibilityLabel="More options" disabled={!list} hitSlop={8} onPress={() => setOpened(list)}>
+        <Icon size={32} source={nav.topBar.dots} />
+      </Touchable>
+      <ModalControl accessibilityLabel={shown?.name} isOpen={Boolean(shown)} onDismiss={() => setOpened(undefined)}>
+        {shown && <ListMenu list={shown} readBooks={readBooks} />}
+      </ModalControl>
+    </>
+  );
+}

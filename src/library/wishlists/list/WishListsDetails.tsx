@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { useCustomer } from '#/customer/customer';
+import { Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
+import { uppermostToasts } from '#/ui/overlays/sheetToasts';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showErrorToast } from '#/ui/toasts/toasts';
+import { useWishListContext } from '../WishListContext';
+import type { WishList } from '../wishListCalls';
+import { ListHeading } from './ListHeading';
+import { ListOutlines } from './ListOutlines';
+import { LonelyList } from './LonelyList';
+import { createListVisit } from './listVisit';
+import { useListHeader } from './useListHeader';
+import { WishListProducts } from './WishListProducts';
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.WISHLIST__DETAILS]: { wishlistId: string };
+  }
+}
+
+/** The products of one wish list. */
+export function WishListsDetails() {
+  const { wishlistId = '' } = useParams(Routes.WISHLIST__DETAILS);
+  const customer = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
+  // Nothing of one list or customer is there for the next.
+  return <ListPage id={wishlistId} isCustomer={Boolean(customer)} key={`${customer} ${wishlistId}`} />;
+}
+
+function ListPage({ id, isCustomer }: { id: string; isCustomer: boolean }) {
+  const { data: lists } = useWishListContext(({ wishList }) => wishList);
+  const list = useLastKnown(lists?.get(id));
+  const toast = useToast();
+  const [visit] = useState(() => createListVisit(id, (problem) => showErrorToast(problem, uppermostToasts(toast))));
+  const { rows, isComplete, isSorting, hasFailed, follow, drop } = useStore(visit);
+  useListHeader(id, visit);
+
+  useEffect(() => {
+    if (list) follow(list);
+  }, [list, follow]);
+  useEffect(() => drop, [drop]);
+
+  const isAwaited = isCustomer && lists === undefined;
+  useEffect(() => {
+    if (isAwaited) useWishListContext.getState().getWishLists();
+  }, [isAwaited]);
+
+  function content() {
+    if (isCustomer && lists === null) return <LoadFailure onRetry={loadLists} title="Your lists couldn't be loaded." />;
+    if (rows.length > 0) return <WishListProducts count={list?.numOfItems ?? 0} visit={visit} />;
+    if (list && hasFailed) return <LoadFailure onRetry={() => follow(list)} title="This list couldn't be loaded." />;
+    return isAwaited || (list && list.numOfItems > 0 && !isComplete) ? <ListOutlines /> : <LonelyList />;
+  }
+
+  return (
+    <ScreenContainer style={styles.page}>
+      {!isAwaited && <ListHeading isPublic={list?.isPublic} name={list?.name} />}
+      <View style={styles.fill}>
+        {content()}
+        {isSorting && <ListOutlines />}
+      </View>
+    </ScreenContainer>
+  );
+}
+
+const loadLists = () => useWishListContext.getState().getWishLists();
+
+/** A list that has just been deleted keeps its looks while its page closes. */
+function useLastKnown(list?: WishList) {
+  const [last, setLast] = useState(list);
+  if (list && list !== last) setLast(list);
+  return list ?? last;
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: theme.palette.lightGrey },
+  fill: { flex: 1 },
+});
