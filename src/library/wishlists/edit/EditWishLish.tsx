@@ -1,6 +1,8 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { type BookListSort, BookListSortNames } from '#/library/filter/choices';
+import { FilterBar } from '#/library/filter/FilterBar';
 import { Params, Routes } from '#/navigation/routes';
 import { pop } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
@@ -11,6 +13,7 @@ import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showNoActionToast, ToastStyle } from '#/ui/toasts/toasts';
@@ -38,10 +41,12 @@ export function EditWishLish() {
   const params = useParams(Routes.WISHLIST__EDIT_MY_LISTS);
   const { wishlist_details: list = noList, wishlist_books: books = [] } = params;
   const [ticked, setTicked] = useState<ReadonlySet<string>>(new Set());
-  const [isGrid] = useState(false);
+  const [isGrid, setIsGrid] = useState(false);
+  const [sort, setSort] = useState<BookListSort>(BookListSortNames.DATE_ADDED);
   const [isAsking, setIsAsking] = useState(false);
   const { isBusy, run } = useBusy();
   const toast = useToast();
+  const { width } = useResponsiveDimensions();
 
   const eans = books.map(({ ean }) => ean);
   const tickedEans = eans.filter((ean) => ticked.has(ean));
@@ -68,6 +73,19 @@ export function EditWishLish() {
   return (
     <ScreenContainer bottom style={styles.page}>
       <ListHeading isPublic={list.isPublic} name={list.name} />
+      <View style={[styles.filter, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
+        <FilterBar
+          count={books.length}
+          defaultSort={BookListSortNames.DATE_ADDED}
+          disabledSorts={unknownSorts}
+          disableFormat
+          disableStatus
+          filterCallback={setSort}
+          isGrid={isGrid}
+          isWishlist
+          onToggleGrid={() => setIsGrid(!isGrid)}
+        />
+      </View>
       <View style={styles.list}>
         <PdpList
           isBasicItem
@@ -76,7 +94,7 @@ export function EditWishLish() {
           isSelectStyle
           onPressed={toggle}
           onPressedItem={toggle}
-          results={books.map((book) => ({ ...book, checked: ticked.has(book.ean) }))}
+          results={sorted(books, sort).map((book) => ({ ...book, checked: ticked.has(book.ean) }))}
         />
       </View>
       <BottomBar style={styles.bar}>
@@ -93,6 +111,16 @@ export function EditWishLish() {
       )}
     </ScreenContainer>
   );
+}
+
+/** The products don't tell when they came out, and who has read them. */
+const { RECENT, DATE_FINISHED, DATE_PUBLISHED, TITLE, AUTHOR } = BookListSortNames;
+const unknownSorts = [RECENT, DATE_FINISHED, DATE_PUBLISHED];
+
+function sorted(books: readonly PdpListEntry[], sort: BookListSort) {
+  if (sort === TITLE) return [...books].sort((one, other) => one.name.localeCompare(other.name));
+  if (sort !== AUTHOR) return books;
+  return [...books].sort(({ contributor: one = '' }, { contributor: other = '' }) => one.localeCompare(other));
 }
 
 function useTickHeader(
@@ -120,6 +148,7 @@ const { palette, spacing } = theme;
 
 const styles = StyleSheet.create({
   page: { backgroundColor: palette.lightGrey },
+  filter: { borderBottomWidth: 1, borderColor: palette.disabledGrey },
   list: { flex: 1, backgroundColor: palette.white },
   bar: { flexDirection: 'row', gap: spacing(2) },
   veil: { ...StyleSheet.absoluteFill, justifyContent: 'center', backgroundColor: '#ffffffb3' },

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { pluralizeCount } from '#/core/text/text';
+import { BarButton, CountBar } from '#/library/filter/CountBar';
 import { icons } from '#/ui/assets/icons';
-import { Touchable } from '#/ui/buttons/Touchable';
-import { Icon } from '#/ui/Icon';
-import { Text } from '#/ui/text/Text';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 
@@ -14,28 +12,21 @@ export function ListBar({ count, isGrid, onSort, onToggleGrid }: ListBarProps) {
   const { width } = useResponsiveDimensions();
   return (
     <View style={[styles.bar, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
-      <Touchable accessibilityLabel="Sort by" hitSlop={12} onPress={onSort}>
-        <Icon source={icons.filter_wishlist} />
-      </Touchable>
-      <Text style={styles.count}>{pluralizeCount(count, 'item', 'items')}</Text>
-      <Touchable accessibilityLabel={isGrid ? 'show list view' : 'show grid view'} hitSlop={12} onPress={onToggleGrid}>
-        <Icon source={isGrid ? icons.listView : icons.gridView} />
-      </Touchable>
+      <CountBar
+        count={pluralizeCount(count, 'item', 'items')}
+        end={
+          <BarButton
+            disabled={false}
+            icon={isGrid ? icons.listView : icons.gridView}
+            label={isGrid ? 'show list view' : 'show grid view'}
+            onPress={onToggleGrid}
+          />
+        }
+      >
+        <BarButton disabled={false} icon={icons.filter_wishlist} label="Sort by" onPress={onSort} />
+      </CountBar>
     </View>
   );
 }
 
-const { palette, spacing, typography } = theme;
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing(2),
-    height: 48,
-    borderBottomWidth: 1,
-    borderColor: palette.disabledGrey,
-  },
-  count: { ...typography.body2, color: palette.grey2 },
-});
+const styles = StyleSheet.create({ bar: { borderBottomWidth: 1, borderColor: theme.palette.disabledGrey } });

@@ -10,7 +10,7 @@ const page = (eans: readonly string[]): Step => ({
   kind: 'page',
   eans,
   // The shop answers in an order of its own.
-  products: eans.toReversed().map((ean) => ({ ean, name: ean }) as PdpListEntry),
+  products: [...eans].reverse().map((ean) => ({ ean, name: ean }) as PdpListEntry),
 });
 const reread = (eans: string[]): Step => ({ kind: 'reread', eans });
 const sort = (eans: string[]): Step => ({ kind: 'sort', eans });
