@@ -24,6 +24,6 @@ test('the same value never looks the same twice', () => {
 test.each([
   ['under another phrase', encryptWithKey(record, 'another')],
   ['that nobody sealed', 'no sealed text'],
-])('a text %s raises', (_, text) => {
-  expect(() => decryptWithKey(text, phrase)).toThrow();
+])('a text %s gives nothing', (_, text) => {
+  expect(decryptWithKey(text, phrase)).toBeNull();
 });

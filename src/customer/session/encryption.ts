@@ -1,4 +1,5 @@
 import { AES, Base64, Utf8, WordArray } from 'crypto-es';
+import { logDanger } from '#/core/log/console';
 import { randomBytes } from '#/platform/randomBytes';
 
 export const base64Encode = (text: string) => Base64.stringify(Utf8.parse(text));
@@ -14,8 +15,13 @@ export function encryptWithKey(value: unknown, passPhrase: string) {
   return base64Encode(JSON.stringify({ body, iv: (1 + Math.random()).toString(36).slice(7) }));
 }
 
-/** Opens a sealed value. Raises when the text isn't one or the phrase is another. */
-export function decryptWithKey<Value>(text: string, passPhrase: string): Value {
-  const { body }: { body: string } = JSON.parse(base64Decode(text));
-  return JSON.parse(AES.decrypt(body, passPhrase).toString(Utf8));
+/** Opens a sealed value; null when the text isn't one or the phrase is another. */
+export function decryptWithKey<Value>(text: string, passPhrase: string): Value | null {
+  try {
+    const { body }: { body: string } = JSON.parse(base64Decode(text));
+    return JSON.parse(AES.decrypt(body, passPhrase).toString(Utf8));
+  } catch (error) {
+    logDanger(`Failed to decrypt with error: ${error}`);
+    return null;
+  }
 }

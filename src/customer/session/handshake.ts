@@ -33,7 +33,8 @@ async function askForPassPhrase(): Promise<string | undefined> {
     });
     if (status < 200 || status > 299) throw new Error(`The backend answered with status ${status}`);
     const { payload }: { payload: string } = JSON.parse(data);
-    return base64Decode(decryptWithKey<{ password: string }>(payload, handshakeKey).password);
+    const sealed = decryptWithKey<{ password: string }>(payload, handshakeKey);
+    return sealed ? base64Decode(sealed.password) : undefined;
   } catch (error) {
     logDanger(`handshake error: ${error}`);
   }
