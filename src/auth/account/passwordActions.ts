@@ -4,11 +4,10 @@ import {
   resetPasswordRequest,
   vaidateSecuritAnswer,
 } from '#/auth/account/passwordRequests';
-import { type ApiContextValue, type RequestName, useApi } from '#/core/holders/api';
-import { RequestStatus } from '#/core/store/requestStatus';
+import { type RequestName, useApi } from '#/core/holders/api';
 import type { NewPassword } from './passwordCalls';
 
-// The password requests as store operations, and how they stand.
+// The password requests as store operations.
 
 /** For a customer who is signed in, and goes on signing in as before until the password is a new one. */
 export const resetPasswordFetchAction = (email: string) => () => resetPasswordRequest(email, { keepsBiometrics: true });
@@ -23,11 +22,3 @@ const resetOf = (name: RequestName) => () => () => useApi.getState().reset(name)
 export const resetPasswordResetAction = resetOf('passwordReset');
 export const validateForgotPasswordResetAction = resetOf('forgotPassword');
 export const validateSecurityAnswerResetAction = resetOf('validateSecurityAnswer');
-
-const statusSelectors = (name: RequestName) => ({
-  isInProgress: ({ apiState }: ApiContextValue) => apiState[name].requestStatus === RequestStatus.FETCHING,
-  didFail: ({ apiState }: ApiContextValue) => apiState[name].requestStatus === RequestStatus.FAILED,
-});
-
-export const signUpStatusSelector = statusSelectors('signUp');
-export const passwordResetStatusSelector = statusSelectors('passwordReset');

@@ -66,11 +66,11 @@ test.each([
     ['firstName'],
     'First Name includes invalid characters, please update field to continue.',
   ],
-  ['QF999', 'Something else', [], 'Something else'],
-])('the refusal %s is told under its fields and at the button', async (code, message, fields, shown) => {
+  ['QF999', 'Something else', ['message'], 'Something else'],
+])('the refusal %s is told under its fields, or else at the button', async (code, message, fields, shown) => {
   answer(200, { success: false, code, message });
   expect(await signupRequest(grace, false)).toBe(code);
-  expect(fieldErrors()).toEqual(Object.fromEntries([...fields, 'message'].map((field) => [field, shown])));
+  expect(fieldErrors()).toEqual(Object.fromEntries(fields.map((field) => [field, shown])));
 });
 
 test('a broken gateway is reported without what nobody may know', async () => {

@@ -30,9 +30,9 @@ const rewordings: Record<string, string> = {
 
 export const convertErrorMessage = (message: string) => rewordings[message] ?? message;
 
-/** Shows why the gateway created no account: under the fields that it is about, and at the button, which is in sight. */
+/** Shows why the gateway created no account: under the fields that it is about, or else at the button. */
 export function showSignupRefusal({ code = '', message = '' }: { code?: string; message?: string }) {
-  for (const field of [...(fieldsOf[code] ?? []), 'message']) {
+  for (const field of fieldsOf[code] ?? ['message']) {
     useFormContext.getState().setformErrorMessagesAction(SIGNUP_FORM, field, convertErrorMessage(message));
   }
 }
