@@ -49,7 +49,9 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
   useFilledInCredentials(params, form.change);
 
   const submit = () => {
-    if (isBusy || debug().checkForDebugModeCodes(email.value)) return;
+    if (isBusy) return;
+    // The code is no address, but nothing is wrong with it.
+    if (debug().checkForDebugModeCodes(email.value)) return form.forgive();
     useRecentSearches.getState().clearTerms();
     form.submit();
   };

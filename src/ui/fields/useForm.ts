@@ -154,6 +154,8 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     judge,
     check,
     submit,
+    /** Takes all errors back. */
+    forgive: () => clearErrors(id),
     isBusy,
     /** Nothing is wrong by the rules, whether or not the customer has been told. */
     isInOrder: fields.every((each) => !brokenRule(each)),
