@@ -48,19 +48,19 @@ export const isFlagSet = (flag?: boolean | string) => String(flag) === 'true';
 /** What is wrong with a text that a parcel's label can't show. */
 const charactersIn = (text: string) => !/^[a-zA-Z\d\s]*$/.test(text) && 'Special characters are not allowed';
 
+export const labelRule = (name: string, text: string) => (!text ? `${name} is required` : charactersIn(text));
+
 const nameRule = (name: string, text: string) =>
-  (!text && `${name} is required`) ||
-  charactersIn(text) ||
-  (!/^[a-zA-Z]/.test(text) && `${name} includes invalid characters`);
+  labelRule(name, text) || (!/^[a-zA-Z]/.test(text) && `${name} includes invalid characters`);
 
 export const addressRules: FormRules<AddressEntries> = {
   country: ({ country }) => !country && 'Field cannot be empty',
   firstName: ({ firstName }) => nameRule('First Name', firstName),
   lastName: ({ lastName }) => nameRule('Last Name', lastName),
   address1: ({ address1 }) => !address1 && 'Address Line 1 is required',
-  city: ({ city }) => (!city ? 'City is required' : charactersIn(city)),
+  city: ({ city }) => labelRule('City', city),
   state: ({ state }) => !state && 'State is required',
-  postalCode: ({ postalCode }) => (!postalCode ? 'Zip Code is required' : charactersIn(postalCode)),
+  postalCode: ({ postalCode }) => labelRule('Zip Code', postalCode),
   phoneNumber: ({ phoneNumber, country }) => (isUS(country) || !country) && phoneRule(phoneNumber),
 };
 

@@ -9,6 +9,7 @@ import {
   addressRules,
   canVerifyCountry,
   entriesOf,
+  labelRule,
 } from '#/addresses/form/addressEntries';
 import { VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
 import { useFormContext } from '#/core/holders/forms';
@@ -32,6 +33,8 @@ type EditAddressSheetProps = PropsWithChildren<{
 
 const rules: FormRules<AddressEntries> = {
   ...addressRules,
+  firstName: ({ firstName }) => labelRule('First Name', firstName),
+  lastName: ({ lastName }) => labelRule('Last Name', lastName),
   city: ({ city }) => !city && 'City is required',
   postalCode: ({ postalCode }) => !postalCode && 'Zip Code is required',
   // Whoever brings the parcel may have to call, abroad too.
