@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { isEGiftCardType, isWarrantyType } from '#/catalog/vocabulary';
+import { FORMAT_TYPES, isEGiftCardType, isWarrantyType } from '#/catalog/vocabulary';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { ChangeSpeedButton } from '../changes/speed/ChangeSpeedButton';
@@ -46,7 +46,12 @@ export function OrderDetailsGroup(props: OrderDetailsGroupProps) {
             {position > 0 && trackingLinkOf(item)}
             {progress && <OrderDetailsProgressBar progress={progress} />}
             {canChange && canTravelOtherwise(item) && (
-              <ChangeSpeedButton group={group} onChanged={onChanged} order={order} />
+              <ChangeSpeedButton
+                group={group}
+                isMagazineOnly={group.items.length === 1 && isPrintedMagazine(facts[item.ean])}
+                onChanged={onChanged}
+                order={order}
+              />
             )}
             <OrderLine
               cancelling={cancelling}
@@ -67,6 +72,8 @@ function headingOf(groups: OrderShippingGroup[], group: OrderShippingGroup) {
   if (isDelivery(group)) return ['Delivery', `${deliveries.indexOf(group) + 1} of ${deliveries.length}`];
   return [group.electronic ? 'Electronic' : 'Pick Up', `${group.items.length} items`];
 }
+
+const isPrintedMagazine = (facts?: ProductFacts) => facts?.format === FORMAT_TYPES.PRINT_MAGAZINE_SUBSCRIPTION;
 
 const canTravelOtherwise = ({ orderStatus, skuType }: OrderItem) =>
   !isCanceledStatus(orderStatus) && !isWarrantyType(skuType);

@@ -41,6 +41,7 @@ export function OrderLine({ item, facts, isCreditPurchase, cancelling, onPressCa
   const isWarranty = skuType === 'Warranty';
   const hasQuantity = !WITHOUT_QUANTITY.includes(skuType) && (!isElectronic || isEGiftCardType(skuType));
   const canReview = facts && !isEGiftCardType(skuType) && !facts.secondaryFormat.includes('Monthly Subscription');
+  const canAskToCancel = onPressCancelItem && !cancelling;
 
   const open = () => {
     if (isMembership) push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_MAIN });
@@ -88,14 +89,14 @@ export function OrderLine({ item, facts, isCreditPurchase, cancelling, onPressCa
           value={entryOf(item, cancelling)?.reason || null}
         />
       )}
-      {!cancelling && (canReview || onPressCancelItem) && (
+      {(canReview || canAskToCancel) && (
         <View style={styles.actions}>
           {canReview && (
             <Button linkGreen onPress={writeReview} size="small">
               Write a review
             </Button>
           )}
-          {onPressCancelItem && (
+          {canAskToCancel && (
             <Button linkGreen onPress={onPressCancelItem} size="small">
               Cancel item
             </Button>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { isPrintMagazineType } from '#/catalog/vocabulary';
 import type { DeliveryOption } from '#/checkout/deliveryOptions';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -10,17 +9,22 @@ import { ChangeSpeedSheet } from './ChangeSpeedSheet';
 import { MagazineDelivery } from './DeliveryOptionsModel';
 import { loadSpeeds } from './speeds';
 
-type ChangeSpeedButtonProps = { order: OrderDetailsRecord; group: OrderShippingGroup; onChanged: () => void };
+type ChangeSpeedButtonProps = {
+  order: OrderDetailsRecord;
+  group: OrderShippingGroup;
+  /** A printed magazine alone comes at its own pace: nothing can be chosen. */
+  isMagazineOnly: boolean;
+  onChanged: () => void;
+};
 
 const NOT_LOADED = "The shipping speeds couldn't be loaded. Please try again.";
 
 /** Offers the speeds that a shipment of a placed order can still have. They are asked for at each press. */
-export function ChangeSpeedButton({ order, group, onChanged }: ChangeSpeedButtonProps) {
+export function ChangeSpeedButton({ order, group, isMagazineOnly, onChanged }: ChangeSpeedButtonProps) {
   const { tellProblem } = useOrderToast();
   const { isBusy, run } = useBusy();
   const [speeds, setSpeeds] = useState<DeliveryOption[]>();
   const [isNoticeOpen, setIsNoticeOpen] = useState(false);
-  const isMagazineOnly = group.items.length === 1 && isPrintMagazineType(group.items[0]?.skuType);
 
   const open = () =>
     run(async () => {
