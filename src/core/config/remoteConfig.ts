@@ -43,8 +43,9 @@ export const restoreDefaultConfig = () => setConfig(defaultConfig);
 /** Puts the configuration in force that was fetched last. Never fails. */
 export const restoreConfig = async () => setConfig(await getLocalNodeConfig());
 
-/** Puts the configuration of the backend in force and gives it. When that fails, the former one holds. Never fails. */
+/** Puts the backend's configuration in force and gives it; until then, and when it can't be had, the one fetched last. */
 export async function fetchConfig(): Promise<NodeConfig> {
+  await restoreConfig();
   try {
     const { ok, data } = await makeApiRequest(axiosNodeJs, {
       method: 'GET',
