@@ -37,7 +37,9 @@ export const toDayMonth = (value?: DateValue) => format(value, 'D MMMM');
 /** Reads month/day/year, as the gateway writes the dates of orders. */
 export function toShortMonthDayYearConver(value?: string | null) {
   const date = dayjs(value, 'M/D/YYYY');
-  return value && date.isValid() ? toShortMonthDayYear(date.toDate()) : '';
+  // A thirteenth month would count on into the next year.
+  const isInCalendar = date.month() + 1 === Number.parseInt(value ?? '', 10);
+  return isInCalendar ? toShortMonthDayYear(date.toDate()) : '';
 }
 
 /** The same day written out, as "March 5th, 2027". */
