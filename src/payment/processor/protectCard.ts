@@ -51,7 +51,8 @@ async function registerCard(
 ): Promise<Protection> {
   const transaction = await openPaymentTransaction(placedOrderId);
   if (!transaction.isOpen) return { outcome: 'noOrder', message: transaction.message };
-  const { orderId, id = `ATG-${Math.floor(Math.random() * 1e9)}` } = transaction;
+  const { orderId } = transaction;
+  const id = transaction.id || `ATG-${Math.floor(Math.random() * 1e9)}`;
   const reply = await postPayPage(payPage, { id, accountNumber: number, cvv, orderId });
   const { response, message, paypageRegistrationId = '', type = '', lastFour = '', checkoutId } = reply ?? {};
   if (response !== PAYPAGE_SUCCESS_CODE) return { outcome: 'refused', message: message || TRY_LATER };
