@@ -74,7 +74,10 @@ export async function addGiftCardAction(giftCardNumber: string, pin: string) {
     send: () => addGiftCard(giftCardNumber, pin),
     isMade: isPaidBy(giftCardNumber),
   });
-  if (isApplied) addEvent(LL_GIFT_REDEEMED, { giftCardNumber: giftCardNumber.slice(-4) });
+  if (isApplied) {
+    useFormContext.getState().clearFormErrorMessagesAction(DISCOUNTS_FORM);
+    addEvent(LL_GIFT_REDEEMED, { giftCardNumber: giftCardNumber.slice(-4) });
+  }
   return isApplied;
 }
 
