@@ -93,7 +93,7 @@ export function normalizeAtgBookDetailsToBookModel(record: ProductRecord): BookM
     deliveryFrequency: record.deliveryFrequency,
     eligibleForFreeShipping: record.eligibleForFreeShipping,
     bookDetails: record,
-    isHideCustomerReview: record.disableReview,
+    isHideCustomerReview: record.isHideCustomerReview ?? record.disableReview,
     memberPromoMessage1: record.memberPromoMessage1,
     rewardMessage1: record.rewardMessage1,
     rewardMessage2: record.rewardMessage2,

@@ -51,6 +51,7 @@ export type ProductRecord = {
   averageRating?: number;
   reviewCount?: number;
   disableReview?: boolean;
+  isHideCustomerReview?: boolean;
   isbn10?: string;
   isbn13?: string;
   seriesNumber?: string;
