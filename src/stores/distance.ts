@@ -34,10 +34,18 @@ export function distanceText(store: StoreDetails, from?: Position | null) {
   return miles > 0 && Number(figure) <= FARTHEST_MILES ? `${figure} miles away` : '';
 }
 
-/** The nearest first; a store whose place isn't known has none in this order. Without a point they stay as they are. */
-export function orderStoresByDistance<Store extends Located>(stores: Store[], point?: Position | null): Store[] {
-  if (!point) return stores;
-  return stores
+/**
+ * The nearest first; a store whose place isn't known has none in this order. Without a point they stay as they are. One
+ * that is shown elsewhere can be left out.
+ */
+export function orderStoresByDistance<Store extends Located>(
+  stores: Store[],
+  point?: Position | null,
+  leftOut?: Located,
+): Store[] {
+  const others = stores.filter(({ id }) => id !== leftOut?.id);
+  if (!point) return others;
+  return others
     .flatMap((store) => {
       const place = placeOf(store);
       return place ? [{ store, metres: metresBetween(point, place) }] : [];
@@ -64,10 +72,6 @@ export const orderVenueByDistance = <Venue extends Located>(
   venues: Venue[],
   point?: Position | null,
   { leftOut, searchedPlace }: VenueOrder = {},
-) =>
-  orderStoresByDistance(
-    venues.filter(({ id }) => id !== leftOut?.id),
-    point && (searchedPlace ?? point),
-  );
+) => orderStoresByDistance(venues, point && (searchedPlace ?? point), leftOut);
 
 export const getCoordinatesForCafesNearestToPoint = getCoordinatesForStoresNearestToPoint;

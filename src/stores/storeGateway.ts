@@ -24,7 +24,7 @@ type StoreRecord = {
 type StoresReply = { data?: Record<string, StoreRecord | null> | null };
 
 const STORE_FIELDS = `id name address1 city state zip phone location hours cafeInd holidayHours
-  events(first: 1) { edges { node { id } } }`;
+  events(first: 1) { edges { node { id name description eventDate eventTime eans eventGenres { description } } } }`;
 
 /**
  * Stores by their ids, without those that the gateway doesn't know; null when they can't be had. An id that isn't a

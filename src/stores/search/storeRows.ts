@@ -17,7 +17,7 @@ type Found = {
 
 /** The customer's own store, then the others: around the customer the nearest first, else in the order of the search. */
 export function storeRows({ stores, nearbyOf, favoriteStore }: Found): StoreRow[] {
-  const others = orderStoresByDistance(stores, nearbyOf).filter(({ id }) => id !== favoriteStore?.id);
+  const others = orderStoresByDistance(stores, nearbyOf, favoriteStore);
   return [
     ...(favoriteStore ? ownRows(favoriteStore) : []),
     { kind: 'title', key: 'others', text: titleOf({ stores, nearbyOf, favoriteStore }) },
