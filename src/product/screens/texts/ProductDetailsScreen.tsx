@@ -11,13 +11,13 @@ import { LexileSheet } from './LexileSheet';
 
 declare module '#/navigation/routes' {
   interface RouteParams {
-    [Routes.PDP__PRODUCT_DETAILS]: { data: DetailRow[]; productName?: string };
+    [Routes.PDP__PRODUCT_DETAILS]: { data?: DetailRow[]; productName?: string };
   }
 }
 
 /** The facts of a product. */
 export function ProductDetailsScreen() {
-  const { data: rows } = useParams(Routes.PDP__PRODUCT_DETAILS);
+  const { data: rows = [] } = useParams(Routes.PDP__PRODUCT_DETAILS);
   const [isLexileOpen, setIsLexileOpen] = useState(false);
   const publisherKey = rows.find(({ fieldName }) => fieldName === 'PublisherURL')?.content;
 

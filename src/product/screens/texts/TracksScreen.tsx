@@ -10,13 +10,13 @@ import { theme } from '#/ui/theme/theme';
 
 declare module '#/navigation/routes' {
   interface RouteParams {
-    [Routes.PDP__TRACKS]: { data: Track[]; productName?: string };
+    [Routes.PDP__TRACKS]: { data?: Track[]; productName?: string };
   }
 }
 
 /** What is on a record, disc by disc. */
 export function TracksScreen() {
-  const discs = discsOf(useParams(Routes.PDP__TRACKS).data);
+  const discs = discsOf(useParams(Routes.PDP__TRACKS).data ?? []);
   return (
     <ProductScreen title="Tracks">
       {discs.map((tracks, disc) => (
