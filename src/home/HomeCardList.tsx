@@ -64,7 +64,7 @@ export function DiscoveryHomeDetails() {
         description="Try refreshing the page to see content"
         picture={imageAssets.bookStack}
         style={styles.failure}
-        testID="homeFailure"
+        testID="emptyResults"
         title="Page Not Loading"
       >
         <Button linkGreen onPress={getHomeDetails} testID="discoveryHomeDetails_refreshButton">

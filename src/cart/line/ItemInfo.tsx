@@ -30,6 +30,7 @@ export function ItemInfo({ item, onOpen }: ItemInfoProps) {
         onPress={onOpen}
         skuType={item.skuType}
         style={styles.cover}
+        testID={`cartScreen_item_image_${testIdOf(displayName)}`}
       />
       <View style={styles.texts}>
         <Touchable onPress={onOpen} style={styles.names}>

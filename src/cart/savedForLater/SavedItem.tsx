@@ -40,6 +40,7 @@ export function SavedItem({ item }: { item: SaveForLaterItem }) {
         onPress={open}
         skuType={book?.skuType}
         style={styles.cover}
+        testID={`${ID}bookImage_${ean}`}
       />
       <View style={styles.column}>
         <Touchable onPress={open} style={styles.texts}>

@@ -60,13 +60,15 @@ function StockLines({ stock: { isAvailable, isEligible }, isForRopis, testId }: 
     <>
       <StockLine
         isGood={isAvailable}
-        testID={`storeListItem_storeStockText_${testId}`}
+        part="storeStock"
+        store={testId}
         text={isAvailable ? 'In Stock in Store' : 'Not in Stock in Store'}
       />
       {(isAvailable || isForRopis) && (
         <StockLine
           isGood={isPossible}
-          testID={`storeListItem_${isForRopis ? 'bopis' : 'ropis'}Text_${testId}`}
+          part={isForRopis ? 'bopis' : 'ropis'}
+          store={testId}
           text={`${isPossible ? 'Available' : 'Not available'} ${way}`}
         />
       )}
@@ -74,10 +76,17 @@ function StockLines({ stock: { isAvailable, isEligible }, isForRopis, testId }: 
   );
 }
 
-const StockLine = ({ isGood, text, testID }: { isGood: boolean; text: string; testID: string }) => (
+type StockLineProps = { isGood: boolean; text: string; part: string; store: string };
+
+const StockLine = ({ isGood, text, part, store }: StockLineProps) => (
   <View style={styles.line}>
-    <Icon size={16} source={isGood ? icons.checkmarkGreen : icons.xmarkRed} style={styles.mark} />
-    <Text style={styles.text} testID={testID}>
+    <Icon
+      size={16}
+      source={isGood ? icons.checkmarkGreen : icons.xmarkRed}
+      style={styles.mark}
+      testID={`storeListItem_${part}Icon_${store}`}
+    />
+    <Text style={styles.text} testID={`storeListItem_${part}Text_${store}`}>
       {text}
     </Text>
   </View>

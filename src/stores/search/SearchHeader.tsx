@@ -34,7 +34,7 @@ export function SearchHeader({ value, onValueChange, onReturnPress, onReset, ...
 
   const clearButton = (
     <Button accessibilityLabel="Clear text" icon onPress={onReset} testID="searchStores_textField_searchCloseButton">
-      <Icon source={icons.searchClose} />
+      <Icon source={icons.searchClose} testID="searchStores_textField_searchCloseIcon" />
     </Button>
   );
   const locateButton = (
@@ -45,7 +45,7 @@ export function SearchHeader({ value, onValueChange, onReturnPress, onReset, ...
       showSpinner={isBusy}
       testID="searchStores_textField_centerLocationButton"
     >
-      <Icon source={icons.myLocation} />
+      <Icon source={icons.myLocation} testID="searchStores_textField_centerLocationIcon" />
     </Button>
   );
   return (

@@ -27,6 +27,7 @@ export type BookImageProps = CoverFrame & {
   onLoad?: () => void;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
+  testID?: string;
 };
 
 /** The cover of a product, in its own proportions. Its box stays empty until a picture has loaded. */
@@ -77,7 +78,7 @@ export function BookImage(props: BookImageProps) {
   const boxStyle = [styles.box, !aspect && styles.empty, boxSize];
   if (!onPress) {
     return (
-      <View style={[boxStyle, props.style]} testID={`bookImage_regularContainer_${testIdOf(name)}`}>
+      <View style={[boxStyle, props.style]} testID={props.testID ?? `bookImage_regularContainer_${testIdOf(name)}`}>
         {content}
       </View>
     );
@@ -88,7 +89,7 @@ export function BookImage(props: BookImageProps) {
       accessibilityRole="imagebutton"
       onPress={() => onPress(asEan(bookOrEan) ?? '')}
       style={[boxStyle, styles.standing, props.style]}
-      testID={`bookImage_touchableContainer${testIdOf(name)}`}
+      testID={props.testID ?? `bookImage_touchableContainer${testIdOf(name)}`}
     >
       {content}
     </Touchable>

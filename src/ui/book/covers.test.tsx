@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
+import { imageAssets } from '#/ui/assets/imageAssets';
 import { BookImage, type BookImageProps } from './BookImage';
 import { makeBookImageURL, normalizeImageUrl, withHttps } from './bookAddresses';
 
@@ -7,7 +8,6 @@ jest.mock('#/core/config/config', () => ({
   config: { api: { atgGateway: { prodImageUrl: 'https://pictures.example/pimages/<ean>' } } },
   deployment: { contentHostUrl: 'https://content.example', testContentHostUrl: 'https://test.content.example' },
 }));
-jest.mock('#/ui/assets/imageAssets', () => ({ imageAssets: { audioBook: 7 } }));
 jest.mock('expo-image', () => ({ Image: 'Image' }));
 
 const ean = '9780000000001';
@@ -78,7 +78,7 @@ test('a pressable cover names its product', () => {
 test.each<[string, BookImageProps, unknown]>([
   ['the given picture', { imageUrl: `${cover}_p2.jpg` }, { uri: `${cover}_p2.jpg` }],
   ['its own picture in place of none', { imageUrl: noImage, quality: 'best' }, { uri: `${cover}_s1200x630.jpg` }],
-  ['headphones for an audiobook', { skuType: 'digitalAudiobook' }, 7],
+  ['headphones for an audiobook', { skuType: 'digitalAudiobook' }, imageAssets.audioBook],
 ])('a cover shows %s', (_, props, source) => {
   render(<BookImage bookOrEan={book} {...props} />);
   expect(picture().props.source).toEqual(source);
