@@ -61,11 +61,18 @@ export const bookToCategorySelector = ({ _legacybooks }: RootState, { categoryId
 // Recommendations, by their numbers
 
 /** The lists of an interest by the name of their content, or the one with the given name. */
-export function booksByInterestSelector(state: RootState, interestId: string): Readonly<Record<string, string[]>>;
-export function booksByInterestSelector(state: RootState, interestId: string, contentName: string): readonly string[];
+export function booksByInterestSelector(
+  state: RootState,
+  interestId: string | number,
+): Readonly<Record<string, string[]>>;
+export function booksByInterestSelector(
+  state: RootState,
+  interestId: string | number,
+  contentName: string,
+): readonly string[];
 export function booksByInterestSelector(
   { _legacybooks }: RootState,
-  interestId: string,
+  interestId: string | number,
   contentName?: string,
 ): readonly string[] | Readonly<Record<string, string[]>> {
   const lists = _legacybooks.booksByInterest[interestId];

@@ -16,7 +16,7 @@ export const SET_MY_FAVORITE_CATEGORIES = 'MY_USER__FAVORITE_CATEGORIES_SET';
 const SET_AGREE_ANSWERS = 'ANSWER__AGREE_ANSWERS_SET';
 const SET_MY_RELATIONS = 'USER__MY_RELATIONS_SET';
 
-export const setMyFavoriteCommunitiesAction = createAction<string[]>(SET_MY_FAVORITE_CATEGORIES);
+export const setMyFavoriteCommunitiesAction = createAction<Id[]>(SET_MY_FAVORITE_CATEGORIES);
 export const setAgreeAnswers = createAction<{ answerIds: Id[] }>(SET_AGREE_ANSWERS);
 const setMyRelations = createAction<Relations>(SET_MY_RELATIONS);
 
@@ -68,9 +68,7 @@ export const { add: setLikeComment, remove: unsetLikeComment } = likedComments;
 /** What and whom the customer follows and likes in the reading community. */
 export const myRelationsReducer = combineReducers({
   agreedAnswers: agreedAnswers.reducer,
-  favoriteCategories: makeReducer<string[]>([], {
-    [SET_MY_FAVORITE_CATEGORIES]: (_, categoryIds: string[]) => categoryIds,
-  }),
+  favoriteCategories: makeReducer<Id[]>([], { [SET_MY_FAVORITE_CATEGORIES]: (_, categoryIds: Id[]) => categoryIds }),
   questionNotifications: questionNotifications.reducer,
   followedUsers: followedUsers.reducer,
   likedComments: likedComments.reducer,

@@ -2,6 +2,7 @@ import { emptyList, emptyRecord } from '#/core/fallbacks';
 import { RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
 import { useCustomer } from '#/customer/customer';
+import type { Id } from './records/ids';
 
 // The customer in the reading community
 
@@ -19,21 +20,21 @@ export const myFollowedUserIdsSelector = ({ user }: RootState) => user.community
 export const myFollowedQuestionsIdsSelector = ({ user }: RootState) => user.community.questionNotifications;
 export const myFollowedAnswersIdSelector = ({ user }: RootState) => user.community.answerNotifications;
 
-export const isMyAgreedAnswerSelector = (state: RootState, { answerId }: { answerId: string }) =>
+export const isMyAgreedAnswerSelector = (state: RootState, { answerId }: { answerId: Id }) =>
   myAgreedAnswerIdsSelector(state).includes(answerId);
 export const isMyLikedCommentSelector = (state: RootState, { commentId }: { commentId: string }) =>
   myLikedCommentsIdsSelector(state).includes(commentId);
 /** Whether the customer follows that member. */
 export const isMyFollowerUserSelector = (state: RootState, { uid }: { uid: string }) =>
   myFollowedUserIdsSelector(state).includes(uid);
-export const isFollowingQuestionSelector = (state: RootState, { questionId }: { questionId: string }) =>
+export const isFollowingQuestionSelector = (state: RootState, { questionId }: { questionId: Id }) =>
   myFollowedQuestionsIdsSelector(state).includes(questionId);
-export const isFollowingAnswerSelector = (state: RootState, { answerId }: { answerId: string }) =>
+export const isFollowingAnswerSelector = (state: RootState, { answerId }: { answerId: Id }) =>
   myFollowedAnswersIdSelector(state).includes(answerId);
 
 type Post = { creator: { uid: string } };
 
-export const isMyQuestionSelector = ({ communities }: RootState, { questionId }: { questionId: string }) =>
+export const isMyQuestionSelector = ({ communities }: RootState, { questionId }: { questionId: Id }) =>
   isMine(communities.questions[questionId]);
 export const isMyAnswerSelector = (
   { communities }: RootState,

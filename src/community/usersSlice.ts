@@ -1,10 +1,12 @@
 import { makeReducer } from '#/core/store/makeReducer';
+import { SET_NOTIFICATIONS_DATA } from './communitiesSlice';
 import {
   SET_MORE_USER_FOLLOWERS,
   SET_MORE_USER_FOLLOWING,
   SET_USER_FOLLOWERS,
   SET_USER_FOLLOWING,
 } from './members/followLists';
+import type { Id } from './records/ids';
 import type { Member, MembersById } from './records/member';
 import { SET_SEARCH_MORE_RESULTS, SET_SEARCH_RESULTS } from './searchListings';
 
@@ -17,7 +19,7 @@ declare module '#/core/store/rootState' {
 /** What is known of a member. Each part is there once somebody has asked for it. */
 type CommunityMember = {
   profile?: Member;
-  community?: { favoriteCategories: string[] };
+  community?: { favoriteCategories: readonly Id[] };
   nodeProfile?: object;
 };
 
@@ -28,7 +30,6 @@ export const SET_MEMBERS_ACTION = 'SET_MEMBERS_ACTION';
 export const SET_USERS_PROFILE = 'USERS__PROFILE_SET';
 export const SET_USERS_FAVORITE_CATEGORIES = 'USERS__FAVORITE_CATEGORIES_SET';
 export const SET_YARNIX_USER_NODE_PROFILE = 'SET_YARNIX_USER_NODE_PROFILE';
-export const SET_NOTIFICATIONS_DATA = 'SET_NOTIFICATIONS_DATA';
 
 /** A part that comes takes the place of the former one as a whole, and the others stay. */
 const withParts = (users: Users, { uid, profile, community, nodeProfile }: CommunityMember & { uid: string }) => ({

@@ -1,5 +1,5 @@
+import { updateMyFavoriteCommunitiesAction } from '#/community/categories/updateFavorites';
 import { editPreferencesAction } from '#/community/members/preferences';
-import { updateMyFavoriteCommunitiesAction } from '#/community/myProfile';
 import { myInterestCommunityIds } from '#/community/selectors';
 import { addEventAction } from '#/core/analytics/addEvent';
 import { LL_CUSTOMER_REGISTERED } from '#/core/analytics/events';

@@ -1,0 +1,75 @@
+import { change, problemOf } from '#/core/change';
+import { readList } from '#/core/http/records';
+import type { ActionFunction } from '#/core/store/actions';
+import { dispatchApiCall } from '#/core/store/dispatchApiCall';
+import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';
+import { checkIsUserLoggedOutToBreakAction } from '#/navigation/globalModals';
+import { setMyFavoriteCommunitiesAction } from '../myRelations';
+import type { RawCategory } from '../records/category';
+import type { Id } from '../records/ids';
+import { myCommunityIdSelector, myInterestCommunityIds } from '../selectors';
+import { SET_USERS_FAVORITE_CATEGORIES } from '../usersSlice';
+import { yarnixRequest } from '../yarnixRequest';
+
+// The categories that a member has joined
+
+export const myFavoriteCommunitiesApiActions = makeApiActions(
+  'yarnixMyFavoriteCommunities',
+  'USER__FAVORITES_COMMUNITIES',
+);
+const followCommunityApiActions = makeApiActions('followCommunity', 'FOLLOW_COMMUNITY');
+
+export const yarnixGetFavoriteCategories = (uid: string) =>
+  yarnixRequest<RawCategory[]>({ method: 'GET', endpoint: `/api/v0/members/${uid}/joinedcommunities` });
+const yarnixFollowCategory = (id: Id, method: 'POST' | 'DELETE') =>
+  yarnixRequest({ method, endpoint: `/api/v0/communities/${id}/join` });
+
+export const normalizeYarnixFavoriteCommunitiesResponse = (categories: readonly RawCategory[] | null) =>
+  readList(categories, ({ _id }) => _id);
+
+/** Those that the community knows of, or null when it can't tell. */
+export async function readFavorites(uid = myCommunityIdSelector()) {
+  const { ok, data } = uid ? await yarnixGetFavoriteCategories(uid) : { ok: false, data: null };
+  return ok ? normalizeYarnixFavoriteCommunitiesResponse(data) : null;
+}
+
+/** Loads another member's, or else the customer's. */
+export const fetchFavoriteCommunitiesAction =
+  (uid?: string): ActionFunction<Promise<void>> =>
+  async (dispatch) => {
+    const favoriteCategories = await readFavorites(uid);
+    if (!favoriteCategories) return;
+    if (uid) dispatch({ type: SET_USERS_FAVORITE_CATEGORIES, payload: { uid, community: { favoriteCategories } } });
+    else dispatch(setMyFavoriteCommunitiesAction(favoriteCategories));
+  };
+
+export const fetchMyFavoriteCommunitiesAction = (): ActionFunction<Promise<void>> => async (dispatch, getState) => {
+  const { debugName } = myFavoriteCommunitiesApiActions;
+  const uid = myCommunityIdSelector();
+  if (!ensureNoCallInProgress(debugName, getState().yarnix.api.myFavoriteCommunities) || !uid) return;
+  const { ok, data } = await dispatchApiCall(dispatch, myFavoriteCommunitiesApiActions, () =>
+    yarnixGetFavoriteCategories(uid),
+  );
+  if (ok) dispatch(setMyFavoriteCommunitiesAction(normalizeYarnixFavoriteCommunitiesResponse(data)));
+};
+
+/** An id may come as a text where the community has sent a number. */
+export const includesCategory = (favorites: readonly Id[], id: Id) =>
+  favorites.some((favorite) => String(favorite) === String(id));
+
+/** Joins a category, or leaves it. Gives what went wrong, if anything did. */
+export const followCommunityAction =
+  (id: Id): ActionFunction<Promise<string | undefined>> =>
+  async (dispatch, getState) => {
+    if (dispatch(checkIsUserLoggedOutToBreakAction())) return;
+    const isJoined = includesCategory(myInterestCommunityIds(getState()), id);
+    const follow = () => yarnixFollowCategory(id, isJoined ? 'DELETE' : 'POST');
+    const outcome = await change(() => dispatchApiCall(dispatch, followCommunityApiActions, follow), {
+      async hasHappened() {
+        const favorites = await readFavorites();
+        return favorites ? includesCategory(favorites, id) !== isJoined : undefined;
+      },
+    });
+    if (outcome.kind === 'done') await dispatch(fetchMyFavoriteCommunitiesAction());
+    return problemOf(outcome);
+  };

@@ -1,0 +1,65 @@
+import { addEventAction } from '#/core/analytics/addEvent';
+import { change, problemOf } from '#/core/change';
+import { Logger } from '#/core/log/logger';
+import type { ActionFunction } from '#/core/store/actions';
+import { dispatchApiCall } from '#/core/store/dispatchApiCall';
+import { ensureNoCallInProgress } from '#/core/store/requestStatus';
+import { fetchHomeContentAction } from '../feed/feed';
+import { homeDiscoveryClearContentSourceAction } from '../legacyBooksSlice';
+import { setMyFavoriteCommunitiesAction } from '../myRelations';
+import type { RawCategory } from '../records/category';
+import type { Id } from '../records/ids';
+import { myCommunityIdSelector } from '../selectors';
+import { yarnixRequest } from '../yarnixRequest';
+import {
+  includesCategory,
+  myFavoriteCommunitiesApiActions,
+  normalizeYarnixFavoriteCommunitiesResponse,
+  readFavorites,
+  yarnixGetFavoriteCategories,
+} from './favorites';
+
+// This stands apart, because the personal feed takes from the other files.
+
+const STILL_SAVING = 'Your last choice is still being saved. Please wait a moment, and try again.';
+
+const yarnixSetMyFavoriteCategories = (ids: readonly Id[]) =>
+  yarnixRequest<RawCategory[]>({ method: 'POST', endpoint: '/api/v1/communities/batchjoin', data: { ids } });
+
+/** Joins categories, and reads back which the customer has now. Their personal feed follows by itself. Gives what went wrong. */
+export const updateMyFavoriteCommunitiesAction =
+  (ids: readonly Id[]): ActionFunction<Promise<string | undefined>> =>
+  async (dispatch, getState) => {
+    const { debugName } = myFavoriteCommunitiesApiActions;
+    if (!ensureNoCallInProgress(debugName, getState().yarnix.api.myFavoriteCommunities)) return STILL_SAVING;
+
+    let favorites: Id[] | null = null;
+    const outcome = await change(() => dispatchApiCall(dispatch, myFavoriteCommunitiesApiActions, () => join(ids)), {
+      async hasHappened() {
+        favorites = await readFavorites();
+        return favorites ? ids.every((id) => includesCategory(favorites ?? [], id)) : undefined;
+      },
+    });
+    if (outcome.kind !== 'done') return problemOf(outcome);
+
+    dispatch(setMyFavoriteCommunitiesAction(favorites ?? normalizeYarnixFavoriteCommunitiesResponse(outcome.data)));
+    dispatch(homeDiscoveryClearContentSourceAction());
+    dispatch(fetchHomeContentAction()).catch((error) =>
+      Logger.getInstance().warn(`The personal feed can't be loaded: ${error}`),
+    );
+  };
+
+async function join(ids: readonly Id[]) {
+  const joined = await yarnixSetMyFavoriteCategories(ids);
+  return joined.ok ? yarnixGetFavoriteCategories(myCommunityIdSelector() ?? '') : joined;
+}
+
+/** Reports what a newcomer has chosen, and saves it; a guest's choice waits on the phone until they sign up. */
+export const setFavoriteCategoriesActions =
+  (ids: readonly Id[]): ActionFunction<Promise<void>> =>
+  async (dispatch) => {
+    for (const id of ids) dispatch(addEventAction('onbaording_selected_favorite_categories', { categories: id }));
+    dispatch(addEventAction('onboarding total number of favorite categories', { total: ids.length }));
+    if (myCommunityIdSelector()) await dispatch(updateMyFavoriteCommunitiesAction(ids));
+    else dispatch(setMyFavoriteCommunitiesAction([...ids]));
+  };
