@@ -1,4 +1,5 @@
 import { needed, readList } from '#/core/http/records';
+import { theme } from '#/ui/theme/theme';
 import { byId, type Id } from './ids';
 
 /** A genre whose readers ask and answer one another. */
@@ -35,3 +36,7 @@ export const normalizeCategoryData = (raw: RawCategory) => ({
 
 export const normalizeCommunitiesCategoriesReponseData = (rawCategories?: readonly RawCategory[] | null) =>
   byId(readList(rawCategories, asCommunity));
+
+/** Grey where the community has told none. */
+export const themeColorOf = ({ customAttributes }: Partial<Community>) =>
+  customAttributes?.themeColor ? `#${customAttributes.themeColor}` : theme.palette.grey3;

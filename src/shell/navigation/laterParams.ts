@@ -4,6 +4,13 @@ import type { Routes } from '#/navigation/routes';
 declare module '#/navigation/routes' {
   interface RouteParams {
     [Routes.COMMUNITY__QUESTION]: { questionId: string };
+    /** A recommended book, and what was said of it. */
+    [Routes.COMMUNITY__COMMENT]: {
+      answerId: string | number;
+      ean: string;
+      questionId?: string | number;
+      _posting?: true;
+    };
     [Routes.WISHLIST__MY_LISTS]: { fromHomeScreen?: boolean };
     [Routes.WISHLIST__DETAILS]: { wishlistId: string };
   }

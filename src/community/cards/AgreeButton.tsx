@@ -1,0 +1,30 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/core/store/rootState';
+import { Button } from '#/ui/buttons/Button';
+import { theme } from '#/ui/theme/theme';
+import { toggleAgreeToAnswerAction } from '../members/toggles';
+import type { Id } from '../records/ids';
+import { isMyAgreedAnswerSelector } from '../selectors';
+import { useMemberAction } from '../useMemberAction';
+
+/** Agrees with an answer, or takes that back. */
+export function AgreeButton({ answerId, style }: { answerId: Id; style?: StyleProp<ViewStyle> }) {
+  const isAgreed = useSelector((state: RootState) => isMyAgreedAnswerSelector(state, { answerId }));
+  const { isBusy, press } = useMemberAction(() => toggleAgreeToAnswerAction(answerId));
+  return (
+    <Button
+      accessibilityHint={isAgreed ? 'press to disagree' : 'press to agree'}
+      onPress={press}
+      showSpinner={isBusy}
+      size="small"
+      style={[isAgreed ? { borderColor: secondaryBlue } : { backgroundColor: secondaryBlue }, style]}
+      textStyle={isAgreed && { color: secondaryBlue }}
+      variant={isAgreed ? 'outlined' : 'contained'}
+    >
+      {isAgreed ? 'Agreed' : 'Agree'}
+    </Button>
+  );
+}
+
+const { secondaryBlue } = theme.palette;

@@ -1,0 +1,7 @@
+import { ResultsList, type ResultsListProps } from '../ResultsList';
+import type { Id } from '../records/ids';
+import { AnswerItem } from './AnswerItem';
+
+export const AnswersList = ({ answerIds, ...list }: ResultsListProps & { answerIds: readonly Id[] }) => (
+  <ResultsList {...list} ids={answerIds} renderRow={(id) => <AnswerItem answerId={id} />} />
+);
