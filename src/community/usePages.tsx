@@ -8,7 +8,7 @@ import type { PageResult } from './pageResult';
 
 type Pages = {
   /** Loads the list anew. */
-  first: () => Promise<PageResult>;
+  first: () => Promise<PageResult | undefined>;
   /** Loads what follows, if anything does. Some lists come as a whole. */
   next?: () => Promise<PageResult | undefined>;
   /** What the list holds: "followers". */
@@ -22,12 +22,14 @@ type Pages = {
  * the list.
  */
 export function usePages(key: string, { first, next, what, nothing }: Pages) {
-  const beginning = useLoaded(key, async () => {
-    const result = await first();
-    return result === 'failed' ? null : result;
-  });
   const { isBusy: isLoadingMore, run } = useBusy();
   const [isStuck, setIsStuck] = useState(false);
+  const beginning = useLoaded(key, async () => {
+    setIsStuck(false);
+    // Who isn't known in the community can't be asked about.
+    const result = (await first()) ?? 'closed';
+    return result === 'failed' ? null : result;
+  });
   const loadMore = () => run(async () => setIsStuck((await next?.()) === 'failed'));
 
   function standing() {

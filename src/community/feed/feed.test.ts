@@ -1,5 +1,5 @@
 import type { BookModel } from '#/catalog/bookModel';
-import { updateMyFavoriteCommunitiesAction } from '#/community/myProfile';
+import { updateMyFavoriteCommunitiesAction } from '#/community/categories/updateFavorites';
 import { setMyFavoriteCommunitiesAction } from '#/community/myRelations';
 import { yarnixRequest } from '#/community/yarnixRequest';
 import { forgetCustomer } from '#/core/customer';

@@ -21,10 +21,8 @@ export const DELETE_CHILD_COMMENT_ACTION = 'DELETE_CHILD_COMMENT_ACTION';
 export const setCommentsAction = createAction<Several>(SET_COMMENTS_ACTION);
 export const addCommentAction = createAction<Several>(ADD_COMMENT_ACTION);
 export const updateCommentAction = createAction<One & { text: string }>(EDIT_COMMENT_ACTION);
-export const deletedCommentAction = createAction<One>(DELETE_COMMENT_ACTION);
 export const addChildCommentAction = createAction<Reply & { comment: Comment }>(ADD_CHILD_COMMENT_ACTION);
 export const updateChildCommentAction = createAction<Reply & One & { text: string }>(EDIT_CHILD_COMMENT_ACTION);
-export const deletedChildCommentAction = createAction<One & { parentCommentId: Id }>(DELETE_CHILD_COMMENT_ACTION);
 
 /** Changes one comment. What isn't known stays unknown. */
 function changed(known: CommentsByAnswer, answerId: Id, id: Id, change: (comment: Comment) => Partial<Comment>) {

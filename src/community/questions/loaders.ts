@@ -30,11 +30,11 @@ export const recommendBookCommentsApiActions = makeApiActionsWithIdPayloadMaker(
 
 type AnswersQuery = { ids: string } | { question: Id; from: number; limit: number; sort: string };
 
-const fetchAnswers = (params: AnswersQuery) =>
+export const fetchAnswers = (params: AnswersQuery) =>
   yarnixRequest<RawAnswer[]>({ method: 'GET', endpoint: 'api/v1/answers', params });
-const fetchQuestions = (params: { ids: string }) =>
+export const fetchQuestions = (params: { ids: string }) =>
   yarnixRequest<RawQuestion[]>({ method: 'GET', endpoint: 'api/v0/questions', params });
-const fetchComment = (params: { answer: Id }) =>
+export const fetchComment = (params: { answer: Id }) =>
   yarnixRequest<RawComment[]>({ method: 'GET', endpoint: 'api/v0/notes', params });
 
 /** Loads answers, and the books that they recommend. What can't be had stays away. */

@@ -1,9 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { emptyList, emptyRecord } from '#/core/fallbacks';
 import type { RootState } from '#/core/store/rootState';
+import { type PostList, postListKey } from '../members/postLists';
 import type { Answer } from '../records/answer';
 import type { Comment } from '../records/comment';
 import type { Id } from '../records/ids';
+import type { MemberPost } from '../records/memberPost';
 import type { FilterName, SortName } from './sorting';
 
 // Questions
@@ -59,6 +61,15 @@ export const communityFromAnswertSelector = (state: RootState, { answerId }: OfA
   state.communities.interests[answersListSelector(state)[answerId]?.communityId ?? ''];
 export const communityFromQuestionSelector = (state: RootState, question: OfQuestion) =>
   state.communities.interests[questionSelector(state, question)?.communityId ?? ''];
+
+// What members have asked, answered and agreed with
+
+/** The customer's own posts, unless another member is named. Who isn't known in the community sees none. */
+export const userPostSelector = (
+  { user, listings }: RootState,
+  { uid = user.profile?.uid, ...list }: Partial<PostList> & Pick<PostList, 'sort'>,
+): readonly MemberPost[] =>
+  (user.profile && uid && listings.communityLists.userPostsList[postListKey({ uid, ...list })]?.ids) || emptyList;
 
 // Comments
 

@@ -7,6 +7,8 @@ import { Params, type RouteParams, Routes } from '#/navigation/routes';
 import { goBack, navigate, popToTop } from '#/navigation/service';
 import { PdpShare } from '#/product/sections/header/PdpShare';
 import { EventMenu } from '#/stores/events/EventMenu';
+import { nav } from '#/ui/assets/nav';
+import { Icon } from '#/ui/Icon';
 
 type StackProps = NativeStackHeaderProps | StackHeaderProps;
 
@@ -52,6 +54,22 @@ export const productHeader = ({ route }: { route: StackProps['route'] }): Header
       ctaComponent: <PdpShare product={params} reviews={reviews} />,
     }),
   };
+};
+
+/** A begun question isn't left without a word. */
+export const askHeader = ({ route }: { route: StackProps['route'] }): HeaderOptions => {
+  const { handleOpenModal } = { ...route.params } as RouteParams[typeof Routes.COMMUNITY__ASK];
+  return { title: 'Questions', ...backHeader(undefined, { onPressBack: handleOpenModal }) };
+};
+
+export const answerHeader = ({ route }: { route: StackProps['route'] }): HeaderOptions => {
+  const { title } = { ...route.params } as RouteParams[typeof Routes.COMMUNITY__ANSWER];
+  return { title: title ?? 'Recommend a book', ...backHeader() };
+};
+
+export const categoryHeader: HeaderOptions = {
+  title: 'Categories',
+  ...backHeader(undefined, { ctaComponent: <Icon size={32} source={nav.topBar.dots} /> }),
 };
 
 export const eventHeader = ({ route }: { route: StackProps['route'] }): HeaderOptions => {

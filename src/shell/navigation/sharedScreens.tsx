@@ -20,6 +20,9 @@ import { PasswordResetMessageScreen } from '#/auth/screens/PasswordResetMessage'
 import { ReadListReviews } from '#/catalog/reviews/list/ReadListReviews';
 import { ReadItemReview } from '#/catalog/reviews/ReadItemReview';
 import { WriteReviewScreen } from '#/catalog/reviews/write/WriteReviewScreen';
+import { AnswerRecommendationScreen } from '#/community/questions/AnswerRecommendationScreen';
+import { AskRecommendationScreen } from '#/community/questions/AskRecommendationScreen';
+import { QuestionsListCategories } from '#/community/questions/QuestionsListCategories';
 import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { AccountDigitalContentScreen } from '#/library/digital/AccountDigitalContentScreen';
 import { EditWishLish } from '#/library/wishlists/edit/EditWishLish';
@@ -54,8 +57,11 @@ import { VersionInfoScreen } from '#/shell/debug/VersionInfoScreen';
 import { MyQfStores } from '#/stores/details/MyQfStores';
 import { SelectStore } from '#/stores/SelectStore';
 import {
+  answerHeader,
+  askHeader,
   backHeader,
   bySignIn,
+  categoryHeader,
   fromParams,
   type HeaderOptions,
   productHeader,
@@ -79,9 +85,12 @@ type SharedScreen = {
 
 /** The screens that every tab and the onboarding offer, so that each opens where the customer is. */
 export const screens: Partial<Record<RouteName, SharedScreen>> = {
-  [Routes.COMMUNITY__ASK]: { screen: later('Ask for a recommendation') },
-  [Routes.COMMUNITY__ANSWER]: { screen: later('Recommend a book') },
-  [Routes.COMMUNITY__QUESTIONS_CATEGORIES]: { screen: later('Questions') },
+  [Routes.COMMUNITY__ASK]: { screen: () => AskRecommendationScreen, navigationOptions: askHeader },
+  [Routes.COMMUNITY__ANSWER]: { screen: () => AnswerRecommendationScreen, navigationOptions: answerHeader },
+  [Routes.COMMUNITY__QUESTIONS_CATEGORIES]: {
+    screen: () => QuestionsListCategories,
+    navigationOptions: categoryHeader,
+  },
   [Routes.COMMUNITY__RECOMMENDED_USER]: { screen: later('Readers who recommend this') },
   [Routes.ONBOARDING__APP_TRACKING_TRANSPARENCY]: {
     screen: () => AppTrackingTransparencyScreen,

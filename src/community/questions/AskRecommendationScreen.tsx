@@ -1,0 +1,107 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import type { storeBackDoor } from '#/core/store/backDoor';
+import { Params, Routes } from '#/navigation/routes';
+import { goBack, navigate } from '#/navigation/service';
+import { useParams } from '#/navigation/useParams';
+import { backButton } from '#/platform/backButton';
+import { Button } from '#/ui/buttons/Button';
+import { useBusy } from '#/ui/buttons/useBusy';
+import { TextField } from '#/ui/fields/TextField';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showErrorToast } from '#/ui/toasts/toasts';
+import { fetchCommunityInterestsAction } from '../interests';
+import type { Id } from '../records/ids';
+import { askRecommendationAction } from './ask';
+import { DiscardQuestionModal } from './DiscardQuestionModal';
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.COMMUNITY__ASK]: { categoryId?: Id /** What the header's way back does. */; handleOpenModal?: () => void };
+  }
+}
+
+const MAX_LENGTH = 175;
+
+/** Asks the readers of one category what to read. */
+export function AskRecommendationScreen() {
+  const { categoryId } = useParams(Routes.COMMUNITY__ASK);
+  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const toast = useToast();
+  const { isBusy, run } = useBusy();
+  const [title, setTitle] = useState('');
+  const [showModal, setShowModal] = useState(false);
+  const isBegun = title !== '';
+
+  const leave = useEffectEvent(() => (isBegun ? setShowModal(true) : goBack()));
+  useEffect(() => {
+    dispatch(fetchCommunityInterestsAction());
+    navigation.setParams({ handleOpenModal: () => leave() });
+  }, [dispatch, navigation]);
+  // The phone's own way back would take the text along without a word.
+  useEffect(
+    () => (isBegun && !showModal ? backButton.cover(() => setShowModal(true)) : undefined),
+    [isBegun, showModal],
+  );
+
+  async function post() {
+    if (!categoryId) return;
+    const problem = await dispatch(askRecommendationAction(categoryId, title));
+    if (problem) showErrorToast(problem, toast);
+    else navigate(Routes.COMMUNITY__QUESTIONS_CATEGORIES, { [Params.CATEGORY_ID]: categoryId, _goToMyPost: true });
+  }
+
+  return (
+    <ScreenContainer>
+      <ScrollContainer withAnchor>
+        <HeaderBodyText
+          body="Ask members of the community what they recommend. Or start a conversation based on what you already like."
+          header="Ask a question"
+          style={styles.heading}
+        />
+        <TextField
+          label="Type your question"
+          maxLength={MAX_LENGTH}
+          numberOfLines={4}
+          onChange={setTitle}
+          value={title}
+        />
+        <Text style={styles.counter}>
+          {title.length} / {MAX_LENGTH}
+        </Text>
+      </ScrollContainer>
+      <Button
+        disabled={!categoryId || !isBegun}
+        isAnchor
+        onPress={() => run(post)}
+        showSpinner={isBusy}
+        variant="contained"
+      >
+        Post Question
+      </Button>
+      <DiscardQuestionModal
+        cancel={() => setShowModal(false)}
+        discard={() => {
+          setShowModal(false);
+          goBack();
+        }}
+        open={showModal}
+      />
+    </ScreenContainer>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  heading: { marginBottom: spacing(3) },
+  counter: { ...typography.body2, color: palette.grey3, marginTop: spacing(0.5), textAlign: 'right' },
+});

@@ -1,0 +1,76 @@
+import type { ReactElement } from 'react';
+import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { RefreshControl } from '#/ui/screens/RefreshControl';
+import { theme } from '#/ui/theme/theme';
+import { AnswerItem } from '../cards/AnswerItem';
+import { QuestionItem, RecommendationQuestionsItem } from '../cards/QuestionCard';
+import type { Id } from '../records/ids';
+import { type MemberPost, myPostType } from '../records/memberPost';
+import type { Question } from '../records/question';
+import { usePages } from '../usePages';
+import { categoryQuestionList, feedQuestionList, myPostList } from './postLists';
+import { answersListSelector, questionsListSelector } from './selectors';
+import { type FilterName, RecommendationFilterNames, type SortName } from './sorting';
+
+type Choice = {
+  /** Where one is: among the customer's posts, in a category, or in the feed of all. */
+  currentFilter: FilterName;
+  /** What is shown of a category. */
+  questionFilter: FilterName;
+  categoryId: Id;
+  sort: SortName;
+};
+
+type QuestionListProps = Choice & {
+  /** Changes when the customer wants the list anew. */
+  visit?: number;
+  /** Stands above the first post. */
+  header?: ReactElement;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+};
+
+const { MY_POST, CATEGORY } = RecommendationFilterNames;
+
+function listOf({ currentFilter, questionFilter, categoryId, sort }: Choice) {
+  if (currentFilter === MY_POST) return myPostList({ sort });
+  if (currentFilter !== CATEGORY) return feedQuestionList(sort);
+  return questionFilter === MY_POST
+    ? myPostList({ sort, categoryId })
+    : categoryQuestionList({ categoryId, sort, filter: questionFilter });
+}
+
+/** Questions, or the customer's own posts, page by page. */
+export function QuestionList({ visit, header, contentContainerStyle, ...choice }: QuestionListProps) {
+  const list = listOf(choice);
+  const listed = useSelector(list.select);
+  const questions = useSelector(questionsListSelector);
+  const answers = useSelector(answersListSelector);
+  const pages = usePages(`${list.key} ${visit}`, list);
+
+  const isKnown = ({ type, referenceId }: MemberPost) =>
+    (type === myPostType.QUESTION ? questions : answers)[referenceId] !== undefined;
+  const posts = listed.flatMap((entry) => (entry ? asPost(entry) : [])).filter(isKnown);
+  const isMine = [choice.currentFilter, choice.questionFilter].includes(MY_POST);
+  const QuestionCard = isMine ? RecommendationQuestionsItem : QuestionItem;
+  return (
+    <FlatList
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      data={posts}
+      keyExtractor={({ type, referenceId }) => `${type}-${referenceId}`}
+      ListEmptyComponent={pages.empty}
+      ListFooterComponent={posts.length > 0 ? pages.footer : undefined}
+      ListHeaderComponent={header}
+      onEndReached={pages.onEndReached}
+      refreshControl={<RefreshControl onRefresh={pages.onRefresh} refreshing={pages.isRefreshing} />}
+      renderItem={({ item: { type, referenceId } }) =>
+        type === myPostType.QUESTION ? <QuestionCard questionId={referenceId} /> : <AnswerItem answerId={referenceId} />
+      }
+    />
+  );
+}
+
+const asPost = (entry: Question | MemberPost): MemberPost =>
+  'referenceId' in entry ? entry : { type: myPostType.QUESTION, referenceId: entry.id };
+
+const styles = StyleSheet.create({ content: { gap: theme.spacing(3) } });

@@ -1,0 +1,34 @@
+import { change, problemOf } from '#/core/change';
+import { Logger } from '#/core/log/logger';
+import type { ActionFunction } from '#/core/store/actions';
+import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
+import type { Id } from '../records/ids';
+import { yarnixRequest } from '../yarnixRequest';
+import { fetchQafeed } from './feeds';
+import { RecommendationSortNames } from './sorting';
+
+const NO_PROFILE = 'The community doesn’t know you yet. Please try again in a moment.';
+
+const askQuestion = (data: { communityId: Id; title: string }) =>
+  yarnixRequest({ method: 'POST', endpoint: 'api/v0/questions', data });
+
+/** Asks the members of a category for books. Gives what went wrong, if anything did. */
+export const askRecommendationAction =
+  (communityId: Id, title: string): ActionFunction<Promise<string | undefined>> =>
+  async (dispatch, getState) => {
+    const uid = getState().user.profile?.uid;
+    if (!uid) {
+      Logger.getInstance().error('askRecommendationAction: no uid');
+      return NO_PROFILE;
+    }
+    const outcome = await change(() => askQuestion({ communityId, title }), {
+      once: `question ${communityId} ${title}`,
+      async hasHappened() {
+        const latest = { from: 0, limit: 1, sort: RecommendationSortNames.RECENT };
+        const { ok, data } = await fetchQafeed({ ...latest, uid, community: communityId });
+        return ok ? data?.[0]?.title === title : undefined;
+      },
+    });
+    if (outcome.kind === 'done') dispatch(askForPushPermissionsIfWeHaveNotYet());
+    return problemOf(outcome);
+  };

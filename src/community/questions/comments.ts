@@ -1,0 +1,91 @@
+import { change, problemOf } from '#/core/change';
+import type { ActionFunction } from '#/core/store/actions';
+import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
+import { normalizeCommentResult, type RawComment } from '../records/comment';
+import type { Id } from '../records/ids';
+import { myCommunityIdSelector } from '../selectors';
+import { yarnixRequest } from '../yarnixRequest';
+import {
+  addChildCommentAction,
+  addCommentAction,
+  DELETE_CHILD_COMMENT_ACTION,
+  DELETE_COMMENT_ACTION,
+  updateChildCommentAction,
+  updateCommentAction,
+} from './commentsReducer';
+import { fetchComment } from './loaders';
+
+/** Each gives what went wrong, if anything did. */
+type Change = ActionFunction<Promise<string | undefined>>;
+
+const postComment = (data: { answerId: Id; parentId?: Id; rawText: string }) =>
+  yarnixRequest<RawComment>({ method: 'POST', endpoint: 'api/v0/notes', data });
+const editComment = (id: Id, data: { rawText: string }) =>
+  yarnixRequest<RawComment>({ method: 'POST', endpoint: `api/v0/notes/${id}`, data });
+const deleteComment = (id: Id) => yarnixRequest({ method: 'DELETE', endpoint: `/api/v0/notes/${id}` });
+
+const commentsOn = async (answer: Id) => {
+  const { ok, data } = await fetchComment({ answer });
+  return ok ? (data ?? []) : undefined;
+};
+
+/** Says something of an answer, or replies to what somebody has said. */
+export const postCommentAction =
+  (answerId: Id, parentId: Id | undefined, rawText: string): Change =>
+  async (dispatch, getState) => {
+    if (!getState().yarnix.session.active) return;
+    let found: RawComment | undefined;
+    const outcome = await change(() => postComment({ answerId, parentId, rawText }), {
+      once: `comment ${answerId} ${parentId} ${rawText}`,
+      async hasHappened() {
+        const comments = await commentsOn(answerId);
+        found = comments?.findLast(
+          (comment) =>
+            comment.text === rawText &&
+            comment.parentId === parentId &&
+            comment.creator?.uid === myCommunityIdSelector(),
+        );
+        return comments && found !== undefined;
+      },
+    });
+    const posted = outcome.kind === 'done' ? (outcome.data ?? found) : undefined;
+    if (!posted) return problemOf(outcome);
+
+    const comment = normalizeCommentResult(posted);
+    dispatch(
+      parentId
+        ? addChildCommentAction({ answerId, parentId, comment })
+        : addCommentAction({ answerId, comments: { [comment.id]: comment } }),
+    );
+    dispatch(askForPushPermissionsIfWeHaveNotYet());
+  };
+
+/** The service says to which answer the comment belongs. */
+export const editCommentAction =
+  (commentId: Id, parentId: Id | undefined, rawText: string): Change =>
+  async (dispatch, getState) => {
+    if (!getState().yarnix.session.active) return;
+    const outcome = await change(() => editComment(commentId, { rawText }));
+    if (outcome.kind !== 'done' || !outcome.data) return problemOf(outcome);
+    const { answerId, id, text } = normalizeCommentResult(outcome.data);
+    const edited = { answerId, commentId: id, text };
+    dispatch(parentId ? updateChildCommentAction({ ...edited, parentId }) : updateCommentAction(edited));
+  };
+
+export const deleteCommentAction =
+  (commentId: Id, answerId: Id, parentCommentId?: Id): Change =>
+  async (dispatch) => {
+    const outcome = await change(() => deleteComment(commentId), {
+      async hasHappened() {
+        const comments = await commentsOn(answerId);
+        return comments && !comments.some(({ _id }) => _id === commentId);
+      },
+    });
+    if (outcome.kind === 'done')
+      dispatch(
+        parentCommentId
+          ? { type: DELETE_CHILD_COMMENT_ACTION, payload: { commentId, answerId, parentCommentId } }
+          : { type: DELETE_COMMENT_ACTION, payload: { commentId, answerId } },
+      );
+    return problemOf(outcome);
+  };

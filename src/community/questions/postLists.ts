@@ -1,0 +1,75 @@
+import { storeBackDoor } from '#/core/store/backDoor';
+import type { RootState } from '#/core/store/rootState';
+import { fetchMoreUserPostAction, fetchUserPostsAction } from '../members/posts';
+import type { PageResult } from '../pageResult';
+import type { Id } from '../records/ids';
+import type { MemberPost } from '../records/memberPost';
+import type { Question } from '../records/question';
+import {
+  fetchCategoryQaFeedAction,
+  fetchFeedQuestionMore,
+  fetchFeedQuestionsAction,
+  fetchMoreCateogryQuestionsActions,
+} from './feeds';
+import {
+  type CategoryFeed,
+  categoryListKey,
+  questionsListCategorySelector,
+  questionsListFilterSelector,
+  userPostSelector,
+} from './selectors';
+import type { SortName } from './sorting';
+
+/** What a list of posts shows, and where it comes from. */
+export type PostList = {
+  /** Names the list. */
+  key: string;
+  select: (state: RootState) => readonly (Question | MemberPost | undefined)[];
+  first: () => Promise<PageResult | undefined>;
+  next: () => Promise<PageResult | undefined>;
+  what: string;
+  /** What to say when there is nothing. */
+  nothing: { title: string; description: string };
+};
+
+const { dispatch } = storeBackDoor;
+
+const questionTexts = {
+  what: 'questions',
+  nothing: { title: 'No questions yet', description: 'Be the first to ask what to read next.' },
+};
+
+/** The questions of all categories. */
+export const feedQuestionList = (sort: SortName): PostList => ({
+  key: sort,
+  select: questionsListFilterSelector,
+  first: () => dispatch(fetchFeedQuestionsAction(sort)),
+  next: () => dispatch(fetchFeedQuestionMore(sort)),
+  ...questionTexts,
+});
+
+export const categoryQuestionList = (feed: CategoryFeed): PostList => {
+  const { categoryId, sort, filter } = feed;
+  return {
+    key: categoryListKey(feed),
+    select: (state) => questionsListCategorySelector(state, feed),
+    first: () => dispatch(fetchCategoryQaFeedAction(categoryId, sort, filter)),
+    next: () => dispatch(fetchMoreCateogryQuestionsActions(categoryId, sort, filter)),
+    ...questionTexts,
+  };
+};
+
+/** What the customer has asked, answered and agreed with, in one category or anywhere. */
+export const myPostList = (feed: { sort: SortName; categoryId?: Id }): PostList => ({
+  key: `mine ${feed.sort} ${feed.categoryId}`,
+  select: (state) => userPostSelector(state, feed),
+  first: () => dispatch(fetchUserPostsAction(feed)),
+  next: () => dispatch(fetchMoreUserPostAction(feed)),
+  what: 'posts',
+  nothing: {
+    title: "You've been a little quiet lately.",
+    description: feed.categoryId
+      ? 'Start the conversation with your community.'
+      : 'Ask for suggestions from your community & find your next favorite from fellow readers.',
+  },
+});
