@@ -2,6 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
 import { SET_HOME_FEED_ACTION, SET_MORE_HOME_FEED_ACTION } from './communityListings';
+import { SET_NOTIFICATIONS_DATA, SET_NOTIFICATIONS_FALLBACK_ACTION } from './notificationTypes';
 import { commentsList } from './questions/commentsReducer';
 import type { Answer } from './records/answer';
 import type { Community } from './records/category';
@@ -25,8 +26,6 @@ export const DELETE_QUESTION_ACTION = 'DELETE_QUESTION_ACTION';
 export const SET_ANSWERS_ACTION = 'SET_ANSWERS_ACTION';
 export const SET_ANSWERS_AND_BOOKS_ACTOIN = 'SET_ANSWERS_AND_BOOKS_ACTOIN';
 export const DELETE_ANSWER_ACTION = 'DELETE_ANSWER_ACTION';
-export const SET_NOTIFICATIONS_DATA = 'SET_NOTIFICATIONS_DATA';
-export const SET_NOTIFICATIONS_FALLBACK_ACTION = 'SET_NOTIFICATIONS_FALLBACK_ACTION';
 
 export const setCommunitiesAction = createAction<ById<Community>>(SET_COMMUNITIES_ACTION);
 export const setQuestionsAction = createAction<ById<Question>>(SET_QUESTIONS_ACTION);
