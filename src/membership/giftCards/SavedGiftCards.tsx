@@ -8,10 +8,12 @@ import { push } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Button } from '#/ui/buttons/Button';
+import { Touchable } from '#/ui/buttons/Touchable';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { Icon } from '#/ui/Icon';
 import { Alert } from '#/ui/overlays/Alert';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
+import { Spinner } from '#/ui/screens/Spinner';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
@@ -37,20 +39,23 @@ export function SavedGiftCards({ cards }: { cards: AtgGiftCard[] }) {
           <View style={styles.line}>
             <GiftCardLine amount={`$${card.giftCardBalance}`} number={card.giftCardNumber} />
           </View>
-          <Button
-            accessibilityLabel={`Remove ${spokenNameOfGiftCard(card.giftCardNumber)}`}
-            icon
-            onPress={() => setChosen(card)}
-            showSpinner={busyWith === card.giftCardId}
-          >
-            <Icon color={theme.palette.supportingError} source={icons.delete} />
-          </Button>
+          {busyWith === card.giftCardId ? (
+            <Spinner accessibilityLabel="loading" size="small" style={styles.icon} />
+          ) : (
+            <Touchable
+              accessibilityLabel={`Remove ${spokenNameOfGiftCard(card.giftCardNumber)}`}
+              hitSlop={12}
+              onPress={() => setChosen(card)}
+            >
+              <Icon color={palette.supportingError} source={icons.delete} />
+            </Touchable>
+          )}
         </View>
       ))}
       <Alert
         buttons={[
           {
-            title: 'REMOVE GIFT CARD',
+            title: 'Remove Gift Card',
             warning: true,
             onPress: () => chosen && run(() => remove(chosen), chosen.giftCardId),
           },
@@ -93,4 +98,5 @@ const styles = StyleSheet.create({
     borderColor: palette.disabledGrey,
   },
   line: { flex: 1 },
+  icon: { width: 24, height: 24 },
 });
