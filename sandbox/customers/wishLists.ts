@@ -40,7 +40,7 @@ const firstLists: Record<string, () => WishList[]> = {
       holds: editions('9780000130402', '2100000420209', '9780000130303'),
     }),
     newList({ id: '7', name: 'Beach', holds: editions('9780000110206') }),
-    newList({ name: 'Long Winter Evenings', isPublic: true, holds: titles.slice(0, 45) }),
+    newList({ name: 'To Be Read', isPublic: true, holds: titles.slice(0, 45) }),
     newList({ name: 'Someday' }),
   ],
   'collector@example.com': () => [newList({ name: 'Everything', isDefault: true, holds: remainders.slice(0, 1000) })],

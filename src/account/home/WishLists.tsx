@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { pluralizeCount } from '#/core/text/text';
 import { useWishListContext } from '#/library/wishlists/WishListContext';
 import { Routes } from '#/navigation/routes';
@@ -23,20 +23,20 @@ type WishListsProps = {
 export const WishLists = ({ listIds, isSideBySide = false }: WishListsProps) => (
   <View style={isSideBySide ? styles.line : styles.column}>
     {listIds.map((id) => (
-      <WishListItem id={id} key={id} />
+      <WishListItem id={id} key={id} style={isSideBySide && styles.share} />
     ))}
   </View>
 );
 
 /** A wish list, which a press opens. One that is gone shows nothing. */
-export function WishListItem({ id }: { id: string }) {
+export function WishListItem({ id, style }: { id: string; style?: StyleProp<ViewStyle> }) {
   const list = useWishListContext(({ wishList }) => wishList.data?.get(id));
   if (!list) return null;
   const [first] = list.items;
   return (
     <Touchable
       onPress={() => push(Routes.WISHLIST__DETAILS, { wishlistId: id })}
-      style={styles.row}
+      style={[styles.row, style]}
       testID={`accountScreen_wishlistItem_${id}`}
     >
       <BookImage bookOrEan={first?.ean} imageUrl={first?.itemImageUrl} />
@@ -61,8 +61,9 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: spacing(2) },
-  column: { gap: spacing(1) },
-  row: { flexGrow: 1, flexShrink: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
+  column: { gap: spacing(2) },
+  share: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
   words: { flex: 1, gap: spacing(0.5) },
   name: { ...typography.subTitle2, lineHeight: 20, color: palette.grey1 },
   count: { ...typography.body2, lineHeight: 20, color: palette.grey3 },

@@ -11,7 +11,5 @@ declare module '#/navigation/routes' {
       questionId?: string | number;
       _posting?: true;
     };
-    [Routes.WISHLIST__MY_LISTS]: { fromHomeScreen?: boolean };
-    [Routes.WISHLIST__DETAILS]: { wishlistId: string };
   }
 }

@@ -27,6 +27,7 @@ import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { AccountDigitalContentScreen } from '#/library/digital/AccountDigitalContentScreen';
 import { EditWishLish } from '#/library/wishlists/edit/EditWishLish';
 import { WishListsDetails } from '#/library/wishlists/list/WishListsDetails';
+import { MyLists } from '#/library/wishlists/MyLists';
 import { AccountGiftCardsBalance } from '#/membership/giftCards/AccountGiftCardsBalance';
 import { AccountGiftCardsScreen } from '#/membership/giftCards/AccountGiftCardsScreen';
 import { AccountMembershipComponent } from '#/membership/page/AccountMembershipComponent';
@@ -203,7 +204,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.ONBOARDING__READ_BOOKS]: { screen: () => ReadBookSelection },
   [Routes.ONBOARDING__LOGIN_SIGNUP]: { screen: () => LoginSingupTabNavigator, navigationOptions: signInHeader },
   [Routes.WISHLIST__MY_LISTS]: {
-    screen: later('My Lists'),
+    screen: () => MyLists,
     navigationOptions: backHeader(({ fromHomeScreen }) => (fromHomeScreen ? 'Home' : 'Account')),
   },
   [Routes.WISHLIST__EDIT_MY_LISTS]: { screen: () => EditWishLish, navigationOptions: backHeader('Done') },

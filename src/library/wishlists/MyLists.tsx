@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { WishLists } from '#/account/home/WishLists';
+import { pluralizeCount } from '#/core/text/text';
+import type { Routes } from '#/navigation/routes';
+import { crashReporter } from '#/platform/crashReporter';
+import { Button } from '#/ui/buttons/Button';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { EmptyListPlaceholder } from '#/ui/sections/EmptyListPlaceholder';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { CreateNewListModal } from './add/CreateNewListModal';
+import { useWishListContext } from './WishListContext';
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    /** The way back is called by the screen from which the customer came. */
+    [Routes.WISHLIST__MY_LISTS]: { fromHomeScreen?: boolean };
+  }
+}
+
+const loadLists = () => useWishListContext.getState().getWishLists();
+
+/** All wish lists of the customer. */
+export function MyLists() {
+  const { data: lists } = useWishListContext(({ wishList }) => wishList);
+  const [isCreating, setIsCreating] = useState(false);
+
+  useEffect(() => {
+    crashReporter.event('MyLists_VIEWED', {});
+    loadLists();
+  }, []);
+
+  return (
+    <ScreenContainer style={styles.page}>
+      <ScrollContainer withAnchor>
+        <Text accessibilityRole="header" style={styles.heading} testID="wishlistpage_myListsHeader">
+          My Lists
+        </Text>
+        <Text style={styles.count} testID="wishlistpage_wishlistCountText">
+          {lists && pluralizeCount(lists.size, 'list', 'lists')}
+        </Text>
+        {lists === undefined && <Outlines />}
+        {lists === null && <LoadFailure onRetry={loadLists} title="Your lists couldn't be loaded." />}
+        {lists?.size === 0 && (
+          <EmptyListPlaceholder
+            description="Create one, and fill it from the page of any book."
+            style={styles.nothing}
+            title="You have no lists yet."
+          />
+        )}
+        {lists && <WishLists listIds={[...lists.keys()]} />}
+      </ScrollContainer>
+      <Button
+        isAnchor
+        onPress={() => setIsCreating(true)}
+        testID="wishlistpage_createNewListButton"
+        variant="contained"
+      >
+        Create a new list
+      </Button>
+      <CreateNewListModal isOpen={isCreating} onDismiss={() => setIsCreating(false)} />
+    </ScreenContainer>
+  );
+}
+
+const Outlines = () => (
+  <Placeholder style={styles.outlines}>
+    {[0.5, 0.35, 0.6].map((share) => (
+      <View key={share} style={styles.row}>
+        <PlaceholderBlock height={93} width={62} />
+        <View style={styles.words}>
+          <PlaceholderBlock height={16} width={`${share * 100}%`} />
+          <PlaceholderBlock height={14} width={56} />
+        </View>
+      </View>
+    ))}
+  </Placeholder>
+);
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: palette.lightGrey },
+  heading: { ...typography.heading2, color: palette.grey1 },
+  count: {
+    ...typography.body2,
+    minHeight: 20,
+    marginTop: spacing(0.5),
+    marginBottom: spacing(2),
+    color: palette.grey3,
+  },
+  nothing: { justifyContent: 'center' },
+  outlines: { gap: spacing(2) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
+  words: { flex: 1, gap: spacing(1) },
+});
