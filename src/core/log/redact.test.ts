@@ -12,6 +12,8 @@ test.each([
   ['a list in JSON text', '{"atgLoginSessionCookies":["JSESSIONID=secret; Path=/","id=secret"]}'],
   ['the expiry date of a new card', '{"expirationMonth":"secret","creditCardExpirationYear":"secret"}'],
   ['the numbers of applied gift cards', '{"appliedGiftCardDetails":{"5318008":5.5},"orderTotal":10}'],
+  ['the tokens of an order', { sessionToken: 'secret', paymentToken: 'secret' }],
+  ['a card in a text that was cut off', '{"credit_card":{"number":"secret","verification_value":"secret"'],
   ['JSON text within JSON text', JSON.stringify({ sent: JSON.stringify({ otp: 'secr"et secret', user: 'ada' }) })],
   ['a token in a message', 'refused: Bearer secret (also eyJzZWNyZXQ.eyJzZWNyZXQ.c2VjcmV0)'],
 ])('masks %s', (_, value) => {

@@ -4,7 +4,7 @@ const MASK = '***';
 const SECRET_NAMES = [
   // Sessions
   ...['Authorization', 'Cookie', 'Set-Cookie', 'cookies', 'atgLoginSessionCookies', 'AppMetadata', 'atgJWToken'],
-  ...['jtId', 'slr', 'token', 'hash', 'encodedUserId'],
+  ...['jtId', 'slr', 'token', '\\w*SessionToken', 'paymentToken', 'hash', 'encodedUserId'],
   // Keys of the backends; a name of 32 hexadecimal digits is that of the header with the commerce environment
   ...['Api-Key', 'x-api-key', 'Ocp-Apim-Subscription-Key', 'atgSubscriptionKey', 'subscription-key', 'Passkey'],
   ...['RavidEDod-Application-ID', 'environment_key', '[0-9a-f]{32}'],
@@ -12,7 +12,7 @@ const SECRET_NAMES = [
   'payload',
   // What customers type
   ...['\\w*password', 'secretAnswer', 'securityAnswer', 'otp', 'pin', 'giftCardPin', 'useremail'],
-  ...['\\w*cardNumber', 'accountNumber', 'cvv', 'cryptCvv', 'cardCvc', 'credit_card'],
+  ...['\\w*cardNumber', 'accountNumber', 'cvv', 'cryptCvv', 'cardCvc', 'credit_card', 'number', 'verification_value'],
   ...['\\w*expirationMonth', '\\w*expirationYear', 'creditCardExpMo', 'creditCardExpYr'],
   // Amounts by the number of the gift card
   'appliedGiftCardDetails',
