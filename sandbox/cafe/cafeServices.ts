@@ -1,4 +1,5 @@
 import type { FastifyInstance } from 'fastify';
+import { ports } from '../ports';
 import { orderingService } from './orderingService';
 import { paymentService } from './paymentService';
 import { cardVault } from './vault';
@@ -8,4 +9,5 @@ export function addCafeServices(app: FastifyInstance) {
   app.register(orderingService, { prefix: '/cafe' });
   app.register(paymentService, { prefix: '/till' });
   app.register(cardVault, { prefix: '/vault' });
+  app.get('/cafe/terms', (_, reply) => reply.redirect(`http://localhost:${ports.site}/cafe-terms`));
 }

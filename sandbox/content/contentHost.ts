@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import type { FastifyInstance } from 'fastify';
+import { NUTRITION_PATH, nutritionPdf } from '../cafe/nutrition';
 import { serveFolder } from '../folder';
 import { readHtml } from '../html';
 import { moorWeekend } from '../pictures/moorWeekend';
@@ -36,6 +37,7 @@ export function addContent(host: FastifyInstance) {
     });
   }
   addCategoryContent(host);
+  host.get(NUTRITION_PATH, (_, reply) => reply.type('application/pdf').send(nutritionPdf()));
   for (const path of SWEEPSTAKES_PATHS) host.get(path, sweepstakes);
   host.get('/content/ccr/zarer/zarer-upsell-data/2025/1/zarer-upsell-data-cq.caas.json', upsell);
   host.get('/content/dam/sweepstakes/moor-weekend.jpg', async (_, reply) =>

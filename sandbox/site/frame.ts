@@ -1,7 +1,7 @@
 import { collectionPage } from '../catalogue/addresses';
 
-/** Around a page's own content: the head, the site's header and footer, and the banner that asks about cookies. */
-export const framed = (title: string, content: string) => `<!doctype html>
+/** A page with nothing of the shop's around it. */
+export const plainPage = (title: string, content: string) => `<!doctype html>
 <html lang="en">
 <head>
 <meta charset="utf-8">
@@ -11,7 +11,16 @@ export const framed = (title: string, content: string) => `<!doctype html>
 <link rel="stylesheet" href="/assets/site.css">
 </head>
 <body>
-<header id="header">
+${content}
+<script src="/assets/bridge.js"></script>
+</body>
+</html>`;
+
+/** Around a page's own content: the site's header and footer, and the banner that asks about cookies. */
+export const framed = (title: string, content: string) =>
+  plainPage(
+    title,
+    `<header id="header">
 <a class="name" href="/">Quillfield</a>
 <a href="${collectionPage('Staff Picks')}">Staff Picks</a>
 <a href="/b/gift-cards/_/N-8rg">Gift Cards</a>
@@ -30,7 +39,5 @@ ${content}
 <p>We use cookies to keep your cart together and, if you agree, to learn which books to put in the window.</p>
 <div><button class="button" id="accept-cookies">Accept all</button>
 <button class="button quiet" id="reject-cookies">Only what’s needed</button></div>
-</aside>
-<script src="/assets/bridge.js"></script>
-</body>
-</html>`;
+</aside>`,
+  );

@@ -8,6 +8,7 @@ import { search } from '../catalogue/search';
 import { publicWishList } from '../customers/wishLists';
 import { serveFolder } from '../folder';
 import { readHtml } from '../html';
+import { addDocuments } from './documents';
 import { framed } from './frame';
 import { productContent, shelfContent } from './shopPages';
 
@@ -41,6 +42,7 @@ export function addSite(site: FastifyInstance) {
       ),
     );
   });
+  addDocuments(site);
   site.get<{ Params: { '*': string } }>('/*', ({ params }, reply) => {
     const path = `/${params['*']}`;
     const shelf = pageAt(path);

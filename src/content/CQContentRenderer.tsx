@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { config, deployment } from '#/core/config/config';
+import { config } from '#/core/config/config';
 import { isContactLink, isWebAddress } from '#/core/links/siteLinks';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { handleDeveloperFlag, logDanger, logInfo } from '#/core/log/console';
@@ -13,6 +13,7 @@ import { phoneSystem } from '#/platform/os';
 import type { PlatformWebViewHandle } from '#/platform/PlatformWebView';
 import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { CQContentLoading } from './CQContentLoading';
+import { readable } from './readable';
 import { WebView } from './WebView';
 
 const BASE_URL = WebRoutes.PROD_SITE;
@@ -72,12 +73,6 @@ export function CQContentRenderer({ content, isBottomPaddingForCta, onPressLink 
 }
 
 const warn = (text: string) => Logger.getInstance().warn(`CQContent WebView ${text}`);
-
-/** Android's web view can't show a PDF; a page that can takes its address at the end of its own. */
-const readable = (address: string) =>
-  phoneSystem === 'android' && address.endsWith('.pdf')
-    ? deployment.documentViewerUrl + address.replace(/[&#+]/g, encodeURIComponent)
-    : address;
 
 /** The height that a message of the document tells, if it does. */
 function contentHeightIn(text: string) {

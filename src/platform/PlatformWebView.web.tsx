@@ -69,7 +69,7 @@ export function PlatformWebView(props: PlatformWebViewProps) {
         style={frameStyle}
         title="Web page"
         {...(page
-          ? { src: page.address, sandbox: 'allow-forms allow-popups allow-same-origin allow-scripts' }
+          ? { src: page.address, sandbox: sandboxFor(page.address) }
           : { srcDoc: withReports(html, baseUrl), sandbox: 'allow-scripts' })}
       />
       {stage === 'silent' && page && (
@@ -81,6 +81,10 @@ export function PlatformWebView(props: PlatformWebViewProps) {
     </View>
   );
 }
+
+/** What a page may do. Browsers show a PDF only where everything is allowed. */
+const sandboxFor = (address: string) =>
+  address.endsWith('.pdf') ? undefined : 'allow-forms allow-popups allow-same-origin allow-scripts';
 
 function readReport(data: unknown): PageReport | null {
   try {

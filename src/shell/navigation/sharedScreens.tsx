@@ -17,6 +17,7 @@ import { ChangePassword } from '#/auth/screens/ChangePassword';
 import { LoginSingupTabNavigator } from '#/auth/screens/LoginTabs';
 import { PasswordAssistantScreen } from '#/auth/screens/PasswordAssistant';
 import { PasswordResetMessageScreen } from '#/auth/screens/PasswordResetMessage';
+import { PdfScreen } from '#/cafe/documents/PdfScreen';
 import { ReadListReviews } from '#/catalog/reviews/list/ReadListReviews';
 import { ReadItemReview } from '#/catalog/reviews/ReadItemReview';
 import { WriteReviewScreen } from '#/catalog/reviews/write/WriteReviewScreen';
@@ -200,7 +201,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
   [Routes.MY_BOOKS__READING_STATUS_LIST]: { screen: later('Reading Status') },
   [Routes.MY_BOOK__ADD_TO_READING_STATUS]: { screen: later('Add to Reading Status') },
   [Routes.WEBVIEW__WITH_SESSION]: { screen: () => UserSessionWebview },
-  [Routes.WEBVIEW__PDF]: { screen: later('Document') },
+  [Routes.WEBVIEW__PDF]: { screen: () => PdfScreen },
   [Routes.ONBOARDING__READ_BOOKS]: { screen: () => ReadBookSelection },
   [Routes.ONBOARDING__LOGIN_SIGNUP]: { screen: () => LoginSingupTabNavigator, navigationOptions: signInHeader },
   [Routes.WISHLIST__MY_LISTS]: {
