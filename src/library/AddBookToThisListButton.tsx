@@ -5,19 +5,19 @@ import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-type AddBookToThisListButtonProps = { isAddedOverride?: boolean; onPress: () => void };
+type AddBookToThisListButtonProps = { isAddedOverride?: boolean; disabled?: boolean; onPress: () => void };
 
 /** Stands by a book while the customer fills a list: puts it in, or takes it out again. */
 export const AddBookToThisListButton = ({
   isAddedOverride: isAdded = false,
-  onPress,
+  ...press
 }: AddBookToThisListButtonProps) => (
   <Button
     icon
     variant="outlined"
     accessibilityLabel={isAdded ? 'Book added to this list' : 'Add Book to this List'}
-    onPress={onPress}
     style={styles.button}
+    {...press}
   >
     <Icon source={isAdded ? icons.edit : icons.add} size={16} />
     <Text style={styles.label}>{isAdded ? 'In this List' : 'Add to this List'}</Text>

@@ -42,16 +42,16 @@ export const collectionsByYarnixUserIdApiAction = makeApiActionsWithIdPayloadMak
   'COLLECTIONS__LIST_FOR_YARNIX_USER_API',
 );
 
-/** Loads the lists of a member, or the customer's own. */
+/** Loads the lists of a member, or the customer's own. Gives whether they are there. */
 export const fetchCollectionsAction =
-  (yarnixUserId?: string): ActionFunction<Promise<void>> =>
+  (yarnixUserId?: string): ActionFunction<Promise<boolean>> =>
   async (dispatch, getState) => {
     const mayStart = yarnixUserId
       ? ensureNoOtherCallForYarnixUserId(getState(), yarnixUserId)
       : ensureNoOtherCallForMyCollectionList(getState());
-    if (!mayStart) return;
+    if (!mayStart) return false;
     const status = yarnixUserId ? collectionsByYarnixUserIdApiAction(yarnixUserId) : collectionsForLocalUserApiActions;
-    await dispatchApiCall(dispatch, status, async () => {
+    const { ok } = await dispatchApiCall(dispatch, status, async () => {
       const reply = await whileCustomerStays(getCollections(yarnixUserId), getCancelledAPIResponse);
       if (!reply.ok) return reply;
       const loaded = normalizeCollectionListReponse(reply.data);
@@ -62,6 +62,7 @@ export const fetchCollectionsAction =
       );
       return reply;
     });
+    return ok;
   };
 
 type Change<Reply> = {

@@ -13,13 +13,16 @@ import { RefreshControl } from '#/ui/screens/RefreshControl';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
+import type { BookListSort } from '../filter/choices';
 import { columnsOf } from './columns';
 import { type BookAction, GridItem } from './GridItem';
+import { inOrder } from './inOrder';
 import { ListItem } from './ListItem';
 import { fetchingBooksApiStatus, missingBooksOf } from './missingBooks';
 
 type BookGridProps = {
   eans: readonly string[];
+  sortBy?: BookListSort;
   /** Covers side by side; otherwise rows with titles. */
   isGrid: boolean;
   /** More of them are on their way. */
@@ -39,10 +42,20 @@ type BookGridProps = {
   /** Offered for each book while editing, and by a swipe of its row. */
   onRemove?: (ean: string) => void;
   isEditing?: boolean;
+  /** Another change is under way. */
+  isRemovalOff?: boolean;
 };
 
 /** A list of books, of which it fetches what the app doesn't know yet. */
-export function BookGrid({ eans, isGrid, fetching = false, renderHeader, emptyState, ...props }: BookGridProps) {
+export function BookGrid({
+  eans,
+  sortBy,
+  isGrid,
+  fetching = false,
+  renderHeader,
+  emptyState,
+  ...props
+}: BookGridProps) {
   const books = useSelector((state: RootState) => bookOrEanLocalFilterSelector(state, { eans }), haveSameItems);
   const isBusy = useApi(({ statusesById }) => fetchingBooksApiStatus(books, statusesById.bookFetch));
   const { width } = useResponsiveDimensions();
@@ -59,8 +72,15 @@ export function BookGrid({ eans, isGrid, fetching = false, renderHeader, emptySt
     );
   }
   const { count, coverWidth } = columnsOf(width, sidePadding);
-  const { ActionComponent, actionedBookList = [], onActionPress, onRemove, isEditing = false } = props;
-  const editing = { isEditing, onRemove };
+  const {
+    ActionComponent,
+    actionedBookList = [],
+    onActionPress,
+    onRemove,
+    isEditing = false,
+    isRemovalOff = false,
+  } = props;
+  const editing = { isEditing, onRemove, isRemovalOff };
   return (
     <FlashList
       ItemSeparatorComponent={isGrid ? undefined : Gap}
@@ -78,8 +98,8 @@ export function BookGrid({ eans, isGrid, fetching = false, renderHeader, emptySt
         { paddingHorizontal: sidePadding },
         props.contentContainerStyle,
       ])}
-      data={books}
-      extraData={[isEditing, actionedBookList]}
+      data={inOrder(books, sortBy)}
+      extraData={[isEditing, isRemovalOff, actionedBookList]}
       key={isGrid ? count : 'rows'}
       keyExtractor={(book) => asEan(book) ?? ''}
       keyboardShouldPersistTaps="handled"

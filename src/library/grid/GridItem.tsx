@@ -9,7 +9,12 @@ import { RemoveBadge } from './RemoveBadge';
 
 export type BookAction = { ean: string; isAddedOverride: boolean; onPress: () => void };
 
-export type EditableBook = { book: BookModel | string; isEditing: boolean; onRemove?: (ean: string) => void };
+export type EditableBook = {
+  book: BookModel | string;
+  isEditing: boolean;
+  isRemovalOff: boolean;
+  onRemove?: (ean: string) => void;
+};
 
 type GridItemProps = EditableBook & {
   width: number;

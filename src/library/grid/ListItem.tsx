@@ -12,14 +12,15 @@ import { openBook } from './openBook';
 import { RemoveBadge } from './RemoveBadge';
 
 /** A book in a row, which slides aside to be removed. */
-export function ListItem({ book, isEditing, onRemove }: EditableBook) {
+export function ListItem({ book, ...editing }: EditableBook) {
+  const { isEditing, isRemovalOff, onRemove } = editing;
   const ean = asEan(book) ?? '';
   const name = isFullBookModel(book) ? book.name : '';
   const authors = isFullBookModel(book) ? book.authors.contributors.map((author) => author.name).join(', ') : '';
   return (
     <SwipeableRow
       id={ean}
-      rightPanel={!isEditing && onRemove && <RemovePanel ean={ean} onPress={() => onRemove(ean)} />}
+      rightPanel={!isEditing && !isRemovalOff && onRemove && <RemovePanel ean={ean} onPress={() => onRemove(ean)} />}
     >
       <View style={styles.row}>
         <Touchable
@@ -39,7 +40,7 @@ export function ListItem({ book, isEditing, onRemove }: EditableBook) {
             </Text>
           </View>
         </Touchable>
-        <RemoveBadge book={book} isEditing={isEditing} onRemove={onRemove} />
+        <RemoveBadge book={book} {...editing} />
       </View>
     </SwipeableRow>
   );

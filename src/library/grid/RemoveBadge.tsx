@@ -8,13 +8,14 @@ import { theme } from '#/ui/theme/theme';
 import type { EditableBook } from './GridItem';
 
 /** Sits on the corner of a cover while its list is edited. */
-export const RemoveBadge = ({ book, isEditing, onRemove }: EditableBook) =>
+export const RemoveBadge = ({ book, isEditing, isRemovalOff, onRemove }: EditableBook) =>
   isEditing && onRemove ? (
     <Touchable
       accessibilityLabel={`Remove ${isFullBookModel(book) ? book.name : book}`}
+      disabled={isRemovalOff}
       hitSlop={12}
       onPress={() => onRemove(asEan(book) ?? '')}
-      style={styles.badge}
+      style={[styles.badge, isRemovalOff && styles.off]}
     >
       <Icon color={theme.palette.white} size={16} source={icons.close} />
     </Touchable>
@@ -32,4 +33,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: theme.palette.supportingError,
   },
+  off: { opacity: 0.5 },
 });

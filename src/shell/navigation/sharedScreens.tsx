@@ -25,7 +25,12 @@ import { AnswerRecommendationScreen } from '#/community/questions/AnswerRecommen
 import { AskRecommendationScreen } from '#/community/questions/AskRecommendationScreen';
 import { QuestionsListCategories } from '#/community/questions/QuestionsListCategories';
 import { UserSessionWebview } from '#/content/UserSessionWebview';
+import { AddToListScreen } from '#/library/collections/AddToListScreen';
+import { CollectionsListScreen } from '#/library/collections/CollectionsListScreen';
+import { Library } from '#/library/collections/Library';
 import { AccountDigitalContentScreen } from '#/library/digital/AccountDigitalContentScreen';
+import { AddToReadingStatusList } from '#/library/readingStatus/AddToReadingStatusList';
+import { ReadingStatusList } from '#/library/readingStatus/ReadingStatusList';
 import { EditWishLish } from '#/library/wishlists/edit/EditWishLish';
 import { WishListsDetails } from '#/library/wishlists/list/WishListsDetails';
 import { MyLists } from '#/library/wishlists/MyLists';
@@ -195,11 +200,11 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     screen: () => AuthorSearchResults,
     navigationOptions: backHeader(fromParams(Params.AUTHOR_NAME)),
   },
-  [Routes.MY_BOOKS__COLLECTIONS_LIST]: { screen: later('Reading Lists') },
-  [Routes.MY_BOOKS__LIST]: { screen: later('Reading List') },
-  [Routes.MY_BOOKS__ADD_TO_LIST]: { screen: later('Add to List') },
-  [Routes.MY_BOOKS__READING_STATUS_LIST]: { screen: later('Reading Status') },
-  [Routes.MY_BOOK__ADD_TO_READING_STATUS]: { screen: later('Add to Reading Status') },
+  [Routes.MY_BOOKS__COLLECTIONS_LIST]: { screen: () => CollectionsListScreen },
+  [Routes.MY_BOOKS__LIST]: { screen: () => Library },
+  [Routes.MY_BOOKS__ADD_TO_LIST]: { screen: () => AddToListScreen },
+  [Routes.MY_BOOKS__READING_STATUS_LIST]: { screen: () => ReadingStatusList },
+  [Routes.MY_BOOK__ADD_TO_READING_STATUS]: { screen: () => AddToReadingStatusList },
   [Routes.WEBVIEW__WITH_SESSION]: { screen: () => UserSessionWebview },
   [Routes.WEBVIEW__PDF]: { screen: () => PdfScreen },
   [Routes.ONBOARDING__READ_BOOKS]: { screen: () => ReadBookSelection },

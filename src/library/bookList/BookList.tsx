@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomBar } from '#/ui/buttons/BottomBar';
+import { Button } from '#/ui/buttons/Button';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { EmptyListPlaceholder } from '#/ui/sections/EmptyListPlaceholder';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { BookListSortNames } from '../filter/choices';
+import { FilterBar } from '../filter/FilterBar';
+import { PublicIndicator } from '../filter/PublicIndicator';
+import { BookGrid } from '../grid/BookGrid';
+
+const { RECENT, DATE_ADDED, DATE_FINISHED, DATE_PUBLISHED } = BookListSortNames;
+
+type BookListProps = {
+  title: string;
+  isPublic?: boolean;
+  /** When each was added is an ISO text. */
+  books: readonly { ean: string; addedDate: string }[];
+  startAsList?: boolean;
+  /** What the customer can do with a list of their own. */
+  editing?: {
+    isOn: boolean;
+    onEnd: () => void;
+    /** Another change is under way. */
+    isBusy: boolean;
+    onRemove: (ean: string) => void;
+    addLabel: string;
+    onAdd: () => void;
+  };
+};
+
+/** The books that a reader has put together. */
+export function BookList({ title, isPublic, books, startAsList = false, editing }: BookListProps) {
+  const [isGrid, setIsGrid] = useState(!startAsList);
+  const [currentSort, setCurrentSort] =
+    useState<(typeof BookListSortNames)[keyof typeof BookListSortNames]>(DATE_ADDED);
+  const ordered = currentSort === DATE_ADDED ? books.toSorted((a, b) => b.addedDate.localeCompare(a.addedDate)) : books;
+
+  return (
+    <ScreenContainer bottom>
+      <BookGrid
+        emptyState={<EmptyListPlaceholder />}
+        eans={ordered.map(({ ean }) => ean)}
+        isEditing={editing?.isOn}
+        isGrid={isGrid}
+        isRemovalOff={editing?.isBusy}
+        onRemove={editing?.onRemove}
+        renderHeader={(isBusy) => (
+          <View style={styles.header}>
+            {title !== '' && (
+              <Text accessibilityRole="header" style={styles.title}>
+                {title}
+              </Text>
+            )}
+            <PublicIndicator isPublic={isPublic} />
+            <FilterBar
+              count={books.length}
+              currentSort={currentSort}
+              defaultSort={DATE_ADDED}
+              disableFormat
+              disableStatus
+              disabledSorts={[RECENT, DATE_FINISHED, DATE_PUBLISHED]}
+              filterCallback={setCurrentSort}
+              isBusy={isBusy}
+              isGrid={isGrid}
+              onToggleGrid={() => setIsGrid(!isGrid)}
+            />
+          </View>
+        )}
+        sortBy={currentSort}
+      />
+      {editing && (
+        <BottomBar>
+          <Button center large onPress={editing.isOn ? editing.onEnd : editing.onAdd} variant="contained">
+            {editing.isOn ? 'Done' : editing.addLabel}
+          </Button>
+        </BottomBar>
+      )}
+    </ScreenContainer>
+  );
+}
+
+const { palette, spacing, typography } = theme;
+
+const styles = StyleSheet.create({
+  header: { gap: spacing(1) },
+  title: { ...typography.heading2, color: palette.grey1 },
+});

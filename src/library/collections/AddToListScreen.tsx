@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/core/store/rootState';
+import { Routes } from '#/navigation/routes';
+import { useParams } from '#/navigation/useParams';
+import { AddBookToThisListButton } from '../AddBookToThisListButton';
+import { AddBooks } from '../bookList/AddBooks';
+import { collectionBookEanSelector, collectionSelector, isBusyMyCollectionsSelector } from './collectionSelectors';
+import { useCollectionChanges } from './useCollectionChanges';
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.MY_BOOKS__ADD_TO_LIST]: { collectionId: string };
+  }
+}
+
+/** Puts books into one of the customer's lists. */
+export function AddToListScreen() {
+  const { collectionId } = useParams(Routes.MY_BOOKS__ADD_TO_LIST);
+  const { name = '' } = useSelector((state: RootState) => collectionSelector(state, { collectionId }));
+  const eans = useSelector((state: RootState) => collectionBookEanSelector(state, { collectionId }));
+  const [startingEans] = useState(eans);
+  /** What the customer has pressed, until the service has answered. */
+  const [pressed, setPressed] = useState<{ ean: string; isAdded: boolean } | null>(null);
+  const { update } = useCollectionChanges();
+
+  async function toggle(ean: string) {
+    const isAdded = !eans.includes(ean);
+    setPressed({ ean, isAdded });
+    await update(collectionId, { books: { [ean]: isAdded ? {} : null } });
+    setPressed(null);
+  }
+  const others = eans.filter((ean) => ean !== pressed?.ean);
+  return (
+    <AddBooks
+      ActionComponent={AddBookToCollectionButton}
+      listName={name}
+      onSelectBook={toggle}
+      selectedEans={pressed ? [...others, ...(pressed.isAdded ? [pressed.ean] : [])] : eans}
+      startingEans={startingEans}
+    />
+  );
+}
+
+/** Lists change one at a time. */
+const AddBookToCollectionButton: typeof AddBookToThisListButton = (props) => (
+  <AddBookToThisListButton {...props} disabled={useSelector(isBusyMyCollectionsSelector)} />
+);

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { storeBackDoor } from '#/core/store/backDoor';
+import type { RootState } from '#/core/store/rootState';
+import { Routes } from '#/navigation/routes';
+import { push } from '#/navigation/service';
+import { useParams } from '#/navigation/useParams';
+import { imageAssets } from '#/ui/assets/imageAssets';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { NothingToShow } from '#/ui/screens/NothingToShow';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { useLoaded } from '#/ui/screens/useLoaded';
+import { BookList } from '../bookList/BookList';
+import { useListHeader } from '../bookList/useListHeader';
+import { CollectionListCta } from './CollectionListCta';
+import type { Collection } from './collection';
+import { fetchCollectionsAction } from './collectionActions';
+import { collectionBookListSelector, isMyCollectionSelector } from './collectionSelectors';
+import { useCollectionChanges } from './useCollectionChanges';
+
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    [Routes.MY_BOOKS__LIST]: { collectionId: string; title?: string; startAsList?: boolean };
+  }
+}
+
+/** A list of books that the customer or another reader has made. */
+export function Library() {
+  const { collectionId, title = '' } = useParams(Routes.MY_BOOKS__LIST);
+  const known = useSelector(({ nodeJs }: RootState) => nodeJs.collections.list[collectionId]);
+  const [shown, setShown] = useState(known);
+  // One that has been deleted stays until its page has closed.
+  if (known && known !== shown) setShown(known);
+  return shown ? <BooksOfCollection collection={shown} /> : <UnknownCollection id={collectionId} title={title} />;
+}
+
+function BooksOfCollection({ collection }: { collection: Collection }) {
+  const { id, name } = collection;
+  const { startAsList } = useParams(Routes.MY_BOOKS__LIST);
+  const isMine = useSelector((state: RootState) => isMyCollectionSelector(state, { collectionId: id }));
+  const books = useSelector((state: RootState) => collectionBookListSelector(state, { collectionId: id }));
+  const { isBusy, update } = useCollectionChanges();
+  const [isEditing, setIsEditing] = useState(false);
+  const [removedEan, setRemovedEan] = useState('');
+  useListHeader(
+    name,
+    isMine && (
+      <CollectionListCta
+        collection={collection}
+        isEditing={isEditing}
+        onToggleEditing={() => setIsEditing(!isEditing)}
+      />
+    ),
+  );
+
+  async function onRemove(ean: string) {
+    setRemovedEan(ean);
+    await update(id, { books: { [ean]: null } });
+    setRemovedEan('');
+  }
+  return (
+    <BookList
+      books={books.filter(({ ean }) => ean !== removedEan)}
+      editing={
+        isMine && {
+          isOn: isEditing,
+          onEnd: () => setIsEditing(false),
+          isBusy,
+          onRemove,
+          addLabel: 'Add to this List',
+          onAdd: () => push(Routes.MY_BOOKS__ADD_TO_LIST, { collectionId: id }),
+        }
+      }
+      isPublic={collection.public}
+      startAsList={startAsList}
+      title={name}
+    />
+  );
+}
+
+/** The phone may not have heard of the list yet. */
+function UnknownCollection({ id, title }: { id: string; title: string }) {
+  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
+  const { data: isLoaded, retry } = useLoaded(id, async () => (await dispatch(fetchCollectionsAction())) || null);
+  useListHeader(title);
+  return (
+    <ScreenContainer>
+      <LoadingIndicator isLoading={isLoaded === undefined} />
+      {isLoaded === null && <LoadFailure onRetry={retry} title="This list couldn’t be loaded." />}
+      {isLoaded && (
+        <NothingToShow picture={imageAssets.bookStack} testID="noList" title="This list no longer exists." />
+      )}
+    </ScreenContainer>
+  );
+}
