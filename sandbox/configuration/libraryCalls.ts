@@ -19,10 +19,14 @@ function newCollection(owner: string, name: string, { eans = [] as string[], isP
 
 const now = () => new Date().toISOString();
 
-const eansOf = (author: string) =>
-  Object.values(products).flatMap(({ ean, skuType, work }) =>
-    skuType === 'book' && work.credits.Author?.includes(author) ? [ean] : [],
-  );
+/** One edition of each title. */
+function eansOf(author: string) {
+  const titles = new Map<string, string>();
+  for (const { ean, skuType, work } of Object.values(products))
+    if (skuType === 'book' && work.credits.Author?.includes(author) && !titles.has(work.title))
+      titles.set(work.title, ean);
+  return [...titles.values()];
+}
 
 const collections = remember(() => new Map<string, Collection>());
 /** Whose first lists have been put in. */

@@ -15,7 +15,10 @@ beforeEach(() => {
     ({ params }) =>
       new Promise<ApiResponse<never>>((resolve) =>
         finish.push((isKnown = true) => {
-          const data = { response: { success: true, productDetails: [{ eanChar: params?.eanList }] } } as never;
+          const productDetails = String(params?.eanList)
+            .split(',')
+            .map((eanChar) => ({ eanChar }));
+          const data = { response: { success: true, productDetails } } as never;
           resolve({ ok: isKnown, status: 200, headers: {}, data });
         }),
       ),
@@ -29,18 +32,18 @@ afterEach(async () => {
   }
 });
 
-test('books are looked up in their order, eight at a time', async () => {
-  const eans = Array.from({ length: 10 }, (_, index) => `ean${index}`);
+test('books are looked up in their order, twenty to a call, and eight calls at a time', async () => {
+  const eans = Array.from({ length: 185 }, (_, index) => `ean${index}`);
   await store.dispatch(fetchBooksAction(eans));
   expect(finish).toHaveLength(8);
   finish[3]?.();
   await settle();
   expect(finish).toHaveLength(9);
-  expect(Object.keys(store.getState()._legacybooks.booksList)).toEqual(['ean3']);
+  expect(Object.keys(store.getState()._legacybooks.booksList)).toEqual(eans.slice(60, 80));
 });
 
 test('a book is looked up again only after nobody knew it', async () => {
-  await store.dispatch(fetchBooksAction(['known', 'unknown']));
+  await store.dispatch(fetchBooksAction(['known']));
   await store.dispatch(fetchBooksAction(['known', 'unknown']));
   expect(finish).toHaveLength(2);
   finish[0]?.();

@@ -1,4 +1,4 @@
-import { normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
+import { normalizeAtgBookDetailsToBookModelObject } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import { bookSelector } from '#/catalog/selectors';
 import { useApi } from '#/core/holders/api';
@@ -12,6 +12,9 @@ import { SET_BOOK_RELATED_QUESTIONS } from './communitiesSlice';
 import { setBooksAction } from './legacyBooksSlice';
 import { normalizeQuestionsReponseData } from './records/question';
 
+/** As many as the gateway tells of at once. */
+const BOOKS_PER_CALL = 20;
+
 /** Fetches those of the books into the store's book list that are neither there nor on their way. */
 export const fetchBooksAction =
   (eans: string[]): ActionFunction<Promise<void>> =>
@@ -20,24 +23,24 @@ export const fetchBooksAction =
     const missing = eans.filter(
       (ean) => (statusesById.bookFetch?.[ean]?.requestStatus ?? RequestStatus.FAILED) === RequestStatus.FAILED,
     );
-    for (const ean of missing) {
-      fetchingBook('bookFetch', ean);
-      queueBookFetch(() => dispatch(fetchBookAction(ean)));
+    for (const ean of missing) fetchingBook('bookFetch', ean);
+    for (let start = 0; start < missing.length; start += BOOKS_PER_CALL) {
+      const part = missing.slice(start, start + BOOKS_PER_CALL);
+      queueBookFetch(() => dispatch(fetchTogetherAction(part)));
     }
   };
 
-const fetchBookAction =
-  (ean: string): ActionFunction<Promise<void>> =>
+const fetchTogetherAction =
+  (eans: string[]): ActionFunction<Promise<void>> =>
   async (dispatch) => {
-    const { ok, data } = await getBooksDetails([ean]);
+    const { ok, data } = await getBooksDetails(eans, 'page');
     if (!ok || !data?.response?.success) {
-      Logger.getInstance().info(`Missing Book from ATG: ${ean}`);
-      await dispatch(fetchBookFromYarnixAction(ean));
+      Logger.getInstance().info(`Missing Books from ATG: ${eans}`);
+      await Promise.all(eans.map((ean) => dispatch(fetchBookFromYarnixAction(ean))));
       return;
     }
-    const [book, ...others] = normalizeAtgBookDetailsToBookModelArray(data);
-    if (book && others.length === 0) dispatch(setBooksAction({ [book.ean]: book }));
-    useApi.getState().successBook('bookFetch', ean);
+    dispatch(setBooksAction(normalizeAtgBookDetailsToBookModelObject(data)));
+    for (const ean of eans) useApi.getState().successBook('bookFetch', ean);
   };
 
 /** Looks a book up in the reading community, by its number or by a search text. */

@@ -10,6 +10,7 @@ import { BookListSortNames } from '../filter/choices';
 import { FilterBar } from '../filter/FilterBar';
 import { PublicIndicator } from '../filter/PublicIndicator';
 import { BookGrid } from '../grid/BookGrid';
+import type { Removal } from '../grid/RemoveBadge';
 
 const { RECENT, DATE_ADDED, DATE_FINISHED, DATE_PUBLISHED } = BookListSortNames;
 
@@ -20,15 +21,7 @@ type BookListProps = {
   books: readonly { ean: string; addedDate: string }[];
   startAsList?: boolean;
   /** What the customer can do with a list of their own. */
-  editing?: {
-    isOn: boolean;
-    onEnd: () => void;
-    /** Another change is under way. */
-    isBusy: boolean;
-    onRemove: (ean: string) => void;
-    addLabel: string;
-    onAdd: () => void;
-  };
+  editing?: Removal & { onEnd: () => void; addLabel: string; onAdd: () => void };
 };
 
 /** The books that a reader has put together. */
@@ -43,10 +36,8 @@ export function BookList({ title, isPublic, books, startAsList = false, editing 
       <BookGrid
         emptyState={<EmptyListPlaceholder />}
         eans={ordered.map(({ ean }) => ean)}
-        isEditing={editing?.isOn}
         isGrid={isGrid}
-        isRemovalOff={editing?.isBusy}
-        onRemove={editing?.onRemove}
+        removal={editing}
         renderHeader={(isBusy) => (
           <View style={styles.header}>
             {title !== '' && (
@@ -73,8 +64,8 @@ export function BookList({ title, isPublic, books, startAsList = false, editing 
       />
       {editing && (
         <BottomBar>
-          <Button center large onPress={editing.isOn ? editing.onEnd : editing.onAdd} variant="contained">
-            {editing.isOn ? 'Done' : editing.addLabel}
+          <Button center large onPress={editing.isEditing ? editing.onEnd : editing.onAdd} variant="contained">
+            {editing.isEditing ? 'Done' : editing.addLabel}
           </Button>
         </BottomBar>
       )}

@@ -6,8 +6,8 @@ import { FilterSection, FilterSheet } from '../filter/FilterSheet';
 import { allByDate, type CollectionChoice, CollectionPrivacyNames, CollectionsSortNames } from './collectionChoice';
 
 type CollectionsFilterbarProps = {
-  /** How many lists are shown. */
-  count: number;
+  /** How many lists are shown; unknown until they have come. */
+  count?: number;
   /** There is nothing to choose from. */
   isEmpty: boolean;
   /** Only the customer's own lists can be private. */
@@ -24,7 +24,7 @@ export function CollectionsFilterbar({ count, isEmpty, isLocal, applyFilter }: C
   const [choice, setChoice] = useState(allByDate);
   return (
     <>
-      <CountBar count={pluralizeCount(count, 'list', 'lists')}>
+      <CountBar count={count === undefined ? '' : pluralizeCount(count, 'list', 'lists')}>
         <BarButton disabled={isEmpty} icon={icons.sort} label="sort and filter lists" onPress={() => setIsOpen(true)} />
       </CountBar>
       <FilterSheet

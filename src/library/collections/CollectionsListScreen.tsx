@@ -75,7 +75,7 @@ export function CollectionsListScreen() {
             </Text>
             <CollectionsFilterbar
               applyFilter={setChoice}
-              count={shown.length}
+              count={isLoaded || lists.length > 0 ? shown.length : undefined}
               isEmpty={lists.length === 0}
               isLocal={isLocal}
             />

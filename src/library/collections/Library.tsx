@@ -64,7 +64,7 @@ function BooksOfCollection({ collection }: { collection: Collection }) {
       books={books.filter(({ ean }) => ean !== removedEan)}
       editing={
         isMine && {
-          isOn: isEditing,
+          isEditing,
           onEnd: () => setIsEditing(false),
           isBusy,
           onRemove,

@@ -17,7 +17,7 @@ export const CountBar = ({ count, children, end }: CountBarProps) => (
   <View style={styles.bar}>
     <View style={styles.side}>{children}</View>
     <Text style={styles.count}>{count}</Text>
-    <View style={styles.side}>{end}</View>
+    <View style={[styles.side, styles.end]}>{end}</View>
   </View>
 );
 
@@ -34,5 +34,6 @@ const { palette, spacing, typography } = theme;
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: spacing(5) },
   side: { width: spacing(4) },
+  end: { alignItems: 'flex-end' },
   count: { ...typography.body2, flex: 1, color: palette.grey2, textAlign: 'center' },
 });

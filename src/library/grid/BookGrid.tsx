@@ -1,13 +1,8 @@
 import { FlashList } from '@shopify/flash-list';
-import { type ComponentType, type ReactElement, useEffect, useState } from 'react';
+import { type ComponentType, type ReactElement, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { bookOrEanLocalFilterSelector } from '#/catalog/readingListSelectors';
-import { fetchBooksAction } from '#/community/bookLoaders';
-import { useApi } from '#/core/holders/api';
-import type { storeBackDoor } from '#/core/store/backDoor';
-import type { RootState } from '#/core/store/rootState';
 import { asEan } from '#/ui/book/bookAddresses';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { RefreshControl } from '#/ui/screens/RefreshControl';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
@@ -18,7 +13,8 @@ import { columnsOf } from './columns';
 import { type BookAction, GridItem } from './GridItem';
 import { inOrder } from './inOrder';
 import { ListItem } from './ListItem';
-import { fetchingBooksApiStatus, missingBooksOf } from './missingBooks';
+import type { Removal } from './RemoveBadge';
+import { useBooks } from './useBooks';
 
 type BookGridProps = {
   eans: readonly string[];
@@ -39,11 +35,8 @@ type BookGridProps = {
   /** The books for which that has been done already. */
   actionedBookList?: readonly string[];
   onActionPress?: (ean: string) => void;
-  /** Offered for each book while editing, and by a swipe of its row. */
-  onRemove?: (ean: string) => void;
-  isEditing?: boolean;
-  /** Another change is under way. */
-  isRemovalOff?: boolean;
+  /** For a list that can be edited. */
+  removal?: Removal;
 };
 
 /** A list of books, of which it fetches what the app doesn't know yet. */
@@ -56,12 +49,10 @@ export function BookGrid({
   emptyState,
   ...props
 }: BookGridProps) {
-  const books = useSelector((state: RootState) => bookOrEanLocalFilterSelector(state, { eans }), haveSameItems);
-  const isBusy = useApi(({ statusesById }) => fetchingBooksApiStatus(books, statusesById.bookFetch));
+  const { books, isBusy, hasFailed, fetchMissingBooks } = useBooks(eans);
   const { width } = useResponsiveDimensions();
   // It stays, so that the covers keep their size when a tablet turns.
   const [sidePadding] = useState(() => CONTENT_HORIZONTAL_PADDING(width));
-  useMissingBooks(missingBooksOf(books));
 
   if (books.length === 0 && !fetching && emptyState) {
     return (
@@ -72,26 +63,18 @@ export function BookGrid({
     );
   }
   const { count, coverWidth } = columnsOf(width, sidePadding);
-  const {
-    ActionComponent,
-    actionedBookList = [],
-    onActionPress,
-    onRemove,
-    isEditing = false,
-    isRemovalOff = false,
-  } = props;
-  const editing = { isEditing, onRemove, isRemovalOff };
+  const { ActionComponent, actionedBookList = [], onActionPress, removal } = props;
   return (
     <FlashList
       ItemSeparatorComponent={isGrid ? undefined : Gap}
       ListFooterComponent={<LoadingIndicator isLoading={fetching} />}
       ListHeaderComponent={
-        renderHeader && (
-          <View style={styles.header}>
-            {renderHeader(isBusy)}
-            <LoadingIndicator isLoading={isBusy} />
-          </View>
-        )
+        <View style={renderHeader && styles.header}>
+          {renderHeader?.(isBusy)}
+          {hasFailed && (
+            <LoadFailure isSection onRetry={fetchMissingBooks} title="Some of the books couldn’t be loaded." />
+          )}
+        </View>
       }
       contentContainerStyle={StyleSheet.flatten([
         styles.content,
@@ -99,7 +82,7 @@ export function BookGrid({
         props.contentContainerStyle,
       ])}
       data={inOrder(books, sortBy)}
-      extraData={[isEditing, isRemovalOff, actionedBookList]}
+      extraData={[removal, actionedBookList]}
       key={isGrid ? count : 'rows'}
       keyExtractor={(book) => asEan(book) ?? ''}
       keyboardShouldPersistTaps="handled"
@@ -113,28 +96,16 @@ export function BookGrid({
             book={book}
             isActioned={actionedBookList.includes(asEan(book) ?? '')}
             onActionPress={onActionPress}
+            removal={removal}
             width={coverWidth}
-            {...editing}
           />
         ) : (
-          <ListItem book={book} {...editing} />
+          <ListItem book={book} removal={removal} />
         )
       }
     />
   );
 }
-
-/** Asks for each list of missing books once: what can't be had stays a cover. */
-function useMissingBooks(eans: string[]) {
-  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
-  const wanted = eans.join();
-  useEffect(() => {
-    if (wanted) dispatch(fetchBooksAction(wanted.split(',')));
-  }, [dispatch, wanted]);
-}
-
-const haveSameItems = <Item,>(some: readonly Item[], others: readonly Item[]) =>
-  some.length === others.length && some.every((item, index) => item === others[index]);
 
 const Gap = () => <View style={styles.gap} />;
 

@@ -1,27 +1,27 @@
 import { StyleSheet, View } from 'react-native';
 import { isFullBookModel } from '#/catalog/bookModel';
+import { useApi } from '#/core/holders/api';
 import { RemovePanel } from '#/search/list/RemovePanel';
 import { SwipeableRow } from '#/search/list/SwipeableRow';
 import { BookImage } from '#/ui/book/BookImage';
 import { asEan } from '#/ui/book/bookAddresses';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import type { EditableBook } from './GridItem';
+import { fetchingBooksApiStatus } from './missingBooks';
 import { openBook } from './openBook';
-import { RemoveBadge } from './RemoveBadge';
+import { type EditableBook, RemoveBadge } from './RemoveBadge';
 
 /** A book in a row, which slides aside to be removed. */
-export function ListItem({ book, ...editing }: EditableBook) {
-  const { isEditing, isRemovalOff, onRemove } = editing;
+export function ListItem({ book, removal }: EditableBook) {
+  const canSwipe = removal && !removal.isEditing && !removal.isBusy;
   const ean = asEan(book) ?? '';
+  const isComing = useApi(({ statusesById }) => fetchingBooksApiStatus([book], statusesById.bookFetch));
   const name = isFullBookModel(book) ? book.name : '';
   const authors = isFullBookModel(book) ? book.authors.contributors.map((author) => author.name).join(', ') : '';
   return (
-    <SwipeableRow
-      id={ean}
-      rightPanel={!isEditing && !isRemovalOff && onRemove && <RemovePanel ean={ean} onPress={() => onRemove(ean)} />}
-    >
+    <SwipeableRow id={ean} rightPanel={canSwipe && <RemovePanel ean={ean} onPress={() => removal.onRemove(ean)} />}>
       <View style={styles.row}>
         <Touchable
           accessibilityLabel={[name, authors].filter(Boolean).join(' by ')}
@@ -31,16 +31,23 @@ export function ListItem({ book, ...editing }: EditableBook) {
           <View style={styles.cover}>
             <BookImage addBookShadow bookOrEan={book} maxHeight={104} maxWidth={74} />
           </View>
-          <View style={styles.texts}>
-            <Text numberOfLines={2} style={styles.name}>
-              {name}
-            </Text>
-            <Text numberOfLines={1} style={styles.authors}>
-              {authors}
-            </Text>
-          </View>
+          {isComing ? (
+            <Placeholder style={styles.texts}>
+              <PlaceholderBlock height={16} width="80%" />
+              <PlaceholderBlock height={14} width="50%" />
+            </Placeholder>
+          ) : (
+            <View style={styles.texts}>
+              <Text numberOfLines={2} style={styles.name}>
+                {name}
+              </Text>
+              <Text numberOfLines={1} style={styles.authors}>
+                {authors}
+              </Text>
+            </View>
+          )}
         </Touchable>
-        <RemoveBadge book={book} {...editing} />
+        <RemoveBadge book={book} removal={removal} />
       </View>
     </SwipeableRow>
   );

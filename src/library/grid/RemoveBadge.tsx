@@ -1,21 +1,29 @@
 import { StyleSheet } from 'react-native';
-import { isFullBookModel } from '#/catalog/bookModel';
+import { type BookModel, isFullBookModel } from '#/catalog/bookModel';
 import { icons } from '#/ui/assets/icons';
 import { asEan } from '#/ui/book/bookAddresses';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 import { theme } from '#/ui/theme/theme';
-import type { EditableBook } from './GridItem';
 
-/** Sits on the corner of a cover while its list is edited. */
-export const RemoveBadge = ({ book, isEditing, isRemovalOff, onRemove }: EditableBook) =>
-  isEditing && onRemove ? (
+/** How books leave a list: by the badge on their cover while it is edited, else by a swipe of their row. */
+export type Removal = {
+  isEditing: boolean;
+  /** Another change is under way. */
+  isBusy: boolean;
+  onRemove: (ean: string) => void;
+};
+
+export type EditableBook = { book: BookModel | string; removal?: Removal };
+
+export const RemoveBadge = ({ book, removal }: EditableBook) =>
+  removal?.isEditing ? (
     <Touchable
       accessibilityLabel={`Remove ${isFullBookModel(book) ? book.name : book}`}
-      disabled={isRemovalOff}
+      disabled={removal.isBusy}
       hitSlop={12}
-      onPress={() => onRemove(asEan(book) ?? '')}
-      style={[styles.badge, isRemovalOff && styles.off]}
+      onPress={() => removal.onRemove(asEan(book) ?? '')}
+      style={[styles.badge, removal.isBusy && styles.busy]}
     >
       <Icon color={theme.palette.white} size={16} source={icons.close} />
     </Touchable>
@@ -33,5 +41,5 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: theme.palette.supportingError,
   },
-  off: { opacity: 0.5 },
+  busy: { opacity: 0.5 },
 });

@@ -9,10 +9,18 @@ type Fetches = ApiContextValue['statusesById']['bookFetch'];
 export const missingBooksOf = (booksOrEans: readonly BookOrEan[]) =>
   booksOrEans.filter((bookOrEan) => !isFullBookModel(bookOrEan)) as string[];
 
-/** Whether there is nothing yet of those that are missing, and more may come. */
+/** Whether nothing is known yet of a whole list, and something may come. */
 export const fetchingBooksApiStatus = (booksOrEans: readonly BookOrEan[], fetches: Fetches = {}) => {
   const missing = missingBooksOf(booksOrEans);
-  return missing.length > 0 && !missing.some((ean) => hasEnded(fetches[ean]?.requestStatus));
+  return (
+    missing.length > 0 &&
+    missing.length === booksOrEans.length &&
+    !missing.some((ean) => hasEnded(fetches[ean]?.requestStatus))
+  );
 };
 
 const hasEnded = (status?: RequestStatus | null) => status === RequestStatus.SUCCESS || status === RequestStatus.FAILED;
+
+/** Whether some of them couldn't be had. */
+export const areBooksMissing = (booksOrEans: readonly BookOrEan[], fetches: Fetches = {}) =>
+  missingBooksOf(booksOrEans).some((ean) => fetches[ean]?.requestStatus === RequestStatus.FAILED);

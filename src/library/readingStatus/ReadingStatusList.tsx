@@ -51,7 +51,7 @@ export function ReadingStatusList() {
       editing={
         isMine
           ? {
-              isOn: isEditing,
+              isEditing,
               onEnd: () => setIsEditing(false),
               isBusy: false,
               onRemove: (ean) => dispatch(updateReadingStatusAction({ [ean]: { status: null } })),
