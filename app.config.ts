@@ -98,6 +98,13 @@ const config: ExpoConfig = {
       },
     ],
     [
+      'expo-image-picker',
+      {
+        photosPermission: 'Other readers see the photo that you choose for your profile.',
+        microphonePermission: false,
+      },
+    ],
+    [
       'expo-splash-screen',
       {
         // Looks like the loading view that follows it.
