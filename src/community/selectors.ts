@@ -56,7 +56,7 @@ const isFetching = ({ requestStatus }: { requestStatus: RequestStatus | null }) 
 
 // Nobody can set who sees what they read
 
-export const myNodePrivacySelector = (_state?: RootState) => ({});
+export const myNodePrivacySelector = (_state?: RootState): { profile?: { public: boolean } } => emptyRecord;
 export const getLocalUserReadingStatusPrivacySelector = (_state?: RootState) => emptyRecord;
 export const getUsrReadingStatusPrivacySelector = (_state?: RootState, _member?: unknown) => emptyRecord;
 export const getReadingStatusPrivacy = (_state?: RootState, _status?: unknown) => false;

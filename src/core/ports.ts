@@ -52,6 +52,8 @@ export type NavigationPort = {
 type DebugPort = {
   /** Whether a typed text begins with the testers' access code. It then switches debug mode and is good for nothing else. */
   checkForDebugModeCodes(text: string): boolean;
+  /** Prepares a mail to the app's support, with the end of the log. */
+  sendMailLogs(): Promise<void>;
 };
 
 type Ports = { session: SessionPort; navigation: NavigationPort; debug: DebugPort };

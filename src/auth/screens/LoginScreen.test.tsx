@@ -14,7 +14,7 @@ jest.mock('#/auth/account/postLogin', () => ({ storeCredentialAndLogin: jest.fn(
 jest.mock('#/navigation/service', () => ({ navigate: jest.fn() }));
 jest.mock('#/platform/biometrics', () => ({ biometrics: { kind: jest.fn(), prompt: jest.fn() } }));
 
-plugIn({ debug: { checkForDebugModeCodes: () => false } });
+plugIn({ debug: { checkForDebugModeCodes: () => false, sendMailLogs: async () => {} } });
 
 const miles = { username: 'miles@example.com', password: 'Passw0rd1', firstName: 'Miles' };
 

@@ -32,7 +32,7 @@ import { store } from './store';
 export const navigationRef = createNavigationContainerRef();
 
 plugIn({
-  debug: { checkForDebugModeCodes },
+  debug: { checkForDebugModeCodes, sendMailLogs },
   session: sessionPort,
   navigation: {
     navigate,

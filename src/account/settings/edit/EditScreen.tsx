@@ -11,7 +11,7 @@ import { theme } from '#/ui/theme/theme';
 type EditScreenProps = {
   heading: string;
   /** What `useAccountForm` gives. */
-  form: { submit: () => void; isBusy: boolean; message?: string; verificationSheet: ReactNode };
+  form: { submit: () => void; isBusy: boolean; message?: string; verificationSheet?: ReactNode };
   /** There is something to save. */
   canSave?: boolean;
   /** The fields, and what there is to say about them. */

@@ -1,0 +1,44 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EditScreen } from '#/account/settings/edit/EditScreen';
+import { TextField } from '#/ui/fields/TextField';
+import { Text } from '#/ui/text/Text';
+import { theme } from '#/ui/theme/theme';
+import { CommunityClosed } from '../../CommunityNotice';
+import { myYarnixProfileSelector } from '../../selectors';
+import { usePreferencesForm } from './usePreferencesForm';
+
+const LONGEST = 256;
+
+/** What the customer says about themselves to other readers. */
+export function ProfileEditAboutScreen() {
+  const profile = useSelector(myYarnixProfileSelector);
+  return profile ? <AboutForm bio={profile.bio} /> : <CommunityClosed />;
+}
+
+function AboutForm({ bio }: { bio: string }) {
+  const form = usePreferencesForm('PROFILE_ABOUT', { description: bio });
+  const { description } = form.entries;
+  return (
+    <EditScreen canSave={description !== '' && description !== bio} form={form} heading="About">
+      <Text style={styles.text}>Tell other readers about yourself.</Text>
+      <TextField
+        {...form.field('description')}
+        label="About"
+        maxLength={LONGEST}
+        multiline
+        numberOfLines={4}
+        placeholder="Your about secition"
+        submitBehavior="newline"
+      />
+      <Text style={styles.count}>{`${form.values.description.length} / ${LONGEST}`}</Text>
+    </EditScreen>
+  );
+}
+
+const { palette, typography } = theme;
+
+const styles = StyleSheet.create({
+  text: { ...typography.body1, color: palette.grey2 },
+  count: { ...typography.caption, alignSelf: 'flex-end', color: palette.grey3 },
+});
