@@ -1,13 +1,13 @@
-import { StyleSheet } from 'react-native';
+import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { theme } from '#/ui/theme/theme';
 
-type CommunityNoticeProps = { title: string; description: string };
+type CommunityNoticeProps = { title: string; description: string; picture?: ImageSourcePropType };
 
 /** Fills a page of the reading community that has nothing to show. */
-export const CommunityNotice = (props: CommunityNoticeProps) => (
-  <NothingToShow {...props} picture={imageAssets.noComments} style={styles.page} testID="communityNotice" />
+export const CommunityNotice = ({ picture = imageAssets.noComments, ...texts }: CommunityNoticeProps) => (
+  <NothingToShow {...texts} picture={picture} style={styles.page} testID="communityNotice" />
 );
 
 export const CommunityClosed = () => (

@@ -7,7 +7,7 @@ import { RefreshControl } from '#/ui/screens/RefreshControl';
 import { theme } from '#/ui/theme/theme';
 import { MemberName } from './MemberName';
 import { FollowButton } from './members/FollowButton';
-import { memberNameSelector } from './selectors';
+import { memberSelector } from './selectors';
 
 type MembersListProps = {
   memberIds: readonly string[];
@@ -44,13 +44,11 @@ export const MembersList = (props: MembersListProps) => (
 
 /** Somebody unknown takes no room. */
 function Item({ memberId }: { memberId: string }) {
-  const isKnown = useSelector((state: RootState) => memberNameSelector(state, { uid: memberId }) !== '');
-  if (!isKnown) return null;
+  const { profile } = useSelector((state: RootState) => memberSelector(state, { id: memberId }));
+  if (!profile) return null;
   return (
     <View style={styles.member}>
-      <View style={styles.name}>
-        <MemberName size={48} uid={memberId} />
-      </View>
+      <MemberName name={profile.name} size="xlg" style={styles.name} uid={memberId} />
       <FollowButton uid={memberId} />
     </View>
   );

@@ -7,28 +7,33 @@ import { push } from '#/navigation/service';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { CardDivider, PostCard } from './cards/PostCard';
 import { MemberName } from './MemberName';
+import { questionSelector } from './questions/selectors';
+import type { Id } from './records/ids';
 
-/** A question of the reading community. One that isn't known takes no room. */
-export function RelatedQuestionItem({ questionId }: { questionId: string }) {
-  const question = useSelector(({ communities }: RootState) => communities.questions[questionId]);
+/** A question in brief. One that isn't known takes no room. */
+export function RelatedQuestionItem({ questionId }: { questionId: Id }) {
+  const question = useSelector((state: RootState) => questionSelector(state, { questionId }));
   if (!question) return null;
+  const { communityId, title, creator, answerCount = 0 } = question;
+  const openQuestion = () => push(Routes.COMMUNITY__QUESTION, { [Params.QUESTION_ID]: String(questionId) });
   return (
-    <Touchable
-      onPress={() => push(Routes.COMMUNITY__QUESTION, { [Params.QUESTION_ID]: questionId })}
-      style={styles.card}
-    >
-      <Text style={styles.title}>{question.title}</Text>
-      <MemberName size={32} uid={question.creator.uid} />
-      <Text style={styles.answers}>{pluralizeCount(question.answerCount, 'answer', 'answers')} from readers</Text>
-    </Touchable>
+    <PostCard categoryId={communityId} onPress={openQuestion}>
+      <Touchable onPress={openQuestion}>
+        <Text style={styles.title}>{title}</Text>
+      </Touchable>
+      <MemberName {...creator} size="md" style={styles.asker} />
+      <CardDivider />
+      <Text style={styles.answers}>{pluralizeCount(answerCount, 'answer', 'answers')} from readers</Text>
+    </PostCard>
   );
 }
 
-const { palette, spacing, typography } = theme;
+const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
-  card: { gap: spacing(1.5), padding: spacing(2), borderWidth: 1, borderRadius: 4, borderColor: palette.grey5 },
-  title: { ...typography.heading3, color: palette.grey1 },
-  answers: { ...typography.body2, color: palette.grey3 },
+  title: { ...typography.heading3, color: palette.grey1, textAlign: 'center' },
+  asker: { alignSelf: 'center', maxWidth: '100%' },
+  answers: { ...typography.body2, color: palette.grey3, textAlign: 'center' },
 });

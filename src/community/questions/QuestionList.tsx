@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RefreshControl } from '#/ui/screens/RefreshControl';
@@ -9,7 +9,7 @@ import type { Id } from '../records/ids';
 import { type MemberPost, myPostType } from '../records/memberPost';
 import type { Question } from '../records/question';
 import { usePages } from '../usePages';
-import { categoryQuestionList, feedQuestionList, myPostList } from './postLists';
+import { categoryQuestionList, feedQuestionList, myPostList, type PostList } from './postLists';
 import { answersListSelector, questionsListSelector } from './selectors';
 import { type FilterName, RecommendationFilterNames, type SortName } from './sorting';
 
@@ -42,7 +42,25 @@ function listOf({ currentFilter, questionFilter, categoryId, sort }: Choice) {
 
 /** Questions, or the customer's own posts, page by page. */
 export function QuestionList({ visit, header, contentContainerStyle, ...choice }: QuestionListProps) {
-  const list = listOf(choice);
+  const isMine = [choice.currentFilter, choice.questionFilter].includes(MY_POST);
+  return (
+    <Posts
+      contentContainerStyle={contentContainerStyle}
+      header={header}
+      list={listOf(choice)}
+      QuestionCard={isMine ? RecommendationQuestionsItem : QuestionItem}
+      visit={visit}
+    />
+  );
+}
+
+type PostsProps = Pick<QuestionListProps, 'visit' | 'header' | 'contentContainerStyle'> & {
+  list: PostList;
+  QuestionCard: ComponentType<{ questionId: Id }>;
+};
+
+/** Any list of posts, page by page. One that isn't known takes no room. */
+export function Posts({ list, QuestionCard, visit, header, contentContainerStyle }: PostsProps) {
   const listed = useSelector(list.select);
   const questions = useSelector(questionsListSelector);
   const answers = useSelector(answersListSelector);
@@ -51,8 +69,6 @@ export function QuestionList({ visit, header, contentContainerStyle, ...choice }
   const isKnown = ({ type, referenceId }: MemberPost) =>
     (type === myPostType.QUESTION ? questions : answers)[referenceId] !== undefined;
   const posts = listed.flatMap((entry) => (entry ? asPost(entry) : [])).filter(isKnown);
-  const isMine = [choice.currentFilter, choice.questionFilter].includes(MY_POST);
-  const QuestionCard = isMine ? RecommendationQuestionsItem : QuestionItem;
   return (
     <FlatList
       contentContainerStyle={[styles.content, contentContainerStyle]}

@@ -73,3 +73,13 @@ export const myPostList = (feed: { sort: SortName; categoryId?: Id }): PostList 
       : 'Ask for suggestions from your community & find your next favorite from fellow readers.',
   },
 });
+
+/** What a member has asked, answered and agreed with; without one, the customer. */
+export const memberPostList = (posts: { uid?: string; sort: SortName }): PostList => ({
+  key: `${posts.uid} ${posts.sort}`,
+  select: (state) => userPostSelector(state, posts),
+  first: () => dispatch(fetchUserPostsAction(posts)),
+  next: () => dispatch(fetchMoreUserPostAction(posts)),
+  what: 'posts',
+  nothing: { title: 'No posts yet', description: 'Questions and answers will show up here.' },
+});

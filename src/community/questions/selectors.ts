@@ -69,7 +69,7 @@ export const userPostSelector = (
   { user, listings }: RootState,
   { uid = user.profile?.uid, ...list }: Partial<PostList> & Pick<PostList, 'sort'>,
 ): readonly MemberPost[] =>
-  (user.profile && uid && listings.communityLists.userPostsList[postListKey({ uid, ...list })]?.ids) || emptyList;
+  (uid && listings.communityLists.userPostsList[postListKey({ uid, ...list })]?.ids) || emptyList;
 
 // Comments
 

@@ -21,6 +21,14 @@ import { PdfScreen } from '#/cafe/documents/PdfScreen';
 import { ReadListReviews } from '#/catalog/reviews/list/ReadListReviews';
 import { ReadItemReview } from '#/catalog/reviews/ReadItemReview';
 import { WriteReviewScreen } from '#/catalog/reviews/write/WriteReviewScreen';
+import { FollowersScreen, FollowingScreen } from '#/community/members/FollowsScreens';
+import { ProfileEditAboutScreen } from '#/community/members/profile/ProfileEditAboutScreen';
+import { ProfileEditGenreInterests } from '#/community/members/profile/ProfileEditGenreInterests';
+import { ProfileEditNameScreen } from '#/community/members/profile/ProfileEditNameScreen';
+import { ProfileEditPenNameScreen } from '#/community/members/profile/ProfileEditPenNameScreen';
+import { ProfileSettingsScreen } from '#/community/members/profile/ProfileSettingsScreen';
+import { QaPosts } from '#/community/members/QaPosts';
+import { RecommendedUsersScreen } from '#/community/members/RecommendedUsersScreen';
 import { AnswerRecommendationScreen } from '#/community/questions/AnswerRecommendationScreen';
 import { AskRecommendationScreen } from '#/community/questions/AskRecommendationScreen';
 import { QuestionsListCategories } from '#/community/questions/QuestionsListCategories';
@@ -75,7 +83,6 @@ import {
   productNameHeader,
   signInHeader,
 } from './headers';
-import { later } from './LaterScreen';
 
 // Elements of this one component stand in any kind of navigator.
 const { Screen } = createNativeStackNavigator();
@@ -98,7 +105,7 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     screen: () => QuestionsListCategories,
     navigationOptions: categoryHeader,
   },
-  [Routes.COMMUNITY__RECOMMENDED_USER]: { screen: later('Readers who recommend this') },
+  [Routes.COMMUNITY__RECOMMENDED_USER]: { screen: () => RecommendedUsersScreen, navigationOptions: answerHeader },
   [Routes.ONBOARDING__APP_TRACKING_TRANSPARENCY]: {
     screen: () => AppTrackingTransparencyScreen,
     navigationOptions: { headerShown: false },
@@ -116,10 +123,10 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     screen: () => AccountMembershipComponent,
     navigationOptions: backHeader('Account'),
   },
-  [Routes.PROFILE__SETTINGS]: { screen: later('Profile Settings') },
-  [Routes.PROFILE__EDIT_ABOUT]: { screen: later('About You') },
-  [Routes.PROFILE__EDIT_GENRE_INTERESTS]: { screen: later('Your Interests') },
-  [Routes.PROFILE__EDIT_NAME]: { screen: later('Your Name') },
+  [Routes.PROFILE__SETTINGS]: { screen: () => ProfileSettingsScreen, navigationOptions: { title: 'Settings' } },
+  [Routes.PROFILE__EDIT_ABOUT]: { screen: () => ProfileEditAboutScreen },
+  [Routes.PROFILE__EDIT_GENRE_INTERESTS]: { screen: () => ProfileEditGenreInterests },
+  [Routes.PROFILE__EDIT_NAME]: { screen: () => ProfileEditNameScreen },
   [Routes.ACCOUNT__NAME]: { screen: () => AccountNameScreen, navigationOptions: backHeader('Account Settings') },
   [Routes.ACCOUNT__GIFT_CARDS_BALANCE]: {
     screen: () => AccountGiftCardsBalance,
@@ -148,10 +155,10 @@ export const screens: Partial<Record<RouteName, SharedScreen>> = {
     navigationOptions: backHeader('Account Settings'),
   },
   [Routes.PASSWORD__ASSISTANT]: { screen: () => PasswordAssistantScreen, navigationOptions: backHeader('Sign in') },
-  [Routes.PROFILE__EDIT_PEN_NAME]: { screen: later('Pen Name') },
-  [Routes.PROFILE__QA_POSTS]: { screen: later('Posts') },
-  [Routes.PROFILE__FOLLOWING]: { screen: later('Following') },
-  [Routes.PROFILE__FOLLOWERS]: { screen: later('Followers') },
+  [Routes.PROFILE__EDIT_PEN_NAME]: { screen: () => ProfileEditPenNameScreen },
+  [Routes.PROFILE__QA_POSTS]: { screen: () => QaPosts, navigationOptions: { title: 'User Posts' } },
+  [Routes.PROFILE__FOLLOWING]: { screen: () => FollowingScreen, navigationOptions: { title: 'Following' } },
+  [Routes.PROFILE__FOLLOWERS]: { screen: () => FollowersScreen, navigationOptions: { title: 'Followers' } },
   [Routes.PROFILE__LEGAL]: { screen: () => LegalAndPolicies, navigationOptions: backHeader(bySignIn('My Account')) },
   [Routes.PROFILE__EDIT_PASSWORD]: { screen: () => EditPassword },
   [Routes.PROFILE__ADDRESS_BOOK]: { screen: () => AddressBook, navigationOptions: backHeader('My Account') },
