@@ -1,9 +1,9 @@
-import { change, problemOf } from '#/core/change';
+import { problemOf } from '#/core/change';
 import { readList } from '#/core/http/records';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';
-import { checkIsUserLoggedOutToBreakAction } from '#/navigation/globalModals';
+import { changeInCommunity } from '../changeInCommunity';
 import { setMyFavoriteCommunitiesAction } from '../myRelations';
 import type { RawCategory } from '../records/category';
 import type { Id } from '../records/ids';
@@ -57,14 +57,13 @@ export const fetchMyFavoriteCommunitiesAction = (): ActionFunction<Promise<void>
 export const includesCategory = (favorites: readonly Id[], id: Id) =>
   favorites.some((favorite) => String(favorite) === String(id));
 
-/** Joins a category, or leaves it. Gives what went wrong, if anything did. */
+/** Joins a category, or leaves it. Gives what went wrong, if anything did. Who may do that is for `useMemberAction`. */
 export const followCommunityAction =
   (id: Id): ActionFunction<Promise<string | undefined>> =>
   async (dispatch, getState) => {
-    if (dispatch(checkIsUserLoggedOutToBreakAction())) return;
     const isJoined = includesCategory(myInterestCommunityIds(getState()), id);
     const follow = () => yarnixFollowCategory(id, isJoined ? 'DELETE' : 'POST');
-    const outcome = await change(() => dispatchApiCall(dispatch, followCommunityApiActions, follow), {
+    const outcome = await changeInCommunity(() => dispatchApiCall(dispatch, followCommunityApiActions, follow), {
       async hasHappened() {
         const favorites = await readFavorites();
         return favorites ? includesCategory(favorites, id) !== isJoined : undefined;

@@ -1,9 +1,10 @@
 import { addEventAction } from '#/core/analytics/addEvent';
-import { change, problemOf } from '#/core/change';
+import { problemOf } from '#/core/change';
 import { Logger } from '#/core/log/logger';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress } from '#/core/store/requestStatus';
+import { changeInCommunity } from '../changeInCommunity';
 import { fetchHomeContentAction } from '../feed/feed';
 import { homeDiscoveryClearContentSourceAction } from '../legacyBooksSlice';
 import { setMyFavoriteCommunitiesAction } from '../myRelations';
@@ -34,12 +35,15 @@ export const updateMyFavoriteCommunitiesAction =
     if (!ensureNoCallInProgress(debugName, getState().yarnix.api.myFavoriteCommunities)) return STILL_SAVING;
 
     let favorites: Id[] | null = null;
-    const outcome = await change(() => dispatchApiCall(dispatch, myFavoriteCommunitiesApiActions, () => join(ids)), {
-      async hasHappened() {
-        favorites = await readFavorites();
-        return favorites ? ids.every((id) => includesCategory(favorites ?? [], id)) : undefined;
+    const outcome = await changeInCommunity(
+      () => dispatchApiCall(dispatch, myFavoriteCommunitiesApiActions, () => join(ids)),
+      {
+        async hasHappened() {
+          favorites = await readFavorites();
+          return favorites ? ids.every((id) => includesCategory(favorites ?? [], id)) : undefined;
+        },
       },
-    });
+    );
     if (outcome.kind !== 'done') return problemOf(outcome);
 
     dispatch(setMyFavoriteCommunitiesAction(favorites ?? normalizeYarnixFavoriteCommunitiesResponse(outcome.data)));

@@ -20,24 +20,24 @@ type Fault = 'refused' | 'lost' | 'cancelled';
 /** All calls so far, each as "GET questions/7". */
 export const calls: { name: string; params?: object; data?: object }[] = [];
 
-let waitingFault: Fault | undefined;
+let waitingFault: { fault: Fault; name?: string } | undefined;
 
-/** Lets the next call go wrong. */
-export function failNext(fault: Fault) {
-  waitingFault = fault;
+/** Lets the next call go wrong, or the next one of that name. */
+export function failNext(fault: Fault, name?: string) {
+  waitingFault = { fault, name };
 }
 
 export async function yarnixRequest<Data = unknown>(options: ApiRequestOptions): Promise<ApiResponse<Data>> {
   const { method, endpoint, params = {}, data = {} } = options;
   const path = endpoint.replace(/^\/?api\/v\d\//, '');
-  calls.push({ name: `${method} ${path}`, params: options.params, data: options.data });
+  const name = `${method} ${path}`;
+  calls.push({ name, params: options.params, data: options.data });
 
-  const fault = waitingFault;
-  waitingFault = undefined;
+  const fault = faultOf(name);
   if (fault === 'cancelled') return failure(CANCELLED_INSTANCE_STATUS_CODE);
   if (fault === 'refused') return failure(400, { response: { message: 'The community says no.' } });
 
-  const body = answerTo(`${method} ${path}`, { params: { ...params }, data: { ...data } });
+  const body = answerTo(name, { params: { ...params }, data: { ...data } });
   if (fault === 'lost') return failure(0);
   // Nobody who has a reply can change what the community holds.
   return body === undefined
@@ -46,6 +46,13 @@ export async function yarnixRequest<Data = unknown>(options: ApiRequestOptions):
 }
 
 export const yarnixBookSearchInstance = yarnixRequest;
+
+function faultOf(name: string) {
+  if (!waitingFault || (waitingFault.name ?? name) !== name) return undefined;
+  const { fault } = waitingFault;
+  waitingFault = undefined;
+  return fault;
+}
 
 function answerTo(call: string, rest: Pick<Parameters<Routes[string]>[0], 'params' | 'data'>) {
   for (const [route, answer] of Object.entries(routes)) {

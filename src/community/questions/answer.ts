@@ -1,7 +1,8 @@
 import { asBookModelForYarnix } from '#/catalog/addresses';
-import { change, problemOf } from '#/core/change';
+import { problemOf } from '#/core/change';
 import type { ActionFunction } from '#/core/store/actions';
 import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
+import { changeInCommunity } from '../changeInCommunity';
 import { setAnswersAction } from '../communitiesSlice';
 import { setAgreeAnswer } from '../myRelations';
 import { type Answer, normalizeAnswerData, type RawAnswer } from '../records/answer';
@@ -37,7 +38,7 @@ export const postAnswerAction =
     if (!book) return {};
 
     let found: Posted | undefined;
-    const outcome = await change(
+    const outcome = await changeInCommunity(
       () => postAnswer({ questionId, title: book.name, product: asBookModelForYarnix(book) }),
       {
         once: `answer ${questionId} ${ean}`,

@@ -1,7 +1,8 @@
-import { change, problemOf } from '#/core/change';
+import { problemOf } from '#/core/change';
 import { Logger } from '#/core/log/logger';
 import type { ActionFunction } from '#/core/store/actions';
 import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
+import { changeInCommunity } from '../changeInCommunity';
 import type { Id } from '../records/ids';
 import { yarnixRequest } from '../yarnixRequest';
 import { fetchQafeed } from './feeds';
@@ -21,7 +22,7 @@ export const askRecommendationAction =
       Logger.getInstance().error('askRecommendationAction: no uid');
       return NO_PROFILE;
     }
-    const outcome = await change(() => askQuestion({ communityId, title }), {
+    const outcome = await changeInCommunity(() => askQuestion({ communityId, title }), {
       once: `question ${communityId} ${title}`,
       async hasHappened() {
         const latest = { from: 0, limit: 1, sort: RecommendationSortNames.RECENT };

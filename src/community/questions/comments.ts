@@ -1,6 +1,7 @@
-import { change, problemOf } from '#/core/change';
+import { problemOf } from '#/core/change';
 import type { ActionFunction } from '#/core/store/actions';
 import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
+import { changeInCommunity } from '../changeInCommunity';
 import { normalizeCommentResult, type RawComment } from '../records/comment';
 import type { Id } from '../records/ids';
 import { myCommunityIdSelector } from '../selectors';
@@ -35,7 +36,7 @@ export const postCommentAction =
   async (dispatch, getState) => {
     if (!getState().yarnix.session.active) return;
     let found: RawComment | undefined;
-    const outcome = await change(() => postComment({ answerId, parentId, rawText }), {
+    const outcome = await changeInCommunity(() => postComment({ answerId, parentId, rawText }), {
       once: `comment ${answerId} ${parentId} ${rawText}`,
       async hasHappened() {
         const comments = await commentsOn(answerId);
@@ -65,7 +66,7 @@ export const editCommentAction =
   (commentId: Id, parentId: Id | undefined, rawText: string): Change =>
   async (dispatch, getState) => {
     if (!getState().yarnix.session.active) return;
-    const outcome = await change(() => editComment(commentId, { rawText }));
+    const outcome = await changeInCommunity(() => editComment(commentId, { rawText }));
     if (outcome.kind !== 'done' || !outcome.data) return problemOf(outcome);
     const { answerId, id, text } = normalizeCommentResult(outcome.data);
     const edited = { answerId, commentId: id, text };
@@ -75,7 +76,7 @@ export const editCommentAction =
 export const deleteCommentAction =
   (commentId: Id, answerId: Id, parentCommentId?: Id): Change =>
   async (dispatch) => {
-    const outcome = await change(() => deleteComment(commentId), {
+    const outcome = await changeInCommunity(() => deleteComment(commentId), {
       async hasHappened() {
         const comments = await commentsOn(answerId);
         return comments && !comments.some(({ _id }) => _id === commentId);

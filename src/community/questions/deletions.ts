@@ -1,5 +1,6 @@
-import { change, problemOf } from '#/core/change';
+import { problemOf } from '#/core/change';
 import type { ActionFunction } from '#/core/store/actions';
+import { changeInCommunity } from '../changeInCommunity';
 import { DELETE_ANSWER_ACTION, DELETE_QUESTION_ACTION } from '../communitiesSlice';
 import type { Id } from '../records/ids';
 import { yarnixRequest } from '../yarnixRequest';
@@ -15,7 +16,7 @@ const deleteAnswer = (id: Id) => yarnixRequest({ method: 'DELETE', endpoint: `/a
 export const deleteQuestionAction =
   (questionId: Id): Deletion =>
   async (dispatch) => {
-    const outcome = await change(() => deleteQuestion(questionId), {
+    const outcome = await changeInCommunity(() => deleteQuestion(questionId), {
       hasHappened: async () => isGone(await fetchQuestions({ ids: String(questionId) })),
     });
     if (outcome.kind === 'done') dispatch({ type: DELETE_QUESTION_ACTION, payload: { questionId } });
@@ -25,7 +26,7 @@ export const deleteQuestionAction =
 export const deleteAnswerAction =
   (answerId: Id): Deletion =>
   async (dispatch, getState) => {
-    const outcome = await change(() => deleteAnswer(answerId), {
+    const outcome = await changeInCommunity(() => deleteAnswer(answerId), {
       hasHappened: async () => isGone(await fetchAnswers({ ids: String(answerId) })),
     });
     if (outcome.kind === 'done' && answerSelector(getState(), { answerId })) {

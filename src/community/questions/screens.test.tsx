@@ -1,0 +1,159 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ComponentType, useState } from 'react';
+import { Provider } from 'react-redux';
+import { linkHolders } from '#/core/holders/createHolder';
+import { useCustomer } from '#/customer/customer';
+import { activeGlobalModalSelector } from '#/navigation/globalModals';
+import { Routes } from '#/navigation/routes';
+import { goBack, navigate } from '#/navigation/service';
+import { store } from '#/shell/start/store';
+import { UserIconList } from '../avatars/UserIconList';
+import { calls, failNext } from '../inMemory/client';
+import { fetchCommunityInterestsAction } from '../interests';
+import { SET_MY_USER_PROFILE } from '../members/myProfileReducer';
+import { AskRecommendationScreen } from './AskRecommendationScreen';
+import { QuestionsListCategories } from './QuestionsListCategories';
+
+jest.mock('#/community/yarnixRequest', () => jest.requireActual('#/community/inMemory/client'));
+jest.mock('#/navigation/service', () => ({ goBack: jest.fn(), navigate: jest.fn(), push: jest.fn() }));
+
+const { dispatch, getState } = store;
+const signIn = (loggedIn: boolean) =>
+  useCustomer.setState(({ user }) => ({
+    atgProfile: loggedIn ? ({} as never) : undefined,
+    user: { ...user, loggedIn, pId: loggedIn ? 'me' : '' },
+  }));
+
+beforeEach(async () => {
+  linkHolders();
+  jest.clearAllMocks();
+  dispatch({ type: '!reset' });
+  dispatch({ type: SET_MY_USER_PROFILE, payload: { uid: 'me', name: 'Robin' } });
+  signIn(true);
+  await dispatch(fetchCommunityInterestsAction());
+  calls.length = 0;
+});
+
+let params: Record<string, unknown>;
+
+/** A screen that reads and sets what it was opened with. */
+function Opened({
+  content: Content,
+  ...given
+}: {
+  content: ComponentType;
+  categoryId?: number;
+  _goToMyPost?: boolean;
+}) {
+  const [own, setOwn] = useState<Record<string, unknown>>(given);
+  const [navigation] = useState({ setParams: (news: object) => setOwn((former) => ({ ...former, ...news })) });
+  params = own;
+  return (
+    <Provider store={store}>
+      <NavigationContext value={navigation as never}>
+        <NavigationRouteContext value={{ key: 'it', name: 'it', params: own }}>
+          <Content />
+        </NavigationRouteContext>
+      </NavigationContext>
+    </Provider>
+  );
+}
+
+async function open(content: ComponentType, given: { categoryId?: number; _goToMyPost?: boolean } = {}) {
+  render(<Opened content={content} {...given} />);
+  await act(async () => {});
+}
+
+const press = (name: string) => act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+
+describe('a category', () => {
+  test.each([
+    ['refused', "The questions couldn't be loaded."],
+    ['cancelled', "The reading community isn't open yet."],
+  ] as const)('whose questions are %s says so', async (fault, text) => {
+    failNext(fault, 'GET questions/qf-question-feed');
+    await open(QuestionsListCategories, { categoryId: 15 });
+    expect(screen.getByText(text)).toBeOnTheScreen();
+    expect(screen.queryByLabelText('Loading, please wait')).toBeNull();
+  });
+
+  test('without questions invites to ask one', async () => {
+    await open(QuestionsListCategories, { categoryId: 15 });
+    expect(screen.getByText('No questions yet')).toBeOnTheScreen();
+  });
+
+  test('turns to the customer’s own posts when it is told to, and asks for them once', async () => {
+    await open(QuestionsListCategories, { categoryId: 3, _goToMyPost: true });
+    await screen.findByText('A detective who is kinder than Holmes?');
+    expect(params._goToMyPost).toBe(false);
+    expect(calls.filter(({ name }) => name === 'GET members/entities')).toHaveLength(1);
+    expect(calls.filter(({ name }) => name === 'GET questions/qf-question-feed')).toHaveLength(0);
+  });
+
+  test('asks a guest to sign in before their posts, and stays as it is', async () => {
+    signIn(false);
+    await open(QuestionsListCategories, { categoryId: 3 });
+    await press('My Posts');
+    expect(activeGlobalModalSelector(getState())).toBe('guestUser');
+    expect(getState().user.onboarding.steps.routeState).toEqual({
+      route: Routes.COMMUNITY__QUESTIONS_CATEGORIES,
+      params: { categoryId: 3, _goToMyPost: true },
+    });
+    expect(screen.getByText('Which mystery kept you up past midnight?')).toBeOnTheScreen();
+  });
+
+  test('is followed by a press', async () => {
+    await open(QuestionsListCategories, { categoryId: 3 });
+    await press('Follow Mystery & Crime');
+    await screen.findByRole('button', { name: 'Following Mystery & Crime' });
+  });
+});
+
+describe('a new question', () => {
+  const type = (text: string) => fireEvent.changeText(screen.getByDisplayValue(/.*/), text);
+  const leave = () => act(() => (params.handleOpenModal as () => void)());
+
+  test('is posted, and leads to the customer’s posts', async () => {
+    await open(AskRecommendationScreen, { categoryId: 12 });
+    await press('Post Question');
+    expect(calls.filter(({ name }) => name === 'POST questions')).toHaveLength(0);
+    type(' ');
+    await press('Post Question');
+    expect(navigate).toHaveBeenCalledWith(Routes.COMMUNITY__QUESTIONS_CATEGORIES, {
+      categoryId: 12,
+      _goToMyPost: true,
+    });
+  });
+
+  test('isn’t thrown away without a word', async () => {
+    await open(AskRecommendationScreen, { categoryId: 12 });
+    type('Which?');
+    leave();
+    await press('Keep Writing');
+    expect(screen.getByDisplayValue('Which?')).toBeOnTheScreen();
+    expect(goBack).not.toHaveBeenCalled();
+    type('');
+    leave();
+    expect(goBack).toHaveBeenCalledTimes(1);
+  });
+
+  test('needs a category', async () => {
+    await open(AskRecommendationScreen);
+    type('Which?');
+    await press('Post Question');
+    expect(calls.filter(({ name }) => name === 'POST questions')).toHaveLength(0);
+  });
+});
+
+test.each([
+  [['a'], 10, 1, null],
+  [['a', 'b', 'c'], 10, 1, '+9'],
+  [['a', 'b', 'c'], 0, 1, '+2'],
+  [['a', 'b', 'c'], 3, undefined, null],
+  [['a', 'b', 'c', 'd'], 4, undefined, '+1'],
+])('of those who agree, %j of %i with room for %s show, and %s more', (userIds, userCount, room, more) => {
+  render(<UserIconList canShowHowManyIcons={room} userCount={userCount} userIds={userIds} />);
+  fireEvent(screen.getByRole('button'), 'layout', { nativeEvent: { layout: { width: 120 } } });
+  expect(screen.queryByText(/^\+/)?.props.children.join('') ?? null).toBe(more);
+});
