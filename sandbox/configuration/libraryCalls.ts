@@ -19,13 +19,13 @@ function newCollection(owner: string, name: string, { eans = [] as string[], isP
 
 const now = () => new Date().toISOString();
 
-/** One edition of each title. */
+/** One edition of each title, up to 25. */
 function eansOf(author: string) {
   const titles = new Map<string, string>();
   for (const { ean, skuType, work } of Object.values(products))
     if (skuType === 'book' && work.credits.Author?.includes(author) && !titles.has(work.title))
       titles.set(work.title, ean);
-  return [...titles.values()];
+  return [...titles.values()].slice(0, 25);
 }
 
 const collections = remember(() => new Map<string, Collection>());
