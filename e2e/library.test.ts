@@ -25,7 +25,7 @@ async function openLists(page: Page, email: string) {
 
 /** The community's search is closed to this app, so somebody else has to find the books. */
 async function findBooks(page: Page, ...eans: string[]) {
-  await page.getByPlaceholder('Search by Title, Author or ISBN').waitFor();
+  await isShown(page, 'Search for books to add to this list');
   await tellStore(page, {
     type: 'SEARCH__RESULTS_SET',
     payload: { searchType: 'books', listings: eans.map((ean) => `books:${ean}`) },
@@ -37,8 +37,8 @@ test('a customer finds their e-books, their subscription and its credits', async
   await signIn(page, 'ebooks@example.com');
   await control('faults', { path: '/getSubscriptionDetails', times: 1, status: 500 });
   await page.getByTestId('homepage_userProfileButton').last().click();
-  await button(page, 'My Account').click();
-  await button(page, 'Digital Content & Subscriptions').click();
+  await button(page, /^My Account/).click();
+  await button(page, /^Digital Content/).click();
   await isShown(page, 'Your subscription couldn’t be loaded.');
   await button(page, 'Try again').click();
   await isShown(page, '1 Credit/month');
@@ -59,10 +59,9 @@ test('a list of books is made, filled, sorted, thinned out and deleted', async (
 
   await isShown(page, 'This list is waiting for great reads.');
   await button(page, 'Add to this List').click();
-  await findBooks(page, ORIGIN_OF_SPECIES);
+  await findBooks(page, HOUND, ORIGIN_OF_SPECIES);
   await button(page, 'Add Book to this List').click();
   await button(page, 'Done (1 book)').waitFor();
-  await findBooks(page, HOUND);
   await button(page, 'Add Book to this List').click();
   await button(page, 'Done (2 books)').click();
   await isShown(page, '2 books');
