@@ -1,10 +1,15 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { makeReducer } from '#/core/store/makeReducer';
-import { apiStatusesById, apiStatusOf } from '#/core/store/requestStatus';
+import {
+  apiStatusOf,
+  makeDictionaryApiStatusReducerUsingApiAction as statusesById,
+  makeApiStatusReducerUsingApiAction as statusOf,
+} from '#/core/store/requestStatus';
 import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
 import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
 import { SessionModelDefaults } from '#/customer/session/sessionRecord';
 import { collectionsReducer } from './collections/collectionsReducer';
+import * as requests from './requests';
 
 declare module '#/core/store/rootState' {
   interface RootState {
@@ -17,15 +22,15 @@ type SessionRecord = { active: boolean; hash: string | null; obtained: number | 
 /** The requests to the profile backend, the customer's book lists and the session there. */
 export const nodeJsReducer = combineReducers({
   api: combineReducers({
-    collectionsByYarnixUser: apiStatusesById('COLLECTIONS__LIST_FOR_YARNIX_USER_API'),
-    myCollections: apiStatusOf('COLLECTIONS__LIST_FOR_LOCAL_USER_API'),
-    profilesByYarnixUser: apiStatusesById('NODE_PROFILE__FOR_YARNIX_USER_API'),
-    myProfile: apiStatusOf('NODE_PROFILE__FOR_LOCAL_USER_API'),
-    notInterested: apiStatusOf('HOME__SET_BOOK_AS_NOT_INTERESTED'),
+    collectionsByYarnixUser: statusesById(requests.collectionsByYarnixUserIdApiAction().types),
+    myCollections: statusOf(requests.collectionsForLocalUserApiActions.types),
+    profilesByYarnixUser: statusesById(requests.nodeProfileByYarnixUserIdApiAction().types),
+    myProfile: statusOf(requests.nodeProfileForLocalUserApiActions.types),
+    notInterested: statusOf(requests.setBookAsNotInterestedActions.types),
     historyNotifications: apiStatusOf('HOME__SOCIAL_NOTIFICATION_HISTORY'),
-    clearNotInterested: apiStatusOf('CLEAR__NOT_INTERESTED'),
-    pagelynLocker: apiStatusOf('PAGELYN_LOCKER_API_ACTIONS'),
-    privacy: apiStatusOf('UPDATE__PRIVACY'),
+    clearNotInterested: statusOf(requests.clearNotInterestedList.types),
+    pagelynLocker: statusOf(requests.pagelynLockerApiActions.types),
+    privacy: statusOf(requests.updateProfileApiAction.types),
   }),
   collections: collectionsReducer,
   session: makeReducer<SessionRecord>(SessionModelDefaults, {

@@ -8,15 +8,10 @@ import { whileCustomerStays } from '#/core/customer';
 import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
-import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';
+import { ensureNoCallInProgress } from '#/core/store/requestStatus';
 import { customerId } from '#/customer/customer';
 import { nodeProfileForLocalUserSetAction, setUserPagelynLibraryAction } from './libraryActions';
-
-const nodeProfileForLocalUserApiActions = makeApiActions(
-  'nodeProfileLocalUserApiAction',
-  'NODE_PROFILE__FOR_LOCAL_USER_API',
-);
-const pagelynLockerApiActions = makeApiActions('pagelynLockerApiActions', 'PAGELYN_LOCKER_API_ACTIONS');
+import { nodeProfileForLocalUserApiActions, pagelynLockerApiActions } from './requests';
 
 /** The record comes with the sign-in, so there is nothing to fetch. */
 export const fetchNodeProfileAction =

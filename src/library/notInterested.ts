@@ -10,15 +10,9 @@ import { whileCustomerStays } from '#/core/customer';
 import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
-import { makeApiActions } from '#/core/store/requestStatus';
 import { clearNotInterestedActions, setNotInterestedAction } from './libraryActions';
+import { clearNotInterestedList, setBookAsNotInterestedActions } from './requests';
 import { myNotInterestedList } from './selectors';
-
-export const setBookAsNotInterestedActions = makeApiActions(
-  'setBookAsNotInterested',
-  'HOME__SET_BOOK_AS_NOT_INTERESTED',
-);
-export const clearNotInterestedList = makeApiActions('clearNotInterested', 'CLEAR__NOT_INTERESTED');
 
 const send = (marks: Record<string, object | null>) => () =>
   whileCustomerStays(updateNotInterestedList(marks), getCancelledAPIResponse);

@@ -2,9 +2,8 @@ import { updatePrivacy } from '#/account/profileService';
 import type { ReadingStatus } from '#/catalog/vocabulary';
 import { type ActionFunction, createAction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
-import { makeApiActions } from '#/core/store/requestStatus';
+import { updateProfileApiAction } from './requests';
 
-const updateProfileApiAction = makeApiActions('privacy', 'UPDATE__PRIVACY');
 const setPrivacy = createAction<object | null>('SET_PRIVACY');
 
 /** What other members may see of the customer. */

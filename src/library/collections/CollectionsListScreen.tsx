@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -24,7 +25,7 @@ import { CollectionsFilterbar } from './CollectionsFilterbar';
 import { CreateListModal } from './CreateListModal';
 import { fetchCollectionsAction } from './collectionActions';
 import { allByDate, chosenCollections } from './collectionChoice';
-import { getAllCollectionsSelector } from './collectionSelectors';
+import { getAllCollectionsSelector, isBusyMyCollectionsSelector } from './collectionSelectors';
 
 declare module '#/navigation/routes' {
   interface RouteParams {
@@ -46,6 +47,8 @@ export function CollectionsListScreen() {
     memberId,
     async () => (await dispatch(fetchCollectionsAction(memberId))) || null,
   );
+  const isBusy = useSelector(isBusyMyCollectionsSelector);
+  const navigation = useNavigation();
   const { width } = useResponsiveDimensions();
   const [choice, setChoice] = useState(allByDate);
   const [isCreating, setIsCreating] = useState(false);
@@ -88,7 +91,13 @@ export function CollectionsListScreen() {
       />
       {isLocal && (
         <BottomBar>
-          <Button center large onPress={() => setIsCreating(true)} variant="contained">
+          <Button
+            center
+            large
+            onPress={() => setIsCreating(true)}
+            showSpinner={isLoaded === true && isBusy}
+            variant="contained"
+          >
             Create a new list
           </Button>
         </BottomBar>
@@ -96,7 +105,10 @@ export function CollectionsListScreen() {
       <CreateListModal
         isOpen={isCreating}
         onDismiss={() => setIsCreating(false)}
-        onSuccess={(collectionId, title) => navigate(Routes.MY_BOOKS__LIST, { collectionId, title })}
+        onSuccess={(collectionId, title) => {
+          // The customer may have gone on meanwhile.
+          if (navigation.isFocused()) navigate(Routes.MY_BOOKS__LIST, { collectionId, title });
+        }}
       />
     </ScreenContainer>
   );

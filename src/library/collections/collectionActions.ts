@@ -6,7 +6,6 @@ import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { readList } from '#/core/http/records';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
-import { makeApiActions, makeApiActionsWithIdPayloadMaker } from '#/core/store/requestStatus';
 import { bodyOf } from '#/core/validation/validateAPIResponse';
 import {
   collectionsRemoveOneForLocalUserAction,
@@ -14,6 +13,7 @@ import {
   collectionsSetForYarnixUserAction,
   collectionsSetOneForLocalUserAction,
 } from '../libraryActions';
+import { collectionsByYarnixUserIdApiAction, collectionsForLocalUserApiActions } from '../requests';
 import {
   type Collection,
   normalizeCollectionListReponse,
@@ -32,15 +32,6 @@ import {
   ensureNoOtherCallForYarnixUserId,
   myCollectionsSelector,
 } from './collectionSelectors';
-
-export const collectionsForLocalUserApiActions = makeApiActions(
-  'localUserApiActions',
-  'COLLECTIONS__LIST_FOR_LOCAL_USER_API',
-);
-export const collectionsByYarnixUserIdApiAction = makeApiActionsWithIdPayloadMaker(
-  'collectionsByYarnixUserIdApiAction',
-  'COLLECTIONS__LIST_FOR_YARNIX_USER_API',
-);
 
 /** Loads the lists of a member, or the customer's own. Gives whether they are there. */
 export const fetchCollectionsAction =
