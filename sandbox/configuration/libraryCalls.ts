@@ -19,13 +19,18 @@ function newCollection(owner: string, name: string, { eans = [] as string[], isP
 
 const now = () => new Date().toISOString();
 
-/** One edition of each title, up to 25. */
-function eansOf(author: string) {
+/** One edition of each title. */
+function eansOf(...authors: string[]) {
   const titles = new Map<string, string>();
-  for (const { ean, skuType, work } of Object.values(products))
-    if (skuType === 'book' && work.credits.Author?.includes(author) && !titles.has(work.title))
+  for (const { ean, copyOf, skuType, work } of Object.values(products))
+    if (
+      !copyOf &&
+      skuType === 'book' &&
+      work.credits.Author?.some((author) => authors.includes(author)) &&
+      !titles.has(work.title)
+    )
       titles.set(work.title, ean);
-  return [...titles.values()].slice(0, 25);
+  return [...titles.values()];
 }
 
 const collections = remember(() => new Map<string, Collection>());
@@ -37,7 +42,7 @@ function collectionsOf({ id, email }: Customer) {
     for (const list of [
       newCollection(id, 'Baker Street', { eans: eansOf('Arthur Conan Doyle'), created: '2026-11-02T09:00:00Z' }),
       newCollection(id, 'Tea with Jane', {
-        eans: eansOf('Jane Austen'),
+        eans: eansOf('Jane Austen', 'Charlotte Brontë', 'Emily Brontë'),
         isPublic: true,
         created: '2026-12-01T09:00:00Z',
       }),

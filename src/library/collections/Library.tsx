@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
@@ -11,6 +12,7 @@ import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { useLoaded } from '#/ui/screens/useLoaded';
+import { theme } from '#/ui/theme/theme';
 import { BookList } from '../bookList/BookList';
 import { useListHeader } from '../bookList/useListHeader';
 import { CollectionListCta } from './CollectionListCta';
@@ -32,7 +34,8 @@ export function Library() {
   const [shown, setShown] = useState(known);
   // One that has been deleted stays until its page has closed.
   if (known && known !== shown) setShown(known);
-  return shown ? <BooksOfCollection collection={shown} /> : <UnknownCollection id={collectionId} title={title} />;
+  if (shown?.id !== collectionId) return <UnknownCollection id={collectionId} title={title} />;
+  return <BooksOfCollection collection={shown} key={collectionId} />;
 }
 
 function BooksOfCollection({ collection }: { collection: Collection }) {
@@ -89,8 +92,15 @@ function UnknownCollection({ id, title }: { id: string; title: string }) {
       <LoadingIndicator isLoading={isLoaded === undefined} />
       {isLoaded === null && <LoadFailure onRetry={retry} title="This list couldn’t be loaded." />}
       {isLoaded && (
-        <NothingToShow picture={imageAssets.bookStack} testID="noList" title="This list no longer exists." />
+        <NothingToShow
+          picture={imageAssets.bookStack}
+          style={styles.nothing}
+          testID="noList"
+          title="This list no longer exists."
+        />
       )}
     </ScreenContainer>
   );
 }
+
+const styles = StyleSheet.create({ nothing: { justifyContent: 'center', padding: theme.spacing(4) } });
