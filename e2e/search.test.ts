@@ -187,3 +187,15 @@ test('the number of a book opens it, and the name of a department leads through 
   await row(page, 'Harbor Lights').click();
   await page.getByTestId(/^pdpScreen_title_.*Harbor/).waitFor();
 });
+
+test('a book that is found while the customer is in the cart waits for them in the search', async () => {
+  const page = await openSearchTab();
+  await control('faults', { path: '/getSearchDetails', delayMs: 1500 });
+  await search(page, '9780000120403');
+  await cartTab(page).click();
+  await page.getByText('Your Cart is Empty!').waitFor();
+  await page.waitForTimeout(2500);
+  assert.ok(await page.getByText('Your Cart is Empty!').isVisible());
+  await page.getByRole('tab', { name: 'Search' }).click();
+  await page.getByTestId(/^pdpScreen_title_.*Hound/).waitFor();
+});

@@ -33,8 +33,15 @@ export function openElsewhere(screen: Elsewhere) {
   else push(screen.route, screen.params);
 }
 
-/** Opens such a screen in the place of the one that has nothing to show: the way back leads past it. */
-export function useReplacement() {
+/**
+ * For what takes its time to be found: by then the customer may be in another tab, which stays as it is. They find the
+ * screen when they come back.
+ */
+export function useOpening() {
   const navigation = useContext(NavigationContext);
-  return ({ route, params }: Elsewhere) => navigation?.dispatch(StackActions.replace(route, params));
+  return {
+    openAbove: ({ route, params }: Elsewhere) => navigation?.dispatch(StackActions.push(route, params)),
+    /** In the place of a screen that has nothing to show: the way back leads past it. */
+    openInstead: ({ route, params }: Elsewhere) => navigation?.dispatch(StackActions.replace(route, params)),
+  };
 }

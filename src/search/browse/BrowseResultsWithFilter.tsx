@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { pop } from '#/navigation/service';
-import type { Elsewhere } from '#/search/elsewhere';
+import { type Elsewhere, useOpening } from '#/search/elsewhere';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
@@ -25,10 +25,12 @@ type BrowseResultsWithFilterProps = {
 /** A page of the shop: what its editors have put there, and its products. */
 export function BrowseResultsWithFilter({ browseUrl, openInstead }: BrowseResultsWithFilterProps) {
   const toast = useToast();
+  const { openAbove } = useOpening();
   const navigation = useContext(NavigationContext);
   const [visit] = useState(() =>
     createBrowseVisit({
       openInstead,
+      openAbove,
       leave() {
         const hasScreenBeneath = (navigation?.getState().index ?? 0) > 0;
         if (hasScreenBeneath) pop();

@@ -1,5 +1,4 @@
 import { WebRoutes } from '#/core/links/webRoutes';
-import { push } from '#/navigation/service';
 import { getBrowseDetailsData, getNoResultsData } from '#/search/loaders';
 import type { BrowsePageData } from '#/search/replies/browsePage';
 import { createBrowseVisit } from './browseVisit';
@@ -51,7 +50,7 @@ const page = (more: Partial<BrowsePageData> = {}): BrowsePageData => ({
 });
 
 function begin() {
-  const owner = { openInstead: jest.fn(), leave: jest.fn(() => true), onFailure: jest.fn() };
+  const owner = { openInstead: jest.fn(), openAbove: jest.fn(), leave: jest.fn(() => true), onFailure: jest.fn() };
   return { owner, state: createBrowseVisit(owner).getState };
 }
 
@@ -81,11 +80,11 @@ test('a link to a search opens in the place of the page, not above an empty one'
 });
 
 test('a filter that leads to a product opens it above the page', async () => {
-  const { state } = begin();
+  const { owner, state } = begin();
   await state().start('/b/books/_/N-1');
   load.mockResolvedValueOnce(page({ name: 'One book', pdpEan: '978', filterResults: {} }));
   await state().follow('/b/books/_/N-1Z2');
-  expect(push).toHaveBeenCalledWith('Pdp_Main', { ean: '978' });
+  expect(owner.openAbove).toHaveBeenCalledWith({ route: 'Pdp_Main', params: { ean: '978' } });
   expect(state()).toMatchObject({ isLoading: false, page: { name: 'Books' } });
 });
 

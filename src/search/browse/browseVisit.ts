@@ -38,6 +38,8 @@ type BrowseVisit = {
 type Owner = {
   /** The address leads to another screen, so that nothing is left to show here. */
   openInstead(screen: Elsewhere): void;
+  /** A filter leads to another screen. */
+  openAbove(screen: Elsewhere): void;
   /** Leaves for the screen beneath; false where there is none. */
   leave(): boolean;
   /** The page stays as it is, because the next one couldn't be loaded. */
@@ -175,7 +177,7 @@ export const createBrowseVisit = (owner: Owner) =>
             const screen = screenInstead(page, url);
             if (screen) {
               stay();
-              return openElsewhere(screen);
+              return owner.openAbove(screen);
             }
             unsortedUrl = page.url ?? url;
             show(page);

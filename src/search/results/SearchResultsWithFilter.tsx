@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useStore } from 'zustand';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { BrowseResultsWithFilter } from '#/search/browse/BrowseResultsWithFilter';
-import { type Elsewhere, openElsewhere } from '#/search/elsewhere';
+import type { Elsewhere } from '#/search/elsewhere';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -19,12 +19,12 @@ import { screenOf } from './screenOf';
 type SearchResultsWithFilterProps = {
   search: ResultsSearch;
   /** Opens the screen that the search leads to in place of a list. Nothing of the search is left to show. */
-  openInstead?: (screen: Elsewhere) => void;
+  openInstead: (screen: Elsewhere) => void;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Runs a search and shows what it finds, or opens where it leads. */
-export function SearchResultsWithFilter({ search, openInstead = openElsewhere, style }: SearchResultsWithFilterProps) {
+export function SearchResultsWithFilter({ search, openInstead, style }: SearchResultsWithFilterProps) {
   const toast = useToast();
   const [visit] = useState(() =>
     createResultsVisit({ onFailure: () => showErrorToast(TRY_AGAIN_LATER, uppermostToasts(toast)) }),

@@ -10,7 +10,7 @@ import { navigate, pop } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { useKeyboardHeight } from '#/platform/keyboardHeight';
-import { type Elsewhere, openElsewhere, useReplacement } from '#/search/elsewhere';
+import { type Elsewhere, useOpening } from '#/search/elsewhere';
 import { SearchResultsWithFilter } from '#/search/results/SearchResultsWithFilter';
 import { useSearchContext } from '#/search/SearchContext';
 import { SearchFieldHeader } from '#/search/SearchFieldHeader';
@@ -73,7 +73,7 @@ function SearchArea({ visit, autoFocus, hasNoField }: SearchAreaProps) {
   const field = useRef<TextInput>(null);
   const { width } = useResponsiveDimensions();
   const isTyping = useKeyboardHeight() !== null;
-  const replaceScreen = useReplacement();
+  const { openAbove, openInstead } = useOpening();
 
   useEffect(() => {
     crashReporter.event('Search_VIEWED');
@@ -93,11 +93,11 @@ function SearchArea({ visit, autoFocus, hasNoField }: SearchAreaProps) {
   /** Back from a page of the site, the customer finds no words with the wrong results below them. */
   function leaveFor(screen: Elsewhere) {
     // Without a field there is nothing to come back to.
-    if (hasNoField) return replaceScreen(screen);
+    if (hasNoField) return openInstead(screen);
     const { isHandedOver } = visit.getState();
     if (screen.route === Routes.WEBVIEW__WITH_SESSION && isHandedOver) {
-      openElsewhere({ ...screen, params: { ...screen.params, onPressBack: returnHome } });
-    } else openElsewhere(screen);
+      openAbove({ ...screen, params: { ...screen.params, onPressBack: returnHome } });
+    } else openAbove(screen);
     operations.showHistory();
   }
 
