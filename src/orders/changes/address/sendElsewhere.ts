@@ -1,6 +1,6 @@
-import { addressKey } from '#/addresses/address';
 import { findAdded, useAddressBook } from '#/addresses/addressBook';
 import type { AddressForm, AddressRecord, SavedAddress } from '#/addresses/addressCalls';
+import { postalKey } from '#/addresses/postalKey';
 import { editShippingAddress, selectShippingAddress } from '#/cart/calls/deliveryCalls';
 import { validateSelectShippingAddress } from '#/core/validation/validators';
 import { customerId } from '#/customer/customer';
@@ -8,7 +8,7 @@ import type { OrderDetailsRecord } from '../../placedOrder';
 import { changeOrder, REFUSED, refusalIn } from '../refusal';
 
 const goesTo = (address: AddressRecord) => (order: OrderDetailsRecord) =>
-  addressKey(order.shippingAddress ?? {}) === addressKey(address);
+  postalKey(order.shippingAddress ?? {}) === postalKey(address);
 
 /** Sends a customer's order to an address of their address book. */
 export async function sendToSavedAddress(order: OrderDetailsRecord, address: SavedAddress) {
@@ -36,7 +36,7 @@ export async function sendToNewAddress(order: OrderDetailsRecord, address: Addre
 async function sendToBook(order: OrderDetailsRecord, address: AddressForm) {
   const book = useAddressBook.getState();
   const known = book.addresses.data;
-  const present = known?.find((saved) => addressKey(saved) === addressKey(address));
+  const present = known?.find((saved) => postalKey(saved) === postalKey(address));
   if (present) return sendToSavedAddress(order, present);
 
   const refusal = refusalIn(await book.add(address));
