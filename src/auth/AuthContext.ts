@@ -59,8 +59,11 @@ export const { Provider: AuthProvider, useHolder: useAuthContext } = createHolde
   'auth',
   (set) => {
     useCustomer.subscribe((state) => set(state));
-    return { ...useCustomer.getState(), ...setters, ...operations };
+    return { ...useCustomer.getInitialState(), ...setters, ...operations };
   },
   // `resetSignedInState` knows what of it outlasts the customer.
   { outlastsCustomer: true, useEffects: useArrivals },
 );
+
+// Somebody may be signed in by now. A holder remembers for ever what it began with, so that isn't them.
+useAuthContext.setState(useCustomer.getState());

@@ -1,8 +1,9 @@
 import { logDanger } from '#/core/log/console';
 import { userLoggedOutAction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { forgetRecords } from '#/platform/recorder';
 
-const farewells = new Set<() => void>();
+const farewells = new Set<() => void>([forgetRecords]);
 
 /** Runs `forget` each time the customer leaves. Holders need no such call: they do it by themselves. */
 export function onCustomerLeaving(forget: () => void) {

@@ -52,7 +52,7 @@ const dispatch = (action: Action | ActionFunction<unknown>) => {
 openBackDoor({ getState: jest.fn(), dispatch: dispatch as StoreBackDoor['dispatch'] });
 
 function start(stackName: string) {
-  useApp.setState({ appLaunchResult: { stackName, routeName: Routes.HOME__MAIN, guestPayload: null } });
+  useApp.setState({ appLaunchResult: { stackName, routeName: Routes.HOME__MAIN } });
   render(
     <NavigationContainer ref={container} onStateChange={service.onNavigationStateChange}>
       <RootStack />

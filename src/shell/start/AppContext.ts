@@ -1,11 +1,8 @@
 import { create } from 'zustand';
-import type { GuestPayload, LoggedInPayload } from '#/customer/session/sessionPayloads';
 import type { RouteName } from '#/navigation/routes';
 
 /** How the app begins: what its launch, or its return to the foreground, came to. */
 export type AppLaunchResult = {
-  guestPayload: GuestPayload | null;
-  loggedInPayload?: LoggedInPayload;
   /** The screen that the decision is about. It opens nothing by itself. */
   routeName: RouteName;
   /** "Home" when the app begins with its tabs, else empty. */

@@ -37,7 +37,7 @@ test.each([
 const guest = { obtained: 1, atg: { pId: '7' } };
 
 test.each([
-  ['with a session', { succes: true, result: guest } as const, { ...home, guestPayload: guest }, 0],
+  ['with a session', { succes: true, result: guest } as const, home, 0],
   ['refused', { succes: false, result: null } as const, home, 1],
   ['without an answer', { succes: false, result: null, isUnanswered: true } as const, home, 0],
 ])('a returning guest, %s', async (_, session, result, timesForgotten) => {

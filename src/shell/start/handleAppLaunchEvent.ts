@@ -8,8 +8,8 @@ import { FirstTimeGuest } from '#/customer/storage/accessors';
 import { HOME_AREA, Routes } from '#/navigation/routes';
 import type { AppLaunchResult } from './AppContext';
 
-export const WELCOME: AppLaunchResult = { routeName: Routes.ONBOARDING__WELCOME, stackName: '', guestPayload: null };
-const HOME: AppLaunchResult = { routeName: Routes.HOME__MAIN, stackName: HOME_AREA, guestPayload: null };
+export const WELCOME: AppLaunchResult = { routeName: Routes.ONBOARDING__WELCOME, stackName: '' };
+const HOME: AppLaunchResult = { routeName: Routes.HOME__MAIN, stackName: HOME_AREA };
 const SIGN_IN: AppLaunchResult = { ...WELCOME, routeName: Routes.ONBOARDING__LOGIN_SIGNUP };
 
 /**
@@ -35,8 +35,8 @@ async function lastVisitor() {
 async function signInAgain(): Promise<AppLaunchResult> {
   useCustomer.setState({ isReturning: true });
   try {
-    const signedIn = await sendSignInRequest(await getCredentialsFromDevice());
-    return { ...HOME, loggedInPayload: signedIn?.loggedInPayload };
+    await sendSignInRequest(await getCredentialsFromDevice());
+    return HOME;
   } catch (error) {
     const isRefused = error instanceof SignInError && !error.isUnanswered;
     if (!isRefused) return HOME;
@@ -51,5 +51,5 @@ async function signInAgain(): Promise<AppLaunchResult> {
 async function continueAsGuest(): Promise<AppLaunchResult> {
   const session = await openGuestSessionAtLaunch();
   if (!session.succes && !session.isUnanswered) await eraseCustomer();
-  return { ...HOME, guestPayload: session.result };
+  return HOME;
 }
