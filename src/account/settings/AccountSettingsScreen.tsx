@@ -20,7 +20,7 @@ export function AccountSettingsScreen() {
   return (
     <ScreenContainer>
       <ScrollContainer>
-        <HeaderBodyText header="Account Settings" />
+        <HeaderBodyText header="Account Settings" testID="accountSettingsScreen_header" />
         <TitledSectionRow
           details={[profile?.firstName, profile?.lastName].filter(Boolean).join(' ')}
           icon={editIcon('nameSection')}

@@ -32,7 +32,7 @@ export function MyProfileScreen() {
 
 const CustomerMenu = () => (
   <>
-    <HeaderBodyText header="My Account" />
+    <HeaderBodyText header="My Account" testID="myAccount_header" />
     <MenuRow id="accountSettings" onPress={() => push(Routes.ACCOUNT_SETTINGS)} title="Account Settings" />
     <MenuRow id="paymentMethods" onPress={() => push(Routes.ACCOUNT_PAYMENT_METHODS)} title="Payment Methods" />
     <MenuRow id="addressBook" onPress={() => push(Routes.PROFILE__ADDRESS_BOOK)} title="Address Book" />
@@ -52,7 +52,7 @@ const CustomerMenu = () => (
 
 const GuestMenu = () => (
   <>
-    <HeaderBodyText header="App Details" />
+    <HeaderBodyText header="App Details" testID="myAccount_appDetailsHeader" />
     <MenuRow id="giftCards" onPress={() => push(Routes.ACCOUNT__GIFT_CARDS_BALANCE)} title="Gift Cards" />
     <NotificationsAndPolicies />
     <MenuRow icon="browser" id="help" onPress={() => openURLDeepLink(WebRoutes.HELP)} title="Help" />
