@@ -91,9 +91,9 @@ export async function signIn(page: Page, email?: string) {
   await page.getByRole('tab', { name: 'Home' }).waitFor();
 }
 
-export async function fillSignInForm(page: Page, email = 'reader@example.com') {
+export async function fillSignInForm(page: Page, email = 'reader@example.com', password = 'Passw0rd1') {
   await page.getByLabel('Your email address').fill(email);
-  await page.getByLabel('Password, edix box').first().fill('Passw0rd1');
+  await page.getByLabel('Password, edix box').first().fill(password);
   await page.getByTestId('loginForm_continueButton').last().click();
 }
 

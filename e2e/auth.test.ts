@@ -2,13 +2,12 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { appInBrowser, control, followLink, requestsTo } from './app';
+import { signOut } from './myAccount';
 
 const app = appInBrowser();
 
 const PASSWORD = 'Passw0rd1';
 const NEW_PASSWORD = 'Analytical1';
-/** The sandbox's access code to debug mode, which has the one way out that needs no account page. */
-const ACCESS_CODE = 'OpenSesame42';
 
 const press = (page: Page, testId: string) => page.getByTestId(testId).last().click();
 const isShown = (page: Page, text: string) => page.getByText(text).last().waitFor();
@@ -150,15 +149,9 @@ test('a customer whose password was changed elsewhere is asked to sign in again'
 test('after signing out there is no way back to the former customer', async () => {
   const page = await app.open();
   await press(page, 'welcome_Signin');
-  await page.getByLabel('Your email address, edit box').fill(ACCESS_CODE);
-  await press(page, 'loginForm_continueButton');
-  await page.getByRole('button', { name: 'OK' }).click();
   await signIn(page, 'reader@example.com', PASSWORD);
-
-  await page.getByRole('tab', { name: 'Debug' }).click();
-  await page.getByText('Exit Debug Mode').click();
-  await page.getByRole('button', { name: 'Yes' }).click();
-  await page.getByTestId('welcome_Signin').last().waitFor();
+  await home(page);
+  await signOut(page);
   await page.reload();
   await page.getByTestId('welcome_Signin').last().waitFor();
 });

@@ -22,19 +22,16 @@ type Shopping = {
   /** These are picked up in a store. */
   pickedUp?: string[];
   os?: 'ios' | 'android';
-  /** Sees the debug screens, from where one can sign out. */
-  isDeveloper?: boolean;
   /** From checkout on, every reply takes so long. */
   replyMs?: number;
 };
 
 /** Goes to checkout with some products in the cart. */
-export async function goToCheckout(app: AppInBrowser, { email, os, isDeveloper, replyMs, ...cart }: Shopping = {}) {
+export async function goToCheckout(app: AppInBrowser, { email, os, replyMs, ...cart }: Shopping = {}) {
   const page = await app.open({ os });
   const gateway = gatewayOf(page);
   if (email) {
     await page.getByTestId('welcome_Signin').last().click();
-    if (isDeveloper) await openDebugMode(page);
     await signIn(page, email);
   } else await page.getByTestId('welcome_EnterAsGuest').last().click();
   await page.getByRole('tab', { name: 'Cart' }).waitFor();
@@ -64,12 +61,6 @@ export const leaveCheckout = (page: Page) =>
     .getByLabel(/^back to/)
     .last()
     .click();
-
-async function openDebugMode(page: Page) {
-  await page.getByLabel('Your email address, edit box').fill('OPENSESAME42');
-  await press(page, 'loginForm_continueButton');
-  await page.getByRole('button', { name: 'OK' }).click();
-}
 
 async function signIn(page: Page, email: string) {
   await page.getByLabel('Your email address, edit box').fill(email);

@@ -20,6 +20,7 @@ import {
   quiet,
 } from './checkoutSteps';
 import { fillCard } from './forms';
+import { signOut } from './myAccount';
 
 const app = appInBrowser();
 
@@ -128,17 +129,14 @@ test('a guest whose confirmation got lost does not place the order again', async
 });
 
 test('who signs out while their order is under way learns that it may have been placed', async () => {
-  const page = await goToCheckout(app, { email: 'reader@example.com', isDeveloper: true });
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
   await control('faults', { path: '/commitOrder', delayMs: 6000, after: true });
   await placeOrder(page);
   await confirmCvv(page);
   await page.waitForTimeout(DEBOUNCE_MS);
   await leaveCheckout(page);
-  await page.getByRole('tab', { name: 'Debug' }).click();
-  await page.getByText('Exit Debug Mode').click();
-  await page.getByRole('button', { name: 'Yes' }).click();
+  await signOut(page);
   await page.getByText('We could not confirm your order.').waitFor();
-  await page.getByTestId('welcome_Signin').last().waitFor();
   assert.equal((await commits()).length, 1);
 });
 

@@ -1,0 +1,117 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { appInBrowser, control, fillSignInForm, followLink, outbox, signIn } from './app';
+import { visitEveryPage } from './everyPage';
+import { textsInMemory } from './memory';
+import { openMyAccount, signOut } from './myAccount';
+import { watchRequests } from './quiet';
+
+const app = appInBrowser();
+
+const PATH = '/updateUserDetails';
+const NEW_PASSWORD = 'Analytical1';
+
+const isShown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).last().waitFor();
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).last().click();
+
+async function openSettings(page: Page) {
+  await openMyAccount(page);
+  await press(page, 'Account Settings');
+}
+
+/** Fills in the page that a row of the settings opens, and saves it. */
+async function change(page: Page, setting: string, entries: Record<string, string>) {
+  await press(page, new RegExp(`^${setting}`));
+  for (const [label, text] of Object.entries(entries)) {
+    await page.getByRole('textbox', { name: new RegExp(`^${label},`) }).fill(text);
+  }
+  await press(page, 'Save Changes');
+}
+
+const newNumber = (number: string) => ({ 'Phone Number': number, 'Confirm Phone Number': number });
+
+async function enterOneTimeCode(page: Page) {
+  await page.getByText('Text my phone number').click();
+  await press(page, 'Send Code');
+  const [message] = await outbox('sms');
+  await page.getByLabel('Digit 1 of 6').fill(String(message?.code));
+  await press(page, 'Verify');
+}
+
+test('a customer changes name, phone number and password, and signs in with the new one', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await openSettings(page);
+
+  await change(page, 'Name', { 'First Name': 'Augusta', 'Last Name': 'King' });
+  await isShown(page, 'Augusta King');
+
+  await change(page, 'Mobile Phone Number', newNumber('2125550199'));
+  await isShown(page, 'Changing your phone number will remove your saved payment methods');
+  await enterOneTimeCode(page);
+  await isShown(page, '(212) 555-0199');
+
+  // Who has just entered a code isn't asked for another.
+  await change(page, 'Change Password', {
+    'Current Password': 'Passw0rd1',
+    'New Password': NEW_PASSWORD,
+    'Confirm New Password': NEW_PASSWORD,
+  });
+  await isShown(page, 'Changes saved');
+
+  await signOut(page);
+  await page.getByTestId('welcome_Signin').last().click();
+  await fillSignInForm(page, 'reader@example.com', NEW_PASSWORD);
+  await page.getByRole('tab', { name: 'Home' }).waitFor();
+  await openSettings(page);
+  await isShown(page, 'Augusta King');
+});
+
+test('a customer learns what has become of a change that is refused, slow, lost on its way or lost on the way back', async () => {
+  const page = await app.open();
+  await signIn(page, 'newcomer@example.com');
+  await openSettings(page);
+
+  const message = 'This name is taken.';
+  await control('faults', { path: PATH, times: 1, status: 200, body: { response: { success: false, message } } });
+  await change(page, 'Name', { 'First Name': 'Augusta' });
+  await isShown(page, message);
+  await isShown(page, 'Nora Newcomer');
+
+  await control('faults', { path: PATH, times: 1, delayMs: 2000 });
+  await change(page, 'Name', { 'First Name': 'Augusta' });
+  await isShown(page, 'Nora Newcomer');
+  await isShown(page, 'Changes saved');
+  await isShown(page, 'Augusta Newcomer');
+
+  await control('faults', { path: PATH, times: 1, status: 0 });
+  await change(page, 'Name', { 'First Name': 'Ada' });
+  await isShown(page, 'The connection was lost, and nothing has changed. Please try again.');
+
+  await control('faults', { path: PATH, times: 1, status: 0, after: true });
+  await change(page, 'Name', { 'First Name': 'Ada' });
+  await isShown(page, 'Ada Newcomer');
+});
+
+test('after signing out nothing of the customer is left: not on the page, on the phone or in memory', async () => {
+  const page = await app.open();
+  await signIn(page);
+  const answered = watchRequests(page);
+  await followLink(page, '/w/t/1?ean=9780000110107');
+  await page.getByRole('button', { name: 'Add to Cart', exact: true }).click();
+  await isShown(page, 'Added to cart');
+  await visitEveryPage(page, answered);
+  const mark = /\bAda\b|reader@example\.com|12 Garden St|212\W{0,2}555\W?0142/;
+  assert.ok((await textsInMemory(page)).some((text) => mark.test(text)));
+
+  await signOut(page);
+  // The last page stays in memory until another one has opened.
+  await page.getByTestId('welcome_Signin').last().click();
+  await page.getByLabel('Your email address').waitFor();
+  const shown = await page.locator('body').innerText();
+  const stored = await page.evaluate(() => Object.values(localStorage));
+  const left = [shown, ...stored, ...(await textsInMemory(page))].filter((text) => mark.test(text));
+  assert.deepEqual(left, []);
+});
