@@ -1,10 +1,13 @@
 import type { Page } from 'playwright-core';
-import { openScreen } from './openScreen';
 
-/** Opens the menu from which all that belongs to the account can be reached. */
+/** Goes to the menu from which all that belongs to the account can be reached, wherever the customer is. */
 export async function openMyAccount(page: Page) {
-  await openScreen(page, 'Profile_MyProfile');
-  await page.getByTestId('myAccount_header').last().waitFor();
+  const home = page.getByRole('tab', { name: 'Home' });
+  await home.click();
+  // A second press leaves the pages that lie on the home page.
+  await home.click();
+  await page.getByTestId('homepage_userProfileButton').filter({ visible: true }).click();
+  await page.getByRole('button', { name: /^My Account/ }).click();
 }
 
 export async function signOut(page: Page) {
