@@ -63,5 +63,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(2), paddingVertical: spacing(2) },
   faded: { opacity: 0.7 },
   column: { flex: 1, gap: spacing(1) },
-  text: { ...typography.body2, color: palette.grey3, opacity: 0.7 },
+  text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
 });

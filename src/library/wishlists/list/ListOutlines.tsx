@@ -12,11 +12,6 @@ export function ListOutlines() {
     // The shapes pulse, and what lies below them must not shine through.
     <View style={styles.page}>
       <Placeholder style={[styles.shapes, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
-        <View style={styles.bar}>
-          <PlaceholderBlock height={24} width={24} />
-          <PlaceholderBlock height={16} width={64} />
-          <PlaceholderBlock height={24} width={24} />
-        </View>
         {ROWS.map((share, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: they never change
           <View key={position} style={styles.row}>
@@ -39,8 +34,7 @@ const { palette, spacing } = theme;
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: palette.white },
-  shapes: { gap: spacing(2) },
-  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 48 },
-  row: { flexDirection: 'row', gap: spacing(2), paddingVertical: spacing(1) },
+  shapes: { paddingTop: spacing(1) },
+  row: { flexDirection: 'row', gap: spacing(2), paddingVertical: spacing(2) },
   texts: { flex: 1, gap: spacing(1.25) },
 });

@@ -7,6 +7,7 @@ import { PdpList } from '#/search/list/PdpList';
 import { theme } from '#/ui/theme/theme';
 import { wishListSorts } from '../wishListSorts';
 import { ListBar } from './ListBar';
+import { ListOutlines } from './ListOutlines';
 import type { ListVisit } from './listVisit';
 import { RemovalAlert } from './RemovalAlert';
 
@@ -18,7 +19,7 @@ type WishListProductsProps = {
 
 /** The products of a wish list, with the ways to sort them and to take them out. */
 export function WishListProducts({ visit, count }: WishListProductsProps) {
-  const { rows, isLoadingMore, hasFailed, removals, orderNumber, sort, ...operations } = useStore(visit);
+  const { rows, isLoadingMore, hasFailed, removals, isSorting, orderNumber, sort, ...operations } = useStore(visit);
   const [isGrid, setIsGrid] = useState(false);
   const [isSortOpen, setIsSortOpen] = useState(false);
   const [leaving, setLeaving] = useState<string>();
@@ -52,6 +53,7 @@ export function WishListProducts({ visit, count }: WishListProductsProps) {
           removed={{ products: removals, undo: operations.undo, onExpired: operations.forget }}
           results={rows}
         />
+        {(rows.length === 0 || isSorting) && <ListOutlines />}
       </View>
       <SearchSortModal
         isOpen={isSortOpen}

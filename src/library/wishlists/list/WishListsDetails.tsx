@@ -38,7 +38,7 @@ function ListPage({ id, isCustomer }: { id: string; isCustomer: boolean }) {
   const list = useLastKnown(lists?.get(id));
   const toast = useToast();
   const [visit] = useState(() => createListVisit(id, (problem) => showErrorToast(problem, uppermostToasts(toast))));
-  const { rows, isComplete, isSorting, hasFailed, follow, drop } = useStore(visit);
+  const { rows, isComplete, hasFailed, follow, drop } = useStore(visit);
   useListHeader(id, visit);
 
   useEffect(() => {
@@ -53,18 +53,16 @@ function ListPage({ id, isCustomer }: { id: string; isCustomer: boolean }) {
 
   function content() {
     if (isCustomer && lists === null) return <LoadFailure onRetry={loadLists} title="Your lists couldn't be loaded." />;
-    if (rows.length > 0) return <WishListProducts count={list?.numOfItems ?? 0} visit={visit} />;
-    if (list && hasFailed) return <LoadFailure onRetry={() => follow(list)} title="This list couldn't be loaded." />;
-    return isAwaited || (list && list.numOfItems > 0 && !isComplete) ? <ListOutlines /> : <LonelyList />;
+    if (isAwaited) return <ListOutlines />;
+    if (!list || (rows.length === 0 && (isComplete || list.numOfItems === 0))) return <LonelyList />;
+    if (rows.length > 0 || !hasFailed) return <WishListProducts count={list.numOfItems} visit={visit} />;
+    return <LoadFailure onRetry={() => follow(list)} title="This list couldn't be loaded." />;
   }
 
   return (
     <ScreenContainer style={styles.page}>
       {!isAwaited && <ListHeading isPublic={list?.isPublic} name={list?.name} />}
-      <View style={styles.fill}>
-        {content()}
-        {isSorting && <ListOutlines />}
-      </View>
+      <View style={styles.fill}>{content()}</View>
     </ScreenContainer>
   );
 }

@@ -45,7 +45,8 @@ export type ListVisit = StoreApi<ListVisitState>;
 /** `tell` says what went wrong. */
 export const createListVisit = (id: string, tell: (problem: string) => void): ListVisit =>
   createStore<ListVisitState>()((set, get) => {
-    const loads = makeLatest();
+    const pages = makeLatest();
+    const orders = makeLatest();
     let paging = unread;
     /** What the list holds, when that was read while it was sorted. */
     let readMeanwhile: readonly string[] | undefined;
@@ -53,6 +54,8 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
     function show(next: Paging) {
       paging = next;
       set({ rows: rowsOf(paging), isComplete: nextPage(paging).length === 0 });
+      const gone = [...get().removals.keys()].filter((ean) => !paging.eans.includes(ean));
+      if (gone.length > 0) endRemovals(gone);
     }
     const take = (step: Step) => show(paged(paging, step));
 
@@ -63,11 +66,10 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
     const addRatings = (eans: readonly string[]) =>
       fetchRatings([...eans]).then((products) => take({ kind: 'details', products }));
 
-    function setRemoval(ean: string, state: 'leaving' | 'gone' | undefined) {
-      const removals = new Map(get().removals);
-      if (state) removals.set(ean, state);
-      else removals.delete(ean);
-      set({ removals });
+    /** Nobody can put them back here any more: the lists tell how many products are left. */
+    function endRemovals(eans: readonly string[]) {
+      set({ removals: new Map([...get().removals].filter(([ean]) => !eans.includes(ean))) });
+      useWishListContext.getState().getWishLists('page');
     }
 
     function tellProblem(outcome: Outcome) {
@@ -97,7 +99,7 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
       async loadMore() {
         const eans = nextPage(paging);
         if (eans.length === 0 || get().isLoadingMore || get().isSorting) return;
-        const signal = loads.current();
+        const signal = pages.current();
         set({ isLoadingMore: true, hasFailed: false });
         const products = await missingProducts(eans);
         if (signal.aborted) return;
@@ -111,56 +113,58 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
       },
 
       async sortBy(sort) {
-        const signal = loads.begin();
+        const signal = orders.begin();
         readMeanwhile = undefined;
-        set({ isSorting: true, isLoadingMore: false });
+        set({ isSorting: true });
         const list = await useWishListContext.getState().wishListSelector({ id, sortMethod: sort });
-        const sorted = list && paged(paging, { kind: 'sort', eans: list.items.map(({ ean }) => ean) });
-        const eans = sorted ? nextPage(sorted) : [];
-        const products = sorted && !signal.aborted ? await missingProducts(eans) : null;
+        const sorted = paged(paging, { kind: 'sort', eans: list?.items.map(({ ean }) => ean) ?? [] });
+        const eans = nextPage(sorted);
+        const products = list && (await missingProducts(eans));
         if (signal.aborted) return;
         set({ isSorting: false });
-        if (!sorted || !products) return tell(TRY_AGAIN_LATER);
+        if (!products) return tell(TRY_AGAIN_LATER);
+        // What is still on its way belongs to the former order.
+        pages.begin();
+        set({ sort, isLoadingMore: false, hasFailed: false, orderNumber: get().orderNumber + 1 });
         const first = paged({ ...sorted, products: paging.products }, { kind: 'page', eans, products });
-        set({ sort, hasFailed: false, orderNumber: get().orderNumber + 1 });
         show(readMeanwhile ? paged(first, { kind: 'reread', eans: readMeanwhile }) : first);
         addRatings(eans);
       },
 
       async resetSort() {
+        const signal = orders.begin();
+        set({ isSorting: true });
         const list = await useWishListContext.getState().wishListSelector({ id });
+        if (signal.aborted) return;
+        set({ isSorting: false });
         if (!list) return tell(TRY_AGAIN_LATER);
-        take({ kind: 'reset', eans: [...list.items.map(({ ean }) => ean), ...get().removals.keys()] });
         set({ sort: undefined });
+        take({ kind: 'reset', eans: [...list.items.map(({ ean }) => ean), ...get().removals.keys()] });
       },
 
       async remove(ean) {
-        setRemoval(ean, 'leaving');
+        set({ removals: new Map(get().removals).set(ean, 'leaving') });
         const outcome = await useWishListContext.getState().removeFromWishList({ id, ean });
-        setRemoval(ean, outcome.kind === 'done' ? 'gone' : undefined);
         tellProblem(outcome);
-        // Another device may have been faster.
-        if (outcome.kind !== 'done') useWishListContext.getState().getWishLists();
+        if (outcome.kind !== 'done') endRemovals([ean]);
+        else if (get().removals.has(ean)) set({ removals: new Map(get().removals).set(ean, 'gone') });
       },
 
       async undo(ean) {
         const outcome = await useWishListContext.getState().addToWishList({ id, ean });
         tellProblem(outcome);
-        if (outcome.kind !== 'done') return;
-        setRemoval(ean, undefined);
-        useWishListContext.getState().getWishLists('nobody');
+        if (outcome.kind === 'done') endRemovals([ean]);
       },
 
       forget(ean) {
-        setRemoval(ean, undefined);
+        endRemovals([ean]);
         take({ kind: 'reread', eans: paging.eans.filter((each) => each !== ean) });
-        useWishListContext.getState().getWishLists('page');
       },
 
       drop() {
-        loads.drop();
-        // Nobody will let their time pass any more.
-        if (get().removals.size > 0) useWishListContext.getState().getWishLists('page');
+        pages.drop();
+        orders.drop();
+        if (get().removals.size > 0) endRemovals([...get().removals.keys()]);
       },
     };
   });
