@@ -6,7 +6,7 @@ import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { EmptyListPlaceholder } from '#/ui/sections/EmptyListPlaceholder';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { BookListSortNames } from '../filter/choices';
+import { type BookListSort, BookListSortNames } from '../filter/choices';
 import { FilterBar } from '../filter/FilterBar';
 import { PublicIndicator } from '../filter/PublicIndicator';
 import { BookGrid } from '../grid/BookGrid';
@@ -27,9 +27,9 @@ type BookListProps = {
 /** The books that a reader has put together. */
 export function BookList({ title, isPublic, books, startAsList = false, editing }: BookListProps) {
   const [isGrid, setIsGrid] = useState(!startAsList);
-  const [currentSort, setCurrentSort] =
-    useState<(typeof BookListSortNames)[keyof typeof BookListSortNames]>(DATE_ADDED);
-  const ordered = currentSort === DATE_ADDED ? books.toSorted((a, b) => b.addedDate.localeCompare(a.addedDate)) : books;
+  const [currentSort, setCurrentSort] = useState<BookListSort>(DATE_ADDED);
+  const ordered =
+    currentSort === DATE_ADDED ? [...books].sort((a, b) => b.addedDate.localeCompare(a.addedDate)) : books;
 
   return (
     <ScreenContainer bottom>

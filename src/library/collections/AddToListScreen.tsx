@@ -16,7 +16,7 @@ declare module '#/navigation/routes' {
 
 /** Puts books into one of the customer's lists. */
 export function AddToListScreen() {
-  const { collectionId } = useParams(Routes.MY_BOOKS__ADD_TO_LIST);
+  const { collectionId = '' } = useParams(Routes.MY_BOOKS__ADD_TO_LIST);
   const { name = '' } = useSelector((state: RootState) => collectionSelector(state, { collectionId }));
   const eans = useSelector((state: RootState) => collectionBookEanSelector(state, { collectionId }));
   const [startingEans] = useState(eans);

@@ -63,13 +63,9 @@ export function CollectionsListScreen() {
         ListEmptyComponent={
           lists.length > 0 ? (
             <EmptyListPlaceholder description="Choose another kind above." title="You have no such list." />
-          ) : isLoaded === null ? (
-            <LoadFailure onRetry={retry} title="The lists couldn’t be loaded." />
-          ) : isLoaded === undefined ? (
-            <LoadingIndicator isLoading />
-          ) : isLocal ? (
-            <EmptyListPlaceholder description="The sky's the limit." title="Start making your own lists today." />
-          ) : null
+          ) : (
+            <NoLists isLoaded={isLoaded} isLocal={isLocal} onRetry={retry} />
+          )
         }
         ListHeaderComponent={
           <View style={styles.header}>
@@ -112,6 +108,19 @@ export function CollectionsListScreen() {
       />
     </ScreenContainer>
   );
+}
+
+type NoListsProps = {
+  /** Null when that wasn't possible. */ isLoaded?: true | null;
+  isLocal: boolean;
+  onRetry: () => void;
+};
+
+function NoLists({ isLoaded, isLocal, onRetry }: NoListsProps) {
+  if (isLoaded === null) return <LoadFailure onRetry={onRetry} title="The lists couldn’t be loaded." />;
+  if (!isLoaded) return <LoadingIndicator isLoading />;
+  if (!isLocal) return null;
+  return <EmptyListPlaceholder description="The sky's the limit." title="Start making your own lists today." />;
 }
 
 const Line = () => <View style={styles.line} />;

@@ -29,7 +29,7 @@ declare module '#/navigation/routes' {
 
 /** A list of books that the customer or another reader has made. */
 export function Library() {
-  const { collectionId, title = '' } = useParams(Routes.MY_BOOKS__LIST);
+  const { collectionId = '', title = '' } = useParams(Routes.MY_BOOKS__LIST);
   const known = useSelector(({ nodeJs }: RootState) => nodeJs.collections.list[collectionId]);
   const [shown, setShown] = useState(known);
   // One that has been deleted stays until its page has closed.

@@ -1,8 +1,7 @@
 import { bookSelector } from '#/catalog/selectors';
 import { change, type Outcome, problemOf } from '#/core/change';
 import { whileCustomerStays } from '#/core/customer';
-import type { ApiResponse } from '#/core/http/apiResponse';
-import { getCancelledAPIResponse } from '#/core/http/apiResponse';
+import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { readList } from '#/core/http/records';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
@@ -114,7 +113,8 @@ export const createCollectionAction =
         once: `collection ${name}`,
       }),
     );
-    return outcome?.kind === 'done' ? (findNew(myCollectionsSelector(getState()))?.id ?? null) : null;
+    if (outcome?.kind !== 'done') return null;
+    return outcome.data?._id ?? findNew(myCollectionsSelector(getState()))?.id ?? null;
   };
 
 export const updateCollectionAction =
@@ -143,7 +143,7 @@ export const updateCollectionsAction =
     if (!ensureNoOtherCallForMyCollectionList(getState())) return;
     await dispatchApiCall(dispatch, collectionsForLocalUserApiActions, async () => {
       const calls = Object.entries(changesById).map(([id, changes]) => updateCollection(id, changes));
-      const replies = await Promise.all(calls);
+      const replies = await whileCustomerStays(Promise.all(calls), () => []);
       for (const { ok, data } of replies) if (ok) dispatch(storeAction(data));
       return replies.find(({ ok }) => !ok) ?? replies[0] ?? getCancelledAPIResponse();
     });

@@ -88,7 +88,11 @@ export function BookGrid({
       keyboardShouldPersistTaps="handled"
       numColumns={isGrid ? count : 1}
       onEndReached={props.onEndReached}
-      refreshControl={props.onRefresh && <RefreshControl onRefresh={props.onRefresh} refreshing={false} />}
+      refreshControl={
+        props.onRefresh && books.length > 0 ? (
+          <RefreshControl onRefresh={props.onRefresh} refreshing={false} />
+        ) : undefined
+      }
       renderItem={({ item: book }) =>
         isGrid ? (
           <GridItem
