@@ -55,9 +55,10 @@ function without<Entry>(known: ById<Entry>, id: Id): ById<Entry> {
   return others;
 }
 
+/** What isn't told of a question stays as it was. */
 const withFieldsOf = (known: ById<Question>, id: Id, fields: Partial<Question>): ById<Question> => ({
   ...known,
-  [id]: { ...known[id], ...fields } as Question,
+  [id]: { id, creator: { uid: '' }, title: '', recentAnswerIds: [], ...known[id], ...fields },
 });
 
 /** What readers have asked, answered and said, for all screens that show it. */

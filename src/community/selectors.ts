@@ -44,6 +44,7 @@ export const isMyAnswerSelector = (
 const isMine = (post?: Post) => post !== undefined && post.creator.uid === myCommunityIdSelector();
 
 export const isBusyMyInterestCommunities = ({ yarnix }: RootState) => isFetching(yarnix.api.myFavoriteCommunities);
+export const updateFavoriteCommunitiesInProgressSelector = isBusyMyInterestCommunities;
 export const isFollowCategoryBusy = (state: RootState) =>
   isBusyMyInterestCommunities(state) || isFetching(state.yarnix.api.followCommunity);
 export const isBusyUserProfileOrPreferences = (state: RootState) =>

@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/core/store/rootState';
 import { Button } from '#/ui/buttons/Button';
@@ -18,7 +18,7 @@ export function AgreeButton({ answerId, style }: { answerId: Id; style?: StylePr
       onPress={press}
       showSpinner={isBusy}
       size="small"
-      style={[isAgreed ? { borderColor: secondaryBlue } : { backgroundColor: secondaryBlue }, style]}
+      style={[styles.button, isAgreed ? { borderColor: secondaryBlue } : { backgroundColor: secondaryBlue }, style]}
       textStyle={isAgreed && { color: secondaryBlue }}
       variant={isAgreed ? 'outlined' : 'contained'}
     >
@@ -28,3 +28,7 @@ export function AgreeButton({ answerId, style }: { answerId: Id; style?: StylePr
 }
 
 const { secondaryBlue } = theme.palette;
+
+const styles = StyleSheet.create({
+  button: { minWidth: 96, paddingHorizontal: theme.spacing(1.5), paddingVertical: theme.spacing(1) },
+});

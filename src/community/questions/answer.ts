@@ -3,13 +3,14 @@ import { problemOf } from '#/core/change';
 import type { ActionFunction } from '#/core/store/actions';
 import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
 import { changeInCommunity } from '../changeInCommunity';
-import { setAnswersAction } from '../communitiesSlice';
+import { setAnswersAction, setQuestionAction } from '../communitiesSlice';
 import { setAgreeAnswer } from '../myRelations';
 import { type Answer, normalizeAnswerData, type RawAnswer } from '../records/answer';
 import type { Id } from '../records/ids';
 import { myCommunityIdSelector } from '../selectors';
 import { yarnixRequest } from '../yarnixRequest';
 import { BOOKS_PER_PAGE, fetchAnswers } from './loaders';
+import { questionSelector } from './selectors';
 import { RecommendationSortNames } from './sorting';
 
 /** Who recommends what somebody else has recommended agrees with them instead, and gets their answer. */
@@ -37,20 +38,19 @@ export const postAnswerAction =
     const book = getState()._legacybooks.booksList[ean];
     if (!book) return {};
 
-    let found: Posted | undefined;
     const outcome = await changeInCommunity(
       () => postAnswer({ questionId, title: book.name, product: asBookModelForYarnix(book) }),
       {
         once: `answer ${questionId} ${ean}`,
         async hasHappened() {
-          const latest = await latestAnswers(questionId);
-          found = latest?.find((answer) => answer.customAttributes?.product?.ean === ean && isMine(answer));
-          return latest && (found !== undefined || (latest.length < BOOKS_PER_PAGE ? false : undefined));
+          const found = await findMyAnswer(questionId, ean);
+          return found === undefined ? undefined : found !== null;
         },
       },
     );
-    const posted = outcome.kind === 'done' ? (outcome.data ?? found) : undefined;
-    if (!posted?._id) return { problem: problemOf(outcome) };
+    if (outcome.kind !== 'done') return { problem: problemOf(outcome) };
+    const posted = outcome.data ?? (await findMyAnswer(questionId, ean));
+    if (!posted?._id) return { problem: problemOf({ kind: 'unknown' }) };
 
     const { convertedToAgree, ...answer } = posted;
     const answerId = answer._id;
@@ -60,14 +60,29 @@ export const postAnswerAction =
       }),
     );
     if (convertedToAgree) dispatch(setAgreeAnswer({ answerId }));
+    else dispatch(addToQuestion(questionId, answerId));
     dispatch(askForPushPermissionsIfWeHaveNotYet());
     return { answerId, ...(convertedToAgree && { _convertedToAgree: true }) };
   };
 
-async function latestAnswers(question: Id) {
+/** The question's card shows the answer, too. */
+const addToQuestion =
+  (questionId: Id, answerId: Id): ActionFunction =>
+  (dispatch, getState) => {
+    const question = questionSelector(getState(), { questionId });
+    if (!question) return;
+    const { answerCount = 0, recentAnswerIds } = question;
+    const news = { answerCount: answerCount + 1, recentAnswerIds: [answerId, ...recentAnswerIds] };
+    dispatch(setQuestionAction({ questionId, question: news }));
+  };
+
+/** The customer's answer with that book, or the one with which they agree. Null: there is none. Undefined: who knows. */
+async function findMyAnswer(question: Id, ean: string): Promise<Posted | null | undefined> {
   const query = { question, from: 0, limit: BOOKS_PER_PAGE, sort: RecommendationSortNames.RECENT };
   const { ok, data } = await fetchAnswers(query);
-  return ok ? (data ?? []) : undefined;
+  if (!ok || !data) return undefined;
+  const mine = data.find((answer) => answer.customAttributes?.product?.ean === ean && isMine(answer));
+  return mine ?? (data.length < BOOKS_PER_PAGE ? null : undefined);
 }
 
 const isMine = ({ creator, isAgreedNote }: RawAnswer) => isAgreedNote || creator?.uid === myCommunityIdSelector();

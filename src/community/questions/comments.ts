@@ -35,21 +35,16 @@ export const postCommentAction =
   (answerId: Id, parentId: Id | undefined, rawText: string): Change =>
   async (dispatch, getState) => {
     if (!getState().yarnix.session.active) return;
-    let found: RawComment | undefined;
+    const isIt = ({ text, creator, ...comment }: RawComment) =>
+      text === rawText && comment.parentId === parentId && creator?.uid === myCommunityIdSelector();
     const outcome = await changeInCommunity(() => postComment({ answerId, parentId, rawText }), {
       once: `comment ${answerId} ${parentId} ${rawText}`,
       async hasHappened() {
         const comments = await commentsOn(answerId);
-        found = comments?.findLast(
-          (comment) =>
-            comment.text === rawText &&
-            comment.parentId === parentId &&
-            comment.creator?.uid === myCommunityIdSelector(),
-        );
-        return comments && found !== undefined;
+        return comments?.some(isIt);
       },
     });
-    const posted = outcome.kind === 'done' ? (outcome.data ?? found) : undefined;
+    const posted = outcome.kind === 'done' ? (outcome.data ?? (await commentsOn(answerId))?.findLast(isIt)) : undefined;
     if (!posted) return problemOf(outcome);
 
     const comment = normalizeCommentResult(posted);

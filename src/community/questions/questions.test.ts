@@ -171,6 +171,7 @@ describe('an answer', () => {
 
   // Only books that the customer has found can be recommended.
   beforeEach(async () => {
+    await dispatch(fetchQuestionsByIdsAction([39]));
     for (const id of [41, 38]) await dispatch(fetchAnswersForQuestionAction(id));
     calls.length = 0;
   });
@@ -180,7 +181,8 @@ describe('an answer', () => {
     expect(result).toEqual({ answerId: expect.any(Number) });
     const answerId = 'answerId' in result ? result.answerId : '';
     expect(getState().communities.answers[answerId]).toMatchObject({ title: 'Frankenstein', agreedCount: 0 });
-    expect(questionTitleSelector(getState(), { answerId })).toBe('');
+    expect(questionTitleSelector(getState(), { answerId })).toContain('train');
+    expect(getState().communities.questions[39]).toMatchObject({ answerCount: 2, recentAnswerIds: [answerId, 503] });
 
     expect(await dispatch(deleteAnswerAction(answerId))).toBeUndefined();
     expect(getState().communities.answers[answerId]).toBeUndefined();
