@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, fillSignInForm, outbox, signIn } from './app';
+import { appInBrowser, control, enterAsGuest, fillSignInForm, outbox, signIn } from './app';
+import { openScreen } from './openScreen';
 
 const app = appInBrowser();
 
@@ -64,6 +65,22 @@ test('who has a card from the store links it, and finds it at the foot of the pa
   await page.getByRole('textbox', { name: 'Membership Number' }).fill('8500-0987-6543');
   await button(page, 'Link Membership').click();
   await strip(page).getByText('Rewards $10').waitFor();
+});
+
+test('a guest who wants to link a card signs in, and goes on where they were', async () => {
+  const page = await app.open();
+  await enterAsGuest(page);
+  await openScreen(page, 'Account_Membership');
+  await button(page, 'Link Membership').click();
+  await fillSignInForm(page, 'newcomer@example.com');
+
+  await button(page, 'Link Membership').click();
+  await page.getByTestId('membershipModal_selectMembershipTypeDropdown').click();
+  await page.getByText('Bookseller', { exact: true }).click();
+  await page.getByRole('textbox', { name: 'Membership Number' }).fill('200456');
+  await page.getByTestId('membershipModal_linkMembershipModalButton').last().click();
+  await page.getByRole('heading', { name: 'Membership & Rewards' }).waitFor();
+  await page.getByRole('img', { name: 'Barcode 200456' }).waitFor();
 });
 
 test('when joining fails, the customer is back in the drawer and learns of it', async () => {
