@@ -22,9 +22,8 @@ export const changeCafe = (
   change(
     async () => {
       const reply = await send();
-      // Nothing has left the phone, so nobody has to look what has become of it.
-      if (reply.message === NO_SESSION) throw new Error(NO_SESSION);
-      return reply;
+      // Nothing has left the phone, so there is no doubt what has become of it.
+      return reply.message === NO_SESSION ? { ...reply, status: 401 } : reply;
     },
     {
       judge: ({ ok, status, data }) => ({

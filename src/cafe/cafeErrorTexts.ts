@@ -1,4 +1,5 @@
 import { Constant } from '#/core/validation/constant';
+import { useCustomer } from '#/customer/customer';
 import { type ErrorTexts, showError } from '#/navigation/showError';
 
 /** The café's errors by the field that their message stands in. The first that is there counts. */
@@ -12,9 +13,10 @@ const kinds = [
 
 export type CafeErrorField = (typeof kinds)[number]['field'];
 
-/** Tells the customer over the whole app what has gone wrong in the café. */
-export const reportCafeError = (field: CafeErrorField, message?: string) =>
-  showError('cafe', cafeErrorTexts({ [field]: message }));
+/** Tells the customer over the whole app what has gone wrong in the café. Who has just left hears nothing of it. */
+export function reportCafeError(field: CafeErrorField, message?: string) {
+  if (useCustomer.getState().isAuthenticated) showError('cafe', cafeErrorTexts({ [field]: message }));
+}
 
 /** What the café error modal says. The service's messages aren't always texts. */
 export function cafeErrorTexts(errors: Record<string, unknown> = {}): ErrorTexts {

@@ -20,13 +20,6 @@ import { useCafe } from './useCafe';
 import { checkInUserStoreAction } from './venues/checkIn';
 import { searchCafeWithQueryAction, storeSearchSuggestionsCafeAction } from './venues/venueSearch';
 
-jest.mock('#/customer/session/plainPost', () => ({
-  ...jest.requireActual('#/customer/session/plainPost'),
-  promiseXHRPost: jest.fn(),
-}));
-
-jest.mock('#/core/pause', () => ({ pause: async () => {} }));
-
 const cafe = useCafe.getState;
 
 const { begin, misbehave, requestsTo } = phoneInCafe(services());

@@ -19,9 +19,11 @@ export const inCafeSession = <Data>(send: Send<Data>) =>
 async function sendOnceOrTwice<Data>(send: Send<Data>) {
   const token = await RavidedodSession.get();
   const reply = await answerTo(send, token);
-  if (reply.status !== 401) return reply;
-  const newToken = await tokenAfter(token);
-  return newToken ? answerTo(send, newToken) : reply;
+  const newToken = token && reply.status === 401 && (await tokenAfter(token));
+  if (!newToken) return reply;
+  const secondReply = await answerTo(send, newToken);
+  if (secondReply.status === 401) await RavidedodSession.clear();
+  return secondReply;
 }
 
 /** Some services' clients raise the refusal of a session, others answer with it. */
@@ -35,14 +37,17 @@ async function answerTo<Data>(send: Send<Data>, token: string | null): Promise<C
 }
 
 /** The session that has taken the place of a refused one; null when there is none to be had. */
-async function tokenAfter(refused: string | null) {
+async function tokenAfter(refused: string) {
   await waitIfLoginInProgress();
   // Another request may have noticed it first.
   const present = await RavidedodSession.get();
   if (present !== refused) return present;
   const credentials = await getCredentialsFromDevice();
   if (!credentials.username) return null;
-  await loginAnewOrRestoreLogin(credentials);
+  const { success } = await loginAnewOrRestoreLogin(credentials);
   const renewed = await RavidedodSession.get();
-  return renewed === refused ? null : renewed;
+  if (renewed !== refused) return renewed;
+  // A session that no sign-in brings back would cost one with every request.
+  if (success) await RavidedodSession.clear();
+  return null;
 }

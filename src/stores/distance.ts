@@ -20,7 +20,7 @@ function metresBetween(a: Position, b: Position) {
 export const milesBetween = (a: Position, b: Position) => metresBetween(a, b) / METRES_PER_MILE;
 
 /** What stands somewhere: a store, or its café. */
-type Located = { id: string; latitude?: number; longitude?: number };
+type Located = { id: string | number; latitude?: number; longitude?: number };
 
 /** Where a store stands. The pickup service finds some whose place isn't known. */
 export const placeOf = ({ latitude, longitude }: Omit<Located, 'id'>): Position | null =>

@@ -2,6 +2,7 @@ import { problemOf } from '#/core/change';
 import { type CafeErrors, changeCafe, inTurn, messagesOf } from '../cafeChange';
 import { reportCafeError } from '../cafeErrorTexts';
 import type { CafeRecentOrder } from '../orders/orderRecords';
+import { cafeCartSelector } from '../selectors';
 import { ravidedodApiRequest } from '../services';
 import { isUnderWay, loadCafe, loadOneOf, useCafe } from '../useCafe';
 import type { Id } from '../wire';
@@ -48,16 +49,21 @@ async function addToCart(key: Id, items: ChosenItem[]) {
   if (isUnderWay(useCafe.getState().additions[key])) return false;
   const { status } = await loadOneOf('additions', key, () =>
     inTurn(async () => {
+      const before = countItems();
       const outcomes = await Promise.all(items.map((item) => changeCafe(() => addOrderToCart(item), { reasonOf })));
       // Also after a failure: some may be there, and an order takes whatever is in the service's cart.
       await updateCartAction(true);
       const problem = outcomes.map((outcome) => problemOf(outcome, NOT_ADDED)).find(Boolean);
-      if (problem) reportCafeError(problem === OUT_OF_STOCK ? 'outOfStockBody' : 'body', problem);
-      return problem ? null : true;
+      const wanted = items.reduce((sum, { count = 1 }) => sum + count, 0);
+      if (!problem || countItems() - before === wanted) return true;
+      reportCafeError(problem === OUT_OF_STOCK ? 'outOfStockBody' : 'body', problem);
+      return null;
     }),
   );
   return status === 'loaded';
 }
+
+const countItems = () => (cafeCartSelector(useCafe.getState())?.items ?? []).reduce((sum, { count }) => sum + count, 0);
 
 const NOT_ADDED = 'Error trying to add to cart';
 const OUT_OF_STOCK = 'This item is out of stock.';
@@ -83,6 +89,7 @@ const addOrderToCart = ({ itemId, selectedItemOptions = {}, count = 1 }: ChosenI
 /** Takes a line out of the cart. */
 export const removeOrderFromCartAction = (lineId: Id) =>
   inTurn(async () => {
+    if (cafeCartSelector(useCafe.getState())?.items.every(({ id }) => id !== lineId)) return;
     const outcome = await changeCafe(() => removeOrderFromCart(lineId), {
       async hasHappened() {
         const cart = await getCart();

@@ -80,7 +80,7 @@ export const fetchPaymentCardsAction = () =>
     return cards?.map((card) => (tempIds.includes(card.id) ? { ...card, temp: true } : card)) ?? null;
   });
 
-/** Removes a card. One that is `gone` already is only forgotten. */
+/** Removes a card, or gives the reason why it stays. One that is `gone` already is only forgotten. */
 export async function deletePaymentCardsAction({ cardId }: { cardId: Id }, gone?: Id) {
   const outcome = cardId === gone ? undefined : await change(() => ravidedodDeletePaymentCard(cardId), removal(cardId));
   const problem = outcome && problemOf(outcome);

@@ -11,19 +11,21 @@ import {
   type NamedHttpClient,
 } from '#/core/http/clients';
 import { answerRequests } from '#/core/http/fakeBackend';
+import * as pauses from '#/core/pause';
 import { plugIn } from '#/core/ports';
-import { promiseXHRPost } from '#/customer/session/plainPost';
+import * as plainPost from '#/customer/session/plainPost';
 import { sessionPort } from '#/customer/session/sessionPort';
 import { handleSignInEvent } from '#/customer/session/signIn';
 import { fetchAddOrderToCartAction } from '../cart/cafeCart';
 import type { TypedCard } from '../payment/cardCalls';
 import { checkInUserStoreAction } from '../venues/checkIn';
 
-/** For tests: a phone that sends everything to the sandbox. The test itself mocks `plainPost`. */
+/** For tests: a phone that sends everything to the sandbox. */
 export function phoneInCafe(sandbox: FastifyInstance) {
   const clients = [axiosRavidEDod, axiosRavidEDodPayment, axiosSpreedly, axiosNodeJs];
   for (const client of [...clients, axiosBopis, axiosBopisSearch, axiosStore]) connect(client, sandbox);
-  jest.mocked(promiseXHRPost).mockImplementation(async ({ url, headers, body }) => {
+  jest.spyOn(pauses, 'pause').mockResolvedValue();
+  jest.spyOn(plainPost, 'promiseXHRPost').mockImplementation(async ({ url, headers, body }) => {
     const reply = await sandbox.inject({ method: 'POST', url: new URL(url).pathname, headers, payload: body });
     return { ok: reply.statusCode < 300, status: reply.statusCode, data: reply.payload, headers: {} };
   });

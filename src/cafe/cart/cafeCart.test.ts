@@ -1,0 +1,52 @@
+import { useErrorTexts } from '#/navigation/showError';
+import '#/shell/start/store';
+import { services } from '../../../sandbox/server';
+import { cafeCartSelector } from '../selectors';
+import { checkInWith, phoneInCafe } from '../testing/phoneInCafe';
+import { useCafe } from '../useCafe';
+import { fetchAddOrderToCartAction, itemKeyOf, removeOrderFromCartAction } from './cafeCart';
+import { normalizeGetCartResponseData } from './cartRecord';
+
+const { begin, misbehave } = phoneInCafe(services());
+const lines = () => cafeCartSelector(useCafe.getState())?.items ?? [];
+const namesInCart = () => lines().map(({ item }) => item.name);
+const told = () => useErrorTexts.getState().cafe?.body;
+
+beforeEach(() => begin());
+
+test('an item whose reply got lost is in the cart once', async () => {
+  await checkInWith();
+  await misbehave({ path: '/orders/items', bodyHolds: 'latte', status: 0, after: true });
+  expect(await fetchAddOrderToCartAction({ itemId: 'latte' })).toBe(true);
+  expect(told()).toBeUndefined();
+  expect(namesInCart()).toEqual(['Latte']);
+});
+
+test('an item that is sold out leaves the cart as it is, and the customer learns why', async () => {
+  await checkInWith('latte');
+  expect(await fetchAddOrderToCartAction({ itemId: 'scone' })).toBe(false);
+  expect(useErrorTexts.getState().cafe).toMatchObject({
+    title: 'Item Out of Stock',
+    body: 'This item is out of stock.',
+  });
+  expect(namesInCart()).toEqual(['Latte']);
+});
+
+test('a line goes once, however often that is asked for', async () => {
+  await checkInWith('latte', 'cocoa');
+  const lineId = lines()[0]?.id ?? '';
+  await Promise.all([removeOrderFromCartAction(lineId), removeOrderFromCartAction(lineId)]);
+  expect(namesInCart()).toEqual(['Hot Cocoa']);
+  expect(told()).toBeUndefined();
+});
+
+test('a cart isn’t shown without a line that would be paid for', () => {
+  const line = { id: 1, menu_item: { id: 2 } };
+  expect(normalizeGetCartResponseData({ items: [line], promotion_code: 'TEA' }).promoCode).toBeUndefined();
+  expect(() => normalizeGetCartResponseData({ items: [line, {} as typeof line] })).toThrow();
+});
+
+test.each([
+  [{ itemId: 12 }, '12'],
+  [{ itemId: 12, selectedItemOptions: { 3: [7, 8], 5: [9] } }, '12-7,8-9'],
+])('the item %j goes by the key %s', (item, key) => expect(itemKeyOf(item)).toBe(key));

@@ -1,0 +1,48 @@
+import { waitFor } from '@testing-library/react-native';
+import { useFormContext } from '#/core/holders/forms';
+import { store } from '#/shell/start/store';
+import { services } from '../../../sandbox/server';
+import { getSelectedPaymentCardSelector, paymentCardListSelector } from '../selectors';
+import { phoneInCafe, visa } from '../testing/phoneInCafe';
+import { useCafe } from '../useCafe';
+import {
+  ADD_CARD_FORM,
+  addPaymentCardAction,
+  addTempPaymentCardAction,
+  deleteTempPaymentCardAction,
+  fetchPaymentCardsAction,
+} from './paymentCards';
+
+const { begin, misbehave } = phoneInCafe(services());
+const selectedCard = () => getSelectedPaymentCardSelector(useCafe.getState(), store.getState());
+const cards = () => paymentCardListSelector(useCafe.getState());
+
+beforeEach(() => begin());
+
+test('a card for one order pays, and is gone afterwards', async () => {
+  await addPaymentCardAction(visa);
+  expect(await addTempPaymentCardAction({ ...visa, cardNumber: '5555555555554444' })).toBe(true);
+  expect(selectedCard()).toMatchObject({ lastFourDigits: '4444', temp: true });
+
+  deleteTempPaymentCardAction();
+  expect(selectedCard()).toBeUndefined();
+  await waitFor(() => expect(cards()).toHaveLength(1));
+  await fetchPaymentCardsAction();
+  expect(cards()).toMatchObject([{ lastFourDigits: '1111' }]);
+});
+
+test('a card that the vault refuses says why at its fields', async () => {
+  expect(await addPaymentCardAction({ ...visa, cardNumber: '1', year: '2020' })).toBe(false);
+  expect(useFormContext.getState().formErrors[ADD_CARD_FORM]?.errorMessage).toEqual([
+    { formFieldId: 'number', error: 'Number is invalid' },
+    { formFieldId: 'month', error: 'Year is expired' },
+  ]);
+});
+
+test('a card whose reply got lost is saved once', async () => {
+  await misbehave({ path: '/till/cards', bodyHolds: visa.nickname, status: 0, after: true });
+  expect(await addPaymentCardAction(visa)).toBe(true);
+  await fetchPaymentCardsAction();
+  expect(cards()).toHaveLength(1);
+  expect(selectedCard()).toMatchObject({ lastFourDigits: '1111' });
+});
