@@ -2,10 +2,10 @@ import { createSelector } from '@reduxjs/toolkit';
 import { emptyRecord } from '#/core/fallbacks';
 import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
+import { askCommunity } from './askCommunity';
 import { setCommunitiesAction } from './communitiesSlice';
 import { normalizeCommunitiesCategoriesReponseData, type RawCategory } from './records/category';
 import type { Id } from './records/ids';
-import { yarnixRequest } from './yarnixRequest';
 
 /** Loads the reading community's categories, once. */
 export const fetchCommunityInterestsAction = (): ActionFunction<Promise<void>> => async (dispatch, getState) => {
@@ -14,7 +14,7 @@ export const fetchCommunityInterestsAction = (): ActionFunction<Promise<void>> =
   if (ok) dispatch(setCommunitiesAction(normalizeCommunitiesCategoriesReponseData(data)));
 };
 
-const fetchInterests = () => yarnixRequest<RawCategory[]>({ method: 'GET', endpoint: 'api/v0/communities' });
+const fetchInterests = () => askCommunity<RawCategory[]>('api/v0/communities');
 
 export const allCommunitiesInterestSelector = ({ communities }: RootState) => communities.interests;
 

@@ -44,6 +44,10 @@ export function usePages(key: string, { first, next, what, nothing }: Pages) {
     onRefresh: beginning.retry,
     /** After a failure the customer decides when to go on. */
     onEndReached: () => void (isStuck || loadMore()),
+    /** Stands above rows that couldn't be loaded anew. */
+    notice: beginning.status === 'failed' && (
+      <LoadFailure isSection onRetry={beginning.retry} title={`The latest ${what} couldn't be loaded.`} />
+    ),
     /** Stands where the rows would be, as long as there are none. */
     empty: standing(),
     /** Stands below the rows. */

@@ -3,6 +3,7 @@ import { readList } from '#/core/http/records';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';
+import { askCommunity } from '../askCommunity';
 import { changeInCommunity } from '../changeInCommunity';
 import { setMyFavoriteCommunitiesAction } from '../myRelations';
 import type { RawCategory } from '../records/category';
@@ -20,7 +21,7 @@ export const myFavoriteCommunitiesApiActions = makeApiActions(
 const followCommunityApiActions = makeApiActions('followCommunity', 'FOLLOW_COMMUNITY');
 
 export const yarnixGetFavoriteCategories = (uid: string) =>
-  yarnixRequest<RawCategory[]>({ method: 'GET', endpoint: `/api/v0/members/${uid}/joinedcommunities` });
+  askCommunity<RawCategory[]>(`/api/v0/members/${uid}/joinedcommunities`);
 const yarnixFollowCategory = (id: Id, method: 'POST' | 'DELETE') =>
   yarnixRequest({ method, endpoint: `/api/v0/communities/${id}/join` });
 

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -24,7 +24,11 @@ import { DiscardQuestionModal } from './DiscardQuestionModal';
 
 declare module '#/navigation/routes' {
   interface RouteParams {
-    [Routes.COMMUNITY__ASK]: { categoryId?: Id /** What the header's way back does. */; handleOpenModal?: () => void };
+    [Routes.COMMUNITY__ASK]: {
+      categoryId?: Id;
+      /** What the header's way back does. */
+      handleOpenModal?: () => void;
+    };
   }
 }
 
@@ -39,6 +43,7 @@ export function AskRecommendationScreen() {
   const { isBusy, run } = useBusy();
   const [title, setTitle] = useState('');
   const [showModal, setShowModal] = useState(false);
+  const isFocused = useIsFocused();
   const isBegun = title !== '';
 
   const leave = useEffectEvent(() => (isBegun ? setShowModal(true) : goBack()));
@@ -47,16 +52,16 @@ export function AskRecommendationScreen() {
     navigation.setParams({ handleOpenModal: () => leave() });
   }, [dispatch, navigation]);
   // The phone's own way back would take the text along without a word.
-  useEffect(
-    () => (isBegun && !showModal ? backButton.cover(() => setShowModal(true)) : undefined),
-    [isBegun, showModal],
-  );
+  const isAtRisk = isBegun && isFocused && !showModal;
+  useEffect(() => (isAtRisk ? backButton.cover(() => setShowModal(true)) : undefined), [isAtRisk]);
 
   async function post() {
     if (!categoryId) return;
     const problem = await dispatch(askRecommendationAction(categoryId, title));
-    if (problem) showErrorToast(problem, toast);
-    else navigate(Routes.COMMUNITY__QUESTIONS_CATEGORIES, { [Params.CATEGORY_ID]: categoryId, _goToMyPost: true });
+    if (problem) return showErrorToast(problem, toast);
+    // Who has gone elsewhere meanwhile stays there, and doesn't find the question waiting to be posted again.
+    if (!navigation.isFocused()) return setTitle('');
+    navigate(Routes.COMMUNITY__QUESTIONS_CATEGORIES, { [Params.CATEGORY_ID]: categoryId, _goToMyPost: true });
   }
 
   return (

@@ -15,7 +15,7 @@ import { theme } from '#/ui/theme/theme';
 import { Carousel } from '../cards/Carousel';
 import { followCommunityAction, includesCategory } from '../categories/favorites';
 import { fetchCategoryAnswerAction } from '../categoryBooks';
-import { allCommunitiesInterestSelector } from '../interests';
+import { allCommunitiesInterestSelector, fetchCommunityInterestsAction } from '../interests';
 import { type Community, themeColorOf } from '../records/category';
 import type { Id } from '../records/ids';
 import { myInterestCommunityIds } from '../selectors';
@@ -37,7 +37,8 @@ export function CategoryFeedHeader({ categoryId, bookListName, filter, ...press 
   const books = useSelector((state: RootState) => bookListFromEANListSelector(state, { bookListName }), shallowEqual);
   const { width } = useResponsiveDimensions();
   const { status } = useLoaded(String(categoryId), async () => {
-    await storeBackDoor.dispatch(fetchCategoryAnswerAction(categoryId));
+    const { dispatch } = storeBackDoor;
+    await Promise.all([dispatch(fetchCommunityInterestsAction()), dispatch(fetchCategoryAnswerAction(categoryId))]);
     return true;
   });
   const sidePadding = CONTENT_HORIZONTAL_PADDING(width);

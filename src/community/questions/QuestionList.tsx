@@ -76,7 +76,12 @@ export function Posts({ list, QuestionCard, visit, header, contentContainerStyle
       keyExtractor={({ type, referenceId }) => `${type}-${referenceId}`}
       ListEmptyComponent={pages.empty}
       ListFooterComponent={posts.length > 0 ? pages.footer : undefined}
-      ListHeaderComponent={header}
+      ListHeaderComponent={
+        <>
+          {header}
+          {posts.length > 0 && pages.notice}
+        </>
+      }
       onEndReached={pages.onEndReached}
       refreshControl={<RefreshControl onRefresh={pages.onRefresh} refreshing={pages.isRefreshing} />}
       renderItem={({ item: { type, referenceId } }) =>

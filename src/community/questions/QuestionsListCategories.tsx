@@ -21,7 +21,8 @@ import { type FilterName, RecommendationFilterNames, RecommendationSortNames, ty
 declare module '#/navigation/routes' {
   interface RouteParams {
     [Routes.COMMUNITY__QUESTIONS_CATEGORIES]: {
-      categoryId: Id /** Turns to the customer's own posts. */;
+      categoryId: Id;
+      /** Turns to the customer's own posts. */
       _goToMyPost?: boolean;
     };
   }

@@ -1,6 +1,7 @@
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActions, makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
+import { askCommunity } from '../askCommunity';
 import { setAnswersAction, setQuestionsAction } from '../communitiesSlice';
 import {
   SET_HOME_FEED_ACTION,
@@ -13,7 +14,6 @@ import { pagings, startOfPage } from '../paging';
 import { type FeedBody, normalizeFeedData } from '../records/feedPage';
 import type { Id } from '../records/ids';
 import { normalizeQuestionsReponseData, type RawQuestion } from '../records/question';
-import { yarnixRequest } from '../yarnixRequest';
 import {
   categoryListKey,
   communityCategoryFeedApiStatusSelector,
@@ -36,9 +36,8 @@ export const communityHomeFeedApiActions = makeApiActions('communityHomeFeed', '
 type FeedQuery = { from: number; limit: number; sort: SortName };
 
 export const fetchQafeed = (params: FeedQuery & { community: Id; uid?: string | null }) =>
-  yarnixRequest<RawQuestion[]>({ method: 'GET', endpoint: 'api/v0/questions/qf-question-feed', params });
-const fetchHomeFeed = (params: FeedQuery) =>
-  yarnixRequest<FeedBody>({ method: 'GET', endpoint: 'api/v0/entities/qf-app-social-feed', params });
+  askCommunity<RawQuestion[]>('api/v0/questions/qf-question-feed', params);
+const fetchHomeFeed = (params: FeedQuery) => askCommunity<FeedBody>('api/v0/entities/qf-app-social-feed', params);
 
 /** Makes the operation that loads a page of a category's questions. */
 const categoryPage =

@@ -2,6 +2,7 @@ import { BookEANListName } from '#/catalog/bookModel';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
+import { askCommunity } from '../askCommunity';
 import { SET_ANSWERS_AND_BOOKS_ACTOIN, setAnswersAction, setQuestionsAction } from '../communitiesSlice';
 import { resetBooksEANListAction, setBooksEANListAction, setMoreBooksEANListAction } from '../communityListings';
 import { setBooksAction, setBooksToAnswerAction } from '../legacyBooksSlice';
@@ -10,7 +11,6 @@ import { booksOf, normalizeAnswersData, normalizeBookAnswerResult, type RawAnswe
 import { normalizeCommentsResult, type RawComment } from '../records/comment';
 import type { Id } from '../records/ids';
 import { normalizeQuestionsReponseData, type RawQuestion } from '../records/question';
-import { yarnixRequest } from '../yarnixRequest';
 import { setCommentsAction } from './commentsReducer';
 import { questionAnswersFeedApiStatusSelector } from './selectors';
 import { parseSort, RecommendationSortNames } from './sorting';
@@ -30,12 +30,9 @@ export const recommendBookCommentsApiActions = makeApiActionsWithIdPayloadMaker(
 
 type AnswersQuery = { ids: string } | { question: Id; from: number; limit: number; sort: string };
 
-export const fetchAnswers = (params: AnswersQuery) =>
-  yarnixRequest<RawAnswer[]>({ method: 'GET', endpoint: 'api/v1/answers', params });
-export const fetchQuestions = (params: { ids: string }) =>
-  yarnixRequest<RawQuestion[]>({ method: 'GET', endpoint: 'api/v0/questions', params });
-export const fetchComment = (params: { answer: Id }) =>
-  yarnixRequest<RawComment[]>({ method: 'GET', endpoint: 'api/v0/notes', params });
+export const fetchAnswers = (params: AnswersQuery) => askCommunity<RawAnswer[]>('api/v1/answers', params);
+export const fetchQuestions = (params: { ids: string }) => askCommunity<RawQuestion[]>('api/v0/questions', params);
+export const fetchComment = (params: { answer: Id }) => askCommunity<RawComment[]>('api/v0/notes', params);
 
 /** Loads answers, and the books that they recommend. What can't be had stays away. */
 export const fetchAnswersByIdsAction =

@@ -47,7 +47,11 @@ function Opened({
   _goToMyPost?: boolean;
 }) {
   const [own, setOwn] = useState<Record<string, unknown>>(given);
-  const [navigation] = useState({ setParams: (news: object) => setOwn((former) => ({ ...former, ...news })) });
+  const [navigation] = useState({
+    setParams: (news: object) => setOwn((former) => ({ ...former, ...news })),
+    isFocused: () => true,
+    addListener: () => () => {},
+  });
   params = own;
   return (
     <Provider store={store}>
@@ -76,6 +80,15 @@ describe('a category', () => {
     await open(QuestionsListCategories, { categoryId: 15 });
     expect(screen.getByText(text)).toBeOnTheScreen();
     expect(screen.queryByLabelText('Loading, please wait')).toBeNull();
+  });
+
+  test('keeps its questions when they can’t be loaded anew, and says so', async () => {
+    await open(QuestionsListCategories, { categoryId: 12 });
+    failNext('refused', 'GET questions/qf-question-feed');
+    await press('My Community');
+    expect(screen.getByText('Where do I begin with science fiction?')).toBeOnTheScreen();
+    await press('Try again');
+    expect(screen.queryByText("The latest questions couldn't be loaded.")).toBeNull();
   });
 
   test('without questions invites to ask one', async () => {
