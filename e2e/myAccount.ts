@@ -6,7 +6,7 @@ export async function openMyAccount(page: Page) {
   await home.click();
   // A second press leaves the pages that lie on the home page.
   await home.click();
-  await page.getByTestId('homepage_userProfileButton').filter({ visible: true }).click();
+  await page.getByRole('button', { name: 'Profile button' }).filter({ visible: true }).click();
   await page.getByRole('button', { name: /^My Account/ }).click();
 }
 
