@@ -106,16 +106,20 @@ describe('an order', () => {
     expect(await ordersPlaced()).toBe(1);
   });
 
-  test('holds what the customer saw, or nothing', async () => {
+  test.each([
+    ['filled the cart', () => fetchAddOrderToCartAction({ itemId: 'cocoa' })],
+    ['gone to another café', () => checkInUserStoreAction({ storeId: '2671' })],
+  ])('holds what the customer saw, and nothing when they have %s on another phone', async (_, change) => {
     await checkInWith('latte');
-    const shown = cafe().cart;
-    // On another phone.
-    await fetchAddOrderToCartAction({ itemId: 'cocoa' });
-    useCafe.setState({ cart: shown });
+    const shown = cafe();
+    await change();
+    const { cart, checkedInVenue } = cafe();
+    useCafe.setState(shown);
+
     expect(await submitCafeOrderAction()).toBe(false);
-    expect(told()).toMatch(/cart has changed/);
+    expect(told()).toMatch(/has changed/);
     expect(await requestsTo(ORDER)).toEqual([]);
-    expect(cafeCartSelector(cafe())?.items).toHaveLength(2);
+    expect(cafe()).toMatchObject({ cart, checkedInVenue });
   });
 
   test('for more than there is names what has run out, and the cart stays', async () => {

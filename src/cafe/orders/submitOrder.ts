@@ -12,13 +12,14 @@ import { getSelectedSelectedPaymentUuidSelector } from '../selectors';
 import { PAYMENT_TIMEOUT_MS } from '../services';
 import { isUnderWay, loadCafe, useCafe } from '../useCafe';
 import { getCurrentCheckedIn } from '../venues/checkIn';
+import { fetchCafeVenueAction } from '../venues/venueSearch';
 import type { Id } from '../wire';
 import { getCurrentOrders, loadCurrentOrders, loadRecentOrders } from './cafeOrders';
 import { explanationOf, type OrderRefusal } from './orderRefusal';
 
 const NO_CARD = 'Please choose a card to pay with.';
 const NOT_CHECKED = 'We couldn’t reach the café, so nothing was ordered. Please try again.';
-const HAS_CHANGED = 'Your cart has changed, so nothing was ordered. Please look at it again.';
+const HAS_CHANGED = 'Your cart or your café has changed, so nothing was ordered. Please look at them again.';
 const NO_ANSWER =
   'We got no answer, so your order may have been placed. Please look at your current orders before you try again.';
 
@@ -30,12 +31,12 @@ type Agreement = { cart?: CafeCart | null; venueId: Id | null; cardId?: Id };
  * once the customer has been told why there is none. While one order is on its way, another press does nothing.
  */
 export async function submitCafeOrderAction(): Promise<Id | false> {
-  const { submission, cart, checkedInVenue: venueId } = useCafe.getState();
-  if (isUnderWay(submission)) return false;
+  const cafe = useCafe.getState();
+  if (isUnderWay(cafe.submission)) return false;
   const agreed = {
-    cart: cart?.data,
-    venueId,
-    cardId: getSelectedSelectedPaymentUuidSelector(useCafe.getState(), storeBackDoor.getState()),
+    cart: cafe.cart?.data,
+    venueId: cafe.checkedInVenue,
+    cardId: getSelectedSelectedPaymentUuidSelector(cafe, storeBackDoor.getState()),
   };
   const { status, data: orderId } = await loadCafe('submission', () => inTurn(() => orderAgreed(agreed)));
   return status === 'loaded' && orderId ? orderId : false;
@@ -46,8 +47,9 @@ async function orderAgreed({ cardId, ...agreed }: Agreement): Promise<Id | null>
   if (!cardId) return refuse(NO_CARD);
   const [cart, venueId, formerOrders] = await Promise.all([getCart(), getCurrentCheckedIn(), getCurrentOrders()]);
   if (!cart || venueId === undefined || !formerOrders) return refuse(NOT_CHECKED);
-  if (JSON.stringify({ cart, venueId }) !== JSON.stringify({ cart: agreed.cart, venueId: agreed.venueId })) {
-    useCafe.setState({ cart: { data: cart, status: 'loaded' } });
+  if (venueId !== agreed.venueId || JSON.stringify(cart) !== JSON.stringify(agreed.cart)) {
+    useCafe.setState({ cart: { data: cart, status: 'loaded' }, checkedInVenue: venueId });
+    if (venueId && venueId !== agreed.venueId) await fetchCafeVenueAction(venueId);
     return refuse(HAS_CHANGED);
   }
 

@@ -1,5 +1,7 @@
 import { change, problemOf } from '#/core/change';
 import { useFormContext } from '#/core/holders/forms';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { having } from '#/core/http/records';
 import { Logger } from '#/core/log/logger';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { reportCafeError } from '../cafeErrorTexts';
@@ -45,9 +47,11 @@ async function tokenOf(typed: TypedCard) {
   const { setformErrorMessagesAction, clearFormErrorMessagesAction } = useFormContext.getState();
   clearFormErrorMessagesAction(ADD_CARD_FORM);
   const environmentKey = await getSpreedlyEnvironmentKey();
-  const reply = environmentKey ? await tokenizePaymentCard(environmentKey, typed) : undefined;
-  const token = reply?.ok ? reply.data?.transaction?.payment_method?.token : undefined;
-  const mistakes = (reply?.data?.errors ?? []).filter(({ attribute }) => attribute);
+  const { ok, data } = environmentKey
+    ? await tokenizePaymentCard(environmentKey, typed).catch(getStandardFailureAPIResponse)
+    : getStandardFailureAPIResponse();
+  const token = ok ? data?.transaction?.payment_method?.token : undefined;
+  const mistakes = having(data?.errors, 'attribute') ?? [];
   for (const { attribute = '', message = '' } of mistakes) {
     // Month and year share a field.
     setformErrorMessagesAction(ADD_CARD_FORM, attribute === 'year' ? 'month' : attribute, message);
@@ -82,10 +86,11 @@ export const fetchPaymentCardsAction = () =>
 
 /** Removes a card, or gives the reason why it stays. One that is `gone` already is only forgotten. */
 export async function deletePaymentCardsAction({ cardId }: { cardId: Id }, gone?: Id) {
-  const outcome = cardId === gone ? undefined : await change(() => ravidedodDeletePaymentCard(cardId), removal(cardId));
-  const problem = outcome && problemOf(outcome);
-  if (!problem) forget(cardId);
-  return problem;
+  if (cardId !== gone) {
+    const outcome = await change(() => ravidedodDeletePaymentCard(cardId), removal(cardId));
+    if (outcome.kind !== 'done') return problemOf(outcome);
+  }
+  changeCards((cards) => cards.filter(({ id }) => id !== cardId));
 }
 
 const removal = (cardId: Id) => ({
@@ -111,8 +116,6 @@ async function removeForGood(cardId: Id) {
 }
 
 const temporaryCards = () => (useCafe.getState().paymentCards?.data ?? []).filter(({ temp }) => temp);
-
-const forget = (cardId: Id) => changeCards((cards) => cards.filter(({ id }) => id !== cardId));
 
 function changeCards(change: (cards: CafePaymentCard[]) => CafePaymentCard[]) {
   const { paymentCards } = useCafe.getState();
