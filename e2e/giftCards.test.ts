@@ -3,14 +3,14 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { appInBrowser, control, enterAsGuest, followLink, requestsTo, signIn } from './app';
 import { GIFT_CARDS, HOUND } from './checkoutSteps';
-import { openScreen } from './openScreen';
+import { openMyAccount } from './myAccount';
 
 const app = appInBrowser();
 
 const WRONG_CARD = 'Please enter a valid Gift Card/PIN number.';
 
 async function openGiftCards(page: Page) {
-  await openScreen(page, 'Profile_MyProfile');
+  await openMyAccount(page);
   await page.getByText('Gift Cards', { exact: true }).click();
 }
 
@@ -73,7 +73,9 @@ test('a gift card stays when its removal is refused, and goes though the answer 
 test('a guest reads what is left on a gift card', async () => {
   const page = await app.open();
   await enterAsGuest(page);
-  await openGiftCards(page);
+  await page.getByTestId('homepage_userProfileButton').click();
+  await page.getByRole('button', { name: /^App Details/ }).click();
+  await page.getByText('Gift Cards', { exact: true }).click();
   await enterCard(page, { number: GIFT_CARDS.of25, pin: '' });
   await page.getByText(WRONG_CARD).waitFor();
 

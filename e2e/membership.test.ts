@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { appInBrowser, control, enterAsGuest, fillSignInForm, outbox, signIn } from './app';
-import { openScreen } from './openScreen';
 
 const app = appInBrowser();
 
@@ -70,7 +69,8 @@ test('who has a card from the store links it, and finds it at the foot of the pa
 test('a guest who wants to link a card signs in, and goes on where they were', async () => {
   const page = await app.open();
   await enterAsGuest(page);
-  await openScreen(page, 'Account_Membership');
+  await page.getByTestId('homepage_userProfileButton').click();
+  await button(page, 'Membership & Rewards').click();
   await button(page, 'Link Membership').click();
   await fillSignInForm(page, 'newcomer@example.com');
 

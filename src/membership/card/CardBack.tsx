@@ -49,7 +49,7 @@ export function CardBack({ name, look, number }: CardBackProps) {
           <View style={styles.circles}>
             <Stamps
               color={look.accent}
-              count={isUnknown ? undefined : Math.floor(Number(stamps)) || 0}
+              count={isUnknown ? undefined : Number(stamps) || 0}
               testID={`${id}StampsCount`}
             />
           </View>

@@ -21,7 +21,7 @@ export const Stamps = ({ count, color, size = 12, testID }: StampsProps) => (
         style={[
           { width: size, borderColor: color },
           count === undefined ? styles.dash : [styles.circle, { height: size, borderRadius: size / 2 }],
-          position < (count ?? 0) && { backgroundColor: color },
+          position + 1 <= (count ?? 0) && { backgroundColor: color },
         ]}
       />
     ))}
