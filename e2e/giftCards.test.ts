@@ -73,7 +73,7 @@ test('a gift card stays when its removal is refused, and goes though the answer 
 test('a guest reads what is left on a gift card', async () => {
   const page = await app.open();
   await enterAsGuest(page);
-  await page.getByTestId('homepage_userProfileButton').click();
+  await page.getByRole('button', { name: 'Profile button' }).click();
   await page.getByRole('button', { name: /^App Details/ }).click();
   await page.getByText('Gift Cards', { exact: true }).click();
   await enterCard(page, { number: GIFT_CARDS.of25, pin: '' });

@@ -69,7 +69,7 @@ test('who has a card from the store links it, and finds it at the foot of the pa
 test('a guest who wants to link a card signs in, and goes on where they were', async () => {
   const page = await app.open();
   await enterAsGuest(page);
-  await page.getByTestId('homepage_userProfileButton').click();
+  await page.getByRole('button', { name: 'Profile button' }).click();
   await button(page, 'Membership & Rewards').click();
   await button(page, 'Link Membership').click();
   await fillSignInForm(page, 'newcomer@example.com');
