@@ -125,7 +125,7 @@ async function lookUp(orders: OrderToLoad[], email: string, formId?: string) {
       if (formId) useFormContext.getState().setformErrorMessagesAction(formId, formId, reason);
       break;
     }
-    found[order.orderNumber] = record;
+    found[order.orderNumber] = { ...record, email };
   }
   return found;
 }

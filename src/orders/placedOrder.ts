@@ -59,6 +59,8 @@ export type SubmittedOrderTotals = {
 export type OrderDetailsRecord = {
   /** As it was asked for. */
   orderNumber: string;
+  /** The address with which it was looked up. */
+  email?: string;
   /** The shop's own id of the order, which its changes are sent with. */
   atgOrderId: string;
   orderDate?: string;

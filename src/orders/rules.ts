@@ -23,10 +23,10 @@ export const isCancelable = ({ eligibleForCancel, orderStatus }: OrderItem) =>
 export const isEditWindowOpen = (order: OrderDetailsRecord) =>
   EDITABLE_STATUSES.includes(order.orderStatus) && order.orderPrice !== 0 && hasPayment(order);
 
-/** The address with which a placed order is looked up. A guest's may be known from the order alone. */
+/** The address with which a placed order is looked up. A guest may have used several, so the order's own counts first. */
 export function orderEmail(order?: OrderDetailsRecord) {
   const { atgProfile, guestEmail } = useCustomer.getState();
-  return atgProfile?.email || guestEmail || order?.billingAddress?.email || '';
+  return order?.email || atgProfile?.email || guestEmail || order?.billingAddress?.email || '';
 }
 
 /** "+1 (212) 555-0142". What has not ten digits stays as it is. */
