@@ -42,6 +42,7 @@ export function GuestOrderLookup() {
           keyboardType="email-address"
           label="Email Address*"
           onBlur={undefined}
+          onlyBackgroundInput
           testID="guestAccountScreen_orderHistoryEmailAddressField"
         />
         <TextField
@@ -50,6 +51,7 @@ export function GuestOrderLookup() {
           autoCorrect={false}
           label="Order Number*"
           onBlur={undefined}
+          onlyBackgroundInput
           testID="guestAccountScreen_orderHistoryOrderNumberField"
         />
       </FieldColumn>

@@ -58,6 +58,7 @@ export function OrderLookup() {
           }
           label="Order Number*"
           onBlur={undefined}
+          onlyBackgroundInput
           style={styles.field}
           testID="accountScreen_orderHistorySearchField"
         />

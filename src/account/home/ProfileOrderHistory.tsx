@@ -52,7 +52,11 @@ export function ProfileOrderHistory() {
             />
           </View>
         )}
-        {orders && !hasOrders && <Text style={styles.text}>You haven’t ordered anything lately.</Text>}
+        {orders && !hasOrders && (
+          <Text style={styles.text}>
+            You haven’t ordered anything lately. An older order can be found by its number.
+          </Text>
+        )}
         {orders !== undefined && !hasOrders && <OrderLookup />}
       </View>
     </AccountSection>

@@ -3,11 +3,10 @@ import { Routes } from '#/navigation/routes';
 import { getCurrentRoute, navigate } from '#/navigation/service';
 import { useOrder } from '#/orders/OrderContext';
 
-const MISTYPED = "Sorry, this order number doesn't match our records. Please try again.";
-
 /** What the gateway says of a number, as its customers should read it. */
 const reworded: Record<string, string> = {
-  'Sorry, this order number doesnt match our records. Please try again.': MISTYPED,
+  'Sorry, this order number doesnt match our records. Please try again.':
+    "Sorry, this order number doesn't match our records. Please try again.",
 };
 
 /**
