@@ -15,6 +15,7 @@ const pages: Record<string, [string, object?][]> = {
     product('2100000210206'),
     product('2100000610105'),
     product('9780000150400'),
+    ['Profile_Main'],
     ['  ACCOUNT__ORDER_HISTORY'],
     ['Account_OrderDetails', { orderId: '2800000103' }],
     ['Account_Payment_Methods'],

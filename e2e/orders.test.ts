@@ -1,20 +1,19 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { appInBrowser, control, requestsTo, signIn } from './app';
-import { openScreen } from './openScreen';
+import { openAccount } from './myAccount';
 
 const app = appInBrowser();
 
-const HISTORY = '  ACCOUNT__ORDER_HISTORY';
 const HOUND = '9780000120403';
 const ORDERS = { justPlaced: '2800000101', readyForPickup: '2800000102', inTwoParcels: '2800000103' };
 
 async function openHistory() {
   const page = await app.open();
   await signIn(page);
-  await page.waitForLoadState('networkidle');
-  await openScreen(page, HISTORY);
-  await page.getByRole('heading', { name: 'Order History' }).waitFor();
+  await openAccount(page);
+  await page.getByTestId('accountScreen_seeAllOrderHistoryButton').click();
+  await page.getByTestId('searchTab_searchField').last().waitFor();
   return page;
 }
 
@@ -70,13 +69,12 @@ test('what waits in a store says where', async () => {
 
 test('orders that can’t be loaded are not told as none', async () => {
   await control('faults', { path: '/getOHApp', times: 1, status: 500 });
-  const page = await openHistory();
-  await page.getByText('Your orders couldn’t be loaded.').waitFor();
-  const search = page.getByTestId('searchTab_searchField').locator('input').last();
-  await search.fill(ORDERS.justPlaced);
-  await search.press('Enter');
+  const page = await app.open();
+  await signIn(page);
+  await openAccount(page);
+  await page.getByText(/^Something went wrong while fetching your order history/).waitFor();
   await page.getByText('Try again').click();
-  await page.getByTestId(`orderHistory_order_${ORDERS.justPlaced}`).waitFor();
+  await page.getByTestId(`accountScreen_orderHistoryItem_${ORDERS.justPlaced}`).waitFor();
 });
 
 test('an order goes to an address of the address book', async () => {

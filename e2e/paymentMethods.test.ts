@@ -3,14 +3,20 @@ import { test } from 'node:test';
 import { appInBrowser, control, requestsTo, signIn } from './app';
 import { DEBOUNCE_MS } from './checkoutSteps';
 import { fillAddress, fillCard } from './forms';
-import { openScreen } from './openScreen';
+import { openAccount } from './myAccount';
 
 const app = appInBrowser();
 
-test('a customer saves a card under a new address, which is refused, then lost, and stands in their book once', async () => {
+async function openPaymentMethods() {
   const page = await app.open();
   await signIn(page);
-  await openScreen(page, 'Account_Payment_Methods');
+  await openAccount(page);
+  await page.getByText('Payment Methods').click();
+  return page;
+}
+
+test('a customer saves a card under a new address, which is refused, then lost, and stands in their book once', async () => {
+  const page = await openPaymentMethods();
   await page.getByText('+ Add New Payment').click();
   await page.getByText('Add NEW BILLING ADDRESS').click();
   await fillAddress(page, '1 Main St');
@@ -40,9 +46,7 @@ test('a customer saves a card under a new address, which is refused, then lost, 
 });
 
 test('the next card can be typed while the last one is still being saved', async () => {
-  const page = await app.open();
-  await signIn(page);
-  await openScreen(page, 'Account_Payment_Methods');
+  const page = await openPaymentMethods();
   await page.getByText('+ Add New Payment').click();
   await fillCard(page, '5555555555554444');
   await control('faults', { path: '/addCreditCardOnProfile', delayMs: 3000 });

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { appInBrowser, control, followLink, signIn } from './app';
 import { fillAddress, fillCard, input } from './forms';
-import { openScreen } from './openScreen';
+import { openAccount } from './myAccount';
 
 const app = appInBrowser();
 
@@ -23,13 +23,13 @@ async function goToCheckout(page: Page) {
 
 const placeOrder = (page: Page) => page.getByTestId('checkoutScreen_placeOrderButton').last().click();
 
-/** Goes on from the confirmation to the order's details. */
-async function openPlacedOrder(page: Page) {
+/** Goes on from the confirmation to the account. Gives the order's number. */
+async function leaveConfirmation(page: Page) {
   const row = page.getByText('Order Number:').locator('..');
   await row.waitFor();
-  const [, orderId] = (await row.innerText()).split('\n');
-  await openScreen(page, 'Account_OrderDetails', { orderId });
-  await page.getByText(`Order Number : ${orderId}`).waitFor();
+  const [, orderId = ''] = (await row.innerText()).split('\n');
+  await page.getByText('Continue Shopping').click();
+  await openAccount(page);
   return orderId;
 }
 
@@ -56,7 +56,9 @@ test('a customer sends the order just placed elsewhere, faster, and without one 
   await placeOrder(page);
   await input(page, 'checkoutScreen_cvvField').fill('123');
   await page.keyboard.press('Enter');
-  const orderId = await openPlacedOrder(page);
+  const orderId = await leaveConfirmation(page);
+  const order = page.getByTestId(`accountScreen_orderHistoryItem_${orderId}`);
+  await order.click();
 
   await changeAddress(page);
   await page.getByText('Express Shipping - $12.99').click();
@@ -73,7 +75,7 @@ test('a customer sends the order just placed elsewhere, faster, and without one 
   await page.getByText('SUBMIT CANCELLATION').click();
   await page.getByText('CONFIRM CANCELLATION').click();
   await page.getByText('Item(s) canceled successfully').waitFor();
-  await openScreen(page, 'Account_OrderDetails', { orderId });
+  await order.click();
   await page.getByTestId('orderDetails_progress').getByText('Canceled').waitFor();
 });
 
@@ -94,7 +96,10 @@ test('a guest sends their order elsewhere and pays by another card, of which onl
   await page.getByTestId('checkoutScreen_paymentDetails_continueButton').last().click();
   await page.getByText('1 item to be delivered').waitFor();
   await placeOrder(page);
-  await openPlacedOrder(page);
+  const orderId = await leaveConfirmation(page);
+  await input(page, 'guestAccountScreen_orderHistoryEmailAddressField').fill('ada@example.com');
+  await input(page, 'guestAccountScreen_orderHistoryOrderNumberField').fill(orderId);
+  await page.getByText('Find Order').click();
 
   await control('faults', { path: '/getDeliveryOptions', times: 1, status: 0 });
   await changeAddress(page);

@@ -14,7 +14,9 @@ import { isConfirmedBy } from '../../payment/payPage';
 import { closeOrder, type Shopper } from '../../session/shoppers';
 import { done, refusal } from '../replies';
 
-const UNKNOWN_ORDER = refusal('QF641', 'We could not find this order. Please check the number and the email address.');
+const NO_NUMBER = refusal('QF641', 'Please enter valid order number.');
+const UNKNOWN_ORDER = refusal('QF641', 'Sorry, this order number doesnt match our records. Please try again.');
+const NOT_THEIRS = refusal('QF641', 'You do not have permission to view this order.');
 
 /** Buying what the cart holds, and looking it up afterwards. */
 export function addPlacedOrderCalls(gateway: FastifyInstance) {
@@ -27,9 +29,11 @@ export function addPlacedOrderCalls(gateway: FastifyInstance) {
 
   type Wanted = { orderId?: string; email?: string; pageType?: string };
   gateway.post<{ Body: Wanted }>('/ecom/order-details/v1/getOrderDetails', ({ body }) => {
-    const found = placedOrderByNumber(body.orderId ?? '');
+    const number = body.orderId ?? '';
+    const found = placedOrderByNumber(number);
+    if (!found) return /^\d+$/.test(number) ? UNKNOWN_ORDER : NO_NUMBER;
     // Whoever knows the number and the address may see the order, signed in or not.
-    if (found?.email.toLowerCase() !== body.email?.toLowerCase() || !found) return UNKNOWN_ORDER;
+    if (found.email.toLowerCase() !== body.email?.toLowerCase()) return NOT_THEIRS;
     const record = body.pageType === 'ThankYou' ? confirmationRecord(found) : orderAccountRecord(found);
     return done({ maOrderDetails: record, qfOrderDetails: null, atgOrderId: found.order.id });
   });
