@@ -4,14 +4,16 @@ import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
 import { askCommunity } from './askCommunity';
 import { setCommunitiesAction } from './communitiesSlice';
+import { type PageResult, resultOf } from './pageResult';
 import { normalizeCommunitiesCategoriesReponseData, type RawCategory } from './records/category';
 import type { Id } from './records/ids';
 
 /** Loads the reading community's categories, once. */
-export const fetchCommunityInterestsAction = (): ActionFunction<Promise<void>> => async (dispatch, getState) => {
-  if (Object.keys(getState().communities.interests).length > 0) return;
-  const { ok, data } = await fetchInterests();
-  if (ok) dispatch(setCommunitiesAction(normalizeCommunitiesCategoriesReponseData(data)));
+export const fetchCommunityInterestsAction = (): ActionFunction<Promise<PageResult>> => async (dispatch, getState) => {
+  if (Object.keys(getState().communities.interests).length > 0) return 'loaded';
+  const reply = await fetchInterests();
+  if (reply.ok) dispatch(setCommunitiesAction(normalizeCommunitiesCategoriesReponseData(reply.data)));
+  return resultOf(reply);
 };
 
 const fetchInterests = () => askCommunity<RawCategory[]>('api/v0/communities');

@@ -1,17 +1,32 @@
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActions } from '#/core/store/requestStatus';
+import { SET_MY_USER_PROFILE } from './members/myProfileReducer';
+import { type PageResult, resultOf } from './pageResult';
 import { normalizeFetchMembersResponseData, normalizeMyProfileData, type RawMember } from './records/member';
-import { SET_MEMBER_ACTION, SET_MEMBERS_ACTION } from './usersSlice';
+import { SET_MEMBER_ACTION, SET_MEMBERS_ACTION, SET_USERS_PROFILE } from './usersSlice';
 import { yarnixRequest } from './yarnixRequest';
 
 const fetchMemberApiActions = makeApiActions('fetchMembers', 'PROFILE_MEMBERS');
 
-export const getMyProfile = () => yarnixRequest<RawMember>({ method: 'GET', endpoint: '/api/v0/me' });
-export const fetchMember = (uid: string) =>
-  yarnixRequest<RawMember>({ method: 'GET', endpoint: `api/v0/members/${uid}` });
+const getMyProfile = () => yarnixRequest<RawMember>({ method: 'GET', endpoint: '/api/v0/me' });
+const fetchMember = (uid: string) => yarnixRequest<RawMember>({ method: 'GET', endpoint: `api/v0/members/${uid}` });
 const fetchMembers = (uids: readonly string[]) =>
   yarnixRequest<RawMember[]>({ method: 'GET', endpoint: 'api/v0/members', params: { uids: uids.join() } });
+
+/** Loads how the community knows a member or, without one, the customer. */
+export const fetchProfileAction =
+  (uid?: string): ActionFunction<Promise<PageResult>> =>
+  async (dispatch) => {
+    const reply = uid ? await fetchMember(uid) : await getMyProfile();
+    if (reply.ok && reply.data) {
+      const profile = normalizeMyProfileData(reply.data);
+      dispatch(
+        uid ? { type: SET_USERS_PROFILE, payload: { uid, profile } } : { type: SET_MY_USER_PROFILE, payload: profile },
+      );
+    }
+    return resultOf(reply);
+  };
 
 /** Loads a member's whole profile, and gives whether it is there. */
 export const fetchMemberAction =

@@ -67,9 +67,13 @@ function openSessionForVisitor({ stackName }: AppLaunchResult) {
 
 /** The app begins without waiting for it, and just the same when it fails. */
 function fetchFromCommunity() {
-  for (const fetchAction of [fetchCommunityInterestsAction, fetchAgreedAnswersAction, fetchMyRelationsAction]) {
-    storeBackDoor.dispatch(fetchAction()).catch((error) => logDanger(String(error)));
-  }
+  const { dispatch } = storeBackDoor;
+  const requests = [
+    dispatch(fetchCommunityInterestsAction()),
+    dispatch(fetchAgreedAnswersAction()),
+    dispatch(fetchMyRelationsAction()),
+  ];
+  for (const request of requests) request.catch((error) => logDanger(String(error)));
 }
 
 async function relaunch() {

@@ -1,20 +1,15 @@
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { EditScreen } from '#/account/settings/edit/EditScreen';
 import { TextField } from '#/ui/fields/TextField';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { CommunityClosed } from '../../CommunityNotice';
-import { myYarnixProfileSelector } from '../../selectors';
+import { MyProfile } from './MyProfile';
 import { usePreferencesForm } from './usePreferencesForm';
 
 const LONGEST = 256;
 
 /** What the customer says about themselves to other readers. */
-export function ProfileEditAboutScreen() {
-  const profile = useSelector(myYarnixProfileSelector);
-  return profile ? <AboutForm bio={profile.bio} /> : <CommunityClosed />;
-}
+export const ProfileEditAboutScreen = () => <MyProfile>{(profile) => <AboutForm {...profile} />}</MyProfile>;
 
 function AboutForm({ bio }: { bio: string }) {
   const form = usePreferencesForm('PROFILE_ABOUT', { description: bio });

@@ -1,18 +1,13 @@
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { EditScreen } from '#/account/settings/edit/EditScreen';
 import { TextField } from '#/ui/fields/TextField';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { CommunityClosed } from '../../CommunityNotice';
-import { myYarnixProfileSelector } from '../../selectors';
+import { MyProfile } from './MyProfile';
 import { usePreferencesForm } from './usePreferencesForm';
 
 /** The name under which other readers know the customer. */
-export function ProfileEditPenNameScreen() {
-  const profile = useSelector(myYarnixProfileSelector);
-  return profile ? <PenNameForm {...profile} /> : <CommunityClosed />;
-}
+export const ProfileEditPenNameScreen = () => <MyProfile>{(profile) => <PenNameForm {...profile} />}</MyProfile>;
 
 function PenNameForm({ name, bio }: { name: string; bio: string }) {
   const form = usePreferencesForm('PROFILE_PEN_NAME', { name }, { description: bio });

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { storeBackDoor } from '#/core/store/backDoor';
 import { useCustomer } from '#/customer/customer';
 import { logoutUser } from '#/customer/session/signOut';
 import { crashReporter } from '#/platform/crashReporter';
@@ -10,6 +11,7 @@ import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { theme } from '#/ui/theme/theme';
+import { fetchProfileAction } from '../../members';
 import { myYarnixProfileSelector } from '../../selectors';
 import { ProfileSettings } from './ProfileSettings';
 
@@ -18,7 +20,10 @@ export function ProfileSettingsScreen() {
   const isCustomer = useCustomer(({ atgProfile }) => atgProfile !== undefined);
   const yarnixProfile = useSelector(myYarnixProfileSelector);
   const { isBusy, run } = useBusy();
-  useEffect(() => crashReporter.event('ProfileSettings_VIEWED'), []);
+  useEffect(() => {
+    crashReporter.event('ProfileSettings_VIEWED');
+    storeBackDoor.dispatch(fetchProfileAction());
+  }, []);
   return (
     <ScreenContainer>
       <ScrollContainer>
