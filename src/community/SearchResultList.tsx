@@ -7,6 +7,7 @@ import { BookGrid } from '#/library/grid/BookGrid';
 import type { BookAction } from '#/library/grid/GridItem';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { CommunityNotice } from './CommunityNotice';
 import { AnswersList } from './cards/AnswersList';
 import { QuestionsList } from './cards/QuestionsList';
@@ -50,7 +51,10 @@ export function SearchResultList({ searchType, onRefresh, onEndReached, ...books
   }
   if (ids.length === 0 && status === RequestStatus.SUCCESS) return isClosed ? <SearchIsClosed /> : <NoResults />;
 
-  const list = { fetching: status === RequestStatus.FETCHING, onRefresh, onEndReached };
+  const fetching = status === RequestStatus.FETCHING;
+  if (ids.length === 0) return <LoadingIndicator isLoading={fetching} />;
+
+  const list = { fetching, onRefresh, onEndReached };
   return (
     <View style={styles.fill}>
       {searchType === SearchTypesKeys.READERS && <MembersList {...list} memberIds={ids} />}

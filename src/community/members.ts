@@ -1,6 +1,7 @@
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActions } from '#/core/store/requestStatus';
+import { fetchFavoriteCommunitiesAction } from './categories/favorites';
 import { SET_MY_USER_PROFILE } from './members/myProfileReducer';
 import { type PageResult, resultOf } from './pageResult';
 import { normalizeFetchMembersResponseData, normalizeMyProfileData, type RawMember } from './records/member';
@@ -27,6 +28,10 @@ export const fetchProfileAction =
     }
     return resultOf(reply);
   };
+
+/** Loads how the community knows the customer, and which categories they have joined. */
+export const fetchMyProfileAction = (): ActionFunction<Promise<unknown>> => (dispatch) =>
+  Promise.all([dispatch(fetchProfileAction()), dispatch(fetchFavoriteCommunitiesAction())]);
 
 /** Loads a member's whole profile, and gives whether it is there. */
 export const fetchMemberAction =

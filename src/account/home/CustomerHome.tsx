@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { fetchProfileAction } from '#/community/members';
+import { fetchMyProfileAction } from '#/community/members';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { refreshAccount } from '#/customer/account/accountRefresh';
 import { useCustomer } from '#/customer/customer';
@@ -29,7 +29,7 @@ function loadPage() {
   useOrder.getState().getUserOrderHistory();
   useWishListContext.getState().getWishLists();
   if (isMembershipKnown) refreshAccount('page');
-  storeBackDoor.dispatch(fetchProfileAction());
+  storeBackDoor.dispatch(fetchMyProfileAction());
   // The payment methods then open at once.
   useSavedCards.getState().load('nobody');
 }

@@ -30,7 +30,7 @@ function remove<Entry extends { _id: Id }>(entries: Entry[], id?: string) {
 const answersTo = ({ _id }: Asked) => answers.filter((each) => String(each.question._id) === String(_id));
 
 /** With its latest answers, as every list sends it. */
-const shown = (asked: Asked): RawQuestion => {
+export const shown = (asked: Asked): RawQuestion => {
   const given = answersTo(asked);
   return { ...asked, answerCount: given.length, recentAnswers: given.slice(0, 5) };
 };

@@ -1,6 +1,7 @@
 import { UserPostTypeKeys } from '../members/posts';
 import { SearchTypesKeys } from '../searchTypes';
 import { answers, categories, questions } from './content';
+import { shown } from './contentRoutes';
 import { members } from './members';
 import { pageOf, type Routes } from './routes';
 
@@ -16,7 +17,7 @@ const entity = (kind: string, id: unknown, record: object, words = ''): Entity =
 const entities = () => [
   ...members.map((member) => entity(SearchTypesKeys.READERS, member.uid, member, member.name)),
   ...categories.map((category) => entity(SearchTypesKeys.CATEGORIES, category._id, category, category.name)),
-  ...questions.map((question) => entity(SearchTypesKeys.QUESTIONS, question._id, question, question.title)),
+  ...questions.map((question) => entity(SearchTypesKeys.QUESTIONS, question._id, shown(question), question.title)),
   ...answers.map((answer) => entity(SearchTypesKeys.ANSWERS, answer._id, answer, answer.title)),
 ];
 

@@ -34,7 +34,7 @@ export function FollowButton({ uid, style }: { uid: string; style?: StyleProp<Vi
 const { secondaryBlue } = theme.palette;
 
 const styles = StyleSheet.create({
-  button: { width: 101, height: 24, padding: 0, paddingHorizontal: 0, paddingVertical: 0 },
+  button: { width: 101, height: 24, paddingTop: 0, paddingRight: 0, paddingBottom: 0, paddingLeft: 0 },
   following: { borderColor: secondaryBlue },
   followingText: { color: secondaryBlue },
   notYet: { backgroundColor: secondaryBlue },

@@ -29,7 +29,7 @@ export const FollowingScreen = () => (
     header="Following"
     idsSelector={getUserFollowingListSelector}
     next={fetchMoreUserFollowingAction}
-    nothing={{ title: 'Nobody yet', description: 'Members who are followed from here will be listed.' }}
+    nothing={{ title: 'Nobody yet', description: 'This member follows no other readers so far.' }}
     what="members"
   />
 );
@@ -41,7 +41,7 @@ export const FollowersScreen = () => (
     header="Followers"
     idsSelector={getUserFollowersListSelector}
     next={fetchMoreUserFollowersAction}
-    nothing={{ title: 'No followers yet', description: '' }}
+    nothing={{ title: 'No followers yet', description: 'No other readers follow this member so far.' }}
     what="followers"
   />
 );

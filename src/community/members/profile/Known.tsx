@@ -8,7 +8,7 @@ import { CommunityClosed } from '../../CommunityNotice';
 import type { PageResult } from '../../pageResult';
 
 type KnownProps<Value> = {
-  /** What the page can't do without; null until the community has told. */
+  /** What the store has of it. */
   value: Value | null;
   load: () => ActionFunction<Promise<PageResult>>;
   /** Says that it couldn't be loaded. */
@@ -16,13 +16,13 @@ type KnownProps<Value> = {
   children: (value: Value) => ReactElement;
 };
 
-/** A page about something that the community knows. It shows once the app knows it, too. */
+/** A page that changes what the community knows. It begins with how that stands now. */
 export function Known<Value>({ value, load, failure, children }: KnownProps<Value>) {
   const { data: result, retry } = useLoaded('', async () => {
     const loaded = await storeBackDoor.dispatch(load());
     return loaded === 'failed' ? null : loaded;
   });
-  if (value !== null) return children(value);
   if (result === undefined) return <LoadingIndicator isLoading />;
+  if (result === 'loaded' && value !== null) return children(value);
   return result === null ? <LoadFailure onRetry={retry} title={failure} /> : <CommunityClosed />;
 }

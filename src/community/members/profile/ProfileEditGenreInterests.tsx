@@ -10,10 +10,12 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showChangesSavedToast } from '#/ui/toasts/toasts';
-import { followCommunityAction } from '../../categories/favorites';
+import { followCommunityAction, readFavorites } from '../../categories/favorites';
 import { updateMyFavoriteCommunitiesAction } from '../../categories/updateFavorites';
 import { InterestItem } from '../../InterestItem';
 import { communitiesInterestsListSelector, fetchCommunityInterestsAction } from '../../interests';
+import { setMyFavoriteCommunitiesAction } from '../../myRelations';
+import type { PageResult } from '../../pageResult';
 import { type Community, themeColorOf } from '../../records/category';
 import type { Id } from '../../records/ids';
 import { myInterestCommunityIds } from '../../selectors';
@@ -21,6 +23,14 @@ import { Known } from './Known';
 
 const FORM = 'PROFILE_GENRES';
 const FEWEST = 3;
+
+const fetchGenres = (): ActionFunction<Promise<PageResult>> => async (dispatch) => {
+  const [result, favorites] = await Promise.all([dispatch(fetchCommunityInterestsAction()), readFavorites()]);
+  if (result !== 'loaded') return result;
+  if (!favorites) return 'failed';
+  dispatch(setMyFavoriteCommunitiesAction(favorites));
+  return result;
+};
 
 /** Joining some doesn't mean leaving the others. Gives what went wrong, if anything did. */
 const chooseCategories =
@@ -40,7 +50,7 @@ export function ProfileEditGenreInterests() {
   return (
     <Known
       failure="The genres couldn't be loaded."
-      load={fetchCommunityInterestsAction}
+      load={fetchGenres}
       value={categories.length > 0 ? categories : null}
     >
       {(known) => <GenresForm categories={known} />}

@@ -33,7 +33,14 @@ export function ProfileSettingsScreen() {
             <ProfileSettings yarnixProfile={yarnixProfile} />
           </>
         )}
-        <Button center onPress={() => run(logoutUser)} showSpinner={isBusy} style={styles.signOut} variant="contained">
+        <Button
+          center
+          large
+          onPress={() => run(logoutUser)}
+          showSpinner={isBusy}
+          style={styles.signOut}
+          variant="contained"
+        >
           Sign Out
         </Button>
       </ScrollContainer>
