@@ -31,6 +31,8 @@ type CategoryFeedHeaderProps = {
   toggleSort: () => void;
 };
 
+const COVER_HEIGHT = 160;
+
 /** What stands above a category's questions: its name, the books recommended there lately, and what is shown below. */
 export function CategoryFeedHeader({ categoryId, bookListName, filter, ...press }: CategoryFeedHeaderProps) {
   const category = useSelector((state: RootState) => allCommunitiesInterestSelector(state)[categoryId]);
@@ -62,7 +64,7 @@ export function CategoryFeedHeader({ categoryId, bookListName, filter, ...press 
         </View>
         {books.length > 0 ? (
           <Carousel
-            bookMaxHeight={160}
+            bookMaxHeight={COVER_HEIGHT}
             bookMaxWidth={112}
             bookOrEanList={books.flatMap((book) => book ?? [])}
             leftPadTypeMobile="none"
@@ -70,7 +72,7 @@ export function CategoryFeedHeader({ categoryId, bookListName, filter, ...press 
             style={beyondEdges}
           />
         ) : (
-          <LoadingIndicator color={theme.palette.white} isLoading={status === 'loading'} />
+          <LoadingIndicator color={palette.white} isLoading={status === 'loading'} style={styles.coming} />
         )}
       </View>
       <View style={styles.row}>
@@ -94,7 +96,7 @@ function FollowCategoryButton({ category }: { category: Community }) {
       size="small"
       style={[styles.follow, isFollowing && { backgroundColor: themeColorOf(category) }]}
       textStyle={{ color: isFollowing ? palette.white : palette.grey1 }}
-      variant="contained"
+      variant={isFollowing ? 'contained' : 'outlined'}
     >
       {isFollowing ? 'Following' : 'Follow'}
     </Button>
@@ -108,6 +110,8 @@ const styles = StyleSheet.create({
   block: { gap: spacing(2), marginTop: -spacing(2), paddingVertical: spacing(3) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: spacing(2) },
   name: { ...typography.heading2, flexShrink: 1, color: palette.white },
+  // As high as the row of books with the room above and below it.
+  coming: { height: COVER_HEIGHT + spacing(2), marginTop: 0, justifyContent: 'center' },
   follow: {
     paddingHorizontal: spacing(2),
     paddingVertical: spacing(1),
