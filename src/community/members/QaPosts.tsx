@@ -10,7 +10,7 @@ import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { Text } from '#/ui/text/Text';
 import { getContentContainerStyle, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
-import { memberPostList } from '../questions/postLists';
+import { memberPostList } from '../questions/postSources';
 import { Posts } from '../questions/QuestionList';
 import { SortFilter } from '../questions/SortFilter';
 import { RecommendationSortNames, type SortName } from '../questions/sorting';

@@ -9,7 +9,7 @@ import type { Id } from '../records/ids';
 import { type MemberPost, myPostType } from '../records/memberPost';
 import type { Question } from '../records/question';
 import { usePages } from '../usePages';
-import { categoryQuestionList, feedQuestionList, myPostList, type PostList } from './postLists';
+import { categoryQuestionList, feedQuestionList, myPostList, type PostSource } from './postSources';
 import { answersListSelector, questionsListSelector } from './selectors';
 import { type FilterName, RecommendationFilterNames, type SortName } from './sorting';
 
@@ -55,7 +55,7 @@ export function QuestionList({ visit, header, contentContainerStyle, ...choice }
 }
 
 type PostsProps = Pick<QuestionListProps, 'visit' | 'header' | 'contentContainerStyle'> & {
-  list: PostList;
+  list: PostSource;
   QuestionCard: ComponentType<{ questionId: Id }>;
 };
 

@@ -1,5 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, useState } from 'react';
 import { Provider } from 'react-redux';
 import { linkHolders } from '#/core/holders/createHolder';
@@ -34,6 +34,8 @@ beforeEach(async () => {
   await dispatch(fetchCommunityInterestsAction());
   calls.length = 0;
 });
+
+type Query = { sort: string };
 
 let params: Record<string, unknown>;
 
@@ -115,6 +117,22 @@ describe('a category', () => {
     });
     expect(screen.getByText('Which mystery kept you up past midnight?')).toBeOnTheScreen();
   });
+
+  test.each(['POPULAR', 'RECENT'])(
+    'loads its questions anew when the sheet closes in which %s was chosen',
+    async (sort) => {
+      const sorts = () =>
+        calls
+          .filter(({ name }) => name === 'GET questions/qf-question-feed')
+          .map(({ params }) => (params as Query).sort);
+      await open(QuestionsListCategories, { categoryId: 12 });
+      await press('Sort');
+      await press(sort);
+      expect(sorts()).toEqual(['recent']);
+      await press('close');
+      await waitFor(() => expect(sorts()).toEqual(['recent', sort.toLowerCase()]));
+    },
+  );
 
   test('is followed by a press', async () => {
     await open(QuestionsListCategories, { categoryId: 3 });

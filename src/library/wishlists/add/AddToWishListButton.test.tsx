@@ -3,6 +3,7 @@ import { Provider } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { linkHolders } from '#/core/holders/createHolder';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import type { AtgProfile } from '#/customer/account/atgProfile';
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
@@ -16,6 +17,8 @@ const emma = { ean: '1', name: 'Emma' } as BookModel;
 
 /** What the gateway answers by the end of a call's path. */
 let replies: Record<string, object>;
+/** The call that gets no answer. */
+let lost: string;
 const sent = (path: string) =>
   jest.mocked(atgApiRequest).mock.calls.flatMap(([{ endpoint, data }]) => (endpoint.endsWith(path) ? [data] : []));
 
@@ -38,6 +41,7 @@ const press = (text: string) => act(async () => fireEvent.press(screen.getByText
 
 beforeEach(() => {
   linkHolders();
+  lost = '';
   useWishListContext.setState(useWishListContext.getInitialState(), true);
   replies = {
     getWishListDetails: {
@@ -49,7 +53,9 @@ beforeEach(() => {
   };
   jest.mocked(atgApiRequest).mockReset();
   jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint }) => {
-    const response = { success: true, ...replies[endpoint.split('/').at(-1) ?? ''] };
+    const call = endpoint.split('/').at(-1) ?? '';
+    if (call === lost) return getStandardFailureAPIResponse() as never;
+    const response = { success: true, ...replies[call] };
     return { ok: response.success, status: 200, headers: {}, data: { response } } as never;
   });
 });
@@ -62,16 +68,26 @@ test('a guest is asked to sign in, and nothing is sent', async () => {
 });
 
 test.each([
-  ['new there', {}],
-  ['there already', { success: false, code: 'QF609' }],
-])('one press puts a product that is %s into the default list', async (_, answer) => {
+  ['is new there', {}, 'Saved to', ['b']],
+  ['is there already', { success: false, code: 'QF609' }, 'Already in', ['b']],
+  ['can’t be had there', { success: false, code: 'QF601', message: 'This list is gone.' }, 'This list is gone.', []],
+])('one press puts a product that %s into the default list, and tells so', async (_, answer, told, wishListIds) => {
   await show();
   replies.addItemToWishlist = answer;
-  replies.getWLI = { wishListIds: ['b'] };
+  replies.getWLI = { wishListIds };
   await press('Add to Wishlist');
   expect(sent('addItemToWishlist')).toEqual([{ profileId: 'u1', wishListId: 'b', ean: '1' }]);
-  expect(screen.getByText('Winter')).toBeTruthy();
-  expect(screen.getByText('Change Wishlist')).toBeTruthy();
+  expect(screen.getByText(told, { exact: false })).toBeOnTheScreen();
+  expect(screen.getByText(wishListIds.length > 0 ? 'Change Wishlist' : 'Add to Wishlist')).toBeOnTheScreen();
+});
+
+test('when the answer is lost, the list itself tells whether the product is there', async () => {
+  await show();
+  lost = 'addItemToWishlist';
+  replies.getWishListDetails = { wishLists: [{ listId: 'b', items: [{ itemId: 'i7', catalogRefId: '1' }] }] };
+  await press('Add to Wishlist');
+  expect(screen.getByText('Saved to', { exact: false })).toBeOnTheScreen();
+  expect(screen.getByText('Change Wishlist')).toBeOnTheScreen();
 });
 
 test('a product leaves a list by its entry there', async () => {

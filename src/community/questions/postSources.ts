@@ -21,7 +21,7 @@ import {
 import type { SortName } from './sorting';
 
 /** What a list of posts shows, and where it comes from. */
-export type PostList = {
+export type PostSource = {
   /** Names the list. */
   key: string;
   select: (state: RootState) => readonly (Question | MemberPost | undefined)[];
@@ -32,39 +32,37 @@ export type PostList = {
   nothing: { title: string; description: string };
 };
 
-const { dispatch } = storeBackDoor;
-
 const questionTexts = {
   what: 'questions',
   nothing: { title: 'No questions yet', description: 'Be the first to ask what to read next.' },
 };
 
 /** The questions of all categories. */
-export const feedQuestionList = (sort: SortName): PostList => ({
+export const feedQuestionList = (sort: SortName): PostSource => ({
   key: sort,
   select: questionsListFilterSelector,
-  first: () => dispatch(fetchFeedQuestionsAction(sort)),
-  next: () => dispatch(fetchFeedQuestionMore(sort)),
+  first: () => storeBackDoor.dispatch(fetchFeedQuestionsAction(sort)),
+  next: () => storeBackDoor.dispatch(fetchFeedQuestionMore(sort)),
   ...questionTexts,
 });
 
-export const categoryQuestionList = (feed: CategoryFeed): PostList => {
+export const categoryQuestionList = (feed: CategoryFeed): PostSource => {
   const { categoryId, sort, filter } = feed;
   return {
     key: categoryListKey(feed),
     select: (state) => questionsListCategorySelector(state, feed),
-    first: () => dispatch(fetchCategoryQaFeedAction(categoryId, sort, filter)),
-    next: () => dispatch(fetchMoreCateogryQuestionsActions(categoryId, sort, filter)),
+    first: () => storeBackDoor.dispatch(fetchCategoryQaFeedAction(categoryId, sort, filter)),
+    next: () => storeBackDoor.dispatch(fetchMoreCateogryQuestionsActions(categoryId, sort, filter)),
     ...questionTexts,
   };
 };
 
 /** What the customer has asked, answered and agreed with, in one category or anywhere. */
-export const myPostList = (feed: { sort: SortName; categoryId?: Id }): PostList => ({
+export const myPostList = (feed: { sort: SortName; categoryId?: Id }): PostSource => ({
   key: `mine ${feed.sort} ${feed.categoryId}`,
   select: (state) => userPostSelector(state, feed),
-  first: () => dispatch(fetchUserPostsAction(feed)),
-  next: () => dispatch(fetchMoreUserPostAction(feed)),
+  first: () => storeBackDoor.dispatch(fetchUserPostsAction(feed)),
+  next: () => storeBackDoor.dispatch(fetchMoreUserPostAction(feed)),
   what: 'posts',
   nothing: {
     title: "You've been a little quiet lately.",
@@ -75,11 +73,11 @@ export const myPostList = (feed: { sort: SortName; categoryId?: Id }): PostList 
 });
 
 /** What a member has asked, answered and agreed with; without one, the customer. */
-export const memberPostList = (posts: { uid?: string; sort: SortName }): PostList => ({
+export const memberPostList = (posts: { uid?: string; sort: SortName }): PostSource => ({
   key: `${posts.uid} ${posts.sort}`,
   select: (state) => userPostSelector(state, posts),
-  first: () => dispatch(fetchUserPostsAction(posts)),
-  next: () => dispatch(fetchMoreUserPostAction(posts)),
+  first: () => storeBackDoor.dispatch(fetchUserPostsAction(posts)),
+  next: () => storeBackDoor.dispatch(fetchMoreUserPostAction(posts)),
   what: 'posts',
   nothing: { title: 'No posts yet', description: 'Questions and answers will show up here.' },
 });
