@@ -27,6 +27,9 @@ const pages: Record<string, [string, object?][]> = {
     ['Account_ExplicitContentSetting'],
     ['Profile_AddressBook'],
     ['Account_Notifications'],
+    ['Account_GiftCards'],
+    ['Account_GiftCardsBalance'],
+    ['Account_Membership'],
   ],
   Stores: [
     ['MyQuillfield_SearchStore'],

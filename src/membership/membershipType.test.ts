@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { useCustomer } from '#/customer/customer';
+import { forgetCustomer } from '#/core/customer';
+import { resetSession, useCustomer } from '#/customer/customer';
 import { type MembershipContextValue, useMembershipContext } from './MembershipContext';
 import { getMemberType, isForStoresOnly } from './membershipType';
 import { membershipTypeOf } from './programmes';
@@ -56,6 +57,16 @@ test('a guest is reported as such', () => {
   signIn(undefined);
   useMembershipContext.setState(useMembershipContext.getInitialState());
   expect(getMemberType()).toBe('guest');
+});
+
+test('the analytics services go on to hear of a programme that has run out, and nothing else of its member stays', () => {
+  const membership = { termTypeVO: program('16'), expirationDate: inMinutes(-1), rewards: { stamps: 3 } };
+  useCustomer.setState({ membership: { data: { membership, emailVerified: 'Y' }, status: 'loaded' } });
+  expect(useMembershipContext.getState()).toMatchObject({ isVerified: true, rewards: { stamps: 3 } });
+  resetSession();
+  forgetCustomer();
+  expect(getMemberType()).toBe('expiredPremium');
+  expect(useMembershipContext.getState()).toMatchObject({ isVerified: false, rewards: undefined });
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { changesOfNumber, noNumber, PHONE_NUMBER_FORM, phoneNumberRules } from '#/account/mobileNumber';
 import { PhoneNumberFields } from '#/account/PhoneNumberFields';
@@ -10,7 +11,6 @@ import { FormError } from '#/ui/fields/FormError';
 import { useForm } from '#/ui/fields/useForm';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
-import { useIsThere } from '#/ui/overlays/useIsThere';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -27,7 +27,8 @@ type SecureYourAccountModalProps = {
 /** Asks a customer for a mobile phone number. Mount it only while it is open. */
 export function SecureYourAccountModal({ open, toggle, accountScreen = false }: SecureYourAccountModalProps) {
   const toast = useToast();
-  const isThere = useIsThere();
+  /** Once the account has a number, nothing asks for one, and this is gone by itself. */
+  const isDeclined = useRef(false);
   const form = useForm({ id: PHONE_NUMBER_FORM, initial: noNumber, rules: phoneNumberRules, onSubmit: save });
   const { phoneNumber, confirmPhoneNumber } = form.entries;
 
@@ -36,11 +37,16 @@ export function SecureYourAccountModal({ open, toggle, accountScreen = false }: 
     const problem = problemOf(outcome);
     if (problem) useFormContext.getState().setformErrorMessagesAction(PHONE_NUMBER_FORM, 'message', problem);
     if (outcome.kind !== 'done') return;
-    if (isThere()) {
+    if (!isDeclined.current) {
       toggle();
       if (accountScreen) pop();
     }
     showPhoneNumberToast(toast);
+  }
+
+  function decline() {
+    isDeclined.current = true;
+    toggle();
   }
 
   return (
@@ -48,7 +54,7 @@ export function SecureYourAccountModal({ open, toggle, accountScreen = false }: 
       header={<SheetTitle text={accountScreen ? 'Add Mobile Phone\nNumber' : 'Secure Your Account'} />}
       hideHandleBar
       isOpen={open}
-      onDismiss={toggle}
+      onDismiss={decline}
     >
       <View style={styles.body}>
         <Text style={styles.text}>
@@ -79,7 +85,7 @@ export function SecureYourAccountModal({ open, toggle, accountScreen = false }: 
         >
           Save
         </Button>
-        <Button center linkGreen onPress={toggle} testID="secureYourAccount_CancelMobilePhone">
+        <Button center linkGreen onPress={decline} testID="secureYourAccount_CancelMobilePhone">
           No Thanks
         </Button>
       </View>
