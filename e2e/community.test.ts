@@ -33,3 +33,22 @@ test('while the reading community is closed its pages say so, and nothing is sen
   assert.equal(await page.getByLabel('Loading, please wait').filter({ visible: true }).count(), 0);
   assert.deepEqual(await requestsTo('/community'), []);
 });
+
+test('pages about its members say the same, and none waits for ever', async () => {
+  const page = await app.open();
+  await signIn(page);
+
+  const pages = [
+    ['Profile_Followers', { yarnix_member_uid: 'ann' }],
+    ['Profile_QaPosts', { yarnix_member_uid: 'ann' }],
+    ['Community_Recommended_User', { answerId: 501 }],
+    ['Profile_EditPenName', {}],
+  ] as const;
+  for (const [position, [route, params]] of pages.entries()) {
+    await openScreen(page, route, params);
+    // The pages beneath say it, too.
+    await page.getByText("The reading community isn't open yet.").nth(position).waitFor();
+    assert.equal(await page.getByLabel('Loading, please wait').filter({ visible: true }).count(), 0);
+  }
+  assert.deepEqual(await requestsTo('/community'), []);
+});

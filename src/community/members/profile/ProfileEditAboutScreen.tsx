@@ -19,6 +19,7 @@ function AboutForm({ bio }: { bio: string }) {
       <Text style={styles.text}>Tell other readers about yourself.</Text>
       <TextField
         {...form.field('description')}
+        accessibilityLabel="About"
         label="About"
         maxLength={LONGEST}
         multiline

@@ -16,7 +16,14 @@ function PenNameForm({ name, bio }: { name: string; bio: string }) {
       <Text style={styles.text}>
         Edit your pen name. This will be displayed on your profile and will appear with all of your app activity.
       </Text>
-      <TextField {...form.field('name')} autoCorrect={false} autoFocus label="Pen Name" placeholder="You Pen Name" />
+      <TextField
+        {...form.field('name')}
+        autoCorrect={false}
+        accessibilityLabel="Pen Name"
+        autoFocus
+        label="Pen Name"
+        placeholder="You Pen Name"
+      />
     </EditScreen>
   );
 }
