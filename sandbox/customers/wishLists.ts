@@ -40,10 +40,12 @@ const firstLists: Record<string, () => WishList[]> = {
       holds: editions('9780000130402', '2100000420209', '9780000130303'),
     }),
     newList({ id: '7', name: 'Beach', holds: editions('9780000110206') }),
-    newList({ name: 'To Be Read', isPublic: true, holds: titles.slice(0, 45) }),
-    newList({ name: 'Someday' }),
+    newList({ id: '31', name: 'To Be Read', isPublic: true, holds: titles.slice(0, 45) }),
+    newList({ id: '32', name: 'Someday' }),
   ],
-  'collector@example.com': () => [newList({ name: 'Everything', isDefault: true, holds: remainders.slice(0, 1000) })],
+  'collector@example.com': () => [
+    newList({ id: '40', name: 'Everything', isDefault: true, holds: remainders.slice(0, 1000) }),
+  ],
   'newcomer@example.com': () => [],
 };
 

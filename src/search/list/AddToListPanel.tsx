@@ -10,11 +10,7 @@ import { theme } from '#/ui/theme/theme';
 export function AddToListPanel({ ean }: { ean: string }) {
   const lists = useListsOf(ean);
 
-  function open() {
-    if (isGuestAskedToSignIn()) return;
-    lists.refresh('page');
-    lists.choose();
-  }
+  const open = () => !isGuestAskedToSignIn() && lists.choose();
 
   return (
     <>

@@ -6,6 +6,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
+import { CONTENT_WIDTH, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 
 type BasicPdfItemProps = {
@@ -23,12 +24,18 @@ type BasicPdfItemProps = {
   totalItems: number;
 };
 
+const WIDEST_COVER = 168;
+/** Between the covers of a grid. */
+const GAP = 16;
+
 /** A product to be looked at or ticked: a row, or a cover in a grid. */
 export function BasicPdfItem(props: BasicPdfItemProps) {
   const { result, isChecked = false, onPressed, onPressedItem, itemStyle } = props;
   const { ean, name, imageUrl, contributor, format } = result;
   const id = testIdOf(name);
   const press = onPressedItem && (() => onPressedItem(result));
+  const { width } = useResponsiveDimensions();
+  const coverWidth = Math.min(WIDEST_COVER, CONTENT_WIDTH(width) / 2 - GAP);
 
   const tick = (kind: string, iconName: string) => (
     <Touchable
@@ -53,7 +60,7 @@ export function BasicPdfItem(props: BasicPdfItemProps) {
           onPress={press}
           testID={`pdpList_basicItemGrid_bookButton_${id}`}
         >
-          <BookImage bookOrEan={ean} imageUrl={imageUrl} size="extraLarge" />
+          <BookImage bookOrEan={ean} imageUrl={imageUrl} maxHeight={1.43 * coverWidth} maxWidth={coverWidth} />
         </Touchable>
         {props.isSelectStyle && tick('basicItemGrid', 'ovalImage')}
       </View>
@@ -84,7 +91,14 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   cell: { alignItems: 'center', paddingVertical: spacing(1.5), backgroundColor: palette.white },
-  cornerTick: { position: 'absolute', top: spacing(1), right: spacing(1) },
+  // On a cover of any colour.
+  cornerTick: {
+    position: 'absolute',
+    top: spacing(1),
+    right: spacing(1),
+    borderRadius: 12,
+    backgroundColor: palette.white,
+  },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

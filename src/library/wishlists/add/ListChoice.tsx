@@ -80,8 +80,8 @@ function ListRow({ list, tickedIds, onChoose }: ListRowProps) {
       style={styles.row}
       testID={`addPdpToWishlist_modal_wihslistItem_${testIdOf(first?.ean ?? '')}`}
     >
-      <View style={[styles.cover, !first && styles.noCover]}>
-        {first && <BookImage bookOrEan={first.ean} imageUrl={first.itemImageUrl} size="small" />}
+      <View style={styles.cover}>
+        <BookImage bookOrEan={first?.ean} imageUrl={first?.itemImageUrl} size="small" />
       </View>
       <Text numberOfLines={2} style={styles.name}>
         {list.name}
@@ -104,6 +104,5 @@ const styles = StyleSheet.create({
   missing: { alignSelf: 'stretch' },
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: spacing(2), minHeight: 56 },
   cover: { width: 54 },
-  noCover: { height: 77, borderRadius: 2, backgroundColor: palette.lightDisabledGrey },
   name: { ...typography.subTitle1, flex: 1, color: palette.grey1 },
 });

@@ -49,7 +49,10 @@ export function useListsOf(ean: string) {
     isInList: containingIds.length > 0,
     refresh,
     add: (id: string) => change(id, 'add'),
-    choose: () => setSheet('lists'),
+    choose() {
+      setSheet('lists');
+      refresh('page');
+    },
     /** They cost nothing until somebody opens them. */
     sheets: sheet && (
       <>

@@ -1,5 +1,5 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type BookListSort, BookListSortNames } from '#/library/filter/choices';
 import { FilterBar } from '#/library/filter/FilterBar';
@@ -10,7 +10,6 @@ import { PdpList } from '#/search/list/PdpList';
 import type { PdpListEntry } from '#/search/productRow';
 import { BottomBar } from '#/ui/buttons/BottomBar';
 import { Button } from '#/ui/buttons/Button';
-import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -44,14 +43,19 @@ export function EditWishLish() {
   const [isGrid, setIsGrid] = useState(false);
   const [sort, setSort] = useState<BookListSort>(BookListSortNames.DATE_ADDED);
   const [isAsking, setIsAsking] = useState(false);
-  const { isBusy, run } = useBusy();
+  const [isRemoving, setIsRemoving] = useState<boolean>();
   const toast = useToast();
   const { width } = useResponsiveDimensions();
 
   const eans = books.map(({ ean }) => ean);
   const tickedEans = eans.filter((ean) => ticked.has(ean));
   useTickHeader(eans, tickedEans, setTicked);
-  usePreventRemove(isBusy, () => {});
+
+  const navigation = useNavigation();
+  usePreventRemove(isRemoving === true, () => {});
+  useEffect(() => {
+    if (isRemoving === false) navigation.goBack();
+  }, [isRemoving, navigation]);
 
   function toggle({ ean }: PdpListEntry) {
     const next = new Set(ticked);
@@ -60,6 +64,7 @@ export function EditWishLish() {
   }
 
   async function remove() {
+    setIsRemoving(true);
     const { removeSeveral, getWishLists } = useWishListContext.getState();
     const left = await removeSeveral({ id: list.id, eans: tickedEans });
     showNoActionToast(
@@ -68,6 +73,7 @@ export function EditWishLish() {
         : { toast, primary: `Failed to remove ${left.length} item(s)`, style: ToastStyle.Error },
     );
     await getWishLists();
+    setIsRemoving(false);
   }
 
   return (
@@ -103,8 +109,8 @@ export function EditWishLish() {
         </Button>
         <AddMutipleToWishListButton eans={tickedEans} idFromEditList={list.id} />
       </BottomBar>
-      <RemovalAlert isOpen={isAsking} onDismiss={() => setIsAsking(false)} onRemove={() => run(remove).then(pop)} />
-      {isBusy && (
+      <RemovalAlert isOpen={isAsking} onDismiss={() => setIsAsking(false)} onRemove={remove} />
+      {isRemoving && (
         <View style={styles.veil}>
           <LoadingIndicator isLoading />
         </View>
