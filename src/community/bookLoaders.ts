@@ -10,6 +10,7 @@ import { getBookModel, getBookRelatedQuestions, normalizeBookModelResponseData }
 import { queueBookFetch } from './bookFetchQueue';
 import { SET_BOOK_RELATED_QUESTIONS } from './communitiesSlice';
 import { setBooksAction } from './legacyBooksSlice';
+import { type PageResult, resultOf } from './pageResult';
 import { normalizeQuestionsReponseData } from './records/question';
 
 /** As many as the gateway tells of at once. */
@@ -61,15 +62,19 @@ export const fetchBookFromYarnixAction =
     return reply;
   };
 
+type RelatedQuestions = { result: PageResult; questionIds: readonly string[] };
+
 /** Fetches the questions that were answered with a book into the store, and gives their ids. */
 export const fetchBookAndRelatedQuestionsAction =
-  (ean: string): ActionFunction<Promise<string[]>> =>
+  (ean: string): ActionFunction<Promise<RelatedQuestions>> =>
   async (dispatch, getState) => {
-    if (!bookSelector(getState(), { ean }).workId) await dispatch(fetchBookFromYarnixAction(ean));
-    const { workId } = bookSelector(getState(), { ean });
-    const { ok, data } = workId ? await getBookRelatedQuestions({ workId }) : { ok: false, data: null };
-    if (!ok) return [];
-    const { questions, questionIds } = normalizeQuestionsReponseData(data ?? []);
-    dispatch({ type: SET_BOOK_RELATED_QUESTIONS, payload: { questions } });
-    return questionIds;
+    const workIdOf = () => bookSelector(getState(), { ean }).workId;
+    const search = workIdOf() ? undefined : await dispatch(fetchBookFromYarnixAction(ean));
+    const workId = workIdOf();
+    if (!workId) return { result: search ? resultOf(search) : 'loaded', questionIds: [] };
+
+    const reply = await getBookRelatedQuestions({ workId });
+    const { questions, questionIds } = normalizeQuestionsReponseData(reply.data);
+    if (reply.ok) dispatch({ type: SET_BOOK_RELATED_QUESTIONS, payload: { questions } });
+    return { result: resultOf(reply), questionIds };
   };

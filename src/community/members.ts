@@ -44,8 +44,10 @@ export const fetchMemberAction =
   };
 
 export const fetchMembersAction =
-  (uids: readonly string[]): ActionFunction<Promise<void>> =>
+  (uids: readonly string[]): ActionFunction<Promise<PageResult>> =>
   async (dispatch) => {
-    const { ok, data } = await dispatchApiCall(dispatch, fetchMemberApiActions, () => fetchMembers(uids));
-    if (ok) dispatch({ type: SET_MEMBERS_ACTION, payload: { members: normalizeFetchMembersResponseData(data) } });
+    const reply = await dispatchApiCall(dispatch, fetchMemberApiActions, () => fetchMembers(uids));
+    const members = normalizeFetchMembersResponseData(reply.data);
+    if (reply.ok) dispatch({ type: SET_MEMBERS_ACTION, payload: { members } });
+    return resultOf(reply);
   };

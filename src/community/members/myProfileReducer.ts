@@ -13,8 +13,14 @@ export const SET_USER_PREFERENCES = 'USER__PREFERENCES_SET';
 
 type Preferences = { name?: string; description?: string; image?: string };
 
+const withPreferences = (
+  profile: MemberProfile | null,
+  { name = '', description: bio = '', image = '' }: Preferences,
+) => profile && { ...profile, name, bio, image };
+
 export const profileReducer = makeReducer<MemberProfile | null>(null, {
   [SET_MY_USER_PROFILE]: (_, profile: MemberProfile) => profile,
-  [SET_USER_PREFERENCES]: (profile, { name = '', description: bio = '', image = '' }: Preferences) =>
-    profile && { ...profile, name, bio, image },
+  [SET_USER_PREFERENCES]: withPreferences,
+  // The same by its other name.
+  SET_USER_PREFERENCES: withPreferences,
 });

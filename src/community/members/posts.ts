@@ -95,7 +95,7 @@ const loadPage =
     if (result !== 'loaded') return result;
 
     const { userPosts, questions, answers } = normalizeUserPostsResponseData(reply.data ?? {});
-    await dispatch(fetchWhatBelongsTo(Object.values(questions), Object.values(answers)));
+    await dispatch(fetchAndSetQuestionsAndAnswers(Object.values(questions), Object.values(answers)));
     dispatch(setAnswersAction(answers));
     dispatch(setQuestionsAction(questions));
     dispatch((wanted === 'first' ? setUserPostsAction : setMoreUserPostsAction)({ filter, list: userPosts }));
@@ -104,7 +104,7 @@ const loadPage =
   };
 
 /** The questions of the answers, the latest answers to the questions, and the books of the answers. */
-const fetchWhatBelongsTo =
+const fetchAndSetQuestionsAndAnswers =
   (questions: Question[], answers: Answer[]): ActionFunction<Promise<unknown>> =>
   (dispatch) =>
     Promise.all([

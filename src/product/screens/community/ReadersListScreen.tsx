@@ -1,19 +1,14 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useState } from 'react';
 import { MembersList } from '#/community/MembersList';
 import { fetchMembersAction } from '#/community/members';
-import { fetchMemberApiRequestSelector } from '#/community/selectors';
+import { usePages } from '#/community/usePages';
 import { emptyList } from '#/core/fallbacks';
-import type { storeBackDoor } from '#/core/store/backDoor';
-import { RequestStatus } from '#/core/store/requestStatus';
+import { storeBackDoor } from '#/core/store/backDoor';
 import { nodeJsApiRequest } from '#/customer/profileBackend';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { useLoaded } from '#/ui/screens/useLoaded';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
-import { theme } from '#/ui/theme/theme';
 
 const PAGE_SIZE = 20;
 
@@ -26,30 +21,35 @@ declare module '#/navigation/routes' {
 /** Who of the reading community is reading a work. */
 export function ReadersListScreen() {
   const { work_id: workId } = useParams(Routes.PDP__READERS_LIST);
-  const readerIds = useLoaded(workId, fetchReaderIds).data ?? emptyList;
-  const isFetching = useSelector(fetchMemberApiRequestSelector) === RequestStatus.FETCHING;
-  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
-  /** How many pages have been asked for. */
-  const [page, setPage] = useState(0);
+  const [readerIds, setReaderIds] = useState<readonly string[]>(emptyList);
+  /** How many of them the app knows. */
+  const [known, setKnown] = useState(0);
 
-  function loadNextPage() {
-    const start = page * PAGE_SIZE;
-    if (isFetching || start >= readerIds.length) return;
-    dispatch(fetchMembersAction(readerIds.slice(start, start + PAGE_SIZE)));
-    setPage(page + 1);
+  async function loadMembers(ids: readonly string[], from: number) {
+    const page = ids.slice(from, from + PAGE_SIZE);
+    if (page.length === 0) return 'loaded';
+    const result = await storeBackDoor.dispatch(fetchMembersAction(page));
+    if (result === 'loaded') setKnown(from + page.length);
+    return result;
   }
 
-  const goOn = useEffectEvent(loadNextPage);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page follows as soon as the one before it is there
-  useEffect(() => goOn(), [page, isFetching, readerIds.length]);
+  const pages = usePages(workId, {
+    async first() {
+      const ids = await fetchReaderIds(workId);
+      setReaderIds(ids ?? emptyList);
+      return ids ? loadMembers(ids, 0) : 'failed';
+    },
+    next: () => loadMembers(readerIds, known),
+    what: 'readers',
+    nothing: { title: 'Nobody yet', description: 'Nobody in the community is reading this right now.' },
+  });
 
   return (
     <ScreenContainer>
-      <HeaderBodyText header="Currently Reading" style={styles.header} />
       <MembersList
-        fetching={isFetching}
-        memberIds={readerIds.slice(0, (page + 1) * PAGE_SIZE)}
-        onEndReached={loadNextPage}
+        {...pages}
+        header={<HeaderBodyText header="Currently Reading" />}
+        memberIds={readerIds.slice(0, known)}
       />
     </ScreenContainer>
   );
@@ -66,5 +66,3 @@ async function fetchReaderIds(workId: string): Promise<readonly string[] | null>
   const { ok, data } = await getCurrentlyReadingUsersFromWorkId({ workId });
   return (ok && data?.yarnixUserIds) || null;
 }
-
-const styles = StyleSheet.create({ header: { margin: theme.spacing(2) } });

@@ -1,14 +1,16 @@
+import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
 import { bookSelector } from '#/catalog/selectors';
 import { fetchBookAndRelatedQuestionsAction } from '#/community/bookLoaders';
 import { RelatedQuestionItem } from '#/community/RelatedQuestionItem';
+import { usePages } from '#/community/usePages';
+import { emptyList } from '#/core/fallbacks';
 import { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { useLoaded } from '#/ui/screens/useLoaded';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import {
   CONTENT_HORIZONTAL_PADDING,
@@ -27,9 +29,16 @@ declare module '#/navigation/routes' {
 export function RelatedQuestionsListScreen() {
   const { ean } = useParams(Routes.PDP__RELATED_QUESTIONS_LIST);
   const { name = '', authors } = useSelector((state: RootState) => bookSelector(state, { ean }));
-  const { data: questionIds } = useLoaded(ean, (book) =>
-    storeBackDoor.dispatch(fetchBookAndRelatedQuestionsAction(book)),
-  );
+  const [questionIds, setQuestionIds] = useState<readonly string[]>(emptyList);
+  const pages = usePages(ean, {
+    async first() {
+      const related = await storeBackDoor.dispatch(fetchBookAndRelatedQuestionsAction(ean));
+      setQuestionIds(related.questionIds);
+      return related.result;
+    },
+    what: 'questions',
+    nothing: { title: 'No questions yet', description: 'Nobody has recommended this book to other readers so far.' },
+  });
   const { width } = useResponsiveDimensions();
   const writers = authors?.contributors.map((author) => author.name).join(', ') ?? '';
   return (
@@ -43,6 +52,7 @@ export function RelatedQuestionsListScreen() {
         contentContainerStyle={[getContentContainerStyle(width), { gap: 18 }]}
         data={questionIds}
         keyExtractor={(id, position) => id + position}
+        ListEmptyComponent={pages.empty}
         renderItem={({ item }) => <RelatedQuestionItem questionId={item} />}
       />
     </ScreenContainer>
