@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { problemOf } from '#/core/change';
 import { Logger } from '#/core/log/logger';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import { type AlertButton, showAlert } from '#/platform/alerts';
@@ -12,6 +13,8 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 import { Spinner } from '#/ui/screens/Spinner';
 import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showErrorToast } from '#/ui/toasts/toasts';
 import { ProfileImageEventEmitter } from '../avatars/photoChanges';
 import { editPreferencesAction } from './preferences';
 
@@ -20,6 +23,7 @@ type ProfileImageProps = { uid: string /** Where the photo is. */; uri: string; 
 /** A member's photo. The customer's own can be replaced by a press, and then changes wherever it shows. */
 export function ProfileImage({ uid, uri, isOwnProfile }: ProfileImageProps) {
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
+  const toast = useToast();
   const [uploading, setUploading] = useState(false);
   const photo = <FastImage key={uri} priority="high" source={{ uri }} style={styles.photo} />;
   if (!isOwnProfile) return photo;
@@ -27,8 +31,9 @@ export function ProfileImage({ uid, uri, isOwnProfile }: ProfileImageProps) {
   async function replace(source: 'camera' | 'library') {
     setUploading(true);
     try {
-      await dispatch(editPreferencesAction({ image: await pickSquarePhoto(source) }));
-      ProfileImageEventEmitter.emit(uid);
+      const problem = problemOf(await dispatch(editPreferencesAction({ image: await pickSquarePhoto(source) })));
+      if (problem) showErrorToast(problem, toast);
+      else ProfileImageEventEmitter.emit(uid);
     } catch (error) {
       Logger.getInstance().error(`ProfileImage: ${error}`);
     }
@@ -45,7 +50,7 @@ export function ProfileImage({ uid, uri, isOwnProfile }: ProfileImageProps) {
   }
 
   return (
-    <Touchable accessibilityLabel="profile picture" onPress={offerSources}>
+    <Touchable accessibilityLabel="profile picture" onPress={offerSources} style={styles.own}>
       {photo}
       <View style={styles.badge}>
         {uploading ? <Spinner size="small" /> : <Icon size={30} source={icons.uploadProfilePic} />}
@@ -57,7 +62,8 @@ export function ProfileImage({ uid, uri, isOwnProfile }: ProfileImageProps) {
 const { boxShadow, palette } = theme;
 
 const styles = StyleSheet.create({
-  photo: { width: 76, height: 76, borderRadius: 38 },
+  own: { alignSelf: 'flex-start' },
+  photo: { width: 76, height: 76, borderRadius: 38, backgroundColor: palette.lightDisabledGrey },
   badge: {
     ...boxShadow.button,
     position: 'absolute',
