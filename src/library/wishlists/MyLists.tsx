@@ -13,7 +13,7 @@ import { EmptyListPlaceholder } from '#/ui/sections/EmptyListPlaceholder';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { CreateNewListModal } from './add/CreateNewListModal';
-import { useWishListContext } from './WishListContext';
+import { useWishListContext, wishListIdsSelector } from './WishListContext';
 
 declare module '#/navigation/routes' {
   interface RouteParams {
@@ -26,7 +26,8 @@ const loadLists = () => useWishListContext.getState().getWishLists();
 
 /** All wish lists of the customer. */
 export function MyLists() {
-  const { data: lists } = useWishListContext(({ wishList }) => wishList);
+  const wishList = useWishListContext((holder) => holder.wishList);
+  const lists = wishList.data;
   const [isCreating, setIsCreating] = useState(false);
 
   useEffect(() => {
@@ -52,7 +53,7 @@ export function MyLists() {
             title="You have no lists yet."
           />
         )}
-        {lists && <WishLists listIds={[...lists.keys()]} />}
+        {lists && <WishLists listIds={wishListIdsSelector({ wishList })} />}
       </ScrollContainer>
       <Button
         isAnchor

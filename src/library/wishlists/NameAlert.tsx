@@ -5,9 +5,7 @@ import { useForm } from '#/ui/fields/useForm';
 import { Alert } from '#/ui/overlays/Alert';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-
-/** The field that learns why a name can't be had. */
-export const NAME_FIELD = 'newListName';
+import { LIST_NAME } from './WishListContext';
 
 type NameAlertProps = {
   formId: string;
@@ -29,14 +27,14 @@ type NameAlertProps = {
 
 /** Asks for the name of a wish list. */
 export function NameAlert({ formId, isOpen, onDismiss, name = '', mayBeEmpty = false, ...props }: NameAlertProps) {
-  const form = useForm({ id: formId, initial: { [NAME_FIELD]: name }, onSubmit: submit });
-  const isMissing = !mayBeEmpty && !form.entries[NAME_FIELD];
+  const form = useForm({ id: formId, initial: { [LIST_NAME]: name }, onSubmit: submit });
+  const isMissing = !mayBeEmpty && !form.entries[LIST_NAME];
 
   /** Another one each time the alert opens: what was begun in a former one closes nothing. */
   const opening = useRef({});
   const begin = useEffectEvent(() => {
     opening.current = {};
-    form.change({ [NAME_FIELD]: name });
+    form.change({ [LIST_NAME]: name });
   });
   useEffect(() => {
     if (isOpen) begin();
@@ -46,7 +44,7 @@ export function NameAlert({ formId, isOpen, onDismiss, name = '', mayBeEmpty = f
     if (isMissing) return;
     const begun = opening.current;
     // Blanks around it belong to the name.
-    const isTaken = await props.onSubmit(form.values[NAME_FIELD]);
+    const isTaken = await props.onSubmit(form.values[LIST_NAME]);
     if (isTaken && begun === opening.current) close();
   }
   function close() {
@@ -69,7 +67,7 @@ export function NameAlert({ formId, isOpen, onDismiss, name = '', mayBeEmpty = f
       customBody={
         <View style={styles.body}>
           <Text style={styles.text}>{props.text}</Text>
-          <TextField {...form.field(NAME_FIELD)} label={props.label} testID={props.testID} />
+          <TextField {...form.field(LIST_NAME)} label={props.label} testID={props.testID} />
         </View>
       }
       isOpen={isOpen}

@@ -19,15 +19,15 @@ import {
   type WishLists,
 } from './wishListCalls';
 
-/** The form that learns why a new list can't be made, in its field "newListName". */
+/** The form that learns why a new list can't be made. */
 export const CREATED_LIST_EXISTS = 'created_list_exists';
+/** The field for the name of a list, in every form. */
+export const LIST_NAME = 'newListName';
 
 /** The customer's wish lists. Guests have none: for them every operation fails without asking anybody. */
 type WishListContextValue = {
   wishList: Load<WishLists>;
   getWishLists(awaitedBy?: AwaitedBy): Promise<void>;
-  wishListIdsSelector(): string[];
-  wishListsSelector(): WishList[];
   /** One list as it is now, its products in one of `wishListSorts` or in its own order. Null when it can't be had. */
   wishListSelector(list: { id: string; sortMethod?: string }): Promise<WishList | null>;
   /** The ids of the lists that hold a product. Null when nobody can tell. */
@@ -40,8 +40,8 @@ type WishListContextValue = {
   /** `ean` may be several products. What the list holds already is added, too: `wasInList` tells. */
   addToWishList(product: { id: string; ean: string | readonly string[] }): Promise<Outcome<CommerceReply>>;
   removeFromWishList(product: { id: string; ean: string }): Promise<Outcome<CommerceReply>>;
-  /** Gives those that may still be there. */
-  removeSeveral(products: { id: string; eans: readonly string[] }): Promise<string[]>;
+  /** Gives those that may still be there; nothing when the customer has left. */
+  removeSeveral(products: { id: string; eans: readonly string[] }): Promise<string[] | undefined>;
 };
 
 declare module '#/core/holders/createHolder' {
@@ -83,12 +83,9 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
         await loadInto({ read: () => get().wishList, show }, () => fetchWishLists({ uid }, awaitedBy));
       },
 
-      wishListIdsSelector: () => [...(get().wishList.data?.keys() ?? [])],
-      wishListsSelector: () => [...(get().wishList.data?.values() ?? [])],
-
       async wishListSelector({ id, sortMethod: sortBy }) {
         const uid = customerId();
-        return (uid && (await fetchWishLists({ uid, id, sortBy }))?.get(id)) || null;
+        return (uid && id && (await fetchWishLists({ uid, id, sortBy }))?.get(id)) || null;
       },
 
       async checkWishlistsIfEanExists(ean, awaitedBy) {
@@ -107,8 +104,8 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
           },
         });
         const problem = problemOf(outcome);
-        if (problem) useFormContext.getState().setformErrorMessagesAction(CREATED_LIST_EXISTS, 'newListName', problem);
-        if (outcome.kind === 'done') get().getWishLists();
+        if (problem) useFormContext.getState().setformErrorMessagesAction(CREATED_LIST_EXISTS, LIST_NAME, problem);
+        if (outcome.kind !== 'refused') get().getWishLists();
         return outcome.kind === 'done';
       },
 
@@ -162,12 +159,20 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
         const list = await get().wishListSelector({ id });
         if (!list) return [...eans];
         const left: string[] = [];
-        for (const ean of eans) if ((await removeFrom(list, ean)).kind !== 'done') left.push(ean);
+        for (const ean of eans) {
+          const { kind } = await removeFrom(list, ean);
+          if (kind === 'dropped') return;
+          if (kind !== 'done') left.push(ean);
+        }
         return left;
       },
     };
   },
 );
+
+type Held = Pick<WishListContextValue, 'wishList'>;
+export const wishListIdsSelector = ({ wishList }: Held) => [...(wishList.data?.keys() ?? [])];
+export const wishListsSelector = ({ wishList }: Held) => [...(wishList.data?.values() ?? [])];
 
 const entryOf = ({ items }: WishList, ean: string) => items.find((item) => item.ean === ean);
 

@@ -98,3 +98,13 @@ test('a product leaves a list by its entry there', async () => {
   await press('Later');
   expect(sent('removeItemFromWishlist')).toEqual([{ profileId: 'u1', wishListId: 'a', giftItemId: 'i7' }]);
 });
+
+test('nothing leaves a list that can’t be read, and the customer is told', async () => {
+  replies.getWLI = { wishListIds: ['a'] };
+  await show();
+  await press('Change Wishlist');
+  lost = 'getWishListDetails';
+  await press('Later');
+  expect(sent('removeItemFromWishlist')).toEqual([]);
+  expect(screen.getByText(/nothing has changed/)).toBeOnTheScreen();
+});

@@ -14,7 +14,7 @@ import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showActionToast, showSavedToWishlistToast } from '#/ui/toasts/toasts';
-import { useWishListContext, wasInList } from '../WishListContext';
+import { useWishListContext, wasInList, wishListsSelector } from '../WishListContext';
 import { isGuestAskedToSignIn, useListsOf } from './useListsOf';
 
 type AddToWishListButtonProps = { product: BookModel; reviews?: ReviewsSummary };
@@ -80,9 +80,9 @@ export function AddToWishListButton({ product, reviews }: AddToWishListButtonPro
 }
 
 async function findDefaultList() {
-  const { wishList, getWishLists, wishListsSelector } = useWishListContext.getState();
+  const { wishList, getWishLists } = useWishListContext.getState();
   if (!wishList.data) await getWishLists();
-  return wishListsSelector().find((list) => list.default);
+  return wishListsSelector(useWishListContext.getState()).find((list) => list.default);
 }
 
 const reportAdded = ({ parentFormat, name, ean }: BookModel, reviews?: ReviewsSummary) =>

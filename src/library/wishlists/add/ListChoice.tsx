@@ -14,7 +14,7 @@ import { Spinner } from '#/ui/screens/Spinner';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
-import { useWishListContext } from '../WishListContext';
+import { useWishListContext, wishListsSelector } from '../WishListContext';
 import type { WishList } from '../wishListCalls';
 
 type ListChoiceProps = {
@@ -32,11 +32,12 @@ type ListChoiceProps = {
 
 /** The sheet with the customer's lists, and the way to a new one. */
 export function ListChoice({ isOpen, onDismiss, onCreateList, createTestID, except, ...row }: ListChoiceProps) {
-  const { data: lists } = useWishListContext(({ wishList }) => wishList);
+  const wishList = useWishListContext((holder) => holder.wishList);
 
-  // Another device may have changed them.
   useEffect(() => {
-    if (isOpen) useWishListContext.getState().getWishLists();
+    const { wishList, getWishLists } = useWishListContext.getState();
+    // Another device may have changed them. What the customer presses next goes first.
+    if (isOpen) getWishLists(wishList.data ? 'page' : 'customer');
   }, [isOpen]);
 
   return (
@@ -46,8 +47,8 @@ export function ListChoice({ isOpen, onDismiss, onCreateList, createTestID, exce
           <Icon color={theme.palette.primaryGreen} source={icons.newList} />
           <Text style={styles.createLabel}>Create list</Text>
         </Button>
-        {!lists && <MissingLists hasFailed={lists === null} />}
-        {[...(lists?.values() ?? [])].map(
+        {!wishList.data && <MissingLists hasFailed={wishList.data === null} />}
+        {wishListsSelector({ wishList }).map(
           (list) => list.id !== except && <ListRow key={list.id} list={list} {...row} />,
         )}
       </View>

@@ -20,7 +20,8 @@ export function useListsOf(ean: string) {
   const [known, setKnown] = useState({ customer, ids: none });
   const [sheet, setSheet] = useState<'lists' | 'newList' | 'closed'>();
   const toast = useToast();
-  const containingIds = known.customer === customer ? known.ids : none;
+  const idsIn = ({ customer: owner, ids }: typeof known) => (owner === customer ? ids : none);
+  const containingIds = idsIn(known);
 
   async function refresh(awaitedBy?: AwaitedBy) {
     const ids = await useWishListContext.getState().checkWishlistsIfEanExists(ean, awaitedBy);
@@ -32,8 +33,8 @@ export function useListsOf(ean: string) {
     const { addToWishList, removeFromWishList, getWishLists } = useWishListContext.getState();
     const outcome = await (kind === 'add' ? addToWishList : removeFromWishList)({ id, ean });
     if (outcome.kind === 'done') {
-      setKnown(({ ids }) => {
-        const others = ids.filter((each) => each !== id);
+      setKnown((latest) => {
+        const others = idsIn(latest).filter((each) => each !== id);
         return { customer, ids: kind === 'add' ? [...others, id] : others };
       });
     } else refresh('page');

@@ -1,10 +1,9 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type BookListSort, BookListSortNames } from '#/library/filter/choices';
 import { FilterBar } from '#/library/filter/FilterBar';
 import { Params, Routes } from '#/navigation/routes';
-import { pop } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { PdpList } from '#/search/list/PdpList';
 import type { PdpListEntry } from '#/search/productRow';
@@ -21,7 +20,7 @@ import { ListHeading } from '../list/ListHeading';
 import { RemovalAlert } from '../list/RemovalAlert';
 import { useWishListContext } from '../WishListContext';
 import type { WishList } from '../wishListCalls';
-import { WishListEditHeader } from './WishListEditHeader';
+import { useTickHeader } from './useTickHeader';
 
 declare module '#/navigation/routes' {
   interface RouteParams {
@@ -67,6 +66,7 @@ export function EditWishLish() {
     setIsRemoving(true);
     const { removeSeveral, getWishLists } = useWishListContext.getState();
     const left = await removeSeveral({ id: list.id, eans: tickedEans });
+    if (!left) return;
     showNoActionToast(
       left.length === 0
         ? { toast, primary: `Successfully removed ${tickedEans.length} item(s)`, style: ToastStyle.Success }
@@ -127,27 +127,6 @@ function sorted(books: readonly PdpListEntry[], sort: BookListSort) {
   if (sort === TITLE) return [...books].sort((one, other) => one.name.localeCompare(other.name));
   if (sort !== AUTHOR) return books;
   return [...books].sort(({ contributor: one = '' }, { contributor: other = '' }) => one.localeCompare(other));
-}
-
-function useTickHeader(
-  eans: readonly string[],
-  tickedEans: readonly string[],
-  setTicked: (eans: ReadonlySet<string>) => void,
-) {
-  const navigation = useNavigation();
-  const areAllTicked = tickedEans.length === eans.length;
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      header: () => (
-        <WishListEditHeader
-          onPressLeft={pop}
-          onPressRight={() => setTicked(new Set(areAllTicked ? [] : eans))}
-          titleLeft="Done"
-          titleRight={areAllTicked ? 'deselect all' : 'select all'}
-        />
-      ),
-    });
-  }, [navigation, areAllTicked, eans, setTicked]);
 }
 
 const { palette, spacing } = theme;

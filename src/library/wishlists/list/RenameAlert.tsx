@@ -1,7 +1,7 @@
 import { problemOf } from '#/core/change';
 import { useFormContext } from '#/core/holders/forms';
-import { NAME_FIELD, NameAlert } from '../NameAlert';
-import { useWishListContext } from '../WishListContext';
+import { NameAlert } from '../NameAlert';
+import { LIST_NAME, useWishListContext } from '../WishListContext';
 import type { WishList } from '../wishListCalls';
 
 type RenameAlertProps = { list: WishList; isOpen: boolean; onDismiss: () => void };
@@ -13,7 +13,7 @@ export function RenameAlert({ list: { id, name, isPublic }, ...props }: RenameAl
   async function rename(newName: string) {
     const outcome = await useWishListContext.getState().updateList({ id, name: newName, isPublic });
     const problem = problemOf(outcome);
-    if (problem) useFormContext.getState().setformErrorMessagesAction(FORM, NAME_FIELD, problem);
+    if (problem) useFormContext.getState().setformErrorMessagesAction(FORM, LIST_NAME, problem);
     return outcome.kind === 'done';
   }
   return (
