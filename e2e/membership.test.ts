@@ -94,16 +94,17 @@ test('when joining fails, the customer is back in the drawer and learns of it', 
   await page.getByText(/^We ran into an issue/).waitFor();
 });
 
-test('a member whose membership can’t be had is never invited to join', async () => {
+test('a member whose membership can’t be had has their card all the same, and is never invited to join', async () => {
   const page = await app.open();
   await control('faults', { path: '/getMSS', times: 1, status: 500 });
   await signIn(page, 'member@example.com');
   await strip(page).getByText('Membership', { exact: true }).waitFor();
   await strip(page).click();
-  await page.getByText('Your membership couldn’t be loaded.').waitFor();
+  await page.getByText('Your rewards and benefits couldn’t be loaded.').waitFor();
+  await page.getByRole('img', { name: 'Barcode 850001234567' }).waitFor();
   assert.equal(await page.getByText(/^Join/).filter({ visible: true }).count(), 0);
   await button(page, 'Try again').click();
-  await page.getByText('Your membership couldn’t be loaded.').waitFor({ state: 'hidden' });
+  await page.getByText('Your rewards and benefits couldn’t be loaded.').waitFor({ state: 'hidden' });
 });
 
 test('the site’s own page about the membership opens as the drawer', async () => {

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useVerification } from '#/auth/account/useVerification';
-import { addEvent } from '#/core/analytics/addEvent';
 import { LL_GIFT_CARD_BALANCE_CHECKED } from '#/core/analytics/events';
+import { report } from '#/core/analytics/report';
 import { useFormContext } from '#/core/holders/forms';
-import { crashReporter } from '#/platform/crashReporter';
 import { announce } from '#/platform/screenReader';
 import { useForm } from '#/ui/fields/useForm';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
@@ -42,8 +41,7 @@ export function AccountGiftCardsBalance() {
     const { giftCardNumber, remainingBalance } = answer.balance;
     setBalances((former) => [...former, answer.balance]);
     announce(`${spokenNameOfGiftCard(giftCardNumber)}, $${remainingBalance}`);
-    addEvent(LL_GIFT_CARD_BALANCE_CHECKED);
-    crashReporter.event(LL_GIFT_CARD_BALANCE_CHECKED, {});
+    report(LL_GIFT_CARD_BALANCE_CHECKED, {});
     // They may be entering the next card by now.
     if (form.latestValues().number === card.number) form.change(noGiftCard);
   }
