@@ -20,7 +20,10 @@ const failed: Known = { isMembershipInfoError: true };
 
 function show(known: Known, { isCustomer = true, isNewProgrammeOn = true, isAuthenticated = true } = {}) {
   mockConfig = { enableNewMembership: isNewProgrammeOn };
-  useCustomer.setState({ isAuthenticated, atgProfile: isCustomer ? ({ atgUserId: '1001' } as never) : undefined });
+  useCustomer.setState({
+    isAuthenticated,
+    atgProfile: isCustomer ? ({ atgUserId: '1001', membership: {} } as never) : undefined,
+  });
   useMembershipContext.setState({
     ...useMembershipContext.getInitialState(),
     membershipDetailsLoaded: isCustomer,

@@ -1,0 +1,50 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { useCustomer } from '#/customer/customer';
+import { AccountGiftCardsScreen } from './AccountGiftCardsScreen';
+
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+
+const NUMBER = '6006491234567890123';
+const saved = (giftCardNumber: string, giftCardBalance: number | string) => ({
+  giftCardId: `g${giftCardNumber}`,
+  giftCardNumber,
+  giftCardBalance,
+});
+
+const field = (name: string) => screen.getByLabelText(new RegExp(`^${name}, edit box`));
+const sent = () => jest.mocked(atgApiRequest).mock.calls.map(([{ endpoint }]) => endpoint.split('/').pop());
+const redeem = () => act(async () => fireEvent(field('PIN'), 'submitEditing'));
+
+function show(giftCards: object[]) {
+  useCustomer.setState({ atgProfile: { atgUserId: '1001', giftCards } as never });
+  render(<AccountGiftCardsScreen />);
+}
+
+test.each([
+  ['Gift Card Number', '6006 4912-3456', '600649123456'],
+  ['Gift Card Number', `${NUMBER}4`, NUMBER],
+  ['PIN', '12,a', '12'],
+  ['PIN', '12345', '1234'],
+])('the field %s makes of %j what can be on a card', (name, typed, value) => {
+  show([]);
+  fireEvent.changeText(field(name), typed);
+  expect(field(name).props.value).toBe(value);
+});
+
+test('the credit is what all cards hold together, also where an amount comes as a text', () => {
+  show([saved('1111', 25), saved('2222', '10.5')]);
+  for (const text of ['$25', '$10.5', '$35.50']) expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('while nobody knows whether a card was added, the next try looks before it sends anything', async () => {
+  jest.mocked(atgApiRequest).mockResolvedValue(getStandardFailureAPIResponse());
+  show([]);
+  fireEvent.changeText(field('Gift Card Number'), NUMBER);
+  await redeem();
+  await redeem();
+  expect(sent().filter((call) => call === 'addGiftCardToProfile')).toHaveLength(1);
+  expect(screen.getByText(/^We got no answer/)).toBeOnTheScreen();
+  expect(field('Gift Card Number').props.value).toBe(NUMBER);
+});
