@@ -12,7 +12,7 @@ type Options = {
   hasHappened?: () => Promise<boolean | undefined>;
 };
 
-const SESSION_ENDED = 'Your session has ended. Please sign in again.';
+export const SESSION_ENDED = 'Your session has ended. Please sign in again.';
 
 /** A change of what the ordering service keeps. */
 export const changeCafe = (
@@ -41,7 +41,7 @@ const firstMessage = (errors: CafeErrors) => Object.keys(errors).map((field) => 
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** Check-ins, changes of the cart and orders run one after another, so that no order leaves in the middle of a change. */
+/** Whatever an order depends on changes in turn with it, so that none leaves in the middle of a change. */
 export function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
   const turn = last.then(work);
   last = turn.catch(() => {});

@@ -1,12 +1,19 @@
+import { RavidedodSession } from '#/customer/storage/accessors';
 import { GlobalModals } from '#/navigation/globalModals';
 import { useErrorTexts } from '#/navigation/showError';
 import { store } from '#/shell/start/store';
 import { services } from '../../sandbox/server';
-import { addRecentOrderToCartAction, fetchAddOrderToCartAction } from './cart/cafeCart';
+import { addRecentOrderToCartAction, fetchAddOrderToCartAction, removeOrderFromCartAction } from './cart/cafeCart';
+import { setMembershipNumberAction } from './identity';
 import { fetchCafeCategoriesAction, fetchCafeItemOptionsAction, fetchCafeItemsAction } from './menu/menu';
 import { fetchCurrentOrdersAction } from './orders/cafeOrders';
 import { submitCafeOrderAction } from './orders/submitOrder';
-import { addPaymentCardAction } from './payment/paymentCards';
+import {
+  addPaymentCardAction,
+  addTempPaymentCardAction,
+  deleteTempPaymentCardAction,
+  fetchPaymentCardsAction,
+} from './payment/paymentCards';
 import {
   cafeCartSelector,
   cafeItemsFromCategoryIdSelector,
@@ -24,7 +31,7 @@ const cafe = useCafe.getState;
 
 const { begin, misbehave, requestsTo } = phoneInCafe(services());
 
-beforeEach(() => begin());
+beforeEach(() => begin('member@example.com'));
 
 test('a customer finds a café, orders from its menu, and follows the order to the counter', async () => {
   expect(await storeSearchSuggestionsCafeAction('Bronx')).toEqual({
@@ -108,6 +115,10 @@ describe('an order', () => {
 
   test.each([
     ['filled the cart', () => fetchAddOrderToCartAction({ itemId: 'cocoa' })],
+    [
+      'linked their membership',
+      () => setMembershipNumberAction({ typeMembership: 'QF', qfMembershipNumber: '850001234567' }),
+    ],
     ['gone to another café', () => checkInUserStoreAction({ storeId: '2671' })],
   ])('holds what the customer saw, and nothing when they have %s on another phone', async (_, change) => {
     await checkInWith('latte');
@@ -120,6 +131,38 @@ describe('an order', () => {
     expect(told()).toMatch(/has changed/);
     expect(await requestsTo(ORDER)).toEqual([]);
     expect(cafe()).toMatchObject({ cart, checkedInVenue });
+  });
+
+  test.each([
+    [
+      'the cart can’t be read',
+      () => misbehave({ path: '/orders/items', status: 200, body: { items: [{}] } }),
+      /couldn’t reach/,
+    ],
+    ['the session at the café has ended', () => RavidedodSession.clear(), /sign in again/],
+    ['nothing is in the cart', () => removeOrderFromCartAction(cafeCartSelector(cafe())?.items[0]?.id ?? ''), /empty/],
+  ])('isn’t sent when %s, and the customer learns why', async (_, prevent, reason) => {
+    await checkInWith('latte');
+    await prevent();
+    expect(await submitCafeOrderAction()).toBe(false);
+    expect(told()).toMatch(reason);
+    expect(await requestsTo(ORDER)).toEqual([]);
+  });
+
+  test('keeps its card until it is paid', async () => {
+    await addTempPaymentCardAction(visa);
+    await checkInWith('latte');
+    const ordered = submitCafeOrderAction();
+    deleteTempPaymentCardAction();
+    expect(await ordered).toBeTruthy();
+  });
+
+  test('can be placed after a restart', async () => {
+    await checkInWith('latte');
+    useCafe.setState(useCafe.getInitialState(), true);
+    expect(await checkInUserStoreAction()).toBe(true);
+    await fetchPaymentCardsAction();
+    expect(await submitCafeOrderAction()).toBeTruthy();
   });
 
   test('for more than there is names what has run out, and the cart stays', async () => {

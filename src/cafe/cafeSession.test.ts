@@ -1,12 +1,13 @@
+import { setTimeout as sleep } from 'node:timers/promises';
 import { RavidedodSession } from '#/customer/storage/accessors';
 import '#/shell/start/store';
 import { services } from '../../sandbox/server';
-import { getCart } from './cart/cafeCart';
+import { fetchAddOrderToCartAction, getCart } from './cart/cafeCart';
 import { fetchRecentOrdersAction, getCurrentOrders } from './orders/cafeOrders';
-import { phoneInCafe } from './testing/phoneInCafe';
+import { checkInWith, phoneInCafe } from './testing/phoneInCafe';
 import { getCurrentCheckedIn } from './venues/checkIn';
 
-const { begin, misbehave, requestsTo } = phoneInCafe(services());
+const { begin, signIn, misbehave, requestsTo } = phoneInCafe(services());
 const countSignIns = async () => (await requestsTo('/profiles/login')).length;
 
 beforeEach(() => begin());
@@ -24,4 +25,16 @@ test('a café that accepts no session doesn’t have the customer signed in time
   await misbehave({ path: '/cafe/', times: 9, status: 401, body: {} });
   for (let attempt = 0; attempt < 3; attempt++) expect(await fetchRecentOrdersAction()).toBe(false);
   expect(await countSignIns()).toBe(2);
+});
+
+test('what one customer has asked for never happens in the name of the next', async () => {
+  await checkInWith();
+  await misbehave({ path: '/orders/items', bodyHolds: 'latte', status: 401, body: {}, delayMs: 500 });
+  const added = fetchAddOrderToCartAction({ itemId: 'latte' });
+  await sleep(100);
+  await signIn('member@example.com');
+  await checkInWith('cocoa');
+  expect(await added).toBe(false);
+  await sleep(500);
+  expect((await getCart())?.items).toMatchObject([{ item: { name: 'Hot Cocoa' } }]);
 });

@@ -13,14 +13,23 @@ type Send<Data> = (token: string | null) => CafeReply<Data> | Promise<CafeReply<
  * Sends a request in the customer's session at the café. When that has run out, the customer is signed in again, which brings
  * a new one, and the request goes out once more: a service that refuses a session hasn't looked at what it is asked.
  */
-export const inCafeSession = <Data>(send: Send<Data>) =>
-  whileCustomerStays<CafeReply<Data>>(sendOnceOrTwice(send), getCancelledAPIResponse);
+export function inCafeSession<Data>(send: Send<Data>) {
+  let hasLeft = false;
+  return whileCustomerStays<CafeReply<Data>>(
+    sendOnceOrTwice(send, () => hasLeft),
+    () => {
+      hasLeft = true;
+      return getCancelledAPIResponse();
+    },
+  );
+}
 
-async function sendOnceOrTwice<Data>(send: Send<Data>) {
+async function sendOnceOrTwice<Data>(send: Send<Data>, hasCustomerLeft: () => boolean) {
   const token = await RavidedodSession.get();
   const reply = await answerTo(send, token);
   const newToken = token && reply.status === 401 && (await tokenAfter(token));
-  if (!newToken) return reply;
+  // By now it may be the next customer's, in whose name nothing of this must happen.
+  if (!newToken || hasCustomerLeft()) return reply;
   const secondReply = await answerTo(send, newToken);
   if (secondReply.status === 401) await RavidedodSession.clear();
   return secondReply;

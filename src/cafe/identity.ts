@@ -2,9 +2,9 @@ import { DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
 import { problemOf } from '#/core/change';
 import { deployment } from '#/core/config/config';
 import { useFormContext } from '#/core/holders/forms';
-import { type CafeErrors, changeCafe, messagesOf } from './cafeChange';
+import { type CafeErrors, changeCafe, inTurn, messagesOf } from './cafeChange';
 import { reportCafeError } from './cafeErrorTexts';
-import { fetchCartAction } from './cart/cafeCart';
+import { updateCartAction } from './cart/cafeCart';
 import { ravidedodApiRequest } from './services';
 import type { Id } from './wire';
 
@@ -78,16 +78,9 @@ export async function setMembershipNumberAction({ qfMembershipNumber, typeMember
   if (!qfMembershipNumber) return refuse('MembershipCode', 'Membership Number can not be left blank.');
   clear(DISCOUNTS_FORM, 'MembershipCode');
 
-  const outcome = await changeCafe(() => changeProfile({ user: { qf_member_number: qfMembershipNumber } }), {
-    reasonOf: (errors) => messagesOf(errors, 'phone_verification_required') ?? messagesOf(errors, 'qf_member_number'),
-    async hasHappened() {
-      const profile = await fetchGetCafeProfile();
-      return profile ? profile.qfMembershipNumber === qfMembershipNumber : undefined;
-    },
-  });
+  const outcome = await inTurn(() => linkMembership(qfMembershipNumber));
   switch (outcome.kind) {
     case 'done':
-      await fetchCartAction();
       return true;
     case 'refused': {
       const errors = outcome.data?.errors ?? {};
@@ -100,6 +93,18 @@ export async function setMembershipNumberAction({ qfMembershipNumber, typeMember
   const problem = problemOf(outcome);
   if (problem) reportCafeError('body', problem);
   return false;
+}
+
+async function linkMembership(number: string) {
+  const outcome = await changeCafe(() => changeProfile({ user: { qf_member_number: number } }), {
+    reasonOf: (errors) => messagesOf(errors, 'phone_verification_required') ?? messagesOf(errors, 'qf_member_number'),
+    async hasHappened() {
+      const profile = await fetchGetCafeProfile();
+      return profile ? profile.qfMembershipNumber === number : undefined;
+    },
+  });
+  if (outcome.kind === 'done') await updateCartAction(true);
+  return outcome;
 }
 
 /** Changes the customer's name at the café alone. */

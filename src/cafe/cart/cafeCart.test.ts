@@ -32,6 +32,26 @@ test('an item that is sold out leaves the cart as it is, and the customer learns
   expect(namesInCart()).toEqual(['Latte']);
 });
 
+test('an item that is refused isn’t taken for one that another phone has put into the cart', async () => {
+  await checkInWith();
+  const shown = useCafe.getState();
+  await fetchAddOrderToCartAction({ itemId: 'latte' });
+  useCafe.setState(shown, true);
+  expect(await fetchAddOrderToCartAction({ itemId: 'scone' })).toBe(false);
+  expect(namesInCart()).toEqual(['Latte']);
+});
+
+test('a line that another phone has taken out needs no excuse', async () => {
+  await checkInWith('latte', 'cocoa');
+  const shown = useCafe.getState();
+  const lineId = lines()[0]?.id ?? '';
+  await removeOrderFromCartAction(lineId);
+  useCafe.setState(shown, true);
+  await removeOrderFromCartAction(lineId);
+  expect(namesInCart()).toEqual(['Hot Cocoa']);
+  expect(told()).toBeUndefined();
+});
+
 test('a line goes once, however often that is asked for', async () => {
   await checkInWith('latte', 'cocoa');
   const lineId = lines()[0]?.id ?? '';

@@ -54,8 +54,9 @@ async function addToCart(key: Id, items: ChosenItem[]) {
       // Also after a failure: some may be there, and an order takes whatever is in the service's cart.
       await updateCartAction(true);
       const problem = outcomes.map((outcome) => problemOf(outcome, NOT_ADDED)).find(Boolean);
+      const isRefused = outcomes.some(({ kind }) => kind === 'refused');
       const wanted = items.reduce((sum, { count = 1 }) => sum + count, 0);
-      if (!problem || countItems() - before === wanted) return true;
+      if (!problem || (!isRefused && countItems() === before + wanted)) return true;
       reportCafeError(problem === OUT_OF_STOCK ? 'outOfStockBody' : 'body', problem);
       return null;
     }),
@@ -63,7 +64,9 @@ async function addToCart(key: Id, items: ChosenItem[]) {
   return status === 'loaded';
 }
 
-const countItems = () => (cafeCartSelector(useCafe.getState())?.items ?? []).reduce((sum, { count }) => sum + count, 0);
+/** NaN while nobody knows. */
+const countItems = () =>
+  cafeCartSelector(useCafe.getState())?.items.reduce((sum, { count }) => sum + count, 0) ?? Number.NaN;
 
 const NOT_ADDED = 'Error trying to add to cart';
 const OUT_OF_STOCK = 'This item is out of stock.';
@@ -89,16 +92,13 @@ const addOrderToCart = ({ itemId, selectedItemOptions = {}, count = 1 }: ChosenI
 /** Takes a line out of the cart. */
 export const removeOrderFromCartAction = (lineId: Id) =>
   inTurn(async () => {
-    if (cafeCartSelector(useCafe.getState())?.items.every(({ id }) => id !== lineId)) return;
-    const outcome = await changeCafe(() => removeOrderFromCart(lineId), {
-      async hasHappened() {
-        const cart = await getCart();
-        return cart ? cart.items.every(({ id }) => id !== lineId) : undefined;
-      },
-    });
-    const problem = problemOf(outcome);
-    if (problem) reportCafeError('body', problem);
+    const isGone = () => cafeCartSelector(useCafe.getState())?.items.every(({ id }) => id !== lineId);
+    if (isGone()) return;
+    const outcome = await changeCafe(() => removeOrderFromCart(lineId));
     await updateCartAction(true);
+    // Another phone may have been quicker, or the reply got lost.
+    const problem = !isGone() && problemOf(outcome);
+    if (problem) reportCafeError('body', problem);
   });
 
 const removeOrderFromCart = (lineId: Id) =>

@@ -1,9 +1,11 @@
 import { change, type Outcome } from '#/core/change';
+import { answerOf } from '#/core/load';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { customerId } from '#/customer/customer';
 import { nodeJsApiRequest } from '#/customer/profileBackend';
+import { RavidedodSession } from '#/customer/storage/accessors';
 import { GlobalModals, setActiveGlobalModalAction } from '#/navigation/globalModals';
-import { inTurn } from '../cafeChange';
+import { inTurn, SESSION_ENDED } from '../cafeChange';
 import { reportCafeError } from '../cafeErrorTexts';
 import { inCafeSession } from '../cafeSession';
 import { getCart, updateCartAction } from '../cart/cafeCart';
@@ -18,6 +20,7 @@ import { getCurrentOrders, loadCurrentOrders, loadRecentOrders } from './cafeOrd
 import { explanationOf, type OrderRefusal } from './orderRefusal';
 
 const NO_CARD = 'Please choose a card to pay with.';
+const NOTHING_TO_ORDER = 'Your cart is empty.';
 const NOT_CHECKED = 'We couldn’t reach the café, so nothing was ordered. Please try again.';
 const HAS_CHANGED = 'Your cart or your café has changed, so nothing was ordered. Please look at them again.';
 const NO_ANSWER =
@@ -45,13 +48,19 @@ export async function submitCafeOrderAction(): Promise<Id | false> {
 /** Looks first, because the service orders its own cart, whatever stands on the screen. */
 async function orderAgreed({ cardId, ...agreed }: Agreement): Promise<Id | null> {
   if (!cardId) return refuse(NO_CARD);
-  const [cart, venueId, formerOrders] = await Promise.all([getCart(), getCurrentCheckedIn(), getCurrentOrders()]);
+  if (!(await RavidedodSession.get())) return refuse(SESSION_ENDED);
+  const [cart, venueId, formerOrders] = await Promise.all([
+    answerOf(getCart),
+    getCurrentCheckedIn(),
+    getCurrentOrders(),
+  ]);
   if (!cart || venueId === undefined || !formerOrders) return refuse(NOT_CHECKED);
   if (venueId !== agreed.venueId || JSON.stringify(cart) !== JSON.stringify(agreed.cart)) {
     useCafe.setState({ cart: { data: cart, status: 'loaded' }, checkedInVenue: venueId });
     if (venueId && venueId !== agreed.venueId) await fetchCafeVenueAction(venueId);
     return refuse(HAS_CHANGED);
   }
+  if (cart.items.length === 0) return refuse(NOTHING_TO_ORDER);
 
   let orderId: Id | undefined;
   const outcome = await change(() => submitOrder(cardId), {

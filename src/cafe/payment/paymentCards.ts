@@ -4,6 +4,7 @@ import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { having } from '#/core/http/records';
 import { Logger } from '#/core/log/logger';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { inTurn } from '../cafeChange';
 import { reportCafeError } from '../cafeErrorTexts';
 import { isUnderWay, loadCafe, useCafe } from '../useCafe';
 import type { Id } from '../wire';
@@ -87,19 +88,20 @@ export const fetchPaymentCardsAction = () =>
 /** Removes a card, or gives the reason why it stays. One that is `gone` already is only forgotten. */
 export async function deletePaymentCardsAction({ cardId }: { cardId: Id }, gone?: Id) {
   if (cardId !== gone) {
-    const outcome = await change(() => ravidedodDeletePaymentCard(cardId), removal(cardId));
+    const outcome = await inTurn(() => removeCard(cardId));
     if (outcome.kind !== 'done') return problemOf(outcome);
   }
   changeCards((cards) => cards.filter(({ id }) => id !== cardId));
 }
 
-const removal = (cardId: Id) => ({
-  judge: ({ ok }: { ok: boolean }) => ({ success: ok }),
-  async hasHappened() {
-    const cards = await getPaymentCards();
-    return cards ? cards.every(({ id }) => id !== cardId) : undefined;
-  },
-});
+const removeCard = (cardId: Id) =>
+  change(() => ravidedodDeletePaymentCard(cardId), {
+    judge: ({ ok }) => ({ success: ok }),
+    async hasHappened() {
+      const cards = await getPaymentCards();
+      return cards ? cards.every(({ id }) => id !== cardId) : undefined;
+    },
+  });
 
 /** Removes the cards that were there for one order, while the customer goes on. */
 export function deleteTempPaymentCardAction() {

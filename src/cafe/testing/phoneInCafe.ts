@@ -36,13 +36,20 @@ export function phoneInCafe(sandbox: FastifyInstance) {
   const control = (action: string, payload: object = {}) =>
     sandbox.inject({ method: 'POST', url: `/__control/${action}`, payload });
 
+  /** The phone changes hands. */
+  async function signIn(username: string) {
+    forgetCustomer();
+    await handleSignInEvent({ username, password: 'Passw0rd1' });
+  }
+
   return {
     /** Everything as at the start, with a customer who has just signed in. */
     async begin(username = 'reader@example.com') {
       await control('reset');
-      forgetCustomer();
-      await handleSignInEvent({ username, password: 'Passw0rd1' });
+      await signIn(username);
     },
+
+    signIn,
 
     /** Hits the next request, or as many as it says. */
     misbehave: (fault: object) => control('faults', { times: 1, ...fault }),
