@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { RavidedodSession } from '#/customer/storage/accessors';
 import { GlobalModals } from '#/navigation/globalModals';
 import { useErrorTexts } from '#/navigation/showError';
@@ -11,6 +12,7 @@ import { submitCafeOrderAction } from './orders/submitOrder';
 import {
   addPaymentCardAction,
   addTempPaymentCardAction,
+  deletePaymentCardsAction,
   deleteTempPaymentCardAction,
   fetchPaymentCardsAction,
 } from './payment/paymentCards';
@@ -20,6 +22,7 @@ import {
   cafeSearchVenueResultListSelector,
   currentCafeCategoriesSelector,
   currentOrdersSelector,
+  paymentCardListSelector,
   recentOrdersSelector,
 } from './selectors';
 import { checkInWith, phoneInCafe, visa } from './testing/phoneInCafe';
@@ -29,7 +32,7 @@ import { searchCafeWithQueryAction, storeSearchSuggestionsCafeAction } from './v
 
 const cafe = useCafe.getState;
 
-const { begin, misbehave, requestsTo } = phoneInCafe(services());
+const { begin, signIn, misbehave, requestsTo } = phoneInCafe(services());
 
 beforeEach(() => begin('member@example.com'));
 
@@ -87,9 +90,12 @@ describe('an order', () => {
     expect(await ordersPlaced()).toBe(1);
   });
 
-  test('whose reply got lost is found among the current ones', async () => {
+  test.each([
+    ['got lost', { status: 0 }],
+    ['says nothing', { status: 200, body: {} }],
+  ])('whose reply %s is found among the current ones', async (_, fault) => {
     await checkInWith('latte');
-    await misbehave({ path: ORDER, status: 0, after: true });
+    await misbehave({ path: ORDER, after: true, ...fault });
     expect(await submitCafeOrderAction()).toBe(currentOrdersSelector(cafe())[0]?.id);
     expect(told()).toBeUndefined();
   });
@@ -147,6 +153,32 @@ describe('an order', () => {
     expect(await submitCafeOrderAction()).toBe(false);
     expect(told()).toMatch(reason);
     expect(await requestsTo(ORDER)).toEqual([]);
+  });
+
+  test('under way when the customer signs out is nothing to the next one', async () => {
+    await checkInWith('latte');
+    await misbehave({ path: ORDER, after: true, delayMs: 500 });
+    const ordered = submitCafeOrderAction();
+    await waitFor(async () => expect(await requestsTo(ORDER)).toHaveLength(1));
+    await signIn('reader@example.com');
+    expect(await ordered).toBe(false);
+
+    await checkInWith('cocoa');
+    await addPaymentCardAction(visa);
+    const orderId = await submitCafeOrderAction();
+    expect(currentOrdersSelector(cafe())).toMatchObject([{ id: orderId }]);
+    expect(told()).toBeUndefined();
+  });
+
+  test('can’t be paid with a card that another phone has removed, which isn’t offered any longer', async () => {
+    await checkInWith('latte');
+    const shown = cafe();
+    await deletePaymentCardsAction({ cardId: paymentCardListSelector(shown)[0]?.id ?? '' });
+    useCafe.setState(shown, true);
+    expect(await submitCafeOrderAction()).toBe(false);
+    expect(told()).toBe('Your card was declined.');
+    await waitFor(() => expect(paymentCardListSelector(cafe())).toEqual([]));
+    expect(await ordersPlaced()).toBe(0);
   });
 
   test('keeps its card until it is paid', async () => {

@@ -1,4 +1,5 @@
 import { change, type Outcome } from '#/core/change';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { answerOf } from '#/core/load';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { customerId } from '#/customer/customer';
@@ -10,6 +11,7 @@ import { reportCafeError } from '../cafeErrorTexts';
 import { inCafeSession } from '../cafeSession';
 import { getCart, updateCartAction } from '../cart/cafeCart';
 import { type CafeCart, emptyCart } from '../cart/cartRecord';
+import { fetchPaymentCardsAction } from '../payment/paymentCards';
 import { getSelectedSelectedPaymentUuidSelector } from '../selectors';
 import { PAYMENT_TIMEOUT_MS } from '../services';
 import { isUnderWay, loadCafe, useCafe } from '../useCafe';
@@ -100,7 +102,11 @@ function tellWhyNot(outcome: Outcome<OrderReply>) {
     loadCurrentOrders();
   } else if (outcome.data?.errorCode === 'CAFE_DISABLED') {
     storeBackDoor.dispatch(setActiveGlobalModalAction({ id: GlobalModals.RELOG_ACCOUNT }));
-  } else reportCafeError(...explanationOf(outcome.data ?? {}));
+  } else {
+    reportCafeError(...explanationOf(outcome.data ?? {}));
+    // Another phone may have removed the card.
+    fetchPaymentCardsAction();
+  }
 }
 
 type OrderReply = OrderRefusal & { orderId?: Id };
@@ -113,6 +119,7 @@ const submitOrder = (cardId: Id) =>
       data: { sessionToken, paymentToken: cardId, atgUid: customerId() },
       timeoutMs: PAYMENT_TIMEOUT_MS,
     });
-    // With a reason it is a refusal, also as a server error.
-    return reply.data?.errorCode ? { ...reply, status: 422 } : reply;
+    // With a reason it is a refusal, also as a server error. With neither reason nor order it says nothing.
+    if (reply.data?.errorCode) return { ...reply, status: 422 };
+    return reply.ok && reply.data?.orderId === undefined ? getStandardFailureAPIResponse() : reply;
   });

@@ -39,8 +39,11 @@ test('a card that the vault refuses says why at its fields', async () => {
   ]);
 });
 
-test('a card whose reply got lost is saved once', async () => {
-  await misbehave({ path: '/till/cards', bodyHolds: visa.nickname, status: 0, after: true });
+test.each([
+  ['got lost', { status: 0 }],
+  ['says nothing', { status: 200, body: {} }],
+])('a card whose reply %s is saved once', async (_, fault) => {
+  await misbehave({ path: '/till/cards', bodyHolds: visa.nickname, after: true, ...fault });
   expect(await addPaymentCardAction(visa)).toBe(true);
   await fetchPaymentCardsAction();
   expect(cards()).toHaveLength(1);

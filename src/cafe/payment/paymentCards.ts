@@ -1,7 +1,7 @@
 import { change, problemOf } from '#/core/change';
 import { useFormContext } from '#/core/holders/forms';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { having } from '#/core/http/records';
+import { having, readList } from '#/core/http/records';
 import { Logger } from '#/core/log/logger';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { inTurn } from '../cafeChange';
@@ -63,7 +63,13 @@ async function tokenOf(typed: TypedCard) {
 
 async function saveCard(nickname: string, token: string) {
   let saved: CafePaymentCard | undefined;
-  const outcome = await change(() => addPaymentCard(nickname, token), {
+  const send = async () => {
+    const reply = await addPaymentCard(nickname, token);
+    [saved] = readList([reply.data?.data], (card) => card && paymentCardNormalizer(card));
+    // Without the card it says nothing.
+    return reply.ok && !saved ? getStandardFailureAPIResponse() : reply;
+  };
+  const outcome = await change(send, {
     judge: ({ ok }) => ({ success: ok }),
     async hasHappened() {
       const cards = await getPaymentCards();
@@ -71,7 +77,6 @@ async function saveCard(nickname: string, token: string) {
       return cards ? saved !== undefined : undefined;
     },
   });
-  if (outcome.kind === 'done' && outcome.data?.data) return paymentCardNormalizer(outcome.data.data);
   const problem = problemOf(outcome, NOT_SAVED);
   if (problem) reportCafeError('body', problem);
   return saved;

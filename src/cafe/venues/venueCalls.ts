@@ -2,7 +2,7 @@ import { config } from '#/core/config/config';
 import type { Position } from '#/platform/location';
 import { ravidedodApiRequest } from '../services';
 import type { Id } from '../wire';
-import { type CafeVenue, normalizeVenues, type RawVenue, venueNormalizer } from './venueRecord';
+import { type CafeVenue, normalizeVenues, type RawVenue } from './venueRecord';
 
 export const VENUE_COUNT_PER_SEARCH = 20;
 
@@ -12,7 +12,8 @@ export async function getCafeVenue(venueId: Id): Promise<CafeVenue | null> {
     method: 'GET',
     endpoint: `/users/v1/venues/${encodeURIComponent(venueId)}`,
   });
-  return ok && data?.venue ? venueNormalizer(data.venue) : null;
+  const [venue = null] = normalizeVenues({ venues: ok && data?.venue ? [data.venue] : [] });
+  return venue;
 }
 
 /** What the ordering service searches by: words, or a place. */
