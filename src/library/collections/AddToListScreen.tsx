@@ -20,23 +20,13 @@ export function AddToListScreen() {
   const { name = '' } = useSelector((state: RootState) => collectionSelector(state, { collectionId }));
   const eans = useSelector((state: RootState) => collectionBookEanSelector(state, { collectionId }));
   const [startingEans] = useState(eans);
-  /** What the customer has pressed, until the service has answered. */
-  const [pressed, setPressed] = useState<{ ean: string; isAdded: boolean } | null>(null);
   const { update } = useCollectionChanges();
-
-  async function toggle(ean: string) {
-    const isAdded = !eans.includes(ean);
-    setPressed({ ean, isAdded });
-    await update(collectionId, { books: { [ean]: isAdded ? {} : null } });
-    setPressed(null);
-  }
-  const others = eans.filter((ean) => ean !== pressed?.ean);
   return (
     <AddBooks
       ActionComponent={AddBookToCollectionButton}
       listName={name}
-      onSelectBook={toggle}
-      selectedEans={pressed ? [...others, ...(pressed.isAdded ? [pressed.ean] : [])] : eans}
+      onSelectBook={(ean) => void update(collectionId, { books: { [ean]: eans.includes(ean) ? null : {} } })}
+      selectedEans={eans}
       startingEans={startingEans}
     />
   );

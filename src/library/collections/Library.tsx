@@ -18,7 +18,7 @@ import { useListHeader } from '../bookList/useListHeader';
 import { CollectionListCta } from './CollectionListCta';
 import type { Collection } from './collection';
 import { fetchCollectionsAction } from './collectionActions';
-import { collectionBookListSelector, isMyCollectionSelector } from './collectionSelectors';
+import { isMyCollectionSelector } from './collectionSelectors';
 import { useCollectionChanges } from './useCollectionChanges';
 
 declare module '#/navigation/routes' {
@@ -39,13 +39,11 @@ export function Library() {
 }
 
 function BooksOfCollection({ collection }: { collection: Collection }) {
-  const { id, name } = collection;
+  const { id, name, books } = collection;
   const { startAsList } = useParams(Routes.MY_BOOKS__LIST);
-  const isMine = useSelector((state: RootState) => isMyCollectionSelector(state, { collectionId: id }));
-  const books = useSelector((state: RootState) => collectionBookListSelector(state, { collectionId: id }));
+  const [isMine] = useState(useSelector((state: RootState) => isMyCollectionSelector(state, { collectionId: id })));
   const { isBusy, update } = useCollectionChanges();
   const [isEditing, setIsEditing] = useState(false);
-  const [removedEan, setRemovedEan] = useState('');
   useListHeader(
     name,
     isMine && (
@@ -57,20 +55,15 @@ function BooksOfCollection({ collection }: { collection: Collection }) {
     ),
   );
 
-  async function onRemove(ean: string) {
-    setRemovedEan(ean);
-    await update(id, { books: { [ean]: null } });
-    setRemovedEan('');
-  }
   return (
     <BookList
-      books={books.filter(({ ean }) => ean !== removedEan)}
+      books={Object.values(books).map(({ ean, added }) => ({ ean, addedDate: added }))}
       editing={
         isMine && {
           isEditing,
           onEnd: () => setIsEditing(false),
           isBusy,
-          onRemove,
+          onRemove: (ean) => update(id, { books: { [ean]: null } }),
           addLabel: 'Add to this List',
           onAdd: () => push(Routes.MY_BOOKS__ADD_TO_LIST, { collectionId: id }),
         }

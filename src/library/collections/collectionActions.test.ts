@@ -75,6 +75,20 @@ test('lists change one at a time', async () => {
   expect(request).toHaveBeenCalledTimes(1);
 });
 
+test('a change shows before the service has answered', async () => {
+  answer(reply({}, 409), lost);
+  const refused = store.dispatch(updateCollectionAction('b', { name: 'Sea', books: { 1: null, 2: {} } }));
+  expect(mine()).toEqual([['Sea', '2']]);
+  await refused;
+  expect(mine()).toEqual([['Beach', '1']]);
+});
+
+test('lists load after what is under way already', async () => {
+  answer(reply(withTwo), reply([withTwo]));
+  const load = () => store.dispatch(fetchCollectionsAction());
+  expect(await Promise.all([addTwo(), load(), load()])).toEqual([undefined, true, true]);
+});
+
 test('a book goes to the service with what is known of it', async () => {
   store.dispatch(setBooksAction({ 2: { ean: '2', name: 'Two' } as BookModel }));
   request.mockResolvedValue(reply(beach));

@@ -26,70 +26,89 @@ import {
   getCollections,
   updateCollection,
 } from './collectionCalls';
-import {
-  ensureNoOtherCallForMyCollectionList,
-  ensureNoOtherCallForYarnixUserId,
-  myCollectionsSelector,
-} from './collectionSelectors';
+import { collectionsById, ensureNoOtherCallForMyCollectionList, myCollectionsSelector } from './collectionSelectors';
+
+/** Ends with the latest call for the customer's own lists. */
+let lastCall: Promise<unknown> = Promise.resolve();
+
+/** Two such calls at once could bring back what the customer has changed. */
+function inTurn<Result>(call: () => Promise<Result>) {
+  const result = lastCall.then(call);
+  lastCall = result.catch(() => {});
+  return result;
+}
 
 /** Loads the lists of a member, or the customer's own. Gives whether they are there. */
 export const fetchCollectionsAction =
   (yarnixUserId?: string): ActionFunction<Promise<boolean>> =>
-  async (dispatch, getState) => {
-    const mayStart = yarnixUserId
-      ? ensureNoOtherCallForYarnixUserId(getState(), yarnixUserId)
-      : ensureNoOtherCallForMyCollectionList(getState());
-    if (!mayStart) return false;
+  async (dispatch) => {
     const status = yarnixUserId ? collectionsByYarnixUserIdApiAction(yarnixUserId) : collectionsForLocalUserApiActions;
-    const { ok } = await dispatchApiCall(dispatch, status, async () => {
-      const reply = await whileCustomerStays(getCollections(yarnixUserId), getCancelledAPIResponse);
-      if (!reply.ok) return reply;
-      const loaded = normalizeCollectionListReponse(reply.data);
-      dispatch(
-        yarnixUserId
-          ? collectionsSetForYarnixUserAction({ ...loaded, yarnixUserId })
-          : collectionsSetForLocalUserAction(loaded),
-      );
-      return reply;
-    });
+    const load = () =>
+      dispatchApiCall(dispatch, status, async () => {
+        const reply = await whileCustomerStays(getCollections(yarnixUserId), getCancelledAPIResponse);
+        if (!reply.ok) return reply;
+        const loaded = normalizeCollectionListReponse(reply.data);
+        dispatch(
+          yarnixUserId
+            ? collectionsSetForYarnixUserAction({ ...loaded, yarnixUserId })
+            : collectionsSetForLocalUserAction(loaded),
+        );
+        return reply;
+      });
+    const { ok } = await (yarnixUserId ? load() : inTurn(load));
     return ok;
   };
 
 type Change<Reply> = {
   send: () => Promise<ApiResponse<Reply>>;
-  /** Keeps what has changed. */
-  onDone: (reply: Reply | null) => void;
+  /** A list that is there already, and what will become of it. */
+  list?: { id: string; expected: Collection | undefined };
+  /** Keeps what the service tells of the changed list. */
+  onDone?: (reply: Reply | null) => void;
   /** Finds the change in the customer's lists when the reply got lost. */
   isIn: (mine: Collection[]) => boolean;
   once?: string;
 };
 
-/** Leads the request's status, which also keeps why it went wrong. Null when another change is still under way. */
+/**
+ * Shows the change at once, and takes it back when it wasn't made. Leads the request's status, which also keeps why. Null
+ * when another change is still under way.
+ */
 const changeMyCollections =
-  <Reply>({ send, onDone, isIn, once }: Change<Reply>): ActionFunction<Promise<Outcome<Reply> | null>> =>
+  <Reply>({ send, list, onDone, isIn, once }: Change<Reply>): ActionFunction<Promise<Outcome<Reply> | null>> =>
   async (dispatch, getState) => {
     if (!ensureNoOtherCallForMyCollectionList(getState())) return null;
     const { actions, types } = collectionsForLocalUserApiActions;
     dispatch(actions.inProgress);
+    const former = list && collectionsById(getState())[list.id];
+    if (former) dispatch(showAction(former.id, list.expected));
 
-    const outcome = await change(send, {
-      once,
-      judge: (reply) => ({ success: reply.ok, errorMessage: bodyOf(reply).response?.message }),
-      async hasHappened() {
-        const { ok, data } = await getCollections();
-        if (!ok) return undefined;
-        const mine = normalizeCollectionListReponse(data);
-        dispatch(collectionsSetForLocalUserAction(mine));
-        return isIn(mine.collections);
-      },
-    });
+    const outcome = await inTurn(() =>
+      change(send, {
+        once,
+        judge: (reply) => ({ success: reply.ok, errorMessage: bodyOf(reply).response?.message }),
+        async hasHappened() {
+          const { ok, data } = await getCollections();
+          if (!ok) return undefined;
+          const mine = normalizeCollectionListReponse(data);
+          dispatch(collectionsSetForLocalUserAction(mine));
+          return isIn(mine.collections);
+        },
+      }),
+    );
     if (outcome.kind === 'dropped') return outcome;
-    if (outcome.kind === 'done') onDone(outcome.data);
+    if (outcome.kind === 'done') onDone?.(outcome.data);
+    // Who has looked the facts up has shown them already.
+    else if (former && collectionsById(getState())[former.id] === list.expected)
+      dispatch(showAction(former.id, former));
     dispatch(
       outcome.kind === 'done' ? actions.success : { type: types.failed, payload: { error: problemOf(outcome) } },
     );
     return outcome;
   };
+
+const showAction = (id: string, collection?: Collection) =>
+  collection ? collectionsSetOneForLocalUserAction(collection) : collectionsRemoveOneForLocalUserAction(id);
 
 /** Keeps a list as the service has it now. */
 const storeAction =
@@ -123,14 +142,25 @@ export const updateCollectionAction =
     const state = getState();
     const changedBooks = Object.entries(books ?? {}).map(([ean, book]) => [ean, book && bookSelector(state, { ean })]);
     const changes = { ...others, ...(books && { books: Object.fromEntries(changedBooks) }) };
+    const collection = collectionsById(state)[id];
     await dispatch(
       changeMyCollections({
         send: () => updateCollection(id, changes),
+        list: { id, expected: collection && withChanges(collection, changes) },
         onDone: (changed) => dispatch(storeAction(changed)),
         isIn: (mine) => mine.some((collection) => collection.id === id && hasAll(collection, changes)),
       }),
     );
   };
+
+function withChanges(collection: Collection, { books: changed = {}, ...others }: CollectionChanges): Collection {
+  const books = { ...collection.books };
+  for (const [ean, book] of Object.entries(changed)) {
+    if (book) books[ean] = { ean, added: new Date().toISOString() };
+    else delete books[ean];
+  }
+  return { ...collection, ...others, books };
+}
 
 const hasAll = (collection: Collection, { books = {}, ...others }: CollectionChanges) =>
   Object.entries(books).every(([ean, book]) => Boolean(book) === ean in collection.books) &&
@@ -142,8 +172,8 @@ export const updateCollectionsAction =
   async (dispatch, getState) => {
     if (!ensureNoOtherCallForMyCollectionList(getState())) return;
     await dispatchApiCall(dispatch, collectionsForLocalUserApiActions, async () => {
-      const calls = Object.entries(changesById).map(([id, changes]) => updateCollection(id, changes));
-      const replies = await whileCustomerStays(Promise.all(calls), () => []);
+      const send = () => Promise.all(Object.entries(changesById).map(([id, changes]) => updateCollection(id, changes)));
+      const replies = await inTurn(() => whileCustomerStays(send(), () => []));
       for (const { ok, data } of replies) if (ok) dispatch(storeAction(data));
       return replies.find(({ ok }) => !ok) ?? replies[0] ?? getCancelledAPIResponse();
     });
@@ -155,7 +185,7 @@ export const deleteCollectionAction =
     await dispatch(
       changeMyCollections({
         send: () => deleteCollection(id),
-        onDone: () => dispatch(collectionsRemoveOneForLocalUserAction(id)),
+        list: { id, expected: undefined },
         isIn: (mine) => mine.every((collection) => collection.id !== id),
       }),
     );

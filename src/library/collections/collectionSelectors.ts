@@ -8,7 +8,7 @@ type OfCollection = { collectionId: string };
 type OfBook = { ean: string };
 type OfMember = { yarnixUserId: string };
 
-const collectionsById = ({ nodeJs }: RootState) => nodeJs.collections.list;
+export const collectionsById = ({ nodeJs }: RootState) => nodeJs.collections.list;
 
 const existing = (ids: readonly string[], collections: Record<string, Collection>) =>
   ids.flatMap((id) => collections[id] ?? []);
