@@ -4,8 +4,6 @@ import {
   normalizeNodeJsProfileReply,
   normalizePagelynLocker,
 } from '#/account/profileService';
-import { whileCustomerStays } from '#/core/customer';
-import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress } from '#/core/store/requestStatus';
@@ -20,9 +18,7 @@ export const fetchNodeProfileAction =
 
 export const fetchNodeProfileForLocalUserAction = (): ActionFunction<Promise<void>> => async (dispatch, getState) => {
   if (!ensureNoCallInProgress('nodeProfileLocalUserApiAction', getState().nodeJs.api.myProfile)) return;
-  const { ok, data } = await dispatchApiCall(dispatch, nodeProfileForLocalUserApiActions, () =>
-    whileCustomerStays(getNodeJsProfile(), getCancelledAPIResponse),
-  );
+  const { ok, data } = await dispatchApiCall(dispatch, nodeProfileForLocalUserApiActions, () => getNodeJsProfile());
   if (ok && data)
     dispatch(nodeProfileForLocalUserSetAction({ nodeProfile: normalizeNodeJsProfileReply(data), books: {} }));
 };
@@ -31,9 +27,7 @@ export const fetchNodeProfileForLocalUserAction = (): ActionFunction<Promise<voi
 export const fetchPagelynLockerAction = (): ActionFunction<Promise<void>> => async (dispatch) => {
   const uid = customerId();
   if (!uid) return;
-  const { ok, data } = await dispatchApiCall(dispatch, pagelynLockerApiActions, () =>
-    whileCustomerStays(getPagelynLocker(), getCancelledAPIResponse),
-  );
+  const { ok, data } = await dispatchApiCall(dispatch, pagelynLockerApiActions, getPagelynLocker);
   if (!ok || !data?.books) return;
   const { list: pagelynList, books } = normalizePagelynLocker(data);
   dispatch(setUserPagelynLibraryAction({ uid, pagelynList, books }));

@@ -1,5 +1,6 @@
 import type { Dispatch } from '@reduxjs/toolkit';
-import type { ApiResponse } from '#/core/http/apiResponse';
+import { whileCustomerStays } from '#/core/customer';
+import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { Logger } from '#/core/log/logger';
 import { bodyOf } from '#/core/validation/validateAPIResponse';
 import type { Action } from './actions';
@@ -7,7 +8,10 @@ import { type ApiActions, CANCELLED_INSTANCE_STATUS_CODE } from './requestStatus
 
 const GENERIC_MESSAGE = 'Oops, something went wrong!\nPlease try again.';
 
-/** Runs a call and leads its status record in the store along: started, then succeeded or failed. Never raises. */
+/**
+ * Runs a call and leads its status record in the store along: started, then succeeded or failed. Never raises. Once the
+ * customer has left, the call counts as cancelled.
+ */
 export async function dispatchApiCall<Data>(
   dispatch: Dispatch<Action>,
   { types, actions }: ApiActions,
@@ -17,8 +21,8 @@ export async function dispatchApiCall<Data>(
 
   try {
     dispatch(actions.inProgress);
-    const reply = await call();
-    // A newer call took this one's place and leads the record now.
+    const reply = await whileCustomerStays<ApiResponse<Data>>(call(), getCancelledAPIResponse);
+    // A newer call took this one's place and leads the record now, or the record went with the customer.
     if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) return reply;
     if (reply.ok) dispatch(actions.success);
     else fail(bodyOf(reply).response?.message || GENERIC_MESSAGE);
