@@ -32,9 +32,10 @@ beforeEach(async () => {
   forgetCustomer();
   request.mockReset();
   request.mockResolvedValue(reply([beach]));
-  await store.dispatch(fetchCollectionsAction());
+  await load();
 });
 
+const load = () => store.dispatch(fetchCollectionsAction());
 const withTwo = { ...beach, books: { 1: {}, 2: {} } };
 const create = () => store.dispatch(createCollectionAction('New'));
 const addTwo = () => store.dispatch(updateCollectionAction('b', { books: { 2: {} } }));
@@ -85,7 +86,6 @@ test('a change shows before the service has answered', async () => {
 
 test('lists load after what is under way already', async () => {
   answer(reply(withTwo), reply([withTwo]));
-  const load = () => store.dispatch(fetchCollectionsAction());
   expect(await Promise.all([addTwo(), load(), load()])).toEqual([undefined, true, true]);
 });
 
@@ -103,12 +103,16 @@ test('of several lists, those keep their change that the service has taken', asy
   expect(status().requestStatus).toBe('failed');
 });
 
-test('what comes after the customer has left is nobody’s', async () => {
-  request.mockImplementation(async () => {
+test.each([
+  ['the lists that were loading', load],
+  ['the lists that were looked at after a lost reply', addTwo],
+])('once the customer has left, nobody gets %s', async (_, act) => {
+  request.mockImplementation(async ({ method }) => {
+    if (method !== 'GET') return lost;
     await null;
     forgetCustomer();
     return reply([beach]);
   });
-  await store.dispatch(fetchCollectionsAction());
+  await act();
   expect(mine()).toEqual([]);
 });

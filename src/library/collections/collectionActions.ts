@@ -1,18 +1,16 @@
 import { bookSelector } from '#/catalog/selectors';
-import { change, type Outcome, problemOf } from '#/core/change';
 import { whileCustomerStays } from '#/core/customer';
-import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
+import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { readList } from '#/core/http/records';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
-import { bodyOf } from '#/core/validation/validateAPIResponse';
 import {
-  collectionsRemoveOneForLocalUserAction,
   collectionsSetForLocalUserAction,
   collectionsSetForYarnixUserAction,
   collectionsSetOneForLocalUserAction,
 } from '../libraryActions';
 import { collectionsByYarnixUserIdApiAction, collectionsForLocalUserApiActions } from '../requests';
+import { changeMyCollections, inTurn } from './changeMyCollections';
 import {
   type Collection,
   normalizeCollectionListReponse,
@@ -28,87 +26,22 @@ import {
 } from './collectionCalls';
 import { collectionsById, ensureNoOtherCallForMyCollectionList, myCollectionsSelector } from './collectionSelectors';
 
-/** Ends with the latest call for the customer's own lists. */
-let lastCall: Promise<unknown> = Promise.resolve();
-
-/** Two such calls at once could bring back what the customer has changed. */
-function inTurn<Result>(call: () => Promise<Result>) {
-  const result = lastCall.then(call);
-  lastCall = result.catch(() => {});
-  return result;
-}
-
 /** Loads the lists of a member, or the customer's own. Gives whether they are there. */
 export const fetchCollectionsAction =
   (yarnixUserId?: string): ActionFunction<Promise<boolean>> =>
   async (dispatch) => {
     const status = yarnixUserId ? collectionsByYarnixUserIdApiAction(yarnixUserId) : collectionsForLocalUserApiActions;
-    const load = () =>
-      dispatchApiCall(dispatch, status, async () => {
-        const reply = await whileCustomerStays(getCollections(yarnixUserId), getCancelledAPIResponse);
-        if (!reply.ok) return reply;
-        const loaded = normalizeCollectionListReponse(reply.data);
-        dispatch(
-          yarnixUserId
-            ? collectionsSetForYarnixUserAction({ ...loaded, yarnixUserId })
-            : collectionsSetForLocalUserAction(loaded),
-        );
-        return reply;
-      });
-    const { ok } = await (yarnixUserId ? load() : inTurn(load));
-    return ok;
-  };
-
-type Change<Reply> = {
-  send: () => Promise<ApiResponse<Reply>>;
-  /** A list that is there already, and what will become of it. */
-  list?: { id: string; expected: Collection | undefined };
-  /** Keeps what the service tells of the changed list. */
-  onDone?: (reply: Reply | null) => void;
-  /** Finds the change in the customer's lists when the reply got lost. */
-  isIn: (mine: Collection[]) => boolean;
-  once?: string;
-};
-
-/**
- * Shows the change at once, and takes it back when it wasn't made. Leads the request's status, which also keeps why. Null
- * when another change is still under way.
- */
-const changeMyCollections =
-  <Reply>({ send, list, onDone, isIn, once }: Change<Reply>): ActionFunction<Promise<Outcome<Reply> | null>> =>
-  async (dispatch, getState) => {
-    if (!ensureNoOtherCallForMyCollectionList(getState())) return null;
-    const { actions, types } = collectionsForLocalUserApiActions;
-    dispatch(actions.inProgress);
-    const former = list && collectionsById(getState())[list.id];
-    if (former) dispatch(showAction(former.id, list.expected));
-
-    const outcome = await inTurn(() =>
-      change(send, {
-        once,
-        judge: (reply) => ({ success: reply.ok, errorMessage: bodyOf(reply).response?.message }),
-        async hasHappened() {
-          const { ok, data } = await getCollections();
-          if (!ok) return undefined;
-          const mine = normalizeCollectionListReponse(data);
-          dispatch(collectionsSetForLocalUserAction(mine));
-          return isIn(mine.collections);
-        },
-      }),
-    );
-    if (outcome.kind === 'dropped') return outcome;
-    if (outcome.kind === 'done') onDone?.(outcome.data);
-    // Who has looked the facts up has shown them already.
-    else if (former && collectionsById(getState())[former.id] === list.expected)
-      dispatch(showAction(former.id, former));
+    const load = () => dispatchApiCall(dispatch, status, () => getCollections(yarnixUserId));
+    const { ok, data } = await (yarnixUserId ? load() : inTurn(load));
+    if (!ok) return false;
+    const loaded = normalizeCollectionListReponse(data);
     dispatch(
-      outcome.kind === 'done' ? actions.success : { type: types.failed, payload: { error: problemOf(outcome) } },
+      yarnixUserId
+        ? collectionsSetForYarnixUserAction({ ...loaded, yarnixUserId })
+        : collectionsSetForLocalUserAction(loaded),
     );
-    return outcome;
+    return true;
   };
-
-const showAction = (id: string, collection?: Collection) =>
-  collection ? collectionsSetOneForLocalUserAction(collection) : collectionsRemoveOneForLocalUserAction(id);
 
 /** Keeps a list as the service has it now. */
 const storeAction =
