@@ -39,7 +39,7 @@ test('a book that doesn’t interest the customer is recommended no more, until 
   expect(recommended()).toEqual([['b'], ['b']]);
 
   send.mockResolvedValue(reply({}));
-  expect(await store.dispatch(clearMyNotInterestedList())).toBe(true);
+  expect((await store.dispatch(clearMyNotInterestedList())).kind).toBe('done');
   expect(send).toHaveBeenLastCalledWith({ a: null });
   expect(recommended()).toEqual([
     ['b', 'a'],

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { ReadingStatus } from '#/catalog/vocabulary';
+import { problemOf } from '#/core/change';
 import type { storeBackDoor } from '#/core/store/backDoor';
-import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
 import { EditRow, ListMenu, PrivacyRow } from '../bookList/ListMenu';
@@ -29,7 +29,8 @@ export function ReadingStatusListCta({
 
   async function togglePrivacy() {
     close();
-    if (!(await dispatch(updatePrivacyAction({ [readingStatus]: !isPublic })))) showErrorToast(TRY_AGAIN_LATER, toast);
+    const problem = problemOf(await dispatch(updatePrivacyAction({ [readingStatus]: !isPublic })));
+    if (problem) showErrorToast(problem, toast);
   }
   return (
     <ListMenu isOpen={isOpen} onClose={close} onOpen={() => setIsOpen(true)}>

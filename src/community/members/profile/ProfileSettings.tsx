@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { type Outcome, problemOf } from '#/core/change';
 import { debug } from '#/core/ports';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import { useCustomer } from '#/customer/customer';
@@ -28,7 +29,10 @@ export function ProfileSettings({ yarnixProfile }: { yarnixProfile: { name: stri
   const { profile: { public: isPublic = true } = {} } = useSelector(myNodePrivacySelector);
   const [isResetting, setIsResetting] = useState(false);
   const toast = useToast();
-  const save = async (change: Promise<boolean>) => (await change) || showErrorToast(NOT_SAVED, toast);
+  const save = async (change: Promise<Outcome>) => {
+    const problem = problemOf(await change, NOT_SAVED);
+    if (problem) showErrorToast(problem, toast);
+  };
 
   const edit = <Icon source={icons.settingEdit} />;
   return (
