@@ -27,7 +27,7 @@ export const AddBookToThisListButton = ({
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  button: { paddingHorizontal: spacing(1) },
+  button: { flexShrink: 1, paddingHorizontal: spacing(1) },
   label: {
     ...typography.button.small,
     flexShrink: 1,

@@ -25,7 +25,12 @@ export function AddBooks({ listName, selectedEans, startingEans, ...search }: Ad
   const count = selectedEans.filter((ean) => !startingEans.includes(ean)).length;
   return (
     <ScreenContainer bottom>
-      <HeaderBodyText body="Search for books to add to this list" header={`Add to ${listName}`} style={styles.header} />
+      <HeaderBodyText
+        body="Search for books to add to this list"
+        header={`Add to ${listName}`}
+        headerLines={2}
+        style={styles.header}
+      />
       <SearchContainer selectedEans={selectedEans} {...search} />
       <BottomBar>
         <Button center large onPress={goBack} variant="contained">

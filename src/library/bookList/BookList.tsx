@@ -41,7 +41,7 @@ export function BookList({ title, isPublic, books, startAsList = false, editing 
         renderHeader={(isBusy) => (
           <View style={styles.header}>
             {title !== '' && (
-              <Text accessibilityRole="header" style={styles.title}>
+              <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
                 {title}
               </Text>
             )}

@@ -11,8 +11,6 @@ import { navigate } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { BottomBar } from '#/ui/buttons/BottomBar';
 import { Button } from '#/ui/buttons/Button';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { EmptyListPlaceholder } from '#/ui/sections/EmptyListPlaceholder';
@@ -26,6 +24,7 @@ import { CreateListModal } from './CreateListModal';
 import { fetchCollectionsAction } from './collectionActions';
 import { allByDate, chosenCollections } from './collectionChoice';
 import { getAllCollectionsSelector, isBusyMyCollectionsSelector } from './collectionSelectors';
+import { NoCollections } from './NoCollections';
 
 declare module '#/navigation/routes' {
   interface RouteParams {
@@ -64,7 +63,7 @@ export function CollectionsListScreen() {
           lists.length > 0 ? (
             <EmptyListPlaceholder description="Choose another kind above." title="You have no such list." />
           ) : (
-            <NoLists isLoaded={isLoaded} isLocal={isLocal} onRetry={retry} />
+            <NoCollections isLoaded={isLoaded} isLocal={isLocal} onRetry={retry} />
           )
         }
         ListHeaderComponent={
@@ -108,19 +107,6 @@ export function CollectionsListScreen() {
       />
     </ScreenContainer>
   );
-}
-
-type NoListsProps = {
-  /** Null when that wasn't possible. */ isLoaded?: true | null;
-  isLocal: boolean;
-  onRetry: () => void;
-};
-
-function NoLists({ isLoaded, isLocal, onRetry }: NoListsProps) {
-  if (isLoaded === null) return <LoadFailure onRetry={onRetry} title="The lists couldn’t be loaded." />;
-  if (!isLoaded) return <LoadingIndicator isLoading />;
-  if (!isLocal) return null;
-  return <EmptyListPlaceholder description="The sky's the limit." title="Start making your own lists today." />;
 }
 
 const Line = () => <View style={styles.line} />;

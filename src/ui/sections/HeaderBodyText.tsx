@@ -2,12 +2,19 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-type HeaderBodyTextProps = { header: string; body?: string; style?: StyleProp<ViewStyle>; testID?: string };
+type HeaderBodyTextProps = {
+  header: string;
+  /** The most that the heading takes. */
+  headerLines?: number;
+  body?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
 
 /** The heading of a screen, with what there is to say about it. */
-export const HeaderBodyText = ({ header, body, style, testID }: HeaderBodyTextProps) => (
+export const HeaderBodyText = ({ header, headerLines, body, style, testID }: HeaderBodyTextProps) => (
   <View style={style}>
-    <Text accessibilityRole="header" style={styles.header} testID={testID}>
+    <Text accessibilityRole="header" numberOfLines={headerLines} style={styles.header} testID={testID}>
       {header}
     </Text>
     {body ? <Text style={styles.body}>{body}</Text> : null}
