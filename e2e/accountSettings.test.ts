@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { appInBrowser, control, fillSignInForm, followLink, outbox, signIn } from './app';
+import { leaveCheckout } from './checkoutSteps';
 import { visitEveryPage } from './everyPage';
 import { textsInMemory } from './memory';
 import { openMyAccount, signOut } from './myAccount';
@@ -18,7 +19,7 @@ const press = (page: Page, name: string | RegExp) =>
 
 async function openSettings(page: Page) {
   await openMyAccount(page);
-  await press(page, 'Account Settings');
+  await press(page, /^Account Settings/);
 }
 
 /** Fills in the page that a row of the settings opens, and saves it. */
@@ -106,6 +107,7 @@ test('after signing out nothing of the customer is left: not on the page, on the
   const mark = /\bAda\b|reader@example\.com|12 Garden St|212\W{0,2}555\W?0142/;
   assert.ok((await textsInMemory(page)).some((text) => mark.test(text)));
 
+  await leaveCheckout(page);
   await signOut(page);
   // The last page stays in memory until another one has opened.
   await page.getByTestId('welcome_Signin').last().click();
