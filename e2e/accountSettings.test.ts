@@ -96,6 +96,11 @@ test('a customer learns what has become of a change that is refused, slow, lost 
   await isShown(page, 'Ada Newcomer');
 });
 
+/** Name, addresses and number of the customer, and one of their lists. */
+const marksOfCustomer = ['Ada', 'reader@example.com', '12 Garden Street', '2125550142', 'Someday'];
+const marksIn = (texts: string[]) =>
+  marksOfCustomer.filter((mark) => texts.some((text) => new RegExp(`\\b${mark}\\b`).test(text)));
+
 test('after signing out nothing of the customer is left: not on the page, on the phone or in memory', async () => {
   const page = await app.open();
   await signIn(page);
@@ -104,8 +109,7 @@ test('after signing out nothing of the customer is left: not on the page, on the
   await page.getByRole('button', { name: 'Add to Cart', exact: true }).click();
   await isShown(page, 'Added to cart');
   await visitEveryPage(page, answered);
-  const mark = /\bAda\b|reader@example\.com|12 Garden St|212\W{0,2}555\W?0142/;
-  assert.ok((await textsInMemory(page)).some((text) => mark.test(text)));
+  assert.deepEqual(marksIn(await textsInMemory(page)), marksOfCustomer);
 
   await leaveCheckout(page);
   await signOut(page);
@@ -114,6 +118,5 @@ test('after signing out nothing of the customer is left: not on the page, on the
   await page.getByLabel('Your email address').waitFor();
   const shown = await page.locator('body').innerText();
   const stored = await page.evaluate(() => Object.values(localStorage));
-  const left = [shown, ...stored, ...(await textsInMemory(page))].filter((text) => mark.test(text));
-  assert.deepEqual(left, []);
+  assert.deepEqual(marksIn([shown, ...stored, ...(await textsInMemory(page))]), []);
 });
