@@ -36,7 +36,9 @@ export function ProfileWishLists() {
       <View style={styles.content}>
         {lists === undefined && <Outlines />}
         {lists === null && <LoadFailure isSection onRetry={loadLists} title="Your wishlists couldn’t be loaded." />}
-        {lists && count === 0 && <Text style={styles.text}>You have no wishlists yet.</Text>}
+        {lists && count === 0 && (
+          <Text style={styles.text}>You have no wishlists yet. Open a book and add it to your first one.</Text>
+        )}
         {lists && <WishLists isSideBySide listIds={[...lists.keys()].slice(0, SHOWN_LISTS)} />}
       </View>
     </AccountSection>
