@@ -57,7 +57,7 @@ const Mark = ({ isIncluded, programme }: { isIncluded: boolean; programme: strin
 );
 
 /** The width of a programme's column. */
-export const PROGRAMME_WIDTH = 56;
+export const PROGRAMME_WIDTH = 52;
 
 const { palette, spacing, typography } = theme;
 

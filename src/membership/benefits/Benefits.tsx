@@ -78,7 +78,7 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   table: {
-    paddingHorizontal: spacing(1.5),
+    paddingHorizontal: spacing(1.25),
     borderWidth: 1,
     borderRadius: 12,
     borderColor: palette.lightTan,
