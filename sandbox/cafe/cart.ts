@@ -35,9 +35,24 @@ export function addLine(guest: Guest, { menu_item_id: itemId = '', count = 1, ad
   if (!wanted) return { menu_item_id: ['This item is not on the menu.'] };
   if (isSoldOut(itemId)) return { menu_item_id: ['This item is out of stock.'] };
   const addonIds = addons_attributes.map(({ menu_addon_id: id }) => id);
-  const missing = addonIds.find((id) => !addonById(id) || addonById(id)?.isSoldOut);
-  if (missing) return { 'addons.menu_addon_id': [`${addonById(missing)?.name ?? 'This option'} is out of stock.`] };
+  const refusal = refusalOf(addonIds);
+  if (refusal) return refusal;
   guest.lines.push({ id: randomUUID(), itemId, count, addonIds });
+}
+
+/** Adds an option to a line, or says why not. */
+export function addOption(guest: Guest, lineId: string, addonId = '') {
+  const line = guest.lines.find(({ id }) => id === lineId);
+  if (!line) return { base: ['There is no such line.'] };
+  const refusal = refusalOf([addonId]);
+  if (refusal) return refusal;
+  line.addonIds.push(addonId);
+}
+
+function refusalOf(addonIds: string[]) {
+  const missing = addonIds.find((id) => !addonById(id) || addonById(id)?.isSoldOut);
+  if (missing === undefined) return;
+  return { 'addons.menu_addon_id': [`${addonById(missing)?.name ?? 'This option'} is out of stock.`] };
 }
 
 export function cartRecord(guest: Guest) {

@@ -1,6 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { storesNear } from '../stores/stores';
-import { addLine, cartRecord, dollars, type NewLine } from './cart';
+import { addLine, addOption, cartRecord, dollars, type NewLine } from './cart';
 import { type Guest, guestByToken } from './guests';
 import { addonGroups, categories, type MenuItem } from './menu';
 import { currentOrders, recentOrders } from './orders';
@@ -70,6 +70,13 @@ export async function orderingService(service: FastifyInstance) {
     const errors = addLine(guestOf(request), request.body.item ?? {});
     return errors ? reply.code(422).send({ errors }) : reply.code(201).send({});
   });
+  service.post<Ids & { Body: { addon?: { menu_addon_id?: string } } }>(
+    '/users/v1/orders/items/:id/addons',
+    (request, reply) => {
+      const errors = addOption(guestOf(request), request.params.id, request.body.addon?.menu_addon_id);
+      return errors ? reply.code(422).send({ errors }) : reply.code(201).send({});
+    },
+  );
   service.delete<Ids>('/users/v1/orders/items/:id', (request, reply) => {
     const guest = guestOf(request);
     const others = guest.lines.filter(({ id }) => id !== request.params.id);

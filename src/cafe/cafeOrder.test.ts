@@ -67,7 +67,7 @@ test('a customer finds a café, orders from its menu, and follows the order to t
   expect(cafeCartSelector(cafe())?.items).toEqual([]);
 
   while (await fetchCurrentOrdersAction());
-  const [handedOver] = recentOrdersSelector(cafe());
+  const handedOver = orderId ? recentOrdersSelector(cafe())[orderId] : undefined;
   expect(handedOver).toMatchObject({ id: orderId, orderStatus: 'closed' });
   expect(handedOver && (await addRecentOrderToCartAction(handedOver))).toBe(true);
   expect(cafeCartSelector(cafe())?.items).toHaveLength(2);
@@ -77,7 +77,7 @@ describe('an order', () => {
   const ORDER = '/v1/cafe/order';
   const ordersPlaced = async () => {
     await fetchCurrentOrdersAction();
-    return recentOrdersSelector(cafe()).length;
+    return Object.keys(recentOrdersSelector(cafe())).length;
   };
   const told = () => useErrorTexts.getState().cafe?.body;
 
@@ -173,11 +173,11 @@ describe('an order', () => {
   test('can’t be paid with a card that another phone has removed, which isn’t offered any longer', async () => {
     await checkInWith('latte');
     const shown = cafe();
-    await deletePaymentCardsAction({ cardId: paymentCardListSelector(shown)[0]?.id ?? '' });
+    await deletePaymentCardsAction({ cardId: Object.keys(paymentCardListSelector(shown))[0] ?? '' });
     useCafe.setState(shown, true);
     expect(await submitCafeOrderAction()).toBe(false);
     expect(told()).toBe('Your card was declined.');
-    await waitFor(() => expect(paymentCardListSelector(cafe())).toEqual([]));
+    await waitFor(() => expect(paymentCardListSelector(cafe())).toEqual({}));
     expect(await ordersPlaced()).toBe(0);
   });
 

@@ -2,13 +2,16 @@ import { useShallow } from 'zustand/react/shallow';
 import { fetchCartAction, updateCartAction } from './cart/cafeCart';
 import { cafeCartSelector, cafeSearchVenueResultListSelector, checkedInVenueIdSelector } from './selectors';
 import { useCafe } from './useCafe';
-import { checkInUserStoreAction, checkInVenueAction } from './venues/checkIn';
+import { checkInUserStoreAction, checkInVenueAction, checkInVenueWithQfStoreId } from './venues/checkIn';
+import type { CafeVenue } from './venues/venueRecord';
 import {
+  type CafeVenueResults,
   fetchCafeSearchVenueMoreResultsAction,
   fetchCafeSearchVenueResultsAction,
   fetchCafeVenueAction,
   searchCafeWithQueryAction,
   searchSingleCafeAction,
+  setCafeSearchCafeVenueResults,
   storeSearchSuggestionsCafeAction,
 } from './venues/venueSearch';
 
@@ -26,17 +29,30 @@ export function useCheckInContext() {
     isCheckedIn: venueId !== undefined,
     checkedInUserVenue: venueId === undefined ? undefined : { venueId },
     checkInVenue: checkInVenueAction,
-    checkInVenueWithQfStoreId: (storeId: string) => checkInUserStoreAction({ storeId }),
+    checkInVenueWithQfStoreId,
     checkInUserStore: checkInUserStoreAction,
   };
 }
 
 export const useCafeStoresSearchContext = () => ({
-  cafeSearchResults: useCafe(useShallow(cafeSearchVenueResultListSelector)),
+  cafeVenue: useCafe(({ venue }) => venue?.data ?? undefined),
+  cafeSearchResults: resultsOf(useCafe(useShallow(cafeSearchVenueResultListSelector))),
   fetchCafeVenue: fetchCafeVenueAction,
   fetchCafeSearchVenueResults: fetchCafeSearchVenueResultsAction,
   fetchCafeSearchVenueMoreResults: fetchCafeSearchVenueMoreResultsAction,
   storeSearchSuggestionsCafe: storeSearchSuggestionsCafeAction,
   searchCafeWithQuery: searchCafeWithQueryAction,
+  getTestStore: searchSingleCafeAction,
   searchSingleCafe: searchSingleCafeAction,
+  setCafeSearchResults,
 });
+
+const resultsOf = (found: CafeVenue[]): CafeVenueResults => ({
+  venueIds: found.map(({ id }) => id),
+  venues: Object.fromEntries(found.map((venue) => [venue.id, venue])),
+});
+
+const setCafeSearchResults = (next: CafeVenueResults | ((current: CafeVenueResults) => CafeVenueResults)) =>
+  setCafeSearchCafeVenueResults(
+    typeof next === 'function' ? next(resultsOf(cafeSearchVenueResultListSelector(useCafe.getState()))) : next,
+  );

@@ -1,6 +1,7 @@
 import type { RequestName } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
 import { type Load, loadInto, notLoaded } from '#/core/load';
+import type { StoreSearchSuggestions } from '#/stores/pickupService';
 import type { CafeCart } from './cart/cartRecord';
 import type { CafeCategory, CafeItem, CafeItemOption } from './menu/menuRecords';
 import type { CafeCurrentOrder, CafeRecentOrder } from './orders/orderRecords';
@@ -12,6 +13,10 @@ import type { Id } from './wire';
 type Single = {
   /** What the latest search for cafés has found. */
   venueSearch: VenueListing;
+  /** What the text may mean that is being typed to find a café. */
+  suggestions: StoreSearchSuggestions;
+  /** The café that was looked at last. */
+  venue: CafeVenue;
   /** What the next order will hold. It belongs to the café where the customer is checked in. */
   cart: CafeCart;
   /** The order that is being placed, or was placed last. */

@@ -4,7 +4,7 @@ import { services } from '../../../sandbox/server';
 import { cafeCartSelector } from '../selectors';
 import { checkInWith, phoneInCafe } from '../testing/phoneInCafe';
 import { useCafe } from '../useCafe';
-import { fetchAddOrderToCartAction, itemKeyOf, removeOrderFromCartAction } from './cafeCart';
+import { addItemOptionToOrder, fetchAddOrderToCartAction, itemKeyOf, removeOrderFromCartAction } from './cafeCart';
 import { normalizeGetCartResponseData } from './cartRecord';
 
 const { begin, misbehave } = phoneInCafe(services());
@@ -58,6 +58,17 @@ test('a line goes once, however often that is asked for', async () => {
   await Promise.all([removeOrderFromCartAction(lineId), removeOrderFromCartAction(lineId)]);
   expect(namesInCart()).toEqual(['Hot Cocoa']);
   expect(told()).toBeUndefined();
+});
+
+test('an option joins a line once, unless it has run out', async () => {
+  await checkInWith('latte');
+  const orderId = lines()[0]?.id ?? '';
+  const optionNames = () => lines()[0]?.itemOptions.map(({ name }) => name);
+  await misbehave({ path: '/addons', status: 0, after: true });
+  for (const _ of [1, 2]) await addItemOptionToOrder({ orderId, itemOptionId: 'oat' });
+  expect([optionNames(), told()]).toEqual([['Oat Milk'], undefined]);
+  await addItemOptionToOrder({ orderId, itemOptionId: 'almond' });
+  expect([optionNames(), told()]).toEqual([['Oat Milk'], 'Almond Milk is out of stock.']);
 });
 
 test('a cart isn’t shown without a line that would be paid for', () => {

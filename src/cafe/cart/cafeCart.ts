@@ -6,7 +6,7 @@ import { cafeCartSelector } from '../selectors';
 import { ravidedodApiRequest } from '../services';
 import { isUnderWay, loadCafe, loadOneOf, useCafe } from '../useCafe';
 import type { Id } from '../wire';
-import { type CafeCart, normalizeGetCartResponseData, type RawCart } from './cartRecord';
+import { type CafeCart, type CartLine, normalizeGetCartResponseData, type RawCart } from './cartRecord';
 
 const CART = '/users/v1/orders/items';
 
@@ -32,6 +32,8 @@ export const itemKeyOf = ({ itemId, selectedItemOptions = {} }: ChosenItem) =>
 
 /** Puts an item into the cart. False when it isn't there, or nobody knows. */
 export const fetchAddOrderToCartAction = (item: ChosenItem) => addToCart(itemKeyOf(item), [item]);
+
+export const addItemToCart = ({ itemId }: { itemId: Id }) => fetchAddOrderToCartAction({ itemId });
 
 /** Puts everything of a former order into the cart that is still to be had. */
 export const addRecentOrderToCartAction = ({ id, items }: CafeRecentOrder) =>
@@ -90,19 +92,33 @@ const addOrderToCart = ({ itemId, selectedItemOptions = {}, count = 1 }: ChosenI
   });
 
 /** Takes a line out of the cart. */
-export const removeOrderFromCartAction = (lineId: Id) =>
-  inTurn(async () => {
-    const isGone = () => cafeCartSelector(useCafe.getState())?.items.every(({ id }) => id !== lineId);
-    if (isGone()) return;
-    const outcome = await changeCafe(() => removeOrderFromCart(lineId));
-    await updateCartAction(true);
-    // Another phone may have been quicker, or the reply got lost.
-    const problem = !isGone() && problemOf(outcome);
-    if (problem) reportCafeError('body', problem);
+export const removeOrderFromCartAction = (orderId: Id) => changeLine(orderId, (line) => !line, { method: 'DELETE' });
+
+/** Adds an option to a line of the cart. */
+export const addItemOptionToOrder = ({ orderId, itemOptionId }: { orderId: Id; itemOptionId: Id }) =>
+  changeLine(orderId, (line) => line?.itemOptions.some(({ id }) => id === itemOptionId), {
+    method: 'POST',
+    path: '/addons',
+    data: { addon: { menu_addon_id: itemOptionId } },
   });
 
-const removeOrderFromCart = (lineId: Id) =>
-  ravidedodApiRequest<{ errors?: CafeErrors }>({
-    method: 'DELETE',
-    endpoint: `${CART}/${encodeURIComponent(lineId)}`,
+type LineChange = { method: 'DELETE' | 'POST'; path?: string; data?: object };
+
+const changeLine = (
+  lineId: Id,
+  isAsWanted: (line?: CartLine) => boolean | undefined,
+  { method, path = '', data }: LineChange,
+) =>
+  inTurn(async () => {
+    const isMade = () => {
+      const cart = cafeCartSelector(useCafe.getState());
+      return cart && isAsWanted(cart.items.find(({ id }) => id === lineId));
+    };
+    if (isMade()) return;
+    const endpoint = `${CART}/${encodeURIComponent(lineId)}${path}`;
+    const outcome = await changeCafe(() => ravidedodApiRequest<{ errors?: CafeErrors }>({ method, endpoint, data }));
+    await updateCartAction(true);
+    // Another phone may have been quicker, or the reply got lost.
+    const problem = !isMade() && problemOf(outcome);
+    if (problem) reportCafeError('body', problem);
   });

@@ -1,6 +1,6 @@
 import { readList } from '#/core/http/records';
 import { Logger } from '#/core/log/logger';
-import { cafeItemSelector, menuIdFromCurrentVenueSelector } from '../selectors';
+import { addonGroupIdsFromItemIdSelector, menuIdFromCurrentVenueSelector } from '../selectors';
 import { ravidedodApiRequest } from '../services';
 import { loadOneOf, useCafe } from '../useCafe';
 import { fetchCafeVenueAction } from '../venues/venueSearch';
@@ -28,9 +28,9 @@ export async function fetchCafeItemsAction(categoryId: Id) {
 /** Loads what can be chosen for an item, each group of options by itself. */
 export async function fetchCafeItemOptionsAction(itemId: Id) {
   const menuId = await currentMenuId('fetchCafeItemOptionsAction');
-  const groups = cafeItemSelector(useCafe.getState(), { itemId })?.addonGroups ?? [];
   if (!menuId) return;
-  await Promise.all(groups.map(({ id }) => loadOneOf('itemOptions', id, () => getCafeItemOptions(menuId, id))));
+  const groupIds = addonGroupIdsFromItemIdSelector(useCafe.getState(), { itemId });
+  await Promise.all(groupIds.map((id) => loadOneOf('itemOptions', id, () => getCafeItemOptions(menuId, id))));
 }
 
 async function currentMenuId(caller: string) {

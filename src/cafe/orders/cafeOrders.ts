@@ -19,6 +19,8 @@ export async function fetchCurrentOrdersAction() {
   return Boolean(data?.length);
 }
 
+export const clearCafeCurrentOrders = () => useCafe.setState({ currentOrders: undefined });
+
 export const loadCurrentOrders = () => loadCafe('currentOrders', getCurrentOrders);
 export const loadRecentOrders = () => loadCafe('recentOrders', getRecentOrders);
 

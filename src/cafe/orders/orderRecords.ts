@@ -1,5 +1,5 @@
 import { needed, readList } from '#/core/http/records';
-import { type CafeVenue, type RawVenue, venueNormalizer } from '../venues/venueRecord';
+import { type RawVenue, venueNormalizer } from '../venues/venueRecord';
 import type { Amount, Id } from '../wire';
 
 /** An order that hasn't been handed over yet. Amounts and times are as the service sends them. */
@@ -7,7 +7,7 @@ export type CafeCurrentOrder = {
   id: Id;
   totalAmount?: Amount;
   orderStatus?: string;
-  venueId: Id;
+  venueId?: Id;
   /** What the customer says at the counter. */
   pickupCode?: Id;
   date?: string;
@@ -22,7 +22,7 @@ export type CafeRecentOrder = {
   discountAmount?: Amount;
   items: CafeOrderLine[];
   orderStatus?: string;
-  venueId: Id;
+  venueId?: Id;
   imageUrl?: string;
   dateCreated?: string;
   dateFulfilled?: string;
@@ -55,7 +55,7 @@ export type RawOrder = {
   items?: RawLine[];
   state?: string;
   pickup_code?: Id;
-  venue: RawVenue;
+  venue?: RawVenue;
   created_at?: string;
   closed_at?: string;
 };
@@ -63,15 +63,10 @@ export type RawOrder = {
 export type RawOrders = { orders?: RawOrder[] };
 
 /** Orders, and the cafés that they name. */
-const readOrders = <Order>(reply: RawOrders | null, read: (record: RawOrder) => Order) => {
-  const venues: CafeVenue[] = [];
-  const orders = readList(reply?.orders, (record) => {
-    const order = read(record);
-    venues.push(venueNormalizer(record.venue));
-    return order;
-  });
-  return { orders, venues };
-};
+const readOrders = <Order>(reply: RawOrders | null, read: (record: RawOrder) => Order) => ({
+  orders: readList(reply?.orders, read),
+  venues: readList(reply?.orders, ({ venue }) => venue && venueNormalizer(venue)),
+});
 
 export const normalizeCurrentOrderResponseData = (reply: RawOrders | null) => readOrders(reply, currentOrderNormalizer);
 export const normalizeRecentOrderResponseData = (reply: RawOrders | null) => readOrders(reply, recentOrderNormalizer);
@@ -80,7 +75,7 @@ const currentOrderNormalizer = (order: RawOrder): CafeCurrentOrder => ({
   id: needed(order.id),
   totalAmount: order.total,
   orderStatus: order.state,
-  venueId: needed(order.venue.id),
+  venueId: order.venue?.id,
   pickupCode: order.pickup_code,
   date: order.created_at,
 });
@@ -93,7 +88,7 @@ const recentOrderNormalizer = ({ items = [], venue, ...order }: RawOrder): CafeR
   discountAmount: order.discount_amount,
   items: readList(items, lineOf),
   orderStatus: order.state,
-  venueId: needed(venue.id),
+  venueId: venue?.id,
   imageUrl: items[0]?.menu_item?.images?.cover,
   dateCreated: order.created_at,
   dateFulfilled: order.closed_at,

@@ -15,7 +15,7 @@ import {
 
 const { begin, misbehave } = phoneInCafe(services());
 const selectedCard = () => getSelectedPaymentCardSelector(useCafe.getState(), store.getState());
-const cards = () => paymentCardListSelector(useCafe.getState());
+const cards = () => Object.values(paymentCardListSelector(useCafe.getState()));
 
 beforeEach(() => begin());
 

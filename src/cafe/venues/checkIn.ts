@@ -4,10 +4,10 @@ import { type CafeErrors, changeCafe, inTurn, messagesOf } from '../cafeChange';
 import { reportCafeError } from '../cafeErrorTexts';
 import { updateCartAction } from '../cart/cafeCart';
 import { ravidedodApiRequest } from '../services';
-import { rememberVenues, useCafe } from '../useCafe';
+import { useCafe } from '../useCafe';
 import type { Id } from '../wire';
 import { getCafeVenueByExternalId } from './venueCalls';
-import { fetchCafeVenueAction } from './venueSearch';
+import { fetchCafeVenueAction, listVenues } from './venueSearch';
 
 // The service keeps one check-in for each customer, and the cart belongs to it.
 
@@ -29,6 +29,9 @@ export const checkInUserStoreAction = (place?: Place) =>
 
 export const checkInVenueAction = (venueId: Id) => checkInUserStoreAction({ venueId });
 
+/** Keeps the cart when the customer is there already. */
+export const checkInVenueWithQfStoreId = (storeId: string) => follow(() => checkInAtStore(storeId));
+
 const follow = (work: () => Promise<boolean>) =>
   inTurn(async () => {
     const api = useApi.getState();
@@ -39,12 +42,13 @@ const follow = (work: () => Promise<boolean>) =>
   });
 
 async function checkInAtStore(storeId: string) {
-  const [venue] = (await getCafeVenueByExternalId(storeId)) ?? [];
+  const venues = (await getCafeVenueByExternalId(storeId)) ?? [];
+  const [venue] = venues;
   if (!venue) {
     reportCafeError('body', NO_CAFE);
     return false;
   }
-  rememberVenues([venue]);
+  listVenues(venues);
   return checkInAt(venue.id);
 }
 

@@ -47,6 +47,18 @@ export const withVenues = (venues: CafeVenue[], { ids, skip }: Pick<VenueListing
 
 const nothing = { ids: [], skip: 0 };
 
+/** Lists cafés that were found in another way. */
+export function listVenues(venues: CafeVenue[]) {
+  rememberVenues(venues);
+  useCafe.setState({ venueSearch: { data: withVenues(venues), status: 'loaded' } });
+}
+
+/** Cafés as those have them who know this form. */
+export type CafeVenueResults = { venueIds: Id[]; venues: Record<Id, CafeVenue> };
+
+export const setCafeSearchCafeVenueResults = ({ venueIds, venues }: CafeVenueResults) =>
+  listVenues(venueIds.flatMap((id) => venues[id] ?? []));
+
 export const fetchCafeSearchVenueResultsAction = (wanted: VenueQuery) =>
   search(() => getCafeSearchVenueResults(wanted));
 
@@ -63,7 +75,7 @@ export async function searchCafeWithQueryAction(text: string) {
   if (text === TEST_STORE) return void (await searchSingleCafeAction(text));
   await search(async () => {
     const stores = await findStores(text);
-    return stores && getMultipleCafeResults(stores.filter(({ hasCafe }) => hasCafe).map(({ id }) => id));
+    return stores && getMultipleCafeResults(stores.map(({ id }) => id));
   });
 }
 
@@ -77,15 +89,21 @@ export async function fetchFavoriteCafeStoreAction() {
   if (venue) rememberVenues([venue]);
 }
 
-/** Brings one café up to date; null when it can't be had. */
-export async function fetchCafeVenueAction(venueId: Id) {
-  const venue = await getCafeVenue(venueId);
-  if (venue) rememberVenues([venue]);
-  return venue;
+/** Brings one café up to date. */
+export const fetchCafeVenueAction = (venueId: Id) =>
+  loadCafe('venue', async () => {
+    const venue = await getCafeVenue(venueId);
+    if (venue) rememberVenues([venue]);
+    return venue;
+  });
+
+/** What a text that is being typed may mean, where there is a café. Null when that can't be had, or a newer text came. */
+export async function storeSearchSuggestionsCafeAction(text: string) {
+  const { status, data } = await loadCafe('suggestions', () => suggestCafes(text));
+  return (status === 'loaded' && data) || null;
 }
 
-/** What a text that is being typed may mean, where there is a café; null when that can't be had. */
-export async function storeSearchSuggestionsCafeAction(text: string): Promise<StoreSearchSuggestions | null> {
+async function suggestCafes(text: string): Promise<StoreSearchSuggestions | null> {
   const suggested = await storeSearchSuggestions(text);
   if (!suggested) return null;
   const storeIds = suggested.stores.map(({ bopisQuery }) => bopisQuery);
