@@ -13,18 +13,21 @@ import { UserIconList } from '../avatars/UserIconList';
 import { answerSelector, questionFromAnswerSelector } from '../questions/selectors';
 import { authorNames } from '../records/book';
 import type { Id } from '../records/ids';
+import { isMyAgreedAnswerSelector } from '../selectors';
 import { useMyCommunityId } from '../useMyCommunityId';
 import { AgreeButton } from './AgreeButton';
+import { agreementWith } from './agreement';
 import { CardDivider, PostCard } from './PostCard';
 
 /** The book that a member recommends for a question. An answer that isn't known, or has no book, takes no room. */
 export function AnswerItem({ answerId, style }: { answerId: Id; style?: StyleProp<ViewStyle> }) {
   const answer = useSelector((state: RootState) => answerSelector(state, { answerId }));
   const question = useSelector((state: RootState) => questionFromAnswerSelector(state, { answerId }));
+  const isAgreed = useSelector((state: RootState) => isMyAgreedAnswerSelector(state, { answerId }));
   const myId = useMyCommunityId();
   if (!answer?.product) return null;
 
-  const { product, creator, communityId, recentAgreedMembers = [], noteCount } = answer;
+  const { product, creator, communityId } = answer;
   const openAnswer = () => push(Routes.COMMUNITY__COMMENT, { [Params.ANSWER_ID]: answerId, [Params.EAN]: product.ean });
 
   return (
@@ -54,8 +57,7 @@ export function AnswerItem({ answerId, style }: { answerId: Id; style?: StylePro
                       [Params.TITLE]: question?.title,
                     })
                   }
-                  userCount={noteCount?.root}
-                  userIds={recentAgreedMembers.map(({ uid }) => uid)}
+                  {...agreementWith(answer, { myId, isAgreed })}
                 />
               </>
             )}
