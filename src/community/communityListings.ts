@@ -24,7 +24,8 @@ export const SET_MORE_CATEGORY_QUESTION_IDS_ACTION = 'SET_MORE_CATEGORY_QUESTION
 export const SET_HOME_FEED_ACTION = 'SET_HOME_FEED_ACTION';
 export const SET_MORE_HOME_FEED_ACTION = 'SET_MORE_HOME_FEED_ACTION';
 
-type QuestionIds = { ids: string[] };
+/** `from` tells where a next page begins. */
+type QuestionIds = { ids: string[]; from?: number };
 /** `filter` names the list: see `categoryListKey`. */
 type CategoryQuestionIds = QuestionIds & { filter: string };
 
@@ -43,15 +44,16 @@ export const communityListsReducer = combineReducers({
         ...lists,
         [filter]: firstPage(ids, pagings.questionFeed),
       }),
-      [SET_MORE_CATEGORY_QUESTION_IDS_ACTION]: (lists, { filter, ids }: CategoryQuestionIds) => ({
+      [SET_MORE_CATEGORY_QUESTION_IDS_ACTION]: (lists, { filter, ids, from }: CategoryQuestionIds) => ({
         ...lists,
-        [filter]: withNextPage(lists[filter], ids, pagings.questionFeed),
+        [filter]: withNextPage(lists[filter], ids, pagings.questionFeed, from),
       }),
     },
   ),
   homeQuestionsList: makeReducer<PagedList>(nothingYet, {
     [SET_HOME_FEED_ACTION]: (_, { ids }: QuestionIds) => firstPage(ids, pagings.questionFeed),
-    [SET_MORE_HOME_FEED_ACTION]: (list, { ids }: QuestionIds) => withNextPage(list, ids, pagings.questionFeed),
+    [SET_MORE_HOME_FEED_ACTION]: (list, { ids, from }: QuestionIds) =>
+      withNextPage(list, ids, pagings.questionFeed, from),
   }),
   userPostsList,
 });
@@ -64,7 +66,7 @@ export const RESET_BOOKS_EAN_LIST_ACTION = 'RESET_BOOKS_EAN_LIST_ACTION';
 
 /** A list is named by `BookEANListName`. What was found for a question says for which. */
 export type BookListName = { name: string; questionId?: Id };
-export type NamedBookList = BookListName & { eans: string[] };
+export type NamedBookList = BookListName & { eans: string[]; from?: number };
 
 export const setBooksEANListAction = createAction<NamedBookList>(SET_BOOKS_EAN_LIST_ACTION);
 export const setMoreBooksEANListAction = createAction<NamedBookList>(SET_MORE_BOOKS_EAN_LIST_ACTION);
@@ -78,9 +80,9 @@ export const bookListsReducer = combineReducers({
         ...lists,
         [name]: firstPage(eans, pagings.questionBooks),
       }),
-      [SET_MORE_BOOKS_EAN_LIST_ACTION]: (lists, { name, eans }: NamedBookList) => ({
+      [SET_MORE_BOOKS_EAN_LIST_ACTION]: (lists, { name, eans, from }: NamedBookList) => ({
         ...lists,
-        [name]: withNextPage(lists[name], eans, pagings.questionBooks),
+        [name]: withNextPage(lists[name], eans, pagings.questionBooks, from),
       }),
       [RESET_BOOKS_EAN_LIST_ACTION]: (lists, { name }: BookListName) => ({ ...lists, [name]: nothingYet }),
     },

@@ -93,3 +93,9 @@ test('an entry is a repeat only when its whole record is the same', () => {
     later,
   ]);
 });
+
+test('a list that was loaded anew leaves out the late next page of the former one', () => {
+  const anew = firstPage(page(10), pagings.questionFeed);
+  expect(withNextPage(anew, page(10, 20), pagings.questionFeed, 20)).toBe(anew);
+  expect(withNextPage(anew, page(10, 10), pagings.questionFeed, 10).ids).toHaveLength(20);
+});

@@ -43,16 +43,23 @@ export const firstPage = <Item>(
   { fullPage, alwaysHasSecondPage = false, secondPageAt = page.length }: Paging,
 ): PagedList<Item> => ({ ids: page, skip: secondPageAt, canLoadMore: alwaysHasSecondPage || page.length >= fullPage });
 
-/** The service counts all that it has sent, so what has come again counts, too. */
-export const withNextPage = <Item>(
-  { ids, skip }: Pick<PagedList<Item>, 'ids' | 'skip'> = { ids: [], skip: 0 },
+/**
+ * The service counts all that it has sent, so what has come again counts, too. A late page that begins elsewhere than the list
+ * now ends, because that has been loaded anew meanwhile, would leave a gap.
+ */
+export function withNextPage<Item>(
+  list: PagedList<Item> = { ids: [], skip: 0, canLoadMore: false },
   page: readonly Item[],
   { fullPage, keepsRepeats }: Paging,
-): PagedList<Item> => ({
-  ids: keepsRepeats ? [...ids, ...page] : getUniqueArray([...ids, ...page]),
-  skip: skip + page.length,
-  canLoadMore: page.length >= fullPage,
-});
+  from = list.skip,
+): PagedList<Item> {
+  if (from !== list.skip) return list;
+  return {
+    ids: keepsRepeats ? [...list.ids, ...page] : getUniqueArray([...list.ids, ...page]),
+    skip: list.skip + page.length,
+    canLoadMore: page.length >= fullPage,
+  };
+}
 
 type Position = Pick<PagedList, 'skip' | 'canLoadMore'>;
 

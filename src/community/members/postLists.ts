@@ -7,7 +7,7 @@ const SET_USER_POSTS_LIST_ACTION = 'SET_USER_POST_LIST_ACTION';
 const SET_MORE_USER_POSTS_LIST_ACTION = 'SET_MORE_USER_POSTS_LIST_ACTION';
 
 /** `filter` names the list: see `postListKey`. */
-type Page = { filter: string; list: readonly MemberPost[] };
+type Page = { filter: string; list: readonly MemberPost[]; from?: number };
 
 export const setUserPostsAction = createAction<Page>(SET_USER_POSTS_LIST_ACTION);
 export const setMoreUserPostsAction = createAction<Page>(SET_MORE_USER_POSTS_LIST_ACTION);
@@ -28,9 +28,9 @@ export const userPostsList = makeReducer<Record<string, PagedList<MemberPost>>>(
       ...lists,
       [filter]: firstPage(list, pagings.memberPosts),
     }),
-    [SET_MORE_USER_POSTS_LIST_ACTION]: (lists, { filter, list }: Page) => ({
+    [SET_MORE_USER_POSTS_LIST_ACTION]: (lists, { filter, list, from }: Page) => ({
       ...lists,
-      [filter]: withNextPage(lists[filter], list, pagings.memberPosts),
+      [filter]: withNextPage(lists[filter], list, pagings.memberPosts, from),
     }),
   },
 );

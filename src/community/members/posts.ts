@@ -98,7 +98,7 @@ const loadPage =
     await dispatch(fetchAndSetQuestionsAndAnswers(Object.values(questions), Object.values(answers)));
     dispatch(setAnswersAction(answers));
     dispatch(setQuestionsAction(questions));
-    dispatch((wanted === 'first' ? setUserPostsAction : setMoreUserPostsAction)({ filter, list: userPosts }));
+    dispatch((wanted === 'first' ? setUserPostsAction : setMoreUserPostsAction)({ filter, list: userPosts, from }));
     dispatch(actions.success);
     return result;
   };

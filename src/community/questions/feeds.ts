@@ -63,7 +63,11 @@ const categoryPage =
     dispatch(setAnswersAction(answers));
     dispatch(setQuestionsAction(questions));
     dispatch(
-      (which === 'first' ? setCategoryQuestionIdsAction : setMoreCategoryQuestionsIdsAction)({ filter: key, ids }),
+      (which === 'first' ? setCategoryQuestionIdsAction : setMoreCategoryQuestionsIdsAction)({
+        filter: key,
+        ids,
+        from,
+      }),
     );
     dispatch(success);
     return result;
@@ -88,7 +92,7 @@ const homePage =
     if (reply.ok && reply.data?.dictionary) {
       const { questionIds: ids, ...records } = normalizeFeedData(reply.data);
       const type = which === 'first' ? SET_HOME_FEED_ACTION : SET_MORE_HOME_FEED_ACTION;
-      dispatch({ type, payload: { ids, ...records } });
+      dispatch({ type, payload: { ids, from, ...records } });
     }
     return resultOf(reply);
   };

@@ -38,6 +38,7 @@ export const fetchComment = (params: { answer: Id }) => askCommunity<RawComment[
 export const fetchAnswersByIdsAction =
   (ids: readonly Id[]): Load =>
   async (dispatch) => {
+    if (ids.length === 0) return;
     const { ok, data } = await fetchAnswers({ ids: ids.join() });
     if (!ok) return;
     const { answers } = normalizeAnswersData(data);
@@ -47,6 +48,7 @@ export const fetchAnswersByIdsAction =
 export const fetchQuestionsByIdsAction =
   (ids: readonly Id[]): Load =>
   async (dispatch) => {
+    if (ids.length === 0) return;
     const { ok, data } = await fetchQuestions({ ids: ids.join() });
     if (ok) dispatch(setQuestionsAction(normalizeQuestionsReponseData(data).questions));
   };
@@ -83,7 +85,7 @@ const fetchBookPage =
     const { eans, booksList, bookToAnswer, answers } = normalizeBookAnswerResult(data);
     dispatch(setBooksAction(booksList));
     dispatch(setAnswersAction(answers));
-    dispatch(setList({ name: BookEANListName.QUESTION_ANSWERS + questionId, eans }));
+    dispatch(setList({ name: BookEANListName.QUESTION_ANSWERS + questionId, eans, from }));
     dispatch(setBooksToAnswerAction({ questionId, bookToAnswerList: bookToAnswer }));
     dispatch(success);
   };
