@@ -2,6 +2,7 @@ import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { theme } from '#/ui/theme/theme';
+import { NOT_OPEN } from './pageResult';
 
 type CommunityNoticeProps = { title: string; description: string; picture?: ImageSourcePropType };
 
@@ -10,8 +11,6 @@ export const CommunityNotice = ({ picture = imageAssets.noComments, ...texts }: 
   <NothingToShow {...texts} picture={picture} style={styles.page} testID="communityNotice" />
 );
 
-export const CommunityClosed = () => (
-  <CommunityNotice description="Please come back later." title="The reading community isn't open yet." />
-);
+export const CommunityClosed = () => <CommunityNotice description="Please come back later." title={NOT_OPEN} />;
 
 const styles = StyleSheet.create({ page: { justifyContent: 'center', padding: theme.spacing(4) } });

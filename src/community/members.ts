@@ -29,6 +29,10 @@ export const fetchProfileAction =
     return resultOf(reply);
   };
 
+/** Makes sure that it is known who the customer is in the community. Their own posts hang on that. */
+export const introduceMyselfAction = (): ActionFunction<Promise<PageResult>> => async (dispatch, getState) =>
+  getState().user.profile?.uid ? 'loaded' : dispatch(fetchProfileAction());
+
 /** Loads how the community knows the customer, and which categories they have joined. */
 export const fetchMyProfileAction = (): ActionFunction<Promise<unknown>> => (dispatch) =>
   Promise.all([dispatch(fetchProfileAction()), dispatch(fetchFavoriteCommunitiesAction())]);

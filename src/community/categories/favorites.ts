@@ -1,10 +1,12 @@
+import type { Dispatch } from '@reduxjs/toolkit';
 import { problemOf } from '#/core/change';
+import type { ApiResponse } from '#/core/http/apiResponse';
 import { readList } from '#/core/http/records';
-import type { ActionFunction } from '#/core/store/actions';
+import type { Action, ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';
 import { askCommunity } from '../askCommunity';
-import { changeInCommunity } from '../changeInCommunity';
+import { changeInCommunity, refusedWhileClosed } from '../changeInCommunity';
 import { setMyFavoriteCommunitiesAction } from '../myRelations';
 import type { RawCategory } from '../records/category';
 import type { Id } from '../records/ids';
@@ -44,13 +46,15 @@ export const fetchFavoriteCommunitiesAction =
     else dispatch(setMyFavoriteCommunitiesAction(favoriteCategories));
   };
 
+/** The next call waits until this one has ended, so it has to, also while the community is closed. */
+export const callForFavorites = (dispatch: Dispatch<Action>, call: () => Promise<ApiResponse<RawCategory[]>>) =>
+  dispatchApiCall(dispatch, myFavoriteCommunitiesApiActions, async () => refusedWhileClosed(await call()));
+
 export const fetchMyFavoriteCommunitiesAction = (): ActionFunction<Promise<void>> => async (dispatch, getState) => {
   const { debugName } = myFavoriteCommunitiesApiActions;
   const uid = myCommunityIdSelector();
   if (!ensureNoCallInProgress(debugName, getState().yarnix.api.myFavoriteCommunities) || !uid) return;
-  const { ok, data } = await dispatchApiCall(dispatch, myFavoriteCommunitiesApiActions, () =>
-    yarnixGetFavoriteCategories(uid),
-  );
+  const { ok, data } = await callForFavorites(dispatch, () => yarnixGetFavoriteCategories(uid));
   if (ok) dispatch(setMyFavoriteCommunitiesAction(normalizeYarnixFavoriteCommunitiesResponse(data)));
 };
 
@@ -62,14 +66,19 @@ export const includesCategory = (favorites: readonly Id[], id: Id) =>
 export const followCommunityAction =
   (id: Id): ActionFunction<Promise<string | undefined>> =>
   async (dispatch, getState) => {
-    const isJoined = includesCategory(myInterestCommunityIds(getState()), id);
+    const favorites = () => myInterestCommunityIds(getState());
+    const isJoined = includesCategory(favorites(), id);
     const follow = () => yarnixFollowCategory(id, isJoined ? 'DELETE' : 'POST');
     const outcome = await changeInCommunity(() => dispatchApiCall(dispatch, followCommunityApiActions, follow), {
       async hasHappened() {
-        const favorites = await readFavorites();
-        return favorites ? includesCategory(favorites, id) !== isJoined : undefined;
+        const known = await readFavorites();
+        return known ? includesCategory(known, id) !== isJoined : undefined;
       },
     });
-    if (outcome.kind === 'done') await dispatch(fetchMyFavoriteCommunitiesAction());
+    if (outcome.kind === 'done') {
+      const others = favorites().filter((favorite) => !includesCategory([id], favorite));
+      dispatch(setMyFavoriteCommunitiesAction(isJoined ? others : [...others, id]));
+      await dispatch(fetchMyFavoriteCommunitiesAction());
+    }
     return problemOf(outcome);
   };

@@ -2,7 +2,6 @@ import { addEventAction } from '#/core/analytics/addEvent';
 import { problemOf } from '#/core/change';
 import { Logger } from '#/core/log/logger';
 import type { ActionFunction } from '#/core/store/actions';
-import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress } from '#/core/store/requestStatus';
 import { changeInCommunity } from '../changeInCommunity';
 import { fetchHomeContentAction } from '../feed/feed';
@@ -13,6 +12,7 @@ import type { Id } from '../records/ids';
 import { myCommunityIdSelector } from '../selectors';
 import { yarnixRequest } from '../yarnixRequest';
 import {
+  callForFavorites,
   includesCategory,
   myFavoriteCommunitiesApiActions,
   normalizeYarnixFavoriteCommunitiesResponse,
@@ -35,15 +35,12 @@ export const updateMyFavoriteCommunitiesAction =
     if (!ensureNoCallInProgress(debugName, getState().yarnix.api.myFavoriteCommunities)) return STILL_SAVING;
 
     let favorites: Id[] | null = null;
-    const outcome = await changeInCommunity(
-      () => dispatchApiCall(dispatch, myFavoriteCommunitiesApiActions, () => join(ids)),
-      {
-        async hasHappened() {
-          favorites = await readFavorites();
-          return favorites ? ids.every((id) => includesCategory(favorites ?? [], id)) : undefined;
-        },
+    const outcome = await changeInCommunity(() => callForFavorites(dispatch, () => join(ids)), {
+      async hasHappened() {
+        favorites = await readFavorites();
+        return favorites ? ids.every((id) => includesCategory(favorites ?? [], id)) : undefined;
       },
-    );
+    });
     if (outcome.kind !== 'done') return problemOf(outcome);
 
     dispatch(setMyFavoriteCommunitiesAction(favorites ?? normalizeYarnixFavoriteCommunitiesResponse(outcome.data)));

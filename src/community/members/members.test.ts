@@ -60,7 +60,7 @@ test('a reader follows and stops, whatever becomes of the reply', async () => {
   failNext('refused');
   expect(await dispatch(toggleFollowUserAction('cara'))).toBe('The community says no.');
   failNext('cancelled');
-  expect(await dispatch(toggleFollowUserAction('cara'))).toBeUndefined();
+  expect(await dispatch(toggleFollowUserAction('cara'))).toBe("The reading community isn't open yet.");
   expect(follows()).toBe(false);
 });
 

@@ -3,6 +3,8 @@ import { Logger } from '#/core/log/logger';
 import type { ActionFunction } from '#/core/store/actions';
 import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
 import { changeInCommunity } from '../changeInCommunity';
+import { introduceMyselfAction } from '../members';
+import { NOT_OPEN } from '../pageResult';
 import type { Id } from '../records/ids';
 import { yarnixRequest } from '../yarnixRequest';
 import { fetchQafeed } from './feeds';
@@ -17,10 +19,11 @@ const askQuestion = (data: { communityId: Id; title: string }) =>
 export const askRecommendationAction =
   (communityId: Id, title: string): ActionFunction<Promise<string | undefined>> =>
   async (dispatch, getState) => {
+    const introduction = await dispatch(introduceMyselfAction());
     const uid = getState().user.profile?.uid;
     if (!uid) {
       Logger.getInstance().error('askRecommendationAction: no uid');
-      return NO_PROFILE;
+      return introduction === 'closed' ? NOT_OPEN : NO_PROFILE;
     }
     const outcome = await changeInCommunity(() => askQuestion({ communityId, title }), {
       once: `question ${communityId} ${title}`,

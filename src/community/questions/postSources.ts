@@ -1,5 +1,6 @@
 import { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
+import { introduceMyselfAction } from '../members';
 import { fetchMoreUserPostAction, fetchUserPostsAction } from '../members/posts';
 import type { PageResult } from '../pageResult';
 import type { Id } from '../records/ids';
@@ -57,13 +58,24 @@ export const categoryQuestionList = (feed: CategoryFeed): PostSource => {
   };
 };
 
+type Posts = { uid?: string; sort: SortName; categoryId?: Id };
+
+/** Without a member, the customer's own. */
+const postList = (posts: Posts) => ({
+  select: (state: RootState) => userPostSelector(state, posts),
+  async first() {
+    const { dispatch } = storeBackDoor;
+    const whose = posts.uid ? 'loaded' : await dispatch(introduceMyselfAction());
+    return whose === 'loaded' ? dispatch(fetchUserPostsAction(posts)) : whose;
+  },
+  next: () => storeBackDoor.dispatch(fetchMoreUserPostAction(posts)),
+  what: 'posts',
+});
+
 /** What the customer has asked, answered and agreed with, in one category or anywhere. */
 export const myPostList = (feed: { sort: SortName; categoryId?: Id }): PostSource => ({
+  ...postList(feed),
   key: `mine ${feed.sort} ${feed.categoryId}`,
-  select: (state) => userPostSelector(state, feed),
-  first: () => storeBackDoor.dispatch(fetchUserPostsAction(feed)),
-  next: () => storeBackDoor.dispatch(fetchMoreUserPostAction(feed)),
-  what: 'posts',
   nothing: {
     title: "You've been a little quiet lately.",
     description: feed.categoryId
@@ -74,10 +86,7 @@ export const myPostList = (feed: { sort: SortName; categoryId?: Id }): PostSourc
 
 /** What a member has asked, answered and agreed with; without one, the customer. */
 export const memberPostList = (posts: { uid?: string; sort: SortName }): PostSource => ({
+  ...postList(posts),
   key: `${posts.uid} ${posts.sort}`,
-  select: (state) => userPostSelector(state, posts),
-  first: () => storeBackDoor.dispatch(fetchUserPostsAction(posts)),
-  next: () => storeBackDoor.dispatch(fetchMoreUserPostAction(posts)),
-  what: 'posts',
   nothing: { title: 'No posts yet', description: 'Questions and answers will show up here.' },
 });

@@ -7,7 +7,7 @@ import { calls, failNext } from '../inMemory/client';
 import { fetchCommunityInterestsAction } from '../interests';
 import { SET_MY_USER_PROFILE } from '../members/myProfileReducer';
 import { setMyFavoriteCommunitiesAction } from '../myRelations';
-import { myAgreedAnswerIdsSelector, myInterestCommunityIds } from '../selectors';
+import { isBusyMyInterestCommunities, myAgreedAnswerIdsSelector, myInterestCommunityIds } from '../selectors';
 import { postAnswerAction } from './answer';
 import { askRecommendationAction } from './ask';
 import { deleteCommentAction, editCommentAction, postCommentAction } from './comments';
@@ -72,6 +72,9 @@ describe('a category', () => {
     failNext('refused');
     expect(await dispatch(updateMyFavoriteCommunitiesAction([3, 15]))).toBe('The community says no.');
     expect([calls.length, myInterestCommunityIds(getState())]).toEqual([1, [12]]);
+    failNext('cancelled');
+    await dispatch(updateMyFavoriteCommunitiesAction([3, 15]));
+    expect(isBusyMyInterestCommunities(getState())).toBe(false);
     expect(await dispatch(updateMyFavoriteCommunitiesAction([3, 15]))).toBeUndefined();
     expect(myInterestCommunityIds(getState())).toEqual([3, 7, 15]);
   });
@@ -151,12 +154,16 @@ describe('a question', () => {
     expect(await mine()).toEqual(['Robots with a heart?']);
   });
 
-  test('is refused with the community’s reason, and isn’t sent for somebody whom it doesn’t know', async () => {
-    failNext('refused');
-    expect(await dispatch(askRecommendationAction(12, 'Why?'))).toBe('The community says no.');
+  test.each([
+    ['refused', 'POST questions', 'The community says no.'],
+    ['cancelled', 'POST questions', "The reading community isn't open yet."],
+    ['refused', 'GET me', 'The community doesn’t know you yet. Please try again in a moment.'],
+    ['cancelled', 'GET me', "The reading community isn't open yet."],
+  ] as const)('isn’t posted when it is %s at %s', async (fault, call, reason) => {
     dispatch({ type: '!reset' });
-    expect(await dispatch(askRecommendationAction(12, 'Why?'))).toContain('doesn’t know you');
-    expect(asked('POST questions')).toHaveLength(1);
+    failNext(fault, call);
+    expect(await dispatch(askRecommendationAction(12, 'Why?'))).toBe(reason);
+    expect(await dispatch(askRecommendationAction(12, 'Why?'))).toBeUndefined();
   });
 
   test('keeps what a shorter record of it doesn’t tell', async () => {
