@@ -14,7 +14,7 @@ test('while the reading community is closed its pages say so, and nothing is sen
   await page.getByRole('button', { name: 'Ask a Question' }).click();
   await page.getByRole('textbox', { name: 'Type your question' }).fill('What next?');
   await page.getByRole('button', { name: 'Post Question' }).click();
-  await page.getByText(/The community doesn.t know you yet/).waitFor();
+  await page.getByText("The reading community isn't open yet.").filter({ visible: true }).waitFor();
 
   await page
     .getByLabel(/^back to .*Categories button$/)
