@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import type { ReactElement, ReactNode } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/core/store/rootState';
@@ -18,6 +18,8 @@ type MembersListProps = {
   onEndReached?: () => void;
   /** Stands above the first member. */
   header?: ReactElement;
+  /** Says above them that they couldn't be loaded anew. */
+  notice?: ReactNode;
   /** Stands below the last one. */
   footer?: ReactElement;
   /** Stands where the members would be. */
@@ -33,7 +35,12 @@ export const MembersList = (props: MembersListProps) => (
     keyExtractor={(id) => id}
     ListEmptyComponent={props.empty}
     ListFooterComponent={props.footer ?? <LoadingIndicator isLoading={props.fetching ?? false} />}
-    ListHeaderComponent={props.header}
+    ListHeaderComponent={
+      <>
+        {props.header}
+        {props.memberIds.length > 0 && props.notice}
+      </>
+    }
     onEndReached={props.onEndReached}
     refreshControl={
       props.onRefresh && <RefreshControl onRefresh={props.onRefresh} refreshing={props.isRefreshing ?? false} />

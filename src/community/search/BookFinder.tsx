@@ -4,7 +4,11 @@ import { useDispatch } from 'react-redux';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import { SearchFieldHeader } from '#/search/SearchFieldHeader';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
-import { fetchMoreSearchResultsAction, fetchSearchResultsAction } from '../communitySearch';
+import {
+  fetchMoreSearchResultsAction,
+  fetchSearchResultsAction,
+  searchResultsApiStatusActions,
+} from '../communitySearch';
 import { SearchResultList } from '../SearchResultList';
 import { SearchTypesKeys } from '../searchTypes';
 
@@ -24,18 +28,15 @@ export function BookFinder({ ActionComponent, onAction, doneEans }: BookFinderPr
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
   const { width } = useResponsiveDimensions();
   const [query, setQuery] = useState('');
-  const [lastQuery, setLastQuery] = useState('');
+  /** What the results are for. */
+  const [searched, setSearched] = useState('');
 
-  const search = () => dispatch(fetchSearchResultsAction({ query, searchType }));
-  const submit = () => {
-    if (query === lastQuery) return;
-    setLastQuery(query);
-    search();
-  };
-  const reset = () => {
-    setQuery('');
-    setLastQuery('');
-  };
+  function search(text: string) {
+    setSearched(text);
+    // A search that is still under way gives way to this one.
+    dispatch(searchResultsApiStatusActions(searchType).actions.clear);
+    dispatch(fetchSearchResultsAction({ query: text, searchType }));
+  }
   const act = async (ean: string) => {
     if ((await onAction(ean)) === true) setQuery('');
   };
@@ -45,8 +46,8 @@ export function BookFinder({ ActionComponent, onAction, doneEans }: BookFinderPr
       <SearchFieldHeader
         onBarcodeScannedSuccess={() => setQuery('')}
         onChange={setQuery}
-        onReset={reset}
-        onSubmit={submit}
+        onReset={() => setQuery('')}
+        onSubmit={() => query !== searched && search(query)}
         style={{ paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}
         value={query}
       />
@@ -54,8 +55,8 @@ export function BookFinder({ ActionComponent, onAction, doneEans }: BookFinderPr
         BooksResultActionComponent={ActionComponent}
         bookResultsActionedEans={doneEans}
         onBookResultActionPress={act}
-        onEndReached={() => dispatch(fetchMoreSearchResultsAction({ query, searchType }))}
-        onRefresh={search}
+        onEndReached={() => dispatch(fetchMoreSearchResultsAction({ query: searched, searchType }))}
+        onRefresh={() => search(searched)}
         searchType={searchType}
       />
     </View>

@@ -2,6 +2,7 @@ import { store } from '#/shell/start/store';
 import {
   fetchMoreSearchResultsAction,
   fetchSearchResultsAction,
+  searchResultsApiStatusActions,
   searchResultsApiStatusSelector,
 } from '../communitySearch';
 import { calls, failNext } from '../inMemory/client';
@@ -61,4 +62,13 @@ test('a search that fails, one that nobody answers and one that finds nothing ar
   failNext('cancelled');
   expect(await outcome('midnight')).toEqual(['success', 0, true]);
   expect(await outcome('xylophone')).toEqual(['success', 0, false]);
+});
+
+test('the results of a search that has given way to another are dropped', async () => {
+  const searchType = SearchTypesKeys.READERS;
+  const former = dispatch(fetchSearchResultsAction({ query: 'ben', searchType }));
+  dispatch(searchResultsApiStatusActions(searchType).actions.clear);
+  const latest = dispatch(fetchSearchResultsAction({ query: 'cara', searchType }));
+  await Promise.all([latest, former]);
+  expect(found(searchType).ids).toEqual(['member:cara']);
 });
