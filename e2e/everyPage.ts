@@ -34,6 +34,8 @@ const pages: Record<string, [string, object?][]> = {
     ['Account_GiftCards'],
     ['Account_GiftCardsBalance'],
     ['Account_Membership'],
+    ['WishLists_MyLists'],
+    ['WishLists_Details', { wishlistId: '31' }],
   ],
   Stores: [
     ['MyQuillfield_SearchStore'],

@@ -45,6 +45,8 @@ const row = (page: Page, title: string, place = '\\d+ of \\d+') =>
   page.getByRole('button', { name: new RegExp(`^${place}, ${title}$`) });
 
 async function remove(page: Page, title: string) {
+  // Waits until nothing moves any more.
+  await row(page, title).click({ trial: true });
   const box = await row(page, title).boundingBox();
   assert.ok(box);
   await page.mouse.move(box.x + 150, box.y + 10);
@@ -98,6 +100,7 @@ test('a list of 45 is sorted by price, thinned out, undone and shared', async ()
 
   await remove(page, 'The Call of the Wild');
   await page.getByText('The Call of the Wild removed from list').waitFor();
+  await page.getByText('44 items').filter({ visible: true }).waitFor();
   await remove(page, 'The Time Machine');
   await page.getByText('The Time Machine removed from list').waitFor();
   await page
@@ -105,7 +108,6 @@ test('a list of 45 is sorted by price, thinned out, undone and shared', async ()
     .last()
     .click();
   await row(page, 'The Time Machine').waitFor();
-  await page.getByText('44 items').filter({ visible: true }).waitFor();
 
   const titles = await walkThrough(page, 44);
   assert.equal(new Set(titles).size, 44);
