@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { appInBrowser, control, fillSignInForm, followLink, outbox, signIn } from './app';
 import { leaveCheckout } from './checkoutSteps';
 import { visitEveryPage } from './everyPage';
+import { fillAddress } from './forms';
 import { textsInMemory } from './memory';
 import { openMyAccount, signOut } from './myAccount';
 import { watchRequests } from './quiet';
@@ -94,6 +95,25 @@ test('a customer learns what has become of a change that is refused, slow, lost 
   await control('faults', { path: PATH, times: 1, status: 0, after: true });
   await change(page, 'Name', { 'First Name': 'Ada' });
   await isShown(page, 'Ada Newcomer');
+});
+
+test('a customer keeps another address, prefers it, and gives up the former one', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await openMyAccount(page);
+  await press(page, /^Address Book/);
+  await press(page, '+ Add new address');
+  await fillAddress(page, '1 Main St');
+  await press(page, 'Continue');
+  await press(page, 'Use As Entered');
+  await page.getByRole('radio', { name: /^set as default, .*1 Main St/ }).click();
+  await page.getByRole('radio', { name: /^default, .*1 Main St/ }).waitFor();
+
+  await press(page, /^Edit 12 Garden Street/);
+  await press(page, 'Delete this address');
+  await control('faults', { path: '/deleteAddress', times: 1, status: 0, after: true });
+  await press(page, 'Delete Address');
+  await page.getByText('12 Garden Street').waitFor({ state: 'detached' });
 });
 
 /** Name, addresses and number of the customer, and one of their lists. */

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PasswordField } from '#/auth/account/PasswordField';
 import { passwordCheck } from '#/auth/account/passwordRules';
 import { useBiometricsContext } from '#/auth/BiometricsContext';
@@ -7,6 +7,7 @@ import { useFormContext } from '#/core/holders/forms';
 import { Constant } from '#/core/validation/constant';
 import { useCustomer } from '#/customer/customer';
 import { clearBiometricCredentialsFromDevice, getCredentialsFromDevice } from '#/customer/session/credentials';
+import { Switch } from '#/ui/fields/Switch';
 import { useForm } from '#/ui/fields/useForm';
 import { Alert } from '#/ui/overlays/Alert';
 import { TitledSectionRow } from '#/ui/sections/TitledSectionRow';
@@ -58,8 +59,6 @@ export function BiometricSignIn() {
             accessibilityLabel={biometricType}
             onValueChange={toggle}
             testID="accountSettingsScreen_biometricsToggle"
-            thumbColor={theme.palette.white}
-            trackColor={{ false: theme.palette.grey5, true: theme.palette.linkGreen }}
             value={isOn}
           />
         }

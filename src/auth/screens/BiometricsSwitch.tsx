@@ -1,6 +1,7 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useBiometricsContext } from '#/auth/BiometricsContext';
 import { showAlert } from '#/platform/alerts';
+import { Switch } from '#/ui/fields/Switch';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
@@ -30,14 +31,7 @@ export function BiometricsSwitch({ isOn, onChange, switchTestID, textTestID }: B
       <Text style={theme.typography.body1} testID={textTestID}>
         {label}
       </Text>
-      <Switch
-        accessibilityLabel={label}
-        onValueChange={toggle}
-        testID={switchTestID}
-        thumbColor={theme.palette.white}
-        trackColor={{ false: theme.palette.grey5, true: theme.palette.linkGreen }}
-        value={isOn}
-      />
+      <Switch accessibilityLabel={label} onValueChange={toggle} testID={switchTestID} value={isOn} />
     </View>
   );
 }
