@@ -23,8 +23,8 @@ export type BookImageProps = CoverFrame & {
   justifyContentValue?: FlexStyle['justifyContent'];
   addBookShadow?: boolean;
   onPress?: (ean: string) => void;
-  /** The picture stands there. */
-  onLoad?: () => void;
+  /** The picture stands there. Its aspect is its width divided by its height. */
+  onLoad?: (aspect: number) => void;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
   testID?: string;
@@ -50,8 +50,9 @@ export function BookImage(props: BookImageProps) {
       // Without a connection the stand-in fails as well.
       onError={() => !isMissing && setMissingCover(address)}
       onLoad={({ source: { width, height } }) => {
-        setLoaded({ address, aspect: Math.max(width, 1) / Math.max(height, 1) });
-        onLoad?.();
+        const aspectOfPicture = Math.max(width, 1) / Math.max(height, 1);
+        setLoaded({ address, aspect: aspectOfPicture });
+        onLoad?.(aspectOfPicture);
       }}
       recyclingKey={address}
       source={source}
