@@ -55,7 +55,7 @@ test('a list of books is made, filled, sorted, thinned out and deleted', async (
   await isShown(page, 'Start making your own lists today.');
   await button(page, 'Create a new list').click();
   await page.getByRole('textbox', { name: 'My List' }).fill('By the sea ');
-  await button(page, 'Create list').click();
+  await page.keyboard.press('Enter');
 
   await isShown(page, 'This list is waiting for great reads.');
   await button(page, 'Add to this List').click();

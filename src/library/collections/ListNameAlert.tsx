@@ -14,18 +14,26 @@ type ListNameAlertProps = {
 };
 
 /** Asks what a list shall be called. */
-export const ListNameAlert = ({ text, field, button, ...alert }: ListNameAlertProps) => (
-  <Alert
-    {...alert}
-    buttons={[button]}
-    customBody={
-      <View style={styles.body}>
-        <Text style={styles.text}>{text}</Text>
-        <TextField {...field} />
-      </View>
-    }
-  />
-);
+export function ListNameAlert({ text, field, button, ...alert }: ListNameAlertProps) {
+  /** The return key does the same as the button. */
+  function submit() {
+    if (button.disabled) return;
+    alert.onDismiss();
+    button.onPress();
+  }
+  return (
+    <Alert
+      {...alert}
+      buttons={[button]}
+      customBody={
+        <View style={styles.body}>
+          <Text style={styles.text}>{text}</Text>
+          <TextField {...field} onSubmitEditing={submit} returnKeyType="go" />
+        </View>
+      }
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   body: { gap: theme.spacing(2) },
