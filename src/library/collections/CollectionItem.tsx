@@ -15,7 +15,11 @@ export const CollectionItem = ({ collection: { id, name, books, ...collection } 
       <Text numberOfLines={2} style={styles.name}>
         {name}
       </Text>
-      {!collection.public && <Icon color={palette.grey3} size={16} source={icons.lockClosed} />}
+      {!collection.public && (
+        <View accessibilityLabel="Private" role="img">
+          <Icon color={palette.grey3} size={16} source={icons.lockClosed} />
+        </View>
+      )}
     </View>
     <Text style={styles.count}>{`${Object.keys(books).length} books`}</Text>
   </Touchable>

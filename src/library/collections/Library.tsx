@@ -55,6 +55,10 @@ function BooksOfCollection({ collection }: { collection: Collection }) {
     ),
   );
 
+  function remove(ean: string) {
+    if (Object.keys(books).length === 1) setIsEditing(false);
+    update(id, { books: { [ean]: null } });
+  }
   return (
     <BookList
       books={Object.values(books).map(({ ean, added }) => ({ ean, addedDate: added }))}
@@ -63,7 +67,7 @@ function BooksOfCollection({ collection }: { collection: Collection }) {
           isEditing,
           onEnd: () => setIsEditing(false),
           isBusy,
-          onRemove: (ean) => update(id, { books: { [ean]: null } }),
+          onRemove: remove,
           addLabel: 'Add to this List',
           onAdd: () => push(Routes.MY_BOOKS__ADD_TO_LIST, { collectionId: id }),
         }

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { type ComponentType, type ReactElement, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { asEan } from '#/ui/book/bookAddresses';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
@@ -29,7 +29,6 @@ type BookGridProps = {
   renderHeader?: (isBusy: boolean) => ReactElement;
   /** Stands in the place of the books when there are none. */
   emptyState?: ReactElement;
-  contentContainerStyle?: StyleProp<ViewStyle>;
   /** Stands below each cover. */
   ActionComponent?: ComponentType<BookAction>;
   /** The books for which that has been done already. */
@@ -56,7 +55,7 @@ export function BookGrid({
 
   if (books.length === 0 && !fetching && emptyState) {
     return (
-      <ScrollContainer contentContainerStyle={[styles.content, props.contentContainerStyle]}>
+      <ScrollContainer contentContainerStyle={styles.content}>
         {renderHeader?.(isBusy)}
         {emptyState}
       </ScrollContainer>
@@ -76,11 +75,7 @@ export function BookGrid({
           )}
         </View>
       }
-      contentContainerStyle={StyleSheet.flatten([
-        styles.content,
-        { paddingHorizontal: sidePadding },
-        props.contentContainerStyle,
-      ])}
+      contentContainerStyle={{ ...styles.content, paddingHorizontal: sidePadding }}
       data={inOrder(books, sortBy)}
       extraData={[removal, actionedBookList]}
       key={isGrid ? count : 'rows'}
