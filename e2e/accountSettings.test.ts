@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, fillSignInForm, followLink, outbox, signIn } from './app';
+import { appInBrowser, control, enterAsGuest, fillSignInForm, followLink, outbox, signIn } from './app';
 import { leaveCheckout } from './checkoutSteps';
 import { visitEveryPage } from './everyPage';
 import { fillAddress } from './forms';
@@ -115,6 +115,24 @@ test('a customer keeps another address, prefers it, and gives up the former one'
   await press(page, 'Delete Address');
   await page.getByText('12 Garden Street').waitFor({ state: 'detached' });
 });
+
+for (const who of ['guest', 'customer'] as const) {
+  test(`a ${who} lets news be pushed to the phone, and finds that so at the next start`, async () => {
+    const page = await app.open();
+    if (who === 'guest') await enterAsGuest(page);
+    else await signIn(page);
+    const news = (checked: boolean) => page.getByRole('checkbox', { name: /^Offers, news/, checked });
+    await openMyAccount(page);
+    await press(page, /^Notifications/);
+    await news(false).click();
+    await news(true).waitFor();
+
+    await followLink(page, '/');
+    await openMyAccount(page);
+    await press(page, /^Notifications/);
+    await news(true).waitFor();
+  });
+}
 
 /** Name, addresses and number of the customer, and one of their lists. */
 const marksOfCustomer = ['Ada', 'reader@example.com', '12 Garden Street', '2125550142', 'Someday'];

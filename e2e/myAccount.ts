@@ -13,7 +13,7 @@ export async function openAccount(page: Page) {
 /** Goes on to the menu from which all that belongs to the account can be reached. */
 export async function openMyAccount(page: Page) {
   await openAccount(page);
-  await page.getByRole('button', { name: /^My Account/ }).click();
+  await page.getByRole('button', { name: /^(My Account|App Details)/ }).click();
 }
 
 export async function signOut(page: Page) {
