@@ -3,6 +3,7 @@ import type { ActionFunction } from '#/core/store/actions';
 import { normalizeBooksResult } from './bookCalls';
 import { setBooksEANListAction } from './communityListings';
 import { setBooksAction, setBooksToCategoryAction } from './legacyBooksSlice';
+import { type PageResult, resultOf } from './pageResult';
 import type { CommunityBook } from './records/book';
 import type { Id } from './records/ids';
 import { yarnixRequest } from './yarnixRequest';
@@ -12,13 +13,14 @@ const fetchCommunityProducts = (interestId: Id, params: { sort: string; from: nu
 
 /** Loads the books that a category has been recommended lately. */
 export const fetchCategoryAnswerAction =
-  (interestId: Id): ActionFunction<Promise<void>> =>
+  (interestId: Id): ActionFunction<Promise<PageResult>> =>
   async (dispatch) => {
-    const { ok, data } = await fetchCommunityProducts(interestId, { sort: 'recent', from: 0, limit: 9 });
-    if (!ok) return;
-    const { eans, booksList } = normalizeBooksResult(data ?? []);
+    const reply = await fetchCommunityProducts(interestId, { sort: 'recent', from: 0, limit: 9 });
+    if (!reply.ok) return resultOf(reply);
+    const { eans, booksList } = normalizeBooksResult(reply.data ?? []);
     dispatch(setBooksAction(booksList));
     dispatch(setBooksEANListAction({ name: BookEANListName.CATEGORY_ANSWERS + interestId, eans }));
     // Which answer recommends which book isn't told.
     dispatch(setBooksToCategoryAction({ interestId }));
+    return 'loaded';
   };

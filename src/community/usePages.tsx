@@ -15,13 +15,15 @@ type Pages = {
   what: string;
   /** What to say of a list that holds nothing. */
   nothing: { title: string; description: string };
+  /** Loads anew what else stands on the page. */
+  refreshRest?: () => void;
 };
 
 /**
  * Loads a list of the reading community page by page, and tells how that stands. What has come is in the store. `key` names
  * the list.
  */
-export function usePages(key: string, { first, next, what, nothing }: Pages) {
+export function usePages(key: string, { first, next, what, nothing, refreshRest }: Pages) {
   const { isBusy: isLoadingMore, run } = useBusy();
   const [isStuck, setIsStuck] = useState(false);
   const beginning = useLoaded(key, async () => {
@@ -32,21 +34,26 @@ export function usePages(key: string, { first, next, what, nothing }: Pages) {
   });
   const loadMore = () => run(async () => setIsStuck((await next?.()) === 'failed'));
 
+  function refresh() {
+    if (beginning.status === 'loading') return;
+    refreshRest?.();
+    beginning.retry();
+  }
+
   function standing() {
     if (beginning.data === undefined) return <LoadingIndicator isLoading />;
-    if (beginning.data === null)
-      return <LoadFailure onRetry={beginning.retry} title={`The ${what} couldn't be loaded.`} />;
+    if (beginning.data === null) return <LoadFailure onRetry={refresh} title={`The ${what} couldn't be loaded.`} />;
     return beginning.data === 'closed' ? <CommunityClosed /> : <CommunityNotice {...nothing} />;
   }
 
   return {
     isRefreshing: beginning.status === 'loading' && beginning.data !== undefined,
-    onRefresh: beginning.retry,
+    onRefresh: refresh,
     /** After a failure the customer decides when to go on. */
     onEndReached: () => void (isStuck || loadMore()),
     /** Stands above rows that couldn't be loaded anew. */
     notice: beginning.status === 'failed' && (
-      <LoadFailure isSection onRetry={beginning.retry} title={`The latest ${what} couldn't be loaded.`} />
+      <LoadFailure isSection onRetry={refresh} title={`The latest ${what} couldn't be loaded.`} />
     ),
     /** Stands where the rows would be, as long as there are none. */
     empty: standing(),

@@ -23,7 +23,7 @@ import { CardDivider, PostCard } from './PostCard';
 export function AnswerItem({ answerId, style }: { answerId: Id; style?: StyleProp<ViewStyle> }) {
   const answer = useSelector((state: RootState) => answerSelector(state, { answerId }));
   const question = useSelector((state: RootState) => questionFromAnswerSelector(state, { answerId }));
-  const isAgreed = useSelector((state: RootState) => isMyAgreedAnswerSelector(state, { answerId }));
+  const isAgreed = useSelector((state: RootState) => isMyAgreedAnswerSelector(state, { answerId: answer?.id ?? '' }));
   const myId = useMyCommunityId();
   if (!answer?.product) return null;
 

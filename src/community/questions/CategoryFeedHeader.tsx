@@ -1,21 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 import { bookListFromEANListSelector } from '#/catalog/selectors';
-import { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
 import { beyondEdges } from '#/platform/overflow';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
-import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { Carousel } from '../cards/Carousel';
 import { followCommunityAction, includesCategory } from '../categories/favorites';
-import { fetchCategoryAnswerAction } from '../categoryBooks';
-import { allCommunitiesInterestSelector, fetchCommunityInterestsAction } from '../interests';
+import { allCommunitiesInterestSelector } from '../interests';
 import { type Community, themeColorOf } from '../records/category';
 import type { Id } from '../records/ids';
 import { myInterestCommunityIds } from '../selectors';
@@ -25,6 +22,8 @@ import type { FilterName } from './sorting';
 
 type CategoryFeedHeaderProps = {
   categoryId: Id;
+  /** What stands here is on its way. */
+  isLoading: boolean;
   bookListName: string;
   filter: FilterName;
   toggleFilter: (filter: FilterName) => void;
@@ -34,15 +33,10 @@ type CategoryFeedHeaderProps = {
 const COVER_HEIGHT = 160;
 
 /** What stands above a category's questions: its name, the books recommended there lately, and what is shown below. */
-export function CategoryFeedHeader({ categoryId, bookListName, filter, ...press }: CategoryFeedHeaderProps) {
+export function CategoryFeedHeader({ categoryId, isLoading, bookListName, filter, ...press }: CategoryFeedHeaderProps) {
   const category = useSelector((state: RootState) => allCommunitiesInterestSelector(state)[categoryId]);
   const books = useSelector((state: RootState) => bookListFromEANListSelector(state, { bookListName }), shallowEqual);
   const { width } = useResponsiveDimensions();
-  const { status } = useLoaded(String(categoryId), async () => {
-    const { dispatch } = storeBackDoor;
-    await Promise.all([dispatch(fetchCommunityInterestsAction()), dispatch(fetchCategoryAnswerAction(categoryId))]);
-    return true;
-  });
   const sidePadding = CONTENT_HORIZONTAL_PADDING(width);
   return (
     <View style={styles.header}>
@@ -72,7 +66,7 @@ export function CategoryFeedHeader({ categoryId, bookListName, filter, ...press 
             style={beyondEdges}
           />
         ) : (
-          <LoadingIndicator color={palette.white} isLoading={status === 'loading'} style={styles.coming} />
+          <LoadingIndicator color={palette.white} isLoading={isLoading} style={styles.coming} />
         )}
       </View>
       <View style={styles.row}>

@@ -22,11 +22,12 @@ type Choice = {
   sort: SortName;
 };
 
-type QuestionListProps = Choice & {
+type ListProps = {
   /** Changes when the customer wants the list anew. */
   visit?: number;
   /** Stands above the first post. */
   header?: ReactElement;
+  refreshHeader?: () => void;
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -41,30 +42,25 @@ function listOf({ currentFilter, questionFilter, categoryId, sort }: Choice) {
 }
 
 /** Questions, or the customer's own posts, page by page. */
-export function QuestionList({ visit, header, contentContainerStyle, ...choice }: QuestionListProps) {
-  const isMine = [choice.currentFilter, choice.questionFilter].includes(MY_POST);
+export function QuestionList({ currentFilter, questionFilter, categoryId, sort, ...list }: Choice & ListProps) {
+  const isMine = [currentFilter, questionFilter].includes(MY_POST);
   return (
     <Posts
-      contentContainerStyle={contentContainerStyle}
-      header={header}
-      list={listOf(choice)}
+      {...list}
+      list={listOf({ currentFilter, questionFilter, categoryId, sort })}
       QuestionCard={isMine ? RecommendationQuestionsItem : QuestionItem}
-      visit={visit}
     />
   );
 }
 
-type PostsProps = Pick<QuestionListProps, 'visit' | 'header' | 'contentContainerStyle'> & {
-  list: PostSource;
-  QuestionCard: ComponentType<{ questionId: Id }>;
-};
+type PostsProps = ListProps & { list: PostSource; QuestionCard: ComponentType<{ questionId: Id }> };
 
 /** Any list of posts, page by page. One that isn't known takes no room. */
-export function Posts({ list, QuestionCard, visit, header, contentContainerStyle }: PostsProps) {
+export function Posts({ list, QuestionCard, visit, header, refreshHeader, contentContainerStyle }: PostsProps) {
   const listed = useSelector(list.select);
   const questions = useSelector(questionsListSelector);
   const answers = useSelector(answersListSelector);
-  const pages = usePages(`${list.key} ${visit}`, list);
+  const pages = usePages(`${list.key} ${visit}`, { ...list, refreshRest: refreshHeader });
 
   const isKnown = ({ type, referenceId }: MemberPost) =>
     (type === myPostType.QUESTION ? questions : answers)[referenceId] !== undefined;

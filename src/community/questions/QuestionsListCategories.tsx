@@ -2,7 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { useLayoutEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { BookEANListName } from '#/catalog/bookModel';
-import type { storeBackDoor } from '#/core/store/backDoor';
+import { storeBackDoor } from '#/core/store/backDoor';
 import { checkIsUserLoggedOutToBreakAction } from '#/navigation/globalModals';
 import { setRouteToRedirectPostLoginAction } from '#/navigation/postLoginRedirect';
 import { Params, Routes } from '#/navigation/routes';
@@ -10,8 +10,11 @@ import { push } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { Button } from '#/ui/buttons/Button';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { useLoaded } from '#/ui/screens/useLoaded';
 import { getContentContainerStyleWithAnchor, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
+import { fetchCategoryAnswerAction } from '../categoryBooks';
+import { fetchCommunityInterestsAction } from '../interests';
 import type { Id } from '../records/ids';
 import { CategoryFeedHeader } from './CategoryFeedHeader';
 import { QuestionList } from './QuestionList';
@@ -31,6 +34,16 @@ declare module '#/navigation/routes' {
 const { CATEGORY, MY_COMMUNITIES, MY_POST } = RecommendationFilterNames;
 const { RECENT } = RecommendationSortNames;
 
+/** Its name and colour, and the books recommended there lately. */
+async function loadCategory(categoryId: Id) {
+  const { dispatch } = storeBackDoor;
+  const results = await Promise.all([
+    dispatch(fetchCommunityInterestsAction()),
+    dispatch(fetchCategoryAnswerAction(categoryId)),
+  ]);
+  return results.includes('failed') ? null : results;
+}
+
 /** What the readers of one category ask, and what the customer has posted there. */
 export function QuestionsListCategories() {
   const { categoryId, _goToMyPost: isLedToMyPosts = false } = useParams(Routes.COMMUNITY__QUESTIONS_CATEGORIES);
@@ -40,6 +53,7 @@ export function QuestionsListCategories() {
   const [shown, setShown] = useState<{ filter: FilterName; sort: SortName }>({ filter: MY_COMMUNITIES, sort: RECENT });
   const [visit, setVisit] = useState(0);
   const [isSorting, setIsSorting] = useState(false);
+  const category = useLoaded(String(categoryId), () => loadCategory(categoryId));
 
   useLayoutEffect(() => {
     if (!isLedToMyPosts) return;
@@ -70,11 +84,13 @@ export function QuestionsListCategories() {
               bookListName={BookEANListName.CATEGORY_ANSWERS + categoryId}
               categoryId={categoryId}
               filter={shown.filter}
+              isLoading={category.data === undefined}
               toggleFilter={show}
               toggleSort={() => setIsSorting(true)}
             />
           }
           questionFilter={shown.filter}
+          refreshHeader={category.retry}
           sort={shown.sort}
           visit={visit}
         />

@@ -10,7 +10,7 @@ import { yarnixRequest } from '../yarnixRequest';
 import { fetchQafeed } from './feeds';
 import { RecommendationSortNames } from './sorting';
 
-const NO_PROFILE = 'The community doesn’t know you yet. Please try again in a moment.';
+const NOT_REACHED = "The community didn't answer, so your question isn't posted yet. Please try again.";
 
 const askQuestion = (data: { communityId: Id; title: string }) =>
   yarnixRequest({ method: 'POST', endpoint: 'api/v0/questions', data });
@@ -23,7 +23,7 @@ export const askRecommendationAction =
     const uid = getState().user.profile?.uid;
     if (!uid) {
       Logger.getInstance().error('askRecommendationAction: no uid');
-      return introduction === 'closed' ? NOT_OPEN : NO_PROFILE;
+      return introduction === 'closed' ? NOT_OPEN : NOT_REACHED;
     }
     const outcome = await changeInCommunity(() => askQuestion({ communityId, title }), {
       once: `question ${communityId} ${title}`,

@@ -157,7 +157,7 @@ describe('a question', () => {
   test.each([
     ['refused', 'POST questions', 'The community says no.'],
     ['cancelled', 'POST questions', "The reading community isn't open yet."],
-    ['refused', 'GET me', 'The community doesn’t know you yet. Please try again in a moment.'],
+    ['refused', 'GET me', "The community didn't answer, so your question isn't posted yet. Please try again."],
     ['cancelled', 'GET me', "The reading community isn't open yet."],
   ] as const)('isn’t posted when it is %s at %s', async (fault, call, reason) => {
     dispatch({ type: '!reset' });
