@@ -4,8 +4,9 @@ import { services } from '../../../sandbox/server';
 import { cafeCartSelector } from '../selectors';
 import { checkInWith, phoneInCafe } from '../testing/phoneInCafe';
 import { useCafe } from '../useCafe';
-import { addItemOptionToOrder, fetchAddOrderToCartAction, itemKeyOf, removeOrderFromCartAction } from './cafeCart';
+import { fetchAddOrderToCartAction, itemKeyOf } from './addToCart';
 import { normalizeGetCartResponseData } from './cartRecord';
+import { addItemOptionToOrder, removeOrderFromCartAction } from './changeLine';
 
 const { begin, misbehave } = phoneInCafe(services());
 const lines = () => cafeCartSelector(useCafe.getState())?.items ?? [];

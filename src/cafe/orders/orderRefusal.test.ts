@@ -15,6 +15,7 @@ test.each([
       'Sorry! Latte, Scone are no longer available. Please swipe left on the item to remove and continue with your order.',
     ],
   ],
+  ['for items that it doesn’t name', refusal({ errors: { items: [], venue: ['Closed'] } }), ['body']],
   ['without a reason', refusal(), ['body']],
   ['by who knows what', {}, ['body']],
 ])('an order refused %s is explained', (_, refused, explanation) => {

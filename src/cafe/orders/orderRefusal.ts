@@ -12,7 +12,8 @@ export function explanationOf({ errorCode, message }: OrderRefusal): [CafeErrorF
   if (typeof message === 'string') return ['body', message];
   if (errorCode !== 'RAVIDEDOD_ERROR' || !message) return ['body'];
   const { errors } = message;
-  if (errors?.items?.length) return ['outOfStockBody', getOutOfStockErrorString(errors.items)];
+  if (errors?.items)
+    return errors.items.length > 0 ? ['outOfStockBody', getOutOfStockErrorString(errors.items)] : ['body'];
   if (errors?.venue?.length) return ['body', errors.venue.join('\n')];
   return Object.keys(message).length > 0 ? ['body'] : ['closedStoreBody', Constant.CafeClosedStoreDescriptionError];
 }

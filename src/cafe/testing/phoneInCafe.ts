@@ -16,7 +16,7 @@ import { plugIn } from '#/core/ports';
 import * as plainPost from '#/customer/session/plainPost';
 import { sessionPort } from '#/customer/session/sessionPort';
 import { handleSignInEvent } from '#/customer/session/signIn';
-import { fetchAddOrderToCartAction } from '../cart/cafeCart';
+import { fetchAddOrderToCartAction } from '../cart/addToCart';
 import type { TypedCard } from '../payment/cardCalls';
 import { checkInUserStoreAction } from '../venues/checkIn';
 
