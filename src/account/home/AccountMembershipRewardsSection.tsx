@@ -5,14 +5,13 @@ import { type CustomerState, useCustomer } from '#/customer/customer';
 import { STAMPS_FOR_REWARD, Stamps } from '#/membership/card/Stamps';
 import { StampMultiplierPromotion } from '#/membership/drawer/StampMultiplierPromotion';
 import { useMembershipContext } from '#/membership/MembershipContext';
-import { useMembershipType } from '#/membership/membershipType';
-import type { MembershipType } from '#/membership/programmes';
+import { type MemberType, useMembershipType } from '#/membership/membershipType';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-const labels: Record<Exclude<MembershipType, 'guest'>, string> = {
+const labels: Record<MemberType, string> = {
   employee: 'Bookseller',
   premium: 'Premium Member',
   rewards: 'Rewards',
@@ -20,7 +19,7 @@ const labels: Record<Exclude<MembershipType, 'guest'>, string> = {
   legacy: 'Member',
 };
 
-const shouldShowRewards = (type: MembershipType) => !['guest', 'legacy', 'employee'].includes(type);
+const shouldShowRewards = (type: MemberType) => !['legacy', 'employee'].includes(type);
 
 /** The account knows that there is a membership before anybody tells what kind it is. */
 const isMember = ({ atgProfile }: CustomerState) =>
@@ -32,21 +31,27 @@ export function AccountMembershipRewardsSection() {
   const isExpected = useCustomer(isMember);
   const record = useCustomer(({ membership }) => membership.data);
 
-  if (record === null) {
-    return <LoadFailure isSection onRetry={fetchAtgAccountDetails} title="Your membership couldn’t be loaded." />;
-  }
-  if (!record && isExpected) return <Outlines />;
-  if (!record || type === 'guest') return <View style={styles.nothing} />;
+  if (record === undefined ? !isExpected : record && type === 'guest') return <View style={styles.nothing} />;
   return (
     <View style={styles.panel}>
-      <Text style={styles.label} testID="accountScreen_membershipTypeText">
-        {labels[type]}
-      </Text>
-      {shouldShowRewards(type) && <RewardsLine />}
+      {record === undefined && <Outlines />}
+      {record === null && (
+        <LoadFailure isSection onRetry={fetchAtgAccountDetails} title="Your membership couldn’t be loaded." />
+      )}
+      {record && type !== 'guest' && <Summary type={type} />}
       <StampMultiplierPromotion isPlain />
     </View>
   );
 }
+
+const Summary = ({ type }: { type: MemberType }) => (
+  <>
+    <Text style={styles.label} testID="accountScreen_membershipTypeText">
+      {labels[type]}
+    </Text>
+    {shouldShowRewards(type) && <RewardsLine />}
+  </>
+);
 
 function RewardsLine() {
   const { rewardsDollarsAvailable = ' –', stamps = '–' } = useMembershipContext(({ rewards }) => rewards) ?? {};
@@ -71,9 +76,9 @@ function RewardsLine() {
 }
 
 const Outlines = () => (
-  <Placeholder style={styles.panel}>
+  <Placeholder style={styles.outlines}>
     <PlaceholderBlock height={20} width="40%" />
-    <PlaceholderBlock height={52} width="80%" />
+    <PlaceholderBlock height={54} width="80%" />
   </Placeholder>
 );
 
@@ -90,6 +95,7 @@ const styles = StyleSheet.create({
     borderColor: palette.lightTan,
     backgroundColor: palette.lightYellow,
   },
+  outlines: { gap: spacing(1.5) },
   label: { ...typography.subTitle1, lineHeight: 20, color: palette.grey1 },
   rewards: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing(4), rowGap: spacing(1.5) },
   column: { gap: spacing(0.5) },
