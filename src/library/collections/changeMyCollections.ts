@@ -32,14 +32,25 @@ type Change<Reply> = {
   /** Finds the change in the customer's lists when the reply got lost. */
   isIn: (mine: Collection[]) => boolean;
   once?: string;
+  onProblem?: OnProblem;
 };
 
+/** Learns why a change wasn't made, or may not have been. */
+export type OnProblem = (problem: string) => void;
+
 /**
- * Shows the change at once, and takes it back when it wasn't made. Leads the request's status, which also keeps why. Null
- * when another change is still under way.
+ * Shows the change at once, and takes it back when it wasn't made. Leads the request's status, too. Null when another change
+ * is still under way.
  */
 export const changeMyCollections =
-  <Reply>({ send, list, onDone, isIn, once }: Change<Reply>): ActionFunction<Promise<Outcome<Reply> | null>> =>
+  <Reply>({
+    send,
+    list,
+    onDone,
+    isIn,
+    once,
+    onProblem,
+  }: Change<Reply>): ActionFunction<Promise<Outcome<Reply> | null>> =>
   async (dispatch, getState) => {
     if (!ensureNoOtherCallForMyCollectionList(getState())) return null;
     const { actions, types } = collectionsForLocalUserApiActions;
@@ -64,9 +75,9 @@ export const changeMyCollections =
     // Who has looked the facts up has shown them already.
     else if (former && collectionsById(getState())[former.id] === list.expected)
       dispatch(showAction(former.id, former));
-    dispatch(
-      outcome.kind === 'done' ? actions.success : { type: types.failed, payload: { error: problemOf(outcome) } },
-    );
+    const problem = problemOf(outcome);
+    dispatch(problem ? { type: types.failed, payload: { error: problem } } : actions.success);
+    if (problem) onProblem?.(problem);
     return outcome;
   };
 

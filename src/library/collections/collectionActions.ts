@@ -10,7 +10,7 @@ import {
   collectionsSetOneForLocalUserAction,
 } from '../libraryActions';
 import { collectionsByYarnixUserIdApiAction, collectionsForLocalUserApiActions } from '../requests';
-import { changeMyCollections, inTurn } from './changeMyCollections';
+import { changeMyCollections, inTurn, type OnProblem } from './changeMyCollections';
 import {
   type Collection,
   normalizeCollectionListReponse,
@@ -53,7 +53,7 @@ const storeAction =
 
 /** Gives the new list's id, or null when there is none. */
 export const createCollectionAction =
-  (name: string): ActionFunction<Promise<string | null>> =>
+  (name: string, onProblem?: OnProblem): ActionFunction<Promise<string | null>> =>
   async (dispatch, getState) => {
     const former = getState().nodeJs.collections.localUser;
     const findNew = (mine: Collection[]) => mine.find((each) => each.name === name && !former.includes(each.id));
@@ -63,6 +63,7 @@ export const createCollectionAction =
         onDone: (created) => dispatch(storeAction(created)),
         isIn: (mine) => findNew(mine) !== undefined,
         once: `collection ${name}`,
+        onProblem,
       }),
     );
     if (outcome?.kind !== 'done') return null;
@@ -70,7 +71,7 @@ export const createCollectionAction =
   };
 
 export const updateCollectionAction =
-  (id: string, { books, ...others }: CollectionChanges): ActionFunction<Promise<void>> =>
+  (id: string, { books, ...others }: CollectionChanges, onProblem?: OnProblem): ActionFunction<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();
     const changedBooks = Object.entries(books ?? {}).map(([ean, book]) => [ean, book && bookSelector(state, { ean })]);
@@ -82,6 +83,7 @@ export const updateCollectionAction =
         list: { id, expected: collection && withChanges(collection, changes) },
         onDone: (changed) => dispatch(storeAction(changed)),
         isIn: (mine) => mine.some((collection) => collection.id === id && hasAll(collection, changes)),
+        onProblem,
       }),
     );
   };
@@ -113,13 +115,14 @@ export const updateCollectionsAction =
   };
 
 export const deleteCollectionAction =
-  (id: string): ActionFunction<Promise<void>> =>
+  (id: string, onProblem?: OnProblem): ActionFunction<Promise<void>> =>
   async (dispatch) => {
     await dispatch(
       changeMyCollections({
         send: () => deleteCollection(id),
         list: { id, expected: undefined },
         isIn: (mine) => mine.every((collection) => collection.id !== id),
+        onProblem,
       }),
     );
   };

@@ -1,6 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { storeBackDoor } from '#/core/store/backDoor';
-import { RequestStatus } from '#/core/store/requestStatus';
+import type { storeBackDoor } from '#/core/store/backDoor';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
 import { createCollectionAction, deleteCollectionAction, updateCollectionAction } from './collectionActions';
@@ -12,17 +11,11 @@ export function useCollectionChanges() {
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
   const isBusy = useSelector(isBusyMyCollectionsSelector);
   const toast = useToast();
-
-  async function told<Result>(operation: Promise<Result>) {
-    const result = await operation;
-    const { requestStatus, error } = storeBackDoor.getState().nodeJs.api.myCollections;
-    if (requestStatus === RequestStatus.FAILED && error) showErrorToast(error, toast);
-    return result;
-  }
+  const tell = (problem: string) => showErrorToast(problem, toast);
   return {
     isBusy,
-    create: (name: string) => told(dispatch(createCollectionAction(name))),
-    update: (id: string, changes: CollectionChanges) => told(dispatch(updateCollectionAction(id, changes))),
-    remove: (id: string) => told(dispatch(deleteCollectionAction(id))),
+    create: (name: string) => dispatch(createCollectionAction(name, tell)),
+    update: (id: string, changes: CollectionChanges) => dispatch(updateCollectionAction(id, changes, tell)),
+    remove: (id: string) => dispatch(deleteCollectionAction(id, tell)),
   };
 }
