@@ -1,6 +1,6 @@
 import type { BookModel } from '#/catalog/bookModel';
 import { type CommunityBook, normalizeBook } from '#/community/records/book';
-import { needed, readList } from '#/core/http/records';
+import { needed, readList, shapedLike } from '#/core/http/records';
 
 /** A list of books that a customer has made. Its times are ISO texts, because the phone keeps it as text. */
 export type Collection = {
@@ -30,16 +30,21 @@ export type RawCollection = {
   changed?: string;
 };
 
-export const normalizeSingleCollectionResponse = (raw: RawCollection): Collection => ({
-  id: needed(raw._id),
-  yarnixUserId: raw.yarnixUserId ?? '',
-  name: raw.name ?? '',
-  description: raw.description ?? '',
-  books: normalizeCollectionBooks(raw.books),
-  public: Boolean(raw.public),
-  createdDate: timeOf(raw.created),
-  changedDate: timeOf(raw.changed),
-});
+export function normalizeSingleCollectionResponse(raw: RawCollection): Collection {
+  const { _id, yarnixUserId = '', name = '', description = '', ...collection } = shapedLike(raw, example);
+  return {
+    id: needed(_id),
+    yarnixUserId,
+    name,
+    description,
+    books: normalizeCollectionBooks(collection.books),
+    public: collection.public ?? false,
+    createdDate: timeOf(collection.created),
+    changedDate: timeOf(collection.changed),
+  };
+}
+
+const example = { _id: '', yarnixUserId: '', name: '', description: '', public: true, created: '', changed: '' };
 
 export const normalizeCollectionBooks = (books: RawCollection['books'] = {}): Collection['books'] =>
   Object.fromEntries(Object.entries(books).map(([ean, { added }]) => [ean, { ean, added: timeOf(added) }]));
