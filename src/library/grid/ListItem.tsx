@@ -21,41 +21,45 @@ export function ListItem({ book, removal }: EditableBook) {
   const name = isFullBookModel(book) ? book.name : '';
   const authors = isFullBookModel(book) ? book.authors.contributors.map((author) => author.name).join(', ') : '';
   return (
-    <SwipeableRow id={ean} rightPanel={canSwipe && <RemovePanel ean={ean} onPress={() => removal.onRemove(ean)} />}>
-      <View style={styles.row}>
-        <Touchable
-          accessibilityLabel={[name, authors].filter(Boolean).join(' by ')}
-          onPress={openBook(book)}
-          style={styles.book}
-        >
-          <View style={styles.cover}>
-            <BookImage addBookShadow bookOrEan={book} maxHeight={104} maxWidth={74} />
-          </View>
-          {isComing ? (
-            <Placeholder style={styles.texts}>
-              <PlaceholderBlock height={16} width="80%" />
-              <PlaceholderBlock height={14} width="50%" />
-            </Placeholder>
-          ) : (
-            <View style={styles.texts}>
-              <Text numberOfLines={2} style={styles.name}>
-                {name}
-              </Text>
-              <Text numberOfLines={1} style={styles.authors}>
-                {authors}
-              </Text>
+    <View style={styles.item}>
+      <SwipeableRow id={ean} rightPanel={canSwipe && <RemovePanel ean={ean} onPress={() => removal.onRemove(ean)} />}>
+        <View style={styles.row}>
+          <Touchable
+            accessibilityLabel={[name, authors].filter(Boolean).join(' by ')}
+            onPress={openBook(book)}
+            style={styles.book}
+          >
+            <View style={styles.cover}>
+              <BookImage addBookShadow bookOrEan={book} maxHeight={104} maxWidth={74} />
             </View>
-          )}
-        </Touchable>
-        <RemoveBadge book={book} removal={removal} />
-      </View>
-    </SwipeableRow>
+            {isComing ? (
+              <Placeholder style={styles.texts}>
+                <PlaceholderBlock height={16} width="80%" />
+                <PlaceholderBlock height={14} width="50%" />
+              </Placeholder>
+            ) : (
+              <View style={styles.texts}>
+                <Text numberOfLines={2} style={styles.name}>
+                  {name}
+                </Text>
+                <Text numberOfLines={1} style={styles.authors}>
+                  {authors}
+                </Text>
+              </View>
+            )}
+          </Touchable>
+          <RemoveBadge book={book} removal={removal} />
+        </View>
+      </SwipeableRow>
+    </View>
   );
 }
 
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
+  // A row cuts what stands out of it, and the badge does.
+  item: { marginLeft: -spacing(1) },
   row: { marginTop: spacing(1), marginLeft: spacing(1), backgroundColor: palette.white },
   book: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
   cover: { width: 74, minHeight: 104, alignItems: 'center', justifyContent: 'center' },
