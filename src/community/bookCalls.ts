@@ -1,7 +1,8 @@
+import { askCommunity } from './askCommunity';
 import { type CommunityBook, normalizeBook } from './records/book';
 import type { RawQuestion } from './records/question';
 import { SearchTypesKeys } from './searchTypes';
-import { yarnixBookSearchInstance, yarnixRequest } from './yarnixRequest';
+import { yarnixBookSearchInstance } from './yarnixRequest';
 
 // What the reading community knows about books. Its backend is closed to this app: every call ends as cancelled.
 
@@ -21,7 +22,7 @@ export const getBookModel = ({ query, skip }: BookSearch, requestKey?: string) =
   searchBook({ q: query, type: 'book', ...(skip !== undefined && { from: skip }) }, requestKey);
 
 export const getBookRelatedQuestions = ({ workId }: { workId: string }) =>
-  yarnixRequest<RawQuestion[]>({ method: 'GET', endpoint: '/api/v0/questions/products', params: { workId } });
+  askCommunity<RawQuestion[]>('/api/v0/questions/products', { workId });
 
 export const normalizeBookModelResponseData = ([first]: CommunityBook[]) => (first ? normalizeBook(first) : null);
 

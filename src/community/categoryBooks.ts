@@ -1,15 +1,15 @@
 import { BookEANListName } from '#/catalog/bookModel';
 import type { ActionFunction } from '#/core/store/actions';
+import { askCommunity } from './askCommunity';
 import { normalizeBooksResult } from './bookCalls';
 import { setBooksEANListAction } from './communityListings';
 import { setBooksAction, setBooksToCategoryAction } from './legacyBooksSlice';
 import { type PageResult, resultOf } from './pageResult';
 import type { CommunityBook } from './records/book';
 import type { Id } from './records/ids';
-import { yarnixRequest } from './yarnixRequest';
 
 const fetchCommunityProducts = (interestId: Id, params: { sort: string; from: number; limit: number }) =>
-  yarnixRequest<CommunityBook[]>({ method: 'GET', endpoint: `/api/v0/communities/${interestId}/products`, params });
+  askCommunity<CommunityBook[]>(`/api/v0/communities/${interestId}/products`, params);
 
 /** Loads the books that a category has been recommended lately. */
 export const fetchCategoryAnswerAction =

@@ -1,4 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import type { BookModel } from '#/catalog/bookModel';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
 import { SET_HOME_FEED_ACTION, SET_MORE_HOME_FEED_ACTION } from './communityListings';
@@ -31,6 +32,9 @@ export const setCommunitiesAction = createAction<ById<Community>>(SET_COMMUNITIE
 export const setQuestionsAction = createAction<ById<Question>>(SET_QUESTIONS_ACTION);
 export const setQuestionAction = createAction<{ questionId: Id; question: Partial<Question> }>(SET_QUESTION_ACTION);
 export const setAnswersAction = createAction<ById<Answer>>(SET_ANSWERS_ACTION);
+export const setAnswersAndBooksAction = createAction<{ answers: ById<Answer>; books: Record<string, BookModel> }>(
+  SET_ANSWERS_AND_BOOKS_ACTOIN,
+);
 
 const merged = <Entry>(known: ById<Entry>, news: ById<Entry>) => ({ ...known, ...news });
 

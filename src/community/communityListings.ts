@@ -5,7 +5,9 @@ import { pagelynLocker } from '#/library/pagelynLocker';
 import { followers, following } from './members/followLists';
 import { userPostsList } from './members/postLists';
 import { firstPage, type PagedList, pagings, withNextPage } from './paging';
+import type { Answer } from './records/answer';
 import type { Id } from './records/ids';
+import type { Question } from './records/question';
 
 declare module '#/core/store/rootState' {
   interface Listings {
@@ -33,6 +35,10 @@ export const setCategoryQuestionIdsAction = createAction<CategoryQuestionIds>(SE
 export const setMoreCategoryQuestionsIdsAction = createAction<CategoryQuestionIds>(
   SET_MORE_CATEGORY_QUESTION_IDS_ACTION,
 );
+
+type HomeFeedPage = QuestionIds & { questions: Record<Id, Question>; answers: Record<Id, Answer> };
+export const setHomeFeedAction = createAction<HomeFeedPage>(SET_HOME_FEED_ACTION);
+export const setMoreHomeFeedAction = createAction<HomeFeedPage>(SET_MORE_HOME_FEED_ACTION);
 
 const nothingYet: PagedList = { ids: [], skip: 0, canLoadMore: false };
 

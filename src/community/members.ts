@@ -1,19 +1,18 @@
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActions } from '#/core/store/requestStatus';
+import { askCommunity } from './askCommunity';
 import { fetchFavoriteCommunitiesAction } from './categories/favorites';
 import { SET_MY_USER_PROFILE } from './members/myProfileReducer';
 import { type PageResult, resultOf } from './pageResult';
 import { normalizeFetchMembersResponseData, normalizeMyProfileData, type RawMember } from './records/member';
 import { SET_MEMBER_ACTION, SET_MEMBERS_ACTION, SET_USERS_PROFILE } from './usersSlice';
-import { yarnixRequest } from './yarnixRequest';
 
 const fetchMemberApiActions = makeApiActions('fetchMembers', 'PROFILE_MEMBERS');
 
-const getMyProfile = () => yarnixRequest<RawMember>({ method: 'GET', endpoint: '/api/v0/me' });
-const fetchMember = (uid: string) => yarnixRequest<RawMember>({ method: 'GET', endpoint: `api/v0/members/${uid}` });
-const fetchMembers = (uids: readonly string[]) =>
-  yarnixRequest<RawMember[]>({ method: 'GET', endpoint: 'api/v0/members', params: { uids: uids.join() } });
+const getMyProfile = () => askCommunity<RawMember>('/api/v0/me');
+const fetchMember = (uid: string) => askCommunity<RawMember>(`api/v0/members/${uid}`);
+const fetchMembers = (uids: readonly string[]) => askCommunity<RawMember[]>('api/v0/members', { uids: uids.join() });
 
 /** Loads how the community knows a member or, without one, the customer. */
 export const fetchProfileAction =

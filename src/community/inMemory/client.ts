@@ -14,8 +14,8 @@ import type { Routes } from './routes';
 
 const routes: Routes = { ...entityRoutes, ...contentRoutes, ...memberRoutes };
 
-/** What can go wrong with a call. A lost reply comes from a service that has done what it was asked for. */
-type Fault = 'refused' | 'lost' | 'cancelled';
+/** What can go wrong with a call. A lost reply comes from a service that has done what it was asked for, unlike a lost call. */
+type Fault = 'refused' | 'lost' | 'lostCall' | 'cancelled';
 
 /** All calls so far, each as "GET questions/7". */
 export const calls: { name: string; params?: object; data?: object }[] = [];
@@ -36,6 +36,7 @@ export async function yarnixRequest<Data = unknown>(options: ApiRequestOptions):
   const fault = faultOf(name);
   if (fault === 'cancelled') return failure(CANCELLED_INSTANCE_STATUS_CODE);
   if (fault === 'refused') return failure(400, { response: { message: 'The community says no.' } });
+  if (fault === 'lostCall') return failure(0);
 
   const body = answerTo(name, { params: { ...params }, data: { ...data } });
   if (fault === 'lost') return failure(0);

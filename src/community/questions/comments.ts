@@ -2,7 +2,7 @@ import { problemOf } from '#/core/change';
 import type { ActionFunction } from '#/core/store/actions';
 import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
 import { changeInCommunity } from '../changeInCommunity';
-import { normalizeCommentResult, type RawComment } from '../records/comment';
+import { type Comment, normalizeCommentResult, type RawComment } from '../records/comment';
 import type { Id } from '../records/ids';
 import { myCommunityIdSelector } from '../selectors';
 import { yarnixRequest } from '../yarnixRequest';
@@ -15,6 +15,7 @@ import {
   updateCommentAction,
 } from './commentsReducer';
 import { fetchComment } from './loaders';
+import { commentListSelector } from './selectors';
 
 /** Each gives what went wrong, if anything did. */
 type Change = ActionFunction<Promise<string | undefined>>;
@@ -35,8 +36,12 @@ export const postCommentAction =
   (answerId: Id, parentId: Id | undefined, rawText: string): Change =>
   async (dispatch, getState) => {
     if (!getState().yarnix.session.active) return;
-    const isIt = ({ text, creator, ...comment }: RawComment) =>
-      text === rawText && comment.parentId === parentId && creator?.uid === myCommunityIdSelector();
+    const saidBefore = idsOf(commentListSelector(getState(), { answerId }));
+    const isIt = ({ _id, text, creator, ...comment }: RawComment) =>
+      text === rawText &&
+      comment.parentId === parentId &&
+      creator?.uid === myCommunityIdSelector() &&
+      !saidBefore.includes(_id);
     const outcome = await changeInCommunity(() => postComment({ answerId, parentId, rawText }), {
       once: `comment ${answerId} ${parentId} ${rawText}`,
       async hasHappened() {
@@ -55,6 +60,9 @@ export const postCommentAction =
     );
     dispatch(askForPushPermissionsIfWeHaveNotYet());
   };
+
+const idsOf = (comments: Readonly<Record<Id, Comment>>) =>
+  Object.values(comments).flatMap(({ id, childNotes = [] }) => [id, ...childNotes.map((reply) => reply.id)]);
 
 /** The service says to which answer the comment belongs. */
 export const editCommentAction =

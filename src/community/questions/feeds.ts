@@ -4,10 +4,10 @@ import { makeApiActions, makeApiActionsWithIdPayloadMaker, RequestStatus } from 
 import { askCommunity } from '../askCommunity';
 import { setAnswersAction, setQuestionsAction } from '../communitiesSlice';
 import {
-  SET_HOME_FEED_ACTION,
-  SET_MORE_HOME_FEED_ACTION,
   setCategoryQuestionIdsAction,
+  setHomeFeedAction,
   setMoreCategoryQuestionsIdsAction,
+  setMoreHomeFeedAction,
 } from '../communityListings';
 import { type PageResult, resultOf } from '../pageResult';
 import { pagings, startOfPage } from '../paging';
@@ -91,8 +91,7 @@ const homePage =
     );
     if (reply.ok && reply.data?.dictionary) {
       const { questionIds: ids, ...records } = normalizeFeedData(reply.data);
-      const type = which === 'first' ? SET_HOME_FEED_ACTION : SET_MORE_HOME_FEED_ACTION;
-      dispatch({ type, payload: { ids, from, ...records } });
+      dispatch((which === 'first' ? setHomeFeedAction : setMoreHomeFeedAction)({ ids, from, ...records }));
     }
     return resultOf(reply);
   };

@@ -3,7 +3,7 @@ import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
 import { askCommunity } from '../askCommunity';
-import { SET_ANSWERS_AND_BOOKS_ACTOIN, setAnswersAction, setQuestionsAction } from '../communitiesSlice';
+import { setAnswersAction, setAnswersAndBooksAction, setQuestionsAction } from '../communitiesSlice';
 import { resetBooksEANListAction, setBooksEANListAction, setMoreBooksEANListAction } from '../communityListings';
 import { setBooksAction, setBooksToAnswerAction } from '../legacyBooksSlice';
 import { pagings, startOfPage } from '../paging';
@@ -42,7 +42,7 @@ export const fetchAnswersByIdsAction =
     const { ok, data } = await fetchAnswers({ ids: ids.join() });
     if (!ok) return;
     const { answers } = normalizeAnswersData(data);
-    dispatch({ type: SET_ANSWERS_AND_BOOKS_ACTOIN, payload: { answers, books: booksOf(Object.values(answers)) } });
+    dispatch(setAnswersAndBooksAction({ answers, books: booksOf(Object.values(answers)) }));
   };
 
 export const fetchQuestionsByIdsAction =

@@ -1,3 +1,4 @@
+import { forgetCustomer } from '#/core/customer';
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
 import { fetchFavoriteCommunitiesAction, followCommunityAction } from '../categories/favorites';
@@ -135,6 +136,13 @@ test('the books of a question are listed once each, under the first answer that 
   expect(questionAnswersFeedApiStatusSelector(getState(), { id: 41 })).toBe('failed');
 });
 
+test('what the community tells of one customer never reaches the next', async () => {
+  const late = dispatch(fetchFavoriteCommunitiesAction());
+  forgetCustomer();
+  await late;
+  expect(myInterestCommunityIds(getState())).toEqual([]);
+});
+
 describe('a question', () => {
   const mine = async () => {
     await dispatch(fetchCategoryQaFeedAction(12, 'recent', 'my_post'));
@@ -219,8 +227,10 @@ test('a comment is made, answered, changed and taken back, but only in a session
   const comments = () =>
     Object.values(commentListSelector(getState(), { answerId: 501 })).filter(({ isAgreedNote }) => !isAgreedNote);
   const replies = () => comments()[0]?.childNotes?.map(({ text }) => text);
-  const { yarnix, ...state } = getState();
-  const inSession = () => ({ ...state, yarnix: { ...yarnix, session: { ...yarnix.session, active: true } } });
+  const inSession = () => {
+    const { yarnix, ...state } = getState();
+    return { ...state, yarnix: { ...yarnix, session: { ...yarnix.session, active: true } } };
+  };
   const say = (parentId: number | undefined, text: string) =>
     postCommentAction(501, parentId, text)(dispatch, inSession, undefined);
 
@@ -230,6 +240,8 @@ test('a comment is made, answered, changed and taken back, but only in a session
   expect(asked('POST notes')).toHaveLength(0);
 
   expect(await say(undefined, 'Who was it?')).toBeUndefined();
+  failNext('lostCall');
+  expect(await say(undefined, 'Who was it?')).toContain('nothing has changed');
   failNext('lost');
   expect(await say(901, 'Me, too.')).toBeUndefined();
   expect(comments().map(({ text, childCount }) => [text, childCount])).toEqual([
