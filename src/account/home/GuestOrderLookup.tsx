@@ -27,8 +27,11 @@ export function GuestOrderLookup() {
     fieldIds: { email: 'orderHistoryEmail', orderNumber: 'orderHistoryNumber' },
     rules,
     async onSubmit({ email, orderNumber }) {
+      const asked = form.latestValues();
       const problem = await openOrder(orderNumber, email, FORM);
-      if (problem) useFormContext.getState().setformErrorMessagesAction(FORM, 'message', problem);
+      // Nobody has said anything yet of what was typed since.
+      if (!problem || form.latestValues() !== asked) return;
+      useFormContext.getState().setformErrorMessagesAction(FORM, 'message', problem);
     },
   });
   return (

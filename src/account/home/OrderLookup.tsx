@@ -8,7 +8,6 @@ import { Button } from '#/ui/buttons/Button';
 import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
 import { Icon } from '#/ui/Icon';
-import { theme } from '#/ui/theme/theme';
 import { openOrder } from './openOrder';
 
 const FORM = 'AccountOrderHistoryAsGuest';
@@ -30,8 +29,10 @@ export function OrderLookup() {
     fieldIds: { orderNumber: FIELD },
     rules: { orderNumber: ({ orderNumber }) => !orderNumber && 'Field cannot be empty' },
     async onSubmit({ orderNumber }) {
+      const asked = form.latestValues();
       const problem = await openOrder(orderNumber, orderEmail(), FORM);
-      if (!problem || form.latestValues().orderNumber.trim() !== orderNumber) return;
+      // Nobody has said anything yet of what was typed since.
+      if (!problem || form.latestValues() !== asked) return;
       useFormContext.getState().setformErrorMessagesAction(FORM, FIELD, reworded[problem] ?? problem);
     },
   });
@@ -79,6 +80,6 @@ export function OrderLookup() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', marginBottom: -theme.spacing(0.5) },
+  row: { flexDirection: 'row', alignItems: 'center' },
   field: { flex: 1 },
 });
