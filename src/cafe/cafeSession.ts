@@ -31,7 +31,7 @@ async function sendOnceOrTwice<Data>(send: Send<Data>, hasCustomerLeft: () => bo
   // By now it may be the next customer's, in whose name nothing of this must happen.
   if (!newToken || hasCustomerLeft()) return reply;
   const secondReply = await answerTo(send, newToken);
-  if (secondReply.status === 401) await RavidedodSession.clear();
+  if (secondReply.status === 401 && !hasCustomerLeft()) await RavidedodSession.clear();
   return secondReply;
 }
 

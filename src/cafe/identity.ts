@@ -64,7 +64,11 @@ const changeProfile = (data: object) =>
 export const fetchUpdateCafeProfile = (phoneNumber: string, verified = false) =>
   changeProfile({ phone: phoneNumber, phone_verified_externally: verified });
 
-type Membership = { qfMembershipNumber?: string /** As chosen in the form. */; typeMembership?: string };
+type Membership = {
+  qfMembershipNumber?: string;
+  /** As chosen in the form. */
+  typeMembership?: string;
+};
 
 /** Links a membership to the café's account, which makes the cart cheaper. False when it isn't linked. */
 export async function setMembershipNumberAction({ qfMembershipNumber, typeMembership }: Membership) {
