@@ -121,6 +121,35 @@ test('a list of 45 is sorted by price, thinned out, undone and shared', async ()
   assert.equal(await friend.getByRole('listitem').count(), 44);
 });
 
+test('two gifts move to another list, which gets a new name', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await openMyLists(page);
+  await nameOfList(page, 'Gifts').click();
+  await row(page, 'Ozma of Oz', '3 of 3').waitFor();
+  await page.getByRole('button', { name: 'More options' }).click();
+  await page.getByRole('button', { name: 'Edit List' }).click();
+
+  await page.getByRole('checkbox', { name: 'Canvas Book Tote' }).click();
+  await page.getByRole('checkbox', { name: 'Ozma of Oz' }).click();
+  await page.getByRole('button', { name: 'Add to list' }).click();
+  await page.getByRole('button', { name: 'Someday', exact: true }).click();
+  await page.getByText('2 item(s) added successfully').waitFor();
+  await page.getByRole('button', { name: 'Remove' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Remove' }).click();
+  await row(page, 'Alice’s Adventures in Wonderland', '1 of 1').waitFor();
+
+  await openMyLists(page);
+  await nameOfList(page, 'Someday').click();
+  await row(page, 'Canvas Book Tote', '\\d of 2').waitFor();
+  await page.getByRole('button', { name: 'More options' }).click();
+  await page.getByRole('button', { name: 'Rename List' }).click();
+  await page.getByRole('textbox', { name: 'List name' }).fill('For Grace');
+  await page.getByTestId('alertModal_Rename_list_button').last().click();
+  await page.getByRole('button', { name: 'close' }).click();
+  await page.getByRole('heading', { name: 'For Grace' }).waitFor();
+});
+
 test('nobody sees the lists of whoever had the phone before', async () => {
   const page = await app.open();
   await signIn(page);

@@ -48,7 +48,7 @@ export function MyLists() {
         {lists === null && <LoadFailure onRetry={loadLists} title="Your lists couldn't be loaded." />}
         {lists?.size === 0 && (
           <EmptyListPlaceholder
-            description="Create one, and fill it from the page of any book."
+            description="Create one, and fill it from any book’s page."
             style={styles.nothing}
             title="You have no lists yet."
           />
@@ -72,7 +72,7 @@ const Outlines = () => (
   <Placeholder style={styles.outlines}>
     {[0.5, 0.35, 0.6].map((share) => (
       <View key={share} style={styles.row}>
-        <PlaceholderBlock height={93} width={62} />
+        <PlaceholderBlock height={77} width={54} />
         <View style={styles.words}>
           <PlaceholderBlock height={16} width={`${share * 100}%`} />
           <PlaceholderBlock height={14} width={56} />

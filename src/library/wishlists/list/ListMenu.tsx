@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { useStore } from 'zustand';
 import { problemOf } from '#/core/change';
 import { Params, Routes } from '#/navigation/routes';
 import { pop, push } from '#/navigation/service';
-import type { PdpListEntry } from '#/search/productRow';
 import { icons } from '#/ui/assets/icons';
 import { IconLabelButton } from '#/ui/buttons/IconLabelButton';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -14,14 +14,15 @@ import { showErrorToast } from '#/ui/toasts/toasts';
 import { useWishListContext } from '../WishListContext';
 import type { WishList } from '../wishListCalls';
 import { DeletionAlert } from './DeletionAlert';
+import type { ListVisit } from './listVisit';
 import { RenameAlert } from './RenameAlert';
 import { shareList } from './shareList';
 
-type ListMenuProps = { list: WishList; readBooks: () => readonly PdpListEntry[] };
-
 /** The entries of a wish list's menu, and the questions that they lead to. */
-export function ListMenu({ list, readBooks }: ListMenuProps) {
+export function ListMenu({ list, visit }: { list: WishList; visit: ListVisit }) {
   const { id, name, isPublic } = list;
+  const { rows, removals } = useStore(visit);
+  const books = rows.filter(({ ean }) => !removals.has(ean));
   const [question, setQuestion] = useState<'rename' | 'delete'>();
   const closeQuestion = () => setQuestion(undefined);
   const { isBusy, run } = useBusy();
@@ -30,7 +31,7 @@ export function ListMenu({ list, readBooks }: ListMenuProps) {
   const toast = useToast();
 
   function edit() {
-    const params = { [Params.WISHLIST_DETAILS]: list, [Params.WISHLIST_BOOKS]: readBooks() };
+    const params = { [Params.WISHLIST_DETAILS]: list, [Params.WISHLIST_BOOKS]: books };
     leaveSheets(() => push(Routes.WISHLIST__EDIT_MY_LISTS, params));
   }
   async function togglePrivate() {
@@ -46,7 +47,7 @@ export function ListMenu({ list, readBooks }: ListMenuProps) {
 
   return (
     <>
-      <IconLabelButton disabled={list.items.length === 0} icon={icons.editPencil} label="Edit List" onPress={edit} />
+      <IconLabelButton disabled={books.length === 0} icon={icons.editPencil} label="Edit List" onPress={edit} />
       <IconLabelButton icon={icons.rename} label="Rename List" onPress={() => setQuestion('rename')} />
       <IconLabelButton
         icon={isPublic ? icons.privateIco : icons.publicIco}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { PdpListEntry } from '#/search/productRow';
 import { nav } from '#/ui/assets/nav';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
@@ -7,15 +6,10 @@ import { ModalControl } from '#/ui/overlays/ModalControl';
 import { useWishListContext } from '../WishListContext';
 import type { WishList } from '../wishListCalls';
 import { ListMenu } from './ListMenu';
-
-type WishListCtaButtonProps = {
-  id: string;
-  /** The products that the screen shows. */
-  readBooks: () => readonly PdpListEntry[];
-};
+import type { ListVisit } from './listVisit';
 
 /** What can be done with a wish list, behind three dots. */
-export function WishListCtaButton({ id, readBooks }: WishListCtaButtonProps) {
+export function WishListCtaButton({ id, visit }: { id: string; visit: ListVisit }) {
   const list = useWishListContext(({ wishList }) => wishList.data?.get(id));
   // A list that is being deleted from the menu has its place there until the menu is gone.
   const [opened, setOpened] = useState<WishList>();
@@ -26,7 +20,7 @@ export function WishListCtaButton({ id, readBooks }: WishListCtaButtonProps) {
         <Icon size={32} source={nav.topBar.dots} />
       </Touchable>
       <ModalControl accessibilityLabel={shown?.name} isOpen={Boolean(shown)} onDismiss={() => setOpened(undefined)}>
-        {shown && <ListMenu list={shown} readBooks={readBooks} />}
+        {shown && <ListMenu list={shown} visit={visit} />}
       </ModalControl>
     </>
   );

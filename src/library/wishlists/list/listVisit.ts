@@ -88,7 +88,8 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
 
       async follow(list) {
         const eans = await eansOf(list);
-        if (!eans) return set({ hasFailed: true });
+        // What shows already stays as it is.
+        if (!eans) return set({ hasFailed: get().hasFailed || get().rows.length === 0 });
         // Whoever has come to the end sees what is new, too.
         const hadSeenAll = paging.reached.size === 0 || get().isComplete;
         readMeanwhile = [...eans, ...get().removals.keys()];

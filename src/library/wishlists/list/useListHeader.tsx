@@ -12,7 +12,7 @@ export function useListHeader(id: string, visit: ListVisit) {
     navigation.setOptions({
       header: (headerProps: HeaderProps['headerProps']) => (
         <Header
-          ctaComponent={<WishListCtaButton id={id} readBooks={() => visit.getState().rows} />}
+          ctaComponent={<WishListCtaButton id={id} visit={visit} />}
           headerProps={headerProps}
           shareComponent={<WishListShare id={id} />}
           title="My Lists"
