@@ -1,9 +1,9 @@
 import type { BookModel } from '#/catalog/bookModel';
+import { askCommunity } from '#/community/askCommunity';
 import { type CommunityBook, normalizeBook } from '#/community/records/book';
 import { type Community, normalizeCategoryData, type RawCategory } from '#/community/records/category';
 import type { Id } from '#/community/records/ids';
 import { normalizeQuestionResponseData, type Question, type RawQuestion } from '#/community/records/question';
-import { yarnixRequest } from '#/community/yarnixRequest';
 
 /** A question that the reading community's editors put forward, with the books of its latest answers. */
 export type QuestionOfTheDay = {
@@ -26,8 +26,7 @@ export type FeaturedEntities = {
   dictionary?: Record<string, unknown>;
 };
 
-export const getPriorityFeaturedEntities = () =>
-  yarnixRequest<FeaturedEntities>({ method: 'GET', endpoint: 'api/v0/entities/priorityfeatured' });
+export const getPriorityFeaturedEntities = () => askCommunity<FeaturedEntities>('api/v0/entities/priorityfeatured');
 
 export function normalizeQuestionOfTheDay(reply: FeaturedEntities | null): QuestionOfTheDay | null {
   const { activities = [], dictionary = {} } = reply ?? {};

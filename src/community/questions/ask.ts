@@ -8,6 +8,7 @@ import { NOT_OPEN } from '../pageResult';
 import type { Id } from '../records/ids';
 import { yarnixRequest } from '../yarnixRequest';
 import { fetchQafeed } from './feeds';
+import { questionsListSelector } from './selectors';
 import { RecommendationSortNames } from './sorting';
 
 const NOT_REACHED = "The community didn't answer, so your question isn't posted yet. Please try again.";
@@ -25,12 +26,14 @@ export const askRecommendationAction =
       Logger.getInstance().error('askRecommendationAction: no uid');
       return introduction === 'closed' ? NOT_OPEN : NOT_REACHED;
     }
+    const askedBefore = questionsListSelector(getState());
     const outcome = await changeInCommunity(() => askQuestion({ communityId, title }), {
       once: `question ${communityId} ${title}`,
       async hasHappened() {
-        const latest = { from: 0, limit: 1, sort: RecommendationSortNames.RECENT };
-        const { ok, data } = await fetchQafeed({ ...latest, uid, community: communityId });
-        return ok ? data?.[0]?.title === title : undefined;
+        const query = { from: 0, limit: 1, sort: RecommendationSortNames.RECENT, uid, community: communityId };
+        const { ok, data } = await fetchQafeed(query);
+        const latest = data?.[0];
+        return ok ? latest?.title === title && !askedBefore[latest._id] : undefined;
       },
     });
     if (outcome.kind === 'done') dispatch(askForPushPermissionsIfWeHaveNotYet());
