@@ -61,9 +61,9 @@ export const setBooksByContentAction = createAction<BookLists>(SET_BOOKS_BY_CONT
 export const setFeaturedRecommendationsAction = createAction<Eans>(SET_FEATURED_RECOMMENDATIONS_ACTION);
 export const setBookRecommendationsAction = createAction<BookRecommendations>(SET_BOOK_RECOMMENDATIONS_ACTION);
 /** The customer isn't interested in a book. */
-export const filterFeaturedRecommendationsAction = createAction<string>(FILTER_FEATURE_RECOMMENDATIONS);
+export const filterFeatureRecommendationsAction = createAction<string>(FILTER_FEATURE_RECOMMENDATIONS);
 /** They may see these books again. */
-export const restoreFeaturedRecommendationsAction = createAction<Eans>(RESTORE_FEATURE_RECOMMENDATIONS);
+export const restoreFeatureRecommendationsActions = createAction<Eans>(RESTORE_FEATURE_RECOMMENDATIONS);
 /** What was chosen for the customer no longer fits: their interests have changed. */
 export const homeDiscoveryClearContentSourceAction = createAction(HOME_DISCOVERY_CLEAR_CONTENT_SOURCE);
 

@@ -3,10 +3,7 @@ import type { BookModel } from '#/catalog/bookModel';
 import { booksListSelector } from '#/catalog/selectors';
 import { changeInCommunity } from '#/community/changeInCommunity';
 import { useDiscoveryFeed } from '#/community/feed/discoveryFeed';
-import {
-  filterFeaturedRecommendationsAction,
-  restoreFeaturedRecommendationsAction,
-} from '#/community/legacyBooksSlice';
+import { filterFeatureRecommendationsAction, restoreFeatureRecommendationsActions } from '#/community/legacyBooksSlice';
 import type { Outcome } from '#/core/change';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
@@ -23,7 +20,7 @@ export const setBookAsNotInterestedAction =
     );
     if (outcome.kind !== 'done') return;
     dispatch(setNotInterestedAction(Object.keys(outcome.data ?? {})));
-    dispatch(filterFeaturedRecommendationsAction(ean));
+    dispatch(filterFeatureRecommendationsAction(ean));
     useDiscoveryFeed.getState().filterBook('FEATURED_RECOMMENDATIONS', ean);
   };
 
@@ -36,7 +33,7 @@ export const clearMyNotInterestedList = (): ActionFunction<Promise<Outcome>> => 
   );
   if (outcome.kind !== 'done') return outcome;
   dispatch(clearNotInterestedActions());
-  dispatch(restoreFeaturedRecommendationsAction(eans));
+  dispatch(restoreFeatureRecommendationsActions(eans));
   const books = booksListSelector(getState(), { eans }).filter((book): book is BookModel => book !== undefined);
   useDiscoveryFeed.getState().restoreBooks('FEATURED_RECOMMENDATIONS', books);
   return outcome;

@@ -35,7 +35,9 @@ export async function loadSubscription(profileId: string): Promise<{ subscriptio
 export const detailsOf = (history: SubscriptionHistory): SubscriptionDetails => ({
   subscriptionStatus: capitalized(history.subscriptionStatus) || UNAVAILABLE,
   subscriptionPurchaseDate: toMonthDayYear(dayOf(history.subscriptionPurchaseDate)) || UNAVAILABLE,
-  subscriptionType: history.subscriptionType ? `${planOf(history.subscriptionType)}/month` : UNAVAILABLE,
+  subscriptionType: history.subscriptionType
+    ? `${normalizeSubscriptionPlan(history.subscriptionType)}/month`
+    : UNAVAILABLE,
   subscriptionPrice: asNumber(history.subscriptionPrice)
     ? `${formatMoney(asNumber(history.subscriptionPrice))} + tax`
     : UNAVAILABLE,
@@ -52,7 +54,7 @@ const withAsterisk = (text: string) => text && `${text}*`;
 
 const dayOf = (date?: string) => date?.split(' ')[0];
 
-function planOf(type: string) {
+function normalizeSubscriptionPlan(type: string) {
   const [amount, unit] = type.split(' ');
   return [amount, capitalized(unit)].join(' ').trim();
 }
