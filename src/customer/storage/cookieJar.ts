@@ -56,7 +56,8 @@ async function readCopy(): Promise<Cookie[] | null> {
   const raw = await secureStore.get(KEYS.ATG_COOKIES).catch(() => null);
   if (!raw || !isRawString(raw)) return null;
   try {
-    return JSON.parse(fromRawString(raw));
+    const cookies: unknown = JSON.parse(fromRawString(raw));
+    return Array.isArray(cookies) ? cookies : [];
   } catch {
     return [];
   }
