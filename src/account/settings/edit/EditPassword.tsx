@@ -46,13 +46,13 @@ export function EditPassword() {
         </View>
         <PasswordField {...form.field('confirmPassword')} isNew label="Confirm New Password" />
       </FieldColumn>
-      <ForgottenPassword email={email} />
+      <ForgottenPassword email={email} isSaving={form.isBusy} />
     </EditScreen>
   );
 }
 
-/** Sends a way to a new password to the customer's mailbox. */
-function ForgottenPassword({ email }: { email: string }) {
+/** Sends a way to a new password to the customer's mailbox, unless one is just being saved. */
+function ForgottenPassword({ email, isSaving }: { email: string; isSaving: boolean }) {
   const [isEmailSent, setIsEmailSent] = useState(false);
   const toast = useToast();
 
@@ -66,7 +66,7 @@ function ForgottenPassword({ email }: { email: string }) {
 
   return (
     <>
-      <Button center linkGreen onPress={sendLink} size="small">
+      <Button center disabled={isSaving} linkGreen onPress={sendLink} size="small">
         Forgot your password?
       </Button>
       <SentEmailResetPasswordModal
