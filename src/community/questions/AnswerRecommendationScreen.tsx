@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -31,6 +32,7 @@ export function AnswerRecommendationScreen() {
   const { questionId = '' } = useParams(Routes.COMMUNITY__ANSWER);
   const question = useSelector((state: RootState) => questionSelector(state, { questionId }));
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
+  const navigation = useNavigation();
   const toast = useToast();
   const [recommendedEans, setRecommendedEans] = useState<readonly string[]>([]);
 
@@ -44,7 +46,7 @@ export function AnswerRecommendationScreen() {
     setRecommendedEans((eans) => [...eans, ean]);
     showSimpleToastMessage(THANKS, toast);
     readAccessibilityLabel(THANKS);
-    push(Routes.COMMUNITY__COMMENT, { ...result, questionId, ean, _posting: true });
+    if (navigation.isFocused()) push(Routes.COMMUNITY__COMMENT, { ...result, questionId, ean, _posting: true });
     return true;
   }
 

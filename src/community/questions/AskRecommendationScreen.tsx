@@ -44,16 +44,18 @@ export function AskRecommendationScreen() {
   const [title, setTitle] = useState('');
   const [showModal, setShowModal] = useState(false);
   const isFocused = useIsFocused();
-  const isBegun = title !== '';
+  // What is on its way can't be discarded any more.
+  const isUnsaved = title !== '' && !isBusy;
 
-  const leave = useEffectEvent(() => (isBegun ? setShowModal(true) : goBack()));
+  const leave = useEffectEvent(() => (isUnsaved ? setShowModal(true) : goBack()));
   useEffect(() => {
     dispatch(fetchCommunityInterestsAction());
     navigation.setParams({ handleOpenModal: () => leave() });
   }, [dispatch, navigation]);
-  // The phone's own way back would take the text along without a word.
-  const isAtRisk = isBegun && isFocused && !showModal;
+  // The phone's own ways back would take the text along without a word.
+  const isAtRisk = isUnsaved && isFocused && !showModal;
   useEffect(() => (isAtRisk ? backButton.cover(() => setShowModal(true)) : undefined), [isAtRisk]);
+  useEffect(() => navigation.setOptions({ gestureEnabled: isUnsaved ? false : undefined }), [isUnsaved, navigation]);
 
   async function post() {
     if (!categoryId) return;
@@ -84,7 +86,7 @@ export function AskRecommendationScreen() {
         </Text>
       </ScrollContainer>
       <Button
-        disabled={!categoryId || !isBegun}
+        disabled={!categoryId || title === ''}
         isAnchor
         onPress={() => run(post)}
         showSpinner={isBusy}

@@ -51,6 +51,7 @@ function Opened({
   const [own, setOwn] = useState<Record<string, unknown>>(given);
   const [navigation] = useState({
     setParams: (news: object) => setOwn((former) => ({ ...former, ...news })),
+    setOptions: () => {},
     isFocused: () => true,
     addListener: () => () => {},
   });
@@ -167,6 +168,15 @@ describe('a new question', () => {
     type('');
     leave();
     expect(goBack).toHaveBeenCalledTimes(1);
+  });
+
+  test('can’t be thrown away once it is on its way', async () => {
+    await open(AskRecommendationScreen, { categoryId: 12 });
+    type('Which?');
+    fireEvent.press(screen.getByRole('button', { name: 'Post Question' }));
+    leave();
+    expect(goBack).toHaveBeenCalledTimes(1);
+    await waitFor(() => expect(navigate).toHaveBeenCalled());
   });
 
   test('needs a category', async () => {
