@@ -18,7 +18,7 @@ import { useListHeader } from '../bookList/useListHeader';
 import { CollectionListCta } from './CollectionListCta';
 import type { Collection } from './collection';
 import { fetchCollectionsAction } from './collectionActions';
-import { isMyCollectionSelector } from './collectionSelectors';
+import { bookListOf, isMyCollectionSelector } from './collectionSelectors';
 import { useCollectionChanges } from './useCollectionChanges';
 
 declare module '#/navigation/routes' {
@@ -61,7 +61,7 @@ function BooksOfCollection({ collection }: { collection: Collection }) {
   }
   return (
     <BookList
-      books={Object.values(books).map(({ ean, added }) => ({ ean, addedDate: added }))}
+      books={bookListOf(books)}
       editing={
         isMine && {
           isEditing,

@@ -36,13 +36,15 @@ export const getAllCollectionsSelector = (
 export const collectionSelector = (state: RootState, { collectionId }: OfCollection): Partial<Collection> =>
   collectionsById(state)[collectionId] ?? emptyRecord;
 
+export function bookListOf(books: Collection['books']) {
+  return Object.values(books).map(({ ean, added }) => ({ ean, addedDate: added }));
+}
+
 const booksOfCollection = (state: RootState, ofCollection: OfCollection): Collection['books'] =>
   collectionSelector(state, ofCollection).books ?? emptyRecord;
 
 export const collectionBookEanSelector = createSelector([booksOfCollection], Object.keys);
-export const collectionBookListSelector = createSelector([booksOfCollection], (books) =>
-  Object.values(books).map(({ ean, added }) => ({ ean, addedDate: added })),
-);
+export const collectionBookListSelector = createSelector([booksOfCollection], bookListOf);
 
 /** Nothing for a list that isn't the customer's. */
 export const isMyCollectionSelector = (state: RootState, { collectionId }: OfCollection) =>
