@@ -1,9 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { problemOf } from '#/core/change';
 import { Logger } from '#/core/log/logger';
-import type { storeBackDoor } from '#/core/store/backDoor';
 import { type AlertButton, showAlert } from '#/platform/alerts';
 import { phoneSystem } from '#/platform/os';
 import { pickSquarePhoto } from '#/platform/squarePhoto';
@@ -16,13 +13,12 @@ import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
 import { ProfileImageEventEmitter } from '../avatars/photoChanges';
-import { editPreferencesAction } from './preferences';
+import { savePreferences } from './preferences';
 
 type ProfileImageProps = { uid: string /** Where the photo is. */; uri: string; isOwnProfile: boolean };
 
 /** A member's photo. The customer's own can be replaced by a press, and then changes wherever it shows. */
 export function ProfileImage({ uid, uri, isOwnProfile }: ProfileImageProps) {
-  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
   const toast = useToast();
   const [uploading, setUploading] = useState(false);
   const photo = <FastImage key={uri} priority="high" source={{ uri }} style={styles.photo} />;
@@ -31,7 +27,7 @@ export function ProfileImage({ uid, uri, isOwnProfile }: ProfileImageProps) {
   async function replace(source: 'camera' | 'library') {
     setUploading(true);
     try {
-      const problem = problemOf(await dispatch(editPreferencesAction({ image: await pickSquarePhoto(source) })));
+      const problem = await savePreferences({ image: await pickSquarePhoto(source) });
       if (problem) showErrorToast(problem, toast);
       else ProfileImageEventEmitter.emit(uid);
     } catch (error) {

@@ -1,7 +1,10 @@
 import { type Outcome, problemOf } from '#/core/change';
+import { whileCustomerStays } from '#/core/customer';
 import { type ActionFunction, createAction } from '#/core/store/actions';
+import { storeBackDoor } from '#/core/store/backDoor';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';
+import { askCommunity } from '../askCommunity';
 import { changeInCommunity } from '../changeInCommunity';
 import { getProfilePhotoUrl } from '../records/profilePhoto';
 import { yarnixRequest } from '../yarnixRequest';
@@ -19,14 +22,13 @@ export type UserPreferences = {
 
 type Changes = Pick<UserPreferences, 'name' | 'description' | 'image'>;
 
-/** A new photo takes the community a moment, and until then its address shows the old one. */
 const PHOTO_DELAY = 1300;
 const STILL_SAVING = "There's already an ongoing request. Please wait for a few seconds and retry!";
 
 const preferencesApiActions = makeApiActions('getUserPreferences', 'USER__PREFERENCES_API');
 const setUserPreferences = createAction<UserPreferences>(SET_USER_PREFERENCES);
 
-const getPreferences = () => yarnixRequest<UserPreferences>({ method: 'GET', endpoint: '/api/v0/me/preferences' });
+const getPreferences = () => askCommunity<UserPreferences>('/api/v0/me/preferences');
 const editPreferences = (data: Changes) =>
   yarnixRequest<UserPreferences>({ method: 'POST', endpoint: '/api/v0/me/preferences', data });
 
@@ -34,6 +36,9 @@ const normalizePreferencesResponse = (preferences: UserPreferences): UserPrefere
   ...preferences,
   image: getProfilePhotoUrl(preferences.uid),
 });
+
+/** A new photo takes the community a moment, and until then its address shows the old one. */
+const untilPhotoShows = () => new Promise<boolean>((resolve) => setTimeout(resolve, PHOTO_DELAY, true));
 
 export const getPreferencesAction = (): ActionFunction<Promise<void>> => async (dispatch, getState) => {
   if (!ensureNoCallInProgress(preferencesApiActions.debugName, getState().yarnix.api.preferences)) return;
@@ -72,8 +77,12 @@ export const editPreferencesAction =
     if (outcome.kind !== 'done') return fail(outcome);
 
     dispatch(actions.success);
-    if (wanted.image) await new Promise((resolve) => setTimeout(resolve, PHOTO_DELAY));
+    if (wanted.image && !(await whileCustomerStays(untilPhotoShows(), () => false))) return { kind: 'dropped' };
     const saved = outcome.data ?? found;
     if (saved) dispatch(setUserPreferences(normalizePreferencesResponse(saved)));
     return outcome;
   };
+
+/** The same for a form. Gives what went wrong, if anything did. */
+export const savePreferences = async (changes: Changes) =>
+  problemOf(await storeBackDoor.dispatch(editPreferencesAction(changes)));

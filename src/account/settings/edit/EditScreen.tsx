@@ -10,6 +10,8 @@ import { theme } from '#/ui/theme/theme';
 
 type EditScreenProps = {
   heading: string;
+  /** Stands below the heading. */
+  body?: string;
   /** What `useAccountForm` gives. */
   form: { submit: () => void; isBusy: boolean; message?: string; verificationSheet?: ReactNode };
   /** There is something to save. */
@@ -19,10 +21,10 @@ type EditScreenProps = {
 };
 
 /** A page that changes one thing of the customer's account. */
-export const EditScreen = ({ heading, form, canSave = true, children }: EditScreenProps) => (
+export const EditScreen = ({ heading, body, form, canSave = true, children }: EditScreenProps) => (
   <ScreenContainer bottom>
     <ScrollContainer contentContainerStyle={styles.content}>
-      <HeaderBodyText header={heading} />
+      <HeaderBodyText body={body} header={heading} />
       {children}
       <FormError>{form.message}</FormError>
     </ScrollContainer>

@@ -3,8 +3,9 @@ import { EditScreen } from '#/account/settings/edit/EditScreen';
 import { TextField } from '#/ui/fields/TextField';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { savePreferences } from '../preferences';
 import { MyProfile } from './MyProfile';
-import { usePreferencesForm } from './usePreferencesForm';
+import { useProfileForm } from './useProfileForm';
 
 const LONGEST = 256;
 
@@ -12,11 +13,15 @@ const LONGEST = 256;
 export const ProfileEditAboutScreen = () => <MyProfile>{(profile) => <AboutForm {...profile} />}</MyProfile>;
 
 function AboutForm({ bio }: { bio: string }) {
-  const form = usePreferencesForm('PROFILE_ABOUT', { description: bio });
+  const form = useProfileForm({ id: 'PROFILE_ABOUT', initial: { description: bio }, save: savePreferences });
   const { description } = form.entries;
   return (
-    <EditScreen canSave={description !== '' && description !== bio} form={form} heading="About">
-      <Text style={styles.text}>Tell other readers about yourself.</Text>
+    <EditScreen
+      body="Tell other readers about yourself."
+      canSave={description !== '' && description !== bio}
+      form={form}
+      heading="About"
+    >
       <TextField
         {...form.field('description')}
         accessibilityLabel="About"
@@ -35,6 +40,5 @@ function AboutForm({ bio }: { bio: string }) {
 const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
-  text: { ...typography.body1, color: palette.grey2 },
   count: { ...typography.caption, alignSelf: 'flex-end', color: palette.grey3 },
 });

@@ -1,15 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { EditScreen } from '#/account/settings/edit/EditScreen';
 import { comparePrimitiveArraysOrderInsensitive } from '#/catalog/arrays';
-import { useFormContext } from '#/core/holders/forms';
 import type { ActionFunction } from '#/core/store/actions';
-import type { storeBackDoor } from '#/core/store/backDoor';
-import { useForm } from '#/ui/fields/useForm';
-import { Text } from '#/ui/text/Text';
+import { storeBackDoor } from '#/core/store/backDoor';
 import { theme } from '#/ui/theme/theme';
-import { useToast } from '#/ui/toasts/ToastHost';
-import { showChangesSavedToast } from '#/ui/toasts/toasts';
 import { followCommunityAction, readFavorites } from '../../categories/favorites';
 import { updateMyFavoriteCommunitiesAction } from '../../categories/updateFavorites';
 import { InterestItem } from '../../InterestItem';
@@ -18,10 +13,10 @@ import { setMyFavoriteCommunitiesAction } from '../../myRelations';
 import type { PageResult } from '../../pageResult';
 import { type Community, themeColorOf } from '../../records/category';
 import type { Id } from '../../records/ids';
-import { myInterestCommunityIds } from '../../selectors';
+import { myCommunityIdSelector, myInterestCommunityIds } from '../../selectors';
 import { Known } from './Known';
+import { useProfileForm } from './useProfileForm';
 
-const FORM = 'PROFILE_GENRES';
 const FEWEST = 3;
 
 const fetchGenres = (): ActionFunction<Promise<PageResult>> => async (dispatch) => {
@@ -36,9 +31,12 @@ const fetchGenres = (): ActionFunction<Promise<PageResult>> => async (dispatch) 
 const chooseCategories =
   (ids: readonly number[]): ActionFunction<Promise<string | undefined>> =>
   async (dispatch, getState) => {
+    const me = myCommunityIdSelector();
     const problem = await dispatch(updateMyFavoriteCommunitiesAction(ids));
     if (problem) return problem;
     for (const id of myInterestCommunityIds(getState()).filter((joined) => !ids.includes(Number(joined)))) {
+      // Whoever has signed in meanwhile has chosen for themselves.
+      if (myCommunityIdSelector() !== me) return;
       const leavingProblem = await dispatch(followCommunityAction(id));
       if (leavingProblem) return leavingProblem;
     }
@@ -58,19 +56,12 @@ export function ProfileEditGenreInterests() {
   );
 }
 
-/** It stays open when the choice has been saved. */
 function GenresForm({ categories }: { categories: Community[] }) {
-  const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
-  const toast = useToast();
   const favorites = useSelector(myInterestCommunityIds).map(Number);
-  const form = useForm({
-    id: FORM,
+  const form = useProfileForm({
+    id: 'PROFILE_GENRES',
     initial: { ids: favorites },
-    async onSubmit({ ids }) {
-      const problem = await dispatch(chooseCategories(ids));
-      if (problem) useFormContext.getState().setformErrorMessagesAction(FORM, 'message', problem);
-      else showChangesSavedToast(toast);
-    },
+    save: ({ ids }) => storeBackDoor.dispatch(chooseCategories(ids)),
   });
 
   const { ids } = form.values;
@@ -78,11 +69,11 @@ function GenresForm({ categories }: { categories: Community[] }) {
     form.change({ ids: ids.includes(Number(id)) ? ids.filter((each) => each !== Number(id)) : [...ids, Number(id)] });
   return (
     <EditScreen
+      body="Choose at least three genres"
       canSave={ids.length >= FEWEST && !comparePrimitiveArraysOrderInsensitive(ids, favorites)}
       form={form}
       heading="Genre Interests"
     >
-      <Text style={styles.text}>Choose at least three genres</Text>
       <View style={styles.categories}>
         {categories.map((category) => (
           <InterestItem
@@ -99,9 +90,4 @@ function GenresForm({ categories }: { categories: Community[] }) {
   );
 }
 
-const { palette, spacing, typography } = theme;
-
-const styles = StyleSheet.create({
-  text: { ...typography.body1, color: palette.grey2 },
-  categories: { gap: spacing(2) },
-});
+const styles = StyleSheet.create({ categories: { gap: theme.spacing(2) } });

@@ -24,7 +24,7 @@ const NOT_SAVED = "Your change couldn't be saved. Please try again.";
 /** The rows of the settings: each leads to a page, or acts by itself. */
 export function ProfileSettings({ yarnixProfile }: { yarnixProfile: { name: string } }) {
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
-  const { firstName, lastName } = useCustomer(({ atgProfile }) => atgProfile) ?? {};
+  const profile = useCustomer(({ atgProfile }) => atgProfile);
   const notInterested = useSelector(myNotInterestedList);
   const { profile: { public: isPublic = true } = {} } = useSelector(myNodePrivacySelector);
   const [isResetting, setIsResetting] = useState(false);
@@ -38,7 +38,7 @@ export function ProfileSettings({ yarnixProfile }: { yarnixProfile: { name: stri
   return (
     <>
       <TitledSectionRow
-        details={`${firstName} ${lastName}`}
+        details={[profile?.firstName, profile?.lastName].filter(Boolean).join(' ')}
         icon={edit}
         onPress={() => push(Routes.PROFILE__EDIT_NAME)}
         title="Name"
