@@ -1,12 +1,11 @@
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
-import type { RootState } from '#/core/store/rootState';
+import { askCommunity } from '../askCommunity';
 import { type PageResult, resultOf } from '../pageResult';
 import { pagings, startOfPage } from '../paging';
 import { normalizeMembers, type RawMember } from '../records/member';
 import { userFollowersApiRequestStatusSelector, userFollowingApiRequestStatusSelector } from '../selectors';
-import { yarnixRequest } from '../yarnixRequest';
 import {
   SET_MORE_USER_FOLLOWERS,
   SET_MORE_USER_FOLLOWING,
@@ -16,7 +15,8 @@ import {
 
 const MEMBERS_PER_PAGE = 20;
 
-const directions = {
+/** Who follows a member, and whom a member follows. */
+const lists = {
   followers: {
     apiActions: makeApiActionsWithIdPayloadMaker('userFollowersList', 'USER__FOLLOWERS'),
     statusSelector: userFollowersApiRequestStatusSelector,
@@ -29,54 +29,38 @@ const directions = {
   },
 };
 
-type Direction = keyof typeof directions;
+type ListName = keyof typeof lists;
 
-/** Who asks for a list that is on its way waits for the same reply. */
-const underWay = new Map<string, Promise<PageResult>>();
+const fetchMembersOf = (uid: string, name: ListName, from: number) =>
+  askCommunity<RawMember[]>(`api/v0/members/${uid}/${name}`, { from, limit: MEMBERS_PER_PAGE });
 
-/** Makes the operations that load, page by page, who follows a member or whom a member follows. */
-function loadersOf(direction: Direction) {
-  const startOf = (wanted: 'first' | 'next', uid: string, state: RootState) => {
-    const isLoading = directions[direction].statusSelector(state, { uid }) === RequestStatus.FETCHING;
-    return startOfPage(wanted, state.listings.users[direction][uid], isLoading, pagings.follows);
+/** The latest page of each list, there or on its way. */
+const latestPages = new Map<string, Promise<PageResult>>();
+
+/** Makes the operation that loads the first or the next page of such a list. */
+const pageLoader =
+  (name: ListName, wanted: 'first' | 'next') =>
+  (uid: string): ActionFunction<Promise<PageResult | undefined>> =>
+  async (dispatch, getState) => {
+    const { apiActions, statusSelector, types } = lists[name];
+    const state = getState();
+    const isLoading = statusSelector(state, { uid }) === RequestStatus.FETCHING;
+    const from = startOfPage(wanted, state.listings.users[name][uid], isLoading, pagings.follows);
+    const key = `${name} ${uid}`;
+    // Who wants a list that is on its way waits for the same reply. A closed community has left its status open.
+    if (from === null) return wanted === 'first' ? latestPages.get(key) : undefined;
+
+    const load = async () => {
+      const reply = await dispatchApiCall(dispatch, apiActions(uid), () => fetchMembersOf(uid, name, from));
+      if (reply.ok) dispatch({ type: types[wanted], payload: { uid, ...normalizeMembers(reply.data) } });
+      return resultOf(reply);
+    };
+    const page = load();
+    latestPages.set(key, page);
+    return page;
   };
 
-  const first =
-    (uid: string): ActionFunction<Promise<PageResult>> =>
-    async (dispatch, getState) => {
-      const list = `${direction} ${uid}`;
-      if (startOf('first', uid, getState()) === null) {
-        // Without a reply to wait for, the former request was left open by a community that is closed.
-        return underWay.get(list) ?? 'closed';
-      }
-      const page = dispatch(loadPage(direction, 'first', uid, 0)).finally(() => underWay.delete(list));
-      underWay.set(list, page);
-      return page;
-    };
-
-  const next =
-    (uid: string): ActionFunction<Promise<PageResult | undefined>> =>
-    async (dispatch, getState) => {
-      const from = startOf('next', uid, getState());
-      return from === null ? undefined : dispatch(loadPage(direction, 'next', uid, from));
-    };
-  return [first, next] as const;
-}
-
-const loadPage =
-  (direction: Direction, wanted: 'first' | 'next', uid: string, from: number): ActionFunction<Promise<PageResult>> =>
-  async (dispatch) => {
-    const { apiActions, types } = directions[direction];
-    const reply = await dispatchApiCall(dispatch, apiActions(uid), () =>
-      yarnixRequest<RawMember[]>({
-        method: 'GET',
-        endpoint: `api/v0/members/${uid}/${direction}`,
-        params: { from, limit: MEMBERS_PER_PAGE },
-      }),
-    );
-    if (reply.ok) dispatch({ type: types[wanted], payload: { uid, ...normalizeMembers(reply.data) } });
-    return resultOf(reply);
-  };
-
-export const [fetchUserFollowersAction, fetchMoreUserFollowersAction] = loadersOf('followers');
-export const [fetchUserFollowingAction, fetchMoreUserFollowingAction] = loadersOf('following');
+export const fetchUserFollowersAction = pageLoader('followers', 'first');
+export const fetchMoreUserFollowersAction = pageLoader('followers', 'next');
+export const fetchUserFollowingAction = pageLoader('following', 'first');
+export const fetchMoreUserFollowingAction = pageLoader('following', 'next');

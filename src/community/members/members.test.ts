@@ -1,3 +1,4 @@
+import { forgetCustomer } from '#/core/customer';
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
 import { calls, failNext } from '../inMemory/client';
@@ -35,10 +36,14 @@ test('followers come page by page until a page is empty', async () => {
   expect(memberNameSelector(getState(), { uid: 'reader45' })).toBe('Reader 45');
 });
 
-test('who asks for followers that are on their way gets them, too', async () => {
-  const both = [dispatch(fetchUserFollowersAction('ann')), dispatch(fetchUserFollowersAction('ann'))];
+test.each([
+  ['the first', fetchUserFollowersAction],
+  ['the next', fetchMoreUserFollowersAction],
+])('who wants a list anew while %s page is on its way waits for that', async (_, load) => {
+  await dispatch(fetchUserFollowersAction('ann'));
+  const both = [dispatch(load('ann')), dispatch(fetchUserFollowersAction('ann'))];
   expect(await Promise.all(both)).toEqual(['loaded', 'loaded']);
-  expect(calls).toHaveLength(1);
+  expect(calls).toHaveLength(2);
 });
 
 test('a closed community stays closed, a refusal is a failure and may be tried again', async () => {
@@ -87,6 +92,18 @@ describe('what the customer tells of themselves', () => {
     await first;
     expect(myProfile()?.name).toBe('Robin');
   });
+});
+
+test('a photo that shows only after its owner has left isn’t given to the next customer', async () => {
+  jest.useFakeTimers();
+  const saving = dispatch(editPreferencesAction({ name: 'Robin', image: 'Base64' }));
+  await jest.advanceTimersByTimeAsync(1000);
+  forgetCustomer();
+  dispatch({ type: SET_MY_USER_PROFILE, payload: normalizeMyProfileData({ uid: 'ann', name: 'Ann' }) });
+  await jest.runAllTimersAsync();
+  expect(await saving).toEqual({ kind: 'dropped' });
+  expect(myProfile()).toMatchObject({ uid: 'ann', name: 'Ann' });
+  jest.useRealTimers();
 });
 
 test('a member’s posts come with all that their cards show', async () => {

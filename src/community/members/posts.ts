@@ -1,8 +1,8 @@
-import { normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
-import { getBooksDetails } from '#/catalog/productDetails';
 import { readList } from '#/core/http/records';
 import type { ActionFunction } from '#/core/store/actions';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
+import { askCommunity } from '../askCommunity';
+import { fetchBooksAction } from '../bookLoaders';
 import { setAnswersAction, setQuestionsAction } from '../communitiesSlice';
 import { setBooksAction } from '../legacyBooksSlice';
 import { type PageResult, resultOf } from '../pageResult';
@@ -17,7 +17,6 @@ import type { Id } from '../records/ids';
 import { type MemberPost, myPostType } from '../records/memberPost';
 import { normalizeQuestionResponseData, type Question, type RawQuestion } from '../records/question';
 import { checkForAnswerIdFromKey, checkForQuestionIdFromKey } from '../search/resultKeys';
-import { yarnixRequest } from '../yarnixRequest';
 import { type PostList, postListKey, setMoreUserPostsAction, setUserPostsAction } from './postLists';
 
 /** What the community calls the things that a member does. */
@@ -33,8 +32,7 @@ const fetchMyPostApiActions = makeApiActionsWithIdPayloadMaker('fetchMyPostApiAc
 
 type PostsQuery = { uid: string; sort: string; from: number; limit: number; communityId?: Id };
 
-const fetchUserPosts = (params: PostsQuery) =>
-  yarnixRequest<FeedBody>({ method: 'GET', endpoint: 'api/v0/members/entities', params });
+const fetchUserPosts = (params: PostsQuery) => askCommunity<FeedBody>('api/v0/members/entities', params);
 
 /** A member's posts in their order, and the questions and answers that they are about. */
 export function normalizeUserPostsResponseData({ activities, dictionary = {} }: FeedBody) {
@@ -113,15 +111,12 @@ const fetchAndSetQuestionsAndAnswers =
       dispatch(fetchBooksOf(answers)),
     ]);
 
-/** Books that the shop doesn't know, or can't tell of now, show as the community describes them. */
+/** They show as the community describes them, until the shop tells of them. */
 const fetchBooksOf =
   (answers: Answer[]): ActionFunction<Promise<void>> =>
-  async (dispatch, getState) => {
+  (dispatch, getState) => {
     const { booksList } = getState()._legacybooks;
-    const missing = answers.flatMap(({ product }) => (product && !booksList[product.ean] ? product : []));
-    if (missing.length === 0) return;
-    const { ok, data } = await getBooksDetails(missing.map(({ ean }) => ean));
-    const fromShop = ok && data?.response?.success ? normalizeAtgBookDetailsToBookModelArray(data) : [];
-    const books = [...missing.map(normalizeBook), ...fromShop].map((book) => [book.ean, book]);
-    dispatch(setBooksAction(Object.fromEntries(books)));
+    const books = answers.flatMap(({ product }) => (product && !booksList[product.ean] ? normalizeBook(product) : []));
+    dispatch(setBooksAction(Object.fromEntries(books.map((book) => [book.ean, book]))));
+    return dispatch(fetchBooksAction(books.map(({ ean }) => ean)));
   };

@@ -1,12 +1,10 @@
+import { askCommunity } from '../askCommunity';
 import type { Id } from '../records/ids';
 import { yarnixRequest } from '../yarnixRequest';
 
 /** The answers with which a member agrees. Null when they can't be had. */
 export async function yarnixGetAgreedAnswers(uid: string) {
-  const { ok, data } = await yarnixRequest<Id[]>({
-    method: 'GET',
-    endpoint: `api/v0/members/${uid}/agreedanswers`,
-  });
+  const { ok, data } = await askCommunity<Id[]>(`api/v0/members/${uid}/agreedanswers`);
   return ok && Array.isArray(data) ? data : null;
 }
 
@@ -14,10 +12,7 @@ type RawRelations = { data?: { type: number; entity: Id }[] };
 
 /** What and whom a member follows and likes. Null when it can't be had. */
 export async function yarnixGetRelations(uid: string) {
-  const { ok, data } = await yarnixRequest<RawRelations>({
-    method: 'GET',
-    endpoint: `api/v0/members/${uid}/relations`,
-  });
+  const { ok, data } = await askCommunity<RawRelations>(`api/v0/members/${uid}/relations`);
   return ok ? normalizeMyRelationsResponseData(data) : null;
 }
 

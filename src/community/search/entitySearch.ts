@@ -1,4 +1,5 @@
 import { readList } from '#/core/http/records';
+import { askCommunity } from '../askCommunity';
 import { type Answer, normalizeAnswerData } from '../records/answer';
 import { normalizeCategoryData } from '../records/category';
 import type { Id } from '../records/ids';
@@ -6,7 +7,6 @@ import { normalizeMemberData } from '../records/member';
 import { extractQuestionRecentAnswers, normalizeQuestionResponseData } from '../records/question';
 import { getResultLimit } from '../searchListings';
 import type { SearchType } from '../searchTypes';
-import { yarnixRequest } from '../yarnixRequest';
 import {
   checkForAnswerIdFromKey,
   checkForCategoryIdFromKey,
@@ -19,10 +19,11 @@ type SearchReply = { results?: string[]; dictionary?: Record<string, unknown> };
 
 /** Searches for anything but books. */
 export const getYarnixSearchResults = (query: string, searchType: SearchType, skip = 0) =>
-  yarnixRequest<SearchReply>({
-    method: 'GET',
-    endpoint: '/api/v0/entities/search',
-    params: { q: query, type: searchType, from: skip, limit: getResultLimit(searchType) },
+  askCommunity<SearchReply>('/api/v0/entities/search', {
+    q: query,
+    type: searchType,
+    from: skip,
+    limit: getResultLimit(searchType),
   });
 
 export function normalizeYarnixSearchResultsResponseData({ results = [], dictionary = {} }: SearchReply) {
