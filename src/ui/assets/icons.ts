@@ -133,6 +133,8 @@ export const icons = pictureTable({
   timer: require('#assets/images/icons/stopwatch.png'),
   mobilePhone: require('#assets/images/icons/mobile_phone.png'),
   emailIcon: require('#assets/images/icons/email_icon.png'),
+  /** Who has no photo. */
+  member: require('#assets/images/icons/member.png'),
   profileAddPhone: require('#assets/images/icons/profile_add_phone.png'),
   phoneWarning: require('#assets/images/icons/phone_warning.png'),
   faceID: require('#assets/images/icons/faceID.png'),

@@ -1,4 +1,4 @@
-import { amber, gold, green, grey, ink, leaf, lightGold, lightTan, paleGrey, paper, red, white } from '../palette';
+import { amber, gold, green, grey, ink, leaf, lightGold, lightTan, mix, paleGrey, paper, red, white } from '../palette';
 import { drawing, glyph, icon, type Pictures, placed } from '../picture';
 import { ampersand } from '../wordMark';
 import { barcode, eReader, giftCard, phoneWithPlus, phoneWithWarning } from './ownGlyphs';
@@ -122,6 +122,11 @@ export const icons: Pictures = {
   'icons/mobile_phone.png': plain('smartphone'),
   'icons/email_icon.png': plain('mail'),
   'icons/phone_warning.png': icon(phoneWithWarning),
+  'icons/member.png': drawing(
+    72,
+    72,
+    `<g fill="${mix(grey, white, 0.4)}"><circle cx="36" cy="28" r="12.5"/><ellipse cx="36" cy="67" rx="24" ry="21.5"/></g>`,
+  ),
   'icons/profile_add_phone.png': icon(phoneWithPlus),
   'icons/buttonPictureUpload.png': icon(
     `<circle cx="12" cy="12" r="11" fill="${green}"/><g transform="translate(12 12) scale(.55) translate(-12 -12.5)" stroke="${white}" stroke-width="2.4">${glyph('camera')}</g>`,
