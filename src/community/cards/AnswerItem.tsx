@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/core/store/rootState';
@@ -19,8 +20,10 @@ import { AgreeButton } from './AgreeButton';
 import { agreementWith } from './agreement';
 import { CardDivider, PostCard } from './PostCard';
 
+type AnswerItemProps = PropsWithChildren<{ answerId: Id; style?: StyleProp<ViewStyle> }>;
+
 /** The book that a member recommends for a question. An answer that isn't known, or has no book, takes no room. */
-export function AnswerItem({ answerId, style }: { answerId: Id; style?: StyleProp<ViewStyle> }) {
+export function AnswerItem({ answerId, style, children }: AnswerItemProps) {
   const answer = useSelector((state: RootState) => answerSelector(state, { answerId }));
   const question = useSelector((state: RootState) => questionFromAnswerSelector(state, { answerId }));
   const isAgreed = useSelector((state: RootState) => isMyAgreedAnswerSelector(state, { answerId: answer?.id ?? '' }));
@@ -64,6 +67,7 @@ export function AnswerItem({ answerId, style }: { answerId: Id; style?: StylePro
           </View>
         </View>
       </View>
+      {children}
       {question && (
         <>
           <CardDivider />

@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '#/core/store/rootState';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { icons } from '#/ui/assets/icons';
@@ -10,11 +12,16 @@ import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { Text } from '#/ui/text/Text';
 import { getContentContainerStyle, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
+import { AnswerItem } from '../cards/AnswerItem';
+import { MemberName } from '../MemberName';
 import { memberPostList } from '../questions/postSources';
 import { Posts } from '../questions/QuestionList';
 import { SortFilter } from '../questions/SortFilter';
+import { answerSelector } from '../questions/selectors';
 import { RecommendationSortNames, type SortName } from '../questions/sorting';
 import { RelatedQuestionItem } from '../RelatedQuestionItem';
+import type { Id } from '../records/ids';
+import { useMyCommunityId } from '../useMyCommunityId';
 
 declare module '#/navigation/routes' {
   interface RouteParams {
@@ -31,12 +38,24 @@ export function QaPosts() {
   return (
     <ScreenContainer>
       <Posts
+        AnswerCard={SignedAnswer}
         contentContainerStyle={getContentContainerStyle(width)}
         header={<QaListHeader onChangeSort={setSort} sort={sort} totalPosts={totalQuestions} />}
         list={memberPostList({ uid, sort })}
         QuestionCard={RelatedQuestionItem}
       />
     </ScreenContainer>
+  );
+}
+
+/** The member may have given the answer, or only agreed with it. */
+function SignedAnswer({ answerId }: { answerId: Id }) {
+  const creator = useSelector((state: RootState) => answerSelector(state, { answerId })?.creator);
+  const isMine = useMyCommunityId() === creator?.uid;
+  return (
+    <AnswerItem answerId={answerId}>
+      {creator && !isMine && <MemberName {...creator} size="md" style={styles.creator} />}
+    </AnswerItem>
   );
 }
 
@@ -68,5 +87,6 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  creator: { alignSelf: 'center', maxWidth: '100%' },
   count: { ...typography.body2, color: palette.grey3 },
 });

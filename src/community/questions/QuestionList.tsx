@@ -53,10 +53,22 @@ export function QuestionList({ currentFilter, questionFilter, categoryId, sort, 
   );
 }
 
-type PostsProps = ListProps & { list: PostSource; QuestionCard: ComponentType<{ questionId: Id }> };
+type PostsProps = ListProps & {
+  list: PostSource;
+  QuestionCard: ComponentType<{ questionId: Id }>;
+  AnswerCard?: ComponentType<{ answerId: Id }>;
+};
 
 /** Any list of posts, page by page. One that isn't known takes no room. */
-export function Posts({ list, QuestionCard, visit, header, refreshHeader, contentContainerStyle }: PostsProps) {
+export function Posts({
+  list,
+  QuestionCard,
+  AnswerCard = AnswerItem,
+  visit,
+  header,
+  refreshHeader,
+  contentContainerStyle,
+}: PostsProps) {
   const listed = useSelector(list.select);
   const questions = useSelector(questionsListSelector);
   const answers = useSelector(answersListSelector);
@@ -81,7 +93,7 @@ export function Posts({ list, QuestionCard, visit, header, refreshHeader, conten
       onEndReached={pages.onEndReached}
       refreshControl={<RefreshControl onRefresh={pages.onRefresh} refreshing={pages.isRefreshing} />}
       renderItem={({ item: { type, referenceId } }) =>
-        type === myPostType.QUESTION ? <QuestionCard questionId={referenceId} /> : <AnswerItem answerId={referenceId} />
+        type === myPostType.QUESTION ? <QuestionCard questionId={referenceId} /> : <AnswerCard answerId={referenceId} />
       }
     />
   );
