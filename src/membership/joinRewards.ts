@@ -2,7 +2,6 @@ import { change } from '#/core/change';
 import { commercePost } from '#/core/gateway/commercePost';
 import { useMembershipContext } from './MembershipContext';
 import { loadMembershipType } from './membershipType';
-import { membershipTypeOf } from './programmes';
 
 /** The product that the rewards programme is sold as. It costs nothing. */
 const JOIN_REWARD_EAN = '9780594080848';
@@ -12,7 +11,7 @@ const MEMBER_TERM_TYPE = { reward: '19', legacyReward: '17' };
 
 /** Makes the customer a member of the rewards programme. Whether they are one now; never fails. */
 export async function joinRewards() {
-  const isFormerMember = membershipTypeOf(useMembershipContext.getState()) === 'legacy';
+  const isFormerMember = useMembershipContext.getState().membershipType === 'legacy';
   const outcome = await change(() =>
     commercePost('/memberships/memberInstantPurchase', {
       membershipEAN: JOIN_REWARD_EAN,

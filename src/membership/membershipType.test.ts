@@ -1,17 +1,25 @@
 import dayjs from 'dayjs';
 import { forgetCustomer } from '#/core/customer';
 import { resetSession, useCustomer } from '#/customer/customer';
-import { type MembershipContextValue, useMembershipContext } from './MembershipContext';
+import { useMembershipContext } from './MembershipContext';
 import { getMemberType, isForStoresOnly } from './membershipType';
-import { membershipTypeOf } from './programmes';
+import type { ProgrammeFacts } from './programmes';
 
 const program = (id: string) => ({ id, description: '' });
 const inMinutes = (minutes: number) => dayjs().add(minutes, 'minute').format('MM/DD/YYYY HH:mm:ss');
 const employee = { status: 'A', employeeCardNumber: '200123' };
 
-const signIn = (atgUserId?: string) => useCustomer.setState({ atgProfile: { atgUserId } as never });
+/** Somebody comes of whom this is known. */
+function enter(atgUserId: string | undefined, known: ProgrammeFacts) {
+  const { rawMembershipType: termTypeVO, employeeDetails: employee, expirationDate } = known;
+  useMembershipContext.setState(useMembershipContext.getInitialState());
+  useCustomer.setState({
+    atgProfile: { atgUserId } as never,
+    membership: { data: { membership: { termTypeVO, employee, expirationDate } }, status: 'loaded' },
+  });
+}
 
-test.each<[string, Partial<MembershipContextValue>, string, string]>([
+test.each<[string, ProgrammeFacts, string, string]>([
   ['nothing known of them', {}, 'guest', 'non-member'],
   ['a running premium membership', { rawMembershipType: program('16') }, 'premium', 'premium'],
   [
@@ -47,15 +55,13 @@ test.each<[string, Partial<MembershipContextValue>, string, string]>([
     'premium',
   ],
 ])('a customer with %s', (_, known, type, reported) => {
-  signIn('1001');
-  useMembershipContext.setState({ ...useMembershipContext.getInitialState(), ...known });
-  expect(membershipTypeOf(useMembershipContext.getState())).toBe(type);
+  enter('1001', known);
+  expect(useMembershipContext.getState().membershipType).toBe(type);
   expect(getMemberType()).toBe(reported);
 });
 
 test('a guest is reported as such', () => {
-  signIn(undefined);
-  useMembershipContext.setState(useMembershipContext.getInitialState());
+  enter(undefined, {});
   expect(getMemberType()).toBe('guest');
 });
 
@@ -73,5 +79,6 @@ test.each([
   ['100123', true],
   ['200123', false],
 ])('the bookseller’s card %s is for stores only: %s', (employeeCardNumber, isForStores) => {
-  expect(isForStoresOnly({ employeeDetails: { status: 'A', employeeCardNumber } })).toBe(isForStores);
+  enter('1001', { employeeDetails: { status: 'A', employeeCardNumber } });
+  expect(isForStoresOnly(useMembershipContext.getState())).toBe(isForStores);
 });

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useMembershipContext } from '#/membership/MembershipContext';
-import { membershipTypeOf } from '#/membership/programmes';
+import { useMembershipType } from '#/membership/membershipType';
 import { Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
@@ -47,7 +46,7 @@ const JoinedRewardsStampsEarnedMessage = ({ status }: { status: boolean }) =>
 
 /** Shows to those alone who collect stamps. */
 function MemberBand({ children }: { children: ReactNode }) {
-  const type = useMembershipContext(membershipTypeOf);
+  const type = useMembershipType();
   return ['legacyRewards', 'rewards', 'premium'].includes(type) ? <View style={styles.band}>{children}</View> : null;
 }
 

@@ -3,9 +3,9 @@ import { deployment } from '#/core/config/config';
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { useCustomer } from '#/customer/customer';
 import { useMembershipContext } from '#/membership/MembershipContext';
-import { isMembershipKnown } from '#/membership/membershipType';
+import { isMembershipKnown, useMembershipType } from '#/membership/membershipType';
 import { openPremiumOffer } from '#/membership/premiumOffer';
-import { type MembershipType, membershipTypeOf } from '#/membership/programmes';
+import type { MembershipType } from '#/membership/programmes';
 import { membershipCards } from '#/ui/assets/membershipCards';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
@@ -21,9 +21,9 @@ function isPremiumOffered({ type, isGuest, isNonMember, isNewOfferOn }: Customer
 
 /** Offers the premium membership. */
 export function MembershipInfo() {
-  const type = useMembershipContext(membershipTypeOf);
-  const isGuest = useCustomer(({ atgProfile }) => !atgProfile?.atgUserId);
-  const isNonMember = useCustomer(({ atgProfile }) => !atgProfile?.membership?.qfMembership);
+  const type = useMembershipType();
+  const isGuest = useMembershipContext((membership) => membership.isGuest);
+  const isNonMember = useMembershipContext((membership) => membership.isNonMember);
   const isKnown = useCustomer(isMembershipKnown);
   const isNewOfferOn = nodeConfig().enableNewMembership === true;
   if (!isKnown || !isPremiumOffered({ type, isGuest, isNonMember, isNewOfferOn })) return null;

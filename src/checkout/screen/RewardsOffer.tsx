@@ -4,7 +4,6 @@ import { nodeConfig } from '#/core/config/remoteConfig';
 import { useCustomer } from '#/customer/customer';
 import { useMembershipContext } from '#/membership/MembershipContext';
 import { isMembershipKnown } from '#/membership/membershipType';
-import { membershipTypeOf } from '#/membership/programmes';
 import { redirectToTermsAndConditions } from '#/membership/terms';
 import { membership } from '#/ui/assets/membership';
 import { CheckBox } from '#/ui/fields/CheckBox';
@@ -19,7 +18,7 @@ export function RewardsOffer() {
   const visit = useCheckoutVisit();
   const joinsRewards = useVisitState((state) => state.joinsRewards);
   const isKnownCustomer = useCustomer((customer) => Boolean(customer.atgProfile) && isMembershipKnown(customer));
-  const isMember = useMembershipContext((holder) => !['legacy', 'guest'].includes(membershipTypeOf(holder)));
+  const isMember = useMembershipContext(({ membershipType }) => !['legacy', 'guest'].includes(membershipType));
   if (!isKnownCustomer || isMember || !nodeConfig().enableNewMembership) return null;
 
   return (

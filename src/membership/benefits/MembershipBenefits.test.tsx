@@ -1,5 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 import { useMembershipContext } from '../MembershipContext';
+import type { MembershipType } from '../programmes';
 import { MembershipBenefits } from './MembershipBenefits';
 
 let mockConfig = {};
@@ -14,18 +15,16 @@ const LINK = 'Link Membership';
 const TERMS = 'Terms & Conditions';
 const COMPARISON = 'Yearly Cost';
 
-const guest = 'not-member';
-
-test.each([
-  ['a guest', guest, true, [COMPARISON, REWARDS, PREMIUM, LINK, TERMS]],
-  ['a guest while nothing new is on offer', guest, false, [REWARDS, PREMIUM, LINK, TERMS]],
-  ['a former member', '14', true, [COMPARISON, REWARDS, PREMIUM, LINK, TERMS]],
-  ['a former member while nothing new is on offer', '14', false, [REWARDS, PREMIUM, LINK]],
-  ['a rewards member', '19', true, [COMPARISON, PREMIUM, LINK, TERMS]],
-  ['a premium member', '16', true, [TERMS]],
-])('%s finds what is there for them', (_, id, enableNewMembership, expected) => {
+test.each<[string, MembershipType, boolean, string[]]>([
+  ['a guest', 'guest', true, [COMPARISON, REWARDS, PREMIUM, LINK, TERMS]],
+  ['a guest while nothing new is on offer', 'guest', false, [REWARDS, PREMIUM, LINK, TERMS]],
+  ['a former member', 'legacy', true, [COMPARISON, REWARDS, PREMIUM, LINK, TERMS]],
+  ['a former member while nothing new is on offer', 'legacy', false, [REWARDS, PREMIUM, LINK]],
+  ['a rewards member', 'rewards', true, [COMPARISON, PREMIUM, LINK, TERMS]],
+  ['a premium member', 'premium', true, [TERMS]],
+])('%s finds what is there for them', (_, membershipType, enableNewMembership, expected) => {
   mockConfig = { enableNewMembership };
-  useMembershipContext.setState({ rawMembershipType: { id, description: '' } });
+  useMembershipContext.setState({ membershipType });
   render(<MembershipBenefits onLink={() => {}} place="Account Page" />);
   const all = [COMPARISON, REWARDS, PREMIUM, LINK, TERMS];
   expect(all.filter((text) => screen.queryByText(text))).toEqual(expected);

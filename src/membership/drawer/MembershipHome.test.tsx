@@ -14,21 +14,23 @@ jest.mock('#/core/analytics/addEvent', () => ({ addEvent: jest.fn() }));
 
 type Known = Partial<MembershipContextValue>;
 
-const program = (id: string): Known => ({ rawMembershipType: { id, description: '' } });
-const employee = (employeeCardNumber: string): Known => ({ employeeDetails: { status: 'A', employeeCardNumber } });
+const employee = (employeeCardNumber: string): Known => ({
+  membershipType: 'employee',
+  employeeDetails: { status: 'A', employeeCardNumber },
+});
 const failed: Known = { isMembershipInfoError: true };
 
 function show(known: Known, { isCustomer = true, isNewProgrammeOn = true, isAuthenticated = true } = {}) {
   mockConfig = { enableNewMembership: isNewProgrammeOn };
-  useCustomer.setState({
-    isAuthenticated,
-    atgProfile: isCustomer ? ({ atgUserId: '1001', membership: {} } as never) : undefined,
-  });
   useMembershipContext.setState({
     ...useMembershipContext.getInitialState(),
     membershipDetailsLoaded: isCustomer,
     rewards: { rewardsDollarsAvailable: 10, stamps: '7' },
     ...known,
+  });
+  useCustomer.setState({
+    isAuthenticated,
+    atgProfile: isCustomer ? ({ atgUserId: '1001', membership: {} } as never) : undefined,
   });
   render(<MembershipHome />);
 }
@@ -36,11 +38,11 @@ function show(known: Known, { isCustomer = true, isNewProgrammeOn = true, isAuth
 const strip = () => screen.queryByTestId('homepage_membershipDrawerClosed');
 
 test.each<[string, Known, string]>([
-  ['a premium member', program('16'), 'Rewards $10Stamps 7/10'],
-  ['a member of the former programme', program('14'), 'My Membership'],
+  ['a premium member', { membershipType: 'premium' }, 'Rewards $10Stamps 7/10'],
+  ['a member of the former programme', { membershipType: 'legacy' }, 'My Membership'],
   ['a bookseller', employee('200123'), 'My Bookseller Discount'],
-  ['a customer without a membership', program('not-member'), 'Join Membership'],
-  ['a premium member whose rewards are unknown', { ...program('16'), ...failed }, 'Premium Membership'],
+  ['a customer without a membership', {}, 'Join Membership'],
+  ['a premium member whose rewards are unknown', { membershipType: 'premium', ...failed }, 'Premium Membership'],
   ['somebody who may be a member', failed, 'Membership'],
 ])('the strip of %s', (_, known, text) => {
   show(known);

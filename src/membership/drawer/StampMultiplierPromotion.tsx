@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { htmlToText } from '#/core/validation/htmlToText';
-import { useCustomer } from '#/customer/customer';
 import { icons } from '#/ui/assets/icons';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { useMembershipContext } from '../MembershipContext';
 
 type StampMultiplierPromotionProps = {
   /** Without a box of its own, beginning at the left. */
@@ -12,7 +12,7 @@ type StampMultiplierPromotionProps = {
 
 /** Tells members when a purchase brings more stamps than usual. */
 export function StampMultiplierPromotion({ isPlain = false }: StampMultiplierPromotionProps) {
-  const promotion = useCustomer(({ atgProfile }) => atgProfile?.stampMultiplier);
+  const promotion = useMembershipContext(({ stampMultiplier }) => stampMultiplier);
   if (!promotion?.stampMultiplierHeadingMsg || !promotion.stampMultiplierMsg) return null;
   return (
     <View style={!isPlain && styles.box}>

@@ -20,7 +20,6 @@ jest.mock('#/ui/toasts/toasts', () => ({
 }));
 
 const done = { ok: true, status: 200, headers: {}, data: {} };
-const program = (id: string) => ({ rawMembershipType: { id, description: '' } });
 const sent = () => jest.mocked(atgApiRequest).mock.calls.map(([{ endpoint, data }]) => [endpoint, data]);
 
 beforeEach(() => {
@@ -45,10 +44,10 @@ test('nobody joins without having agreed', async () => {
 });
 
 test.each([
-  ['a customer without a membership', 'not-member', '19'],
-  ['a former member', '14', '17'],
-])('%s joins, and gets the mails they wish for', async (_, id, memberTermType) => {
-  useMembershipContext.setState(program(id));
+  ['a customer without a membership', 'guest', '19'],
+  ['a former member', 'legacy', '17'],
+] as const)('%s joins, and gets the mails they wish for', async (_, membershipType, memberTermType) => {
+  useMembershipContext.setState({ membershipType });
   tick(/^I agree/);
   tick(/^I would like/);
   await join();

@@ -12,8 +12,7 @@ import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { useMembershipContext } from '../MembershipContext';
-import { membershipTypeOf } from '../programmes';
+import { useMembershipType } from '../membershipType';
 import { addMembershipAction, type MembershipSource } from './addMembershipAction';
 
 const MEMBER = { value: 'QFMembership', label: 'Q&F Premium / Q&F Rewards' };
@@ -23,7 +22,7 @@ type CartAddMembershipCardProps = { modalClose: () => void; source: MembershipSo
 
 /** Asks for a membership card and links it to the account. */
 export function CartAddMembershipCard({ modalClose, source }: CartAddMembershipCardProps) {
-  const isMember = useMembershipContext((membership) => membershipTypeOf(membership) !== 'guest');
+  const isMember = useMembershipType() !== 'guest';
   const [isReading, setIsReading] = useState(false);
   const form = useForm({
     id: DISCOUNTS_FORM,

@@ -11,7 +11,6 @@ import { normalizeUserMembership } from '#/customer/account/atgProfile';
 import { customerId } from '#/customer/customer';
 import { useMembershipContext } from '../MembershipContext';
 import { loadMembershipType } from '../membershipType';
-import { membershipTypeOf } from '../programmes';
 
 /** Where the customer links a membership. */
 export type MembershipSource = 'Cart' | 'Checkout' | 'Membership Drawer' | 'Account' | 'Stores';
@@ -26,7 +25,7 @@ const NO_SUCH_NUMBER = 'QF065';
 
 /** Links a membership card to the account, and gives whether that worked. The discounts form learns why not. */
 export async function addMembershipAction(membershipNumber: string, membershipType: string, source: MembershipSource) {
-  const former = membershipTypeOf(useMembershipContext.getState());
+  const former = useMembershipContext.getState().membershipType;
   const outcome = await change(() => addMembership(membershipNumber, membershipType, customerId() ?? ''), {
     hasHappened: async () => {
       const type = await loadMembershipType();

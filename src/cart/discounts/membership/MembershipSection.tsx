@@ -5,8 +5,7 @@ import { useCustomer } from '#/customer/customer';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { LinkMembershipSheet } from '#/membership/linking/LinkMembershipSheet';
 import { useMembershipContext } from '#/membership/MembershipContext';
-import { isForStoresOnly } from '#/membership/membershipType';
-import { membershipTypeOf } from '#/membership/programmes';
+import { isForStoresOnly, useMembershipType } from '#/membership/membershipType';
 import { customCheckIsUserLoggedOutToBreakAction, GlobalModals } from '#/navigation/globalModals';
 import { Routes } from '#/navigation/routes';
 import { Button } from '#/ui/buttons/Button';
@@ -26,7 +25,7 @@ type MembershipSectionProps = {
 
 /** The customer's membership, or the way to link one. */
 export function MembershipSection(props: MembershipSectionProps) {
-  const type = useMembershipContext(membershipTypeOf);
+  const type = useMembershipType();
   const isHidden = useMembershipContext(isForStoresOnly);
   const isKnown = useMembershipContext(
     ({ membershipDetailsLoaded, isMembershipInfoError }) => membershipDetailsLoaded && !isMembershipInfoError,

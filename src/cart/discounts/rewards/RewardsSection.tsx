@@ -1,13 +1,12 @@
 import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
 import { useMembershipContext } from '#/membership/MembershipContext';
-import { membershipTypeOf } from '#/membership/programmes';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { ApplyQFRewards } from './ApplyQFRewards';
 
 /** Rewards, for the members who collect them. */
 export function RewardsSection() {
-  const collects = useMembershipContext((membership) =>
-    ['premium', 'rewards', 'legacyRewards'].includes(membershipTypeOf(membership)),
+  const collects = useMembershipContext(({ membershipType }) =>
+    ['premium', 'rewards', 'legacyRewards'].includes(membershipType),
   );
   const hasFailed = useMembershipContext(({ isMembershipInfoError }) => isMembershipInfoError);
   if (hasFailed) {
