@@ -28,7 +28,7 @@ const PROGRAMMES: Record<string, Programme> = {
 const NONE: Programme = { running: 'guest', left: 'guest' };
 
 const programmeOf = ({ rawMembershipType }: ProgrammeFacts) => PROGRAMMES[rawMembershipType?.id ?? ''] ?? NONE;
-const hasEnded = ({ expirationDate }: ProgrammeFacts) => Boolean(expirationDate) && !isAhead(expirationDate ?? '');
+const hasEnded = ({ expirationDate }: ProgrammeFacts) => Boolean(expirationDate && !isAhead(expirationDate));
 
 const worksHere = ({ employeeDetails }: ProgrammeFacts) =>
   employeeDetails?.status === 'A' && Boolean(employeeDetails.employeeCardNumber || employeeDetails.employeeDiscountId);
@@ -44,7 +44,7 @@ export const expiredTypeOf = (facts: ProgrammeFacts) =>
   !worksHere(facts) && hasEnded(facts) ? programmeOf(facts).expired : undefined;
 
 /** Reads "12/31/2027 23:59:59" in the phone's time zone. */
-export function isAhead(text: string) {
+function isAhead(text: string) {
   const [month = Number.NaN, day, year = Number.NaN, ...time] = text.split(/\D+/).map(Number);
   return new Date(year, month - 1, day, ...time).getTime() >= Date.now();
 }

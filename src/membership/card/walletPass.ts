@@ -4,10 +4,10 @@ import { Logger } from '#/core/log/logger';
 import { nodeJsApiRequest } from '#/customer/profileBackend';
 import { phoneSystem } from '#/platform/os';
 import { WalletAPI } from '#/platform/wallet';
-import type { MemberType } from '../membershipType';
+import type { MembershipType } from '../programmes';
 
 export type MembershipWalletPassRequest = {
-  membershipType: MemberType;
+  membershipType: MembershipType;
   membershipNumber: string;
   /** In words, as the pass shows it; may be empty. */
   expirationDate: string;

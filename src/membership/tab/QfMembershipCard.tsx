@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { toDayInWords } from '#/core/dates/dates';
 import type { QfMembership } from '#/customer/account/atgProfile';
+import { useCustomer } from '#/customer/customer';
 import { phoneSystem } from '#/platform/os';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Barcode } from '#/ui/Barcode';
@@ -8,8 +9,7 @@ import { Text } from '#/ui/text/Text';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { AddToWallet } from '../card/AddToWallet';
-import { useMembershipType } from '../membershipType';
-import { isAhead } from '../programmes';
+import { isMembershipKnown, useMembershipType } from '../membershipType';
 
 const WIDEST = 350;
 const MARGINS = 32;
@@ -17,6 +17,7 @@ const MARGINS = 32;
 /** The member's card, or a blank one for somebody who has none. */
 export function QfMembershipCard({ qfMembership }: { qfMembership: QfMembership | null }) {
   const type = useMembershipType();
+  const isKnown = useCustomer(isMembershipKnown);
   const width = Math.min(useResponsiveDimensions().width - MARGINS, WIDEST);
   const height = width / 1.58064;
   const { memberId = '', expirationDate } = qfMembership ?? {};
@@ -36,17 +37,13 @@ export function QfMembershipCard({ qfMembership }: { qfMembership: QfMembership 
           </>
         )}
       </View>
-      {phoneSystem === 'ios' && memberId !== '' && type !== 'guest' && (
+      {phoneSystem === 'ios' && memberId !== '' && isKnown && (
         <AddToWallet
           card={{ membershipType: type, membershipNumber: memberId, expirationDate: lastDay }}
           onAdded={() => {}}
         />
       )}
-      {lastDay !== '' && (
-        <Text style={styles.end}>
-          Your Membership {isAhead(expirationDate ?? '') ? 'will end' : 'ended'} on {lastDay}.
-        </Text>
-      )}
+      {lastDay !== '' && <Text style={styles.end}>Your Membership will end on {lastDay}.</Text>}
     </View>
   );
 }
@@ -57,8 +54,8 @@ const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: spacing(2) },
   card: { alignItems: 'center', borderRadius: 12, overflow: 'hidden' },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  // Within the white field of the picture.
-  bars: { alignItems: 'center', width: '86%' },
+  // Scanners want white around the bars, as wide as ten of them: the picture's field has it.
+  bars: { alignItems: 'center', width: '75%' },
   number: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.white },
   digits: { fontFamily: typography.body2.fontFamily, letterSpacing: 2, color: palette.black },
   end: { ...typography.body2, lineHeight: 20, marginTop: spacing(1), color: palette.grey2, textAlign: 'center' },

@@ -49,6 +49,8 @@ function MyQfTabs() {
       screenOptions={{
         lazy: true,
         tabBarAllowFontScaling: false,
+        // Room for "Membership" on a narrow phone.
+        tabBarItemStyle: { paddingHorizontal: 0 },
         tabBarLabelStyle: theme.typography.subTitle2,
       }}
     >
