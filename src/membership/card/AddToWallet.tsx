@@ -12,7 +12,11 @@ import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
 import { fetchWalletPass, type MembershipWalletPassRequest, openWallet } from './walletPass';
 
-type AddToWalletProps = { card: MembershipWalletPassRequest; onAdded: () => void };
+type AddToWalletProps = {
+  /** Null for a card of which there is no pass. */
+  card: MembershipWalletPassRequest | null;
+  onAdded: () => void;
+};
 
 /** Puts the member's card into the phone's wallet. */
 export function AddToWallet({ card, onAdded }: AddToWalletProps) {
@@ -22,6 +26,7 @@ export function AddToWallet({ card, onAdded }: AddToWalletProps) {
   const tell = (text: string) => showErrorToast(text, uppermostToasts(toast));
 
   async function add() {
+    if (!card) return tell('This card can’t be added to a wallet.');
     if (phoneSystem === 'ios' && !WalletAPI.canAddPasses()) return tell('This device has no wallet for your card.');
     const pass = await fetchWalletPass(card);
     if (!pass) return tell(FAILED);

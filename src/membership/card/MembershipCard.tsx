@@ -62,16 +62,18 @@ export function MembershipCard({ type, place }: MembershipCardProps) {
             <Text style={styles.turnLabel}>{turnLabel}</Text>
           </Touchable>
         )}
-        {(record || employee?.employeeDiscountId) && (
-          <AddToWallet
-            card={{
-              membershipType: type,
-              membershipNumber: number,
-              expirationDate: toDayInWords(record?.expirationDate),
-            }}
-            onAdded={() => report(LL_MEMBERSHIP_ADDED_TO_WALLET)}
-          />
-        )}
+        <AddToWallet
+          card={
+            record || employee?.employeeDiscountId
+              ? {
+                  membershipType: type,
+                  membershipNumber: number,
+                  expirationDate: toDayInWords(record?.expirationDate),
+                }
+              : null
+          }
+          onAdded={() => report(LL_MEMBERSHIP_ADDED_TO_WALLET)}
+        />
       </View>
     </View>
   );
