@@ -5,7 +5,13 @@ import { useCartContext } from '#/cart/CartContext';
 import { DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
 import { ABOVE_CHECKOUT } from '#/cart/screen/toastOffset';
 import { useCustomer } from '#/customer/customer';
-import { GiftCardField, noGiftCard, PIN_HINT } from '#/membership/giftCards/GiftCardField';
+import {
+  clearGiftCard,
+  GiftCardField,
+  noGiftCard,
+  PIN_HINT,
+  type TypedGiftCard,
+} from '#/membership/giftCards/GiftCardField';
 import { FormError } from '#/ui/fields/FormError';
 import { useFieldError } from '#/ui/fields/fieldErrors';
 import { useForm } from '#/ui/fields/useForm';
@@ -32,10 +38,10 @@ export function GiftCardSection() {
   const [isOpen, setIsOpen] = useState(false);
   const toast = useToast();
 
-  const finish = () => {
-    form.change(noGiftCard);
+  const finish = (card: TypedGiftCard) => {
+    const isLeft = clearGiftCard(form, card);
     if (!isCustomer) return;
-    setIsOpen(false);
+    if (isLeft) setIsOpen(false);
     showAddedGiftCartToast(toast, ABOVE_CHECKOUT);
   };
 
@@ -43,11 +49,12 @@ export function GiftCardSection() {
     id: DISCOUNTS_FORM,
     initial: noGiftCard,
     fieldIds: { number: 'GiftCardCode', pin: 'PinCode' },
-    async onSubmit({ number, pin }) {
+    async onSubmit(card) {
+      const { number, pin } = card;
       if (!(await addGiftCardAction(number, pin))) return;
       const isKeptAlready = profile?.giftCards.some(({ giftCardNumber }) => giftCardNumber === number);
       const isKept = !isCustomer || isKeptAlready || (await addGiftCardToAccountAction(number, pin));
-      finish();
+      finish(card);
       // The order has the card all the same.
       if (!isKept) showSimpleToastMessage(NOT_KEPT, toast, ABOVE_CHECKOUT, ToastStyle.Error);
     },
@@ -57,7 +64,7 @@ export function GiftCardSection() {
     <DiscountSection
       applied={
         <>
-          <GiftCardList onApplied={finish} onRefused={() => setIsOpen(true)} />
+          <GiftCardList onApplied={() => finish(noGiftCard)} onRefused={() => setIsOpen(true)} />
           {/* An order that is paid has no field to tell it at. */}
           {isPaid && <FormError>{error}</FormError>}
         </>

@@ -10,7 +10,7 @@ import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { noGiftCard, type TypedGiftCard } from './GiftCardField';
+import { clearGiftCard, noGiftCard, type TypedGiftCard } from './GiftCardField';
 import { GiftCardForm } from './GiftCardForm';
 import { GiftCardLine, spokenNameOfGiftCard } from './GiftCardLine';
 import { checkGiftCardBalance, type GiftCardBalance } from './giftCardBalance';
@@ -42,8 +42,7 @@ export function AccountGiftCardsBalance() {
     setBalances((former) => [...former, answer.balance]);
     announce(`${spokenNameOfGiftCard(giftCardNumber)}, $${remainingBalance}`);
     report(LL_GIFT_CARD_BALANCE_CHECKED, {});
-    // They may be entering the next card by now.
-    if (form.latestValues().number === card.number) form.change(noGiftCard);
+    clearGiftCard(form, card);
   }
 
   return (

@@ -12,7 +12,7 @@ import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { noGiftCard } from './GiftCardField';
+import { clearGiftCard, noGiftCard } from './GiftCardField';
 import { GiftCardForm } from './GiftCardForm';
 import { SavedGiftCards } from './SavedGiftCards';
 
@@ -23,10 +23,8 @@ export function AccountGiftCardsScreen() {
     id: GIFT_CARD_FORM,
     initial: noGiftCard,
     fieldIds: { number: GIFT_CARD_FIELD, pin: GIFT_CARD_FIELD },
-    async onSubmit({ number, pin }) {
-      const isAdded = await addGiftCardToAccountAction(number, pin);
-      // They may be entering the next card by now.
-      if (isAdded && form.latestValues().number === number) form.change(noGiftCard);
+    async onSubmit(card) {
+      if (await addGiftCardToAccountAction(card.number, card.pin)) clearGiftCard(form, card);
     },
   });
 

@@ -1,5 +1,6 @@
 import type { FieldProps } from '#/ui/fields/formTypes';
 import { TextField, type TextFieldProps } from '#/ui/fields/TextField';
+import type { Form } from '#/ui/fields/useForm';
 
 /** What is printed on a gift card: how it is called, and how many digits it has at most. */
 const PRINTED = {
@@ -11,6 +12,13 @@ const PRINTED = {
 export type TypedGiftCard = { [Part in keyof typeof PRINTED]: string };
 
 export const noGiftCard: TypedGiftCard = { number: '', pin: '' };
+
+/** Makes room for the next card, unless the customer is entering it by now. Gives whether it did. */
+export function clearGiftCard(form: Form<TypedGiftCard>, former: TypedGiftCard) {
+  const isLeft = form.latestValues().number === former.number;
+  if (isLeft) form.change(noGiftCard);
+  return isLeft;
+}
 
 /** Stands below the fields. */
 export const PIN_HINT = 'PIN is optional for some gift cards';

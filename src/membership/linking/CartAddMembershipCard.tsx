@@ -10,6 +10,7 @@ import { FormError } from '#/ui/fields/FormError';
 import { Select } from '#/ui/fields/Select';
 import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
+import { useIsThere } from '#/ui/overlays/useIsThere';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useMembershipType } from '../membershipType';
@@ -24,12 +25,13 @@ type CartAddMembershipCardProps = { modalClose: () => void; source: MembershipSo
 export function CartAddMembershipCard({ modalClose, source }: CartAddMembershipCardProps) {
   const isMember = useMembershipType() !== 'guest';
   const [isReading, setIsReading] = useState(false);
+  const isThere = useIsThere();
   const form = useForm({
     id: DISCOUNTS_FORM,
     initial: { type: '', number: '' },
     fieldIds: { type: 'MembershipTypeFieldId', number: 'MembershipCode' },
     async onSubmit({ type, number }) {
-      if (await addMembershipAction(number, type, source)) modalClose();
+      if ((await addMembershipAction(number, type, source)) && isThere()) modalClose();
     },
   });
 
