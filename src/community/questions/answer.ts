@@ -1,12 +1,13 @@
 import { asBookModelForYarnix } from '#/catalog/addresses';
 import { problemOf } from '#/core/change';
+import { readList } from '#/core/http/records';
 import type { ActionFunction } from '#/core/store/actions';
 import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
 import { changeInCommunity } from '../changeInCommunity';
 import { setAnswersAction, setQuestionAction } from '../communitiesSlice';
 import { setAgreeAnswer } from '../myRelations';
 import { type Answer, normalizeAnswerData, type RawAnswer } from '../records/answer';
-import type { Id } from '../records/ids';
+import { byId, type Id } from '../records/ids';
 import { myCommunityIdSelector } from '../selectors';
 import { yarnixRequest } from '../yarnixRequest';
 import { BOOKS_PER_PAGE, fetchAnswers } from './loaders';
@@ -54,10 +55,9 @@ export const postAnswerAction =
 
     const { convertedToAgree, ...answer } = posted;
     const answerId = answer._id;
+    // It is posted also when its record can't be read.
     dispatch(
-      setAnswersAction({
-        [answerId]: convertedToAgree ? normalizeAnswerData(answer) : normalizePostAnswerData(answer),
-      }),
+      setAnswersAction(byId(readList([answer], convertedToAgree ? normalizeAnswerData : normalizePostAnswerData))),
     );
     if (convertedToAgree) dispatch(setAgreeAnswer({ answerId }));
     else dispatch(addToQuestion(questionId, answerId));

@@ -36,6 +36,8 @@ export const normalizeBook = (book: CommunityBook): BookModel & { type?: string 
   webReaderUrl: book.webReaderUrl,
 });
 
+type Written = { authors?: { contributors?: readonly { name?: string }[] } };
+
 /** Who has written a book, as a sentence names them. */
-export const authorNames = ({ authors }: Pick<BookModel, 'authors'>) =>
-  authors?.contributors.map(({ name }) => name).join(', ') ?? '';
+export const authorNames = ({ authors }: Written) =>
+  (authors?.contributors ?? []).flatMap(({ name }) => name ?? []).join(', ');
