@@ -1,16 +1,16 @@
 import { useSelector } from 'react-redux';
 import { bookForAnswerSelector } from '#/catalog/selectors';
-import { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { CommunityNotice } from '../CommunityNotice';
 import { MembersList } from '../MembersList';
 import { authorNames } from '../records/book';
 import type { Id } from '../records/ids';
-import { usePages } from '../usePages';
 import { fetchMemberForAnswerAction, membersForAnswerSelector } from './agreeingMembers';
 import { HeaderWithBook } from './HeaderWithBook';
+import { Known } from './Known';
 
 declare module '#/navigation/routes' {
   interface RouteParams {
@@ -23,26 +23,30 @@ export function RecommendedUsersScreen() {
   const { answerId } = useParams(Routes.COMMUNITY__RECOMMENDED_USER);
   const book = useSelector((state: RootState) => bookForAnswerSelector(state, { answerId }));
   const members = useSelector((state: RootState) => membersForAnswerSelector(state, { answerId }));
-  const pages = usePages(String(answerId), {
-    first: () => storeBackDoor.dispatch(fetchMemberForAnswerAction(answerId)),
-    what: 'readers',
-    nothing: { title: 'Nobody has agreed yet', description: 'Readers who would recommend this book too show up here.' },
-  });
   return (
     <ScreenContainer>
-      <MembersList
-        {...pages}
-        header={
-          book ? (
-            <HeaderWithBook
-              book={book}
-              desc={`See who thinks ${book.name} by ${authorNames(book)} is a great response.`}
-              title="Recommended"
-            />
-          ) : undefined
-        }
-        memberIds={members.flatMap(({ uid }) => uid ?? [])}
-      />
+      {book && (
+        <HeaderWithBook
+          book={book}
+          desc={`See who thinks ${book.name} by ${authorNames(book)} is a great response.`}
+          title="Recommended"
+        />
+      )}
+      <Known
+        failure="The readers couldn't be loaded."
+        key={answerId}
+        load={() => fetchMemberForAnswerAction(answerId)}
+        value={members}
+      >
+        {(known) => <MembersList empty={<NobodyYet />} memberIds={known.flatMap(({ uid }) => uid ?? [])} />}
+      </Known>
     </ScreenContainer>
   );
 }
+
+const NobodyYet = () => (
+  <CommunityNotice
+    description="Readers who would recommend this book too show up here."
+    title="Nobody has agreed yet"
+  />
+);

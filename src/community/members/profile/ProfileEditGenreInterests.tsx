@@ -14,7 +14,7 @@ import type { PageResult } from '../../pageResult';
 import { type Community, themeColorOf } from '../../records/category';
 import type { Id } from '../../records/ids';
 import { myCommunityIdSelector, myInterestCommunityIds } from '../../selectors';
-import { Known } from './Known';
+import { Known } from '../Known';
 import { useProfileForm } from './useProfileForm';
 
 const FEWEST = 3;

@@ -4,8 +4,8 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { useLoaded } from '#/ui/screens/useLoaded';
-import { CommunityClosed } from '../../CommunityNotice';
-import type { PageResult } from '../../pageResult';
+import { CommunityClosed } from '../CommunityNotice';
+import type { PageResult } from '../pageResult';
 
 type KnownProps<Value> = {
   /** What the store has of it. */
@@ -16,7 +16,7 @@ type KnownProps<Value> = {
   children: (value: Value) => ReactElement;
 };
 
-/** A page that changes what the community knows. It begins with how that stands now. */
+/** Shows what the community knows, once it has told how that stands now. */
 export function Known<Value>({ value, load, failure, children }: KnownProps<Value>) {
   const { data: result, retry } = useLoaded('', async () => {
     const loaded = await storeBackDoor.dispatch(load());
