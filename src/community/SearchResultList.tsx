@@ -1,5 +1,4 @@
 import { type ComponentType, useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
@@ -18,6 +17,7 @@ import {
   searchResultsApiStatusSelector,
 } from './communitySearch';
 import { MembersList } from './MembersList';
+import { ResultStateView } from './search/ResultStateView';
 import { matchSearchKey } from './search/resultKeys';
 import { searchListingByTypeSelector } from './searchListings';
 import { type SearchType, SearchTypesKeys } from './searchTypes';
@@ -46,17 +46,11 @@ export function SearchResultList({ searchType, onRefresh, onEndReached, ...books
 
   // A later page may bring again what an earlier one held.
   const ids = [...new Set(keys.flatMap((key) => matchSearchKey(key, searchType) ?? []))];
-  if (ids.length === 0 && status === RequestStatus.FAILED) {
-    return <LoadFailure onRetry={onRefresh} title="The search didn't work." />;
-  }
-  if (ids.length === 0 && status === RequestStatus.SUCCESS) return isClosed ? <SearchIsClosed /> : <NoResults />;
-
+  const isEmpty = ids.length === 0;
   const fetching = status === RequestStatus.FETCHING;
-  if (ids.length === 0) return <LoadingIndicator isLoading={fetching} />;
-
   const list = { fetching, onRefresh, onEndReached };
-  return (
-    <View style={styles.fill}>
+  const results = (
+    <>
       {searchType === SearchTypesKeys.READERS && <MembersList {...list} memberIds={ids} />}
       {searchType === SearchTypesKeys.QUESTIONS && <QuestionsList {...list} questionIds={ids} />}
       {searchType === SearchTypesKeys.ANSWERS && <AnswersList {...list} answerIds={ids} />}
@@ -74,7 +68,16 @@ export function SearchResultList({ searchType, onRefresh, onEndReached, ...books
       {status === RequestStatus.FAILED && (
         <LoadFailure isSection onRetry={onEndReached} title="More results couldn't be loaded." />
       )}
-    </View>
+    </>
+  );
+  return (
+    <ResultStateView
+      apiStatus={status}
+      dataArray={ids}
+      errorStateComponent={isEmpty ? <LoadFailure onRetry={onRefresh} title="The search didn't work." /> : undefined}
+      flatList={isEmpty ? <LoadingIndicator isLoading={fetching} /> : results}
+      noResultsStateComponent={isClosed ? <SearchIsClosed /> : <NoResults />}
+    />
   );
 }
 
@@ -93,5 +96,3 @@ const SearchIsClosed = () => (
     title="This search isn't open yet."
   />
 );
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

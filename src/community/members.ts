@@ -6,7 +6,7 @@ import { fetchFavoriteCommunitiesAction } from './categories/favorites';
 import { SET_MY_USER_PROFILE } from './members/myProfileReducer';
 import { type PageResult, resultOf } from './pageResult';
 import { normalizeFetchMembersResponseData, normalizeMyProfileData, type RawMember } from './records/member';
-import { SET_MEMBER_ACTION, SET_MEMBERS_ACTION, SET_USERS_PROFILE } from './usersSlice';
+import { SET_USERS_PROFILE, setMemberAction, setMembersAction } from './usersSlice';
 
 const fetchMemberApiActions = makeApiActions('fetchMembers', 'PROFILE_MEMBERS');
 
@@ -42,7 +42,7 @@ export const fetchMemberAction =
   async (dispatch) => {
     const { ok, data } = await fetchMember(uid);
     if (!ok || !data?.uid) return false;
-    dispatch({ type: SET_MEMBER_ACTION, payload: { uid: data.uid, member: normalizeMyProfileData(data) } });
+    dispatch(setMemberAction({ uid: data.uid, member: normalizeMyProfileData(data) }));
     return true;
   };
 
@@ -50,7 +50,6 @@ export const fetchMembersAction =
   (uids: readonly string[]): ActionFunction<Promise<PageResult>> =>
   async (dispatch) => {
     const reply = await dispatchApiCall(dispatch, fetchMemberApiActions, () => fetchMembers(uids));
-    const members = normalizeFetchMembersResponseData(reply.data);
-    if (reply.ok) dispatch({ type: SET_MEMBERS_ACTION, payload: { members } });
+    if (reply.ok) dispatch(setMembersAction({ members: normalizeFetchMembersResponseData(reply.data) }));
     return resultOf(reply);
   };

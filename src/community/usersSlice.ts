@@ -1,3 +1,4 @@
+import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
 import {
   SET_MORE_USER_FOLLOWERS,
@@ -25,11 +26,14 @@ type CommunityMember = {
 
 type Users = Record<string, CommunityMember>;
 
-export const SET_MEMBER_ACTION = 'SET_MEMBER_ACTION';
-export const SET_MEMBERS_ACTION = 'SET_MEMBERS_ACTION';
+const SET_MEMBER_ACTION = 'SET_MEMBER_ACTION';
+const SET_MEMBERS_ACTION = 'SET_MEMBERS_ACTION';
 export const SET_USERS_PROFILE = 'USERS__PROFILE_SET';
 export const SET_USERS_FAVORITE_CATEGORIES = 'USERS__FAVORITE_CATEGORIES_SET';
 export const SET_YARNIX_USER_NODE_PROFILE = 'SET_YARNIX_USER_NODE_PROFILE';
+
+export const setMemberAction = createAction<{ uid: string; member: Member }>(SET_MEMBER_ACTION);
+export const setMembersAction = createAction<{ members: MembersById }>(SET_MEMBERS_ACTION);
 
 /** A part that comes takes the place of the former one as a whole, and the others stay. */
 const withParts = (users: Users, { uid, profile, community, nodeProfile }: CommunityMember & { uid: string }) => ({

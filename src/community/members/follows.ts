@@ -15,43 +15,47 @@ import {
 
 const MEMBERS_PER_PAGE = 20;
 
+type Page = { uid: string; skip: number };
+
+const fetchFollowers = ({ uid, skip }: Page) =>
+  askCommunity<RawMember[]>(`api/v0/members/${uid}/followers`, { from: skip, limit: MEMBERS_PER_PAGE });
+const fetchFollowing = ({ uid, skip }: Page) =>
+  askCommunity<RawMember[]>(`api/v0/members/${uid}/following`, { from: skip, limit: MEMBERS_PER_PAGE });
+
 /** Who follows a member, and whom a member follows. */
 const lists = {
   followers: {
+    fetchPage: fetchFollowers,
     apiActions: makeApiActionsWithIdPayloadMaker('userFollowersList', 'USER__FOLLOWERS'),
     statusSelector: userFollowersApiRequestStatusSelector,
     types: { first: SET_USER_FOLLOWERS, next: SET_MORE_USER_FOLLOWERS },
   },
   following: {
+    fetchPage: fetchFollowing,
     apiActions: makeApiActionsWithIdPayloadMaker('userFollowingList', 'USER__FOLLOWING'),
     statusSelector: userFollowingApiRequestStatusSelector,
     types: { first: SET_USER_FOLLOWING, next: SET_MORE_USER_FOLLOWING },
   },
 };
 
-type ListName = keyof typeof lists;
-
-const fetchMembersOf = (uid: string, name: ListName, from: number) =>
-  askCommunity<RawMember[]>(`api/v0/members/${uid}/${name}`, { from, limit: MEMBERS_PER_PAGE });
-
 /** The latest page of each list, there or on its way. */
 const latestPages = new Map<string, Promise<PageResult>>();
 
 /** Makes the operation that loads the first or the next page of such a list. */
 const pageLoader =
-  (name: ListName, wanted: 'first' | 'next') =>
+  (name: keyof typeof lists, wanted: 'first' | 'next') =>
   (uid: string): ActionFunction<Promise<PageResult | undefined>> =>
   async (dispatch, getState) => {
-    const { apiActions, statusSelector, types } = lists[name];
+    const { fetchPage, apiActions, statusSelector, types } = lists[name];
     const state = getState();
     const isLoading = statusSelector(state, { uid }) === RequestStatus.FETCHING;
-    const from = startOfPage(wanted, state.listings.users[name][uid], isLoading, pagings.follows);
+    const skip = startOfPage(wanted, state.listings.users[name][uid], isLoading, pagings.follows);
     const key = `${name} ${uid}`;
     // Who wants a list that is on its way waits for the same reply. A closed community has left its status open.
-    if (from === null) return wanted === 'first' ? latestPages.get(key) : undefined;
+    if (skip === null) return wanted === 'first' ? latestPages.get(key) : undefined;
 
     const load = async () => {
-      const reply = await dispatchApiCall(dispatch, apiActions(uid), () => fetchMembersOf(uid, name, from));
+      const reply = await dispatchApiCall(dispatch, apiActions(uid), () => fetchPage({ uid, skip }));
       if (reply.ok) dispatch({ type: types[wanted], payload: { uid, ...normalizeMembers(reply.data) } });
       return resultOf(reply);
     };
