@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { change } from '#/core/change';
+import { whileCustomerStays } from '#/core/customer';
 import { commercePost } from '#/core/gateway/commercePost';
 import { judgeBySuccess } from '#/core/validation/validators';
 import { customerId, useCustomer } from '#/customer/customer';
@@ -26,7 +27,8 @@ export function useVerificationEmail() {
 
   const send = () =>
     run(async () => {
-      const hasWorked = await sendMemberVerificationEmail();
+      const hasWorked = await whileCustomerStays<boolean | 'left'>(sendMemberVerificationEmail(), () => 'left');
+      if (hasWorked === 'left') return;
       const toast = uppermostToasts(screenToasts);
       setIsSent(hasWorked);
       if (hasWorked) showActionToast({ toast, primary: 'Your email confirmation was sent to', secondary: email });

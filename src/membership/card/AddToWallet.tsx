@@ -29,6 +29,7 @@ export function AddToWallet({ card, onAdded }: AddToWalletProps) {
     if (!card) return tell('This card can’t be added to a wallet.');
     if (phoneSystem === 'ios' && !WalletAPI.canAddPasses()) return tell('This device has no wallet for your card.');
     const pass = await fetchWalletPass(card);
+    if (pass === 'left') return;
     if (!pass) return tell(FAILED);
     leaveSheets(async () => {
       if (await openWallet(pass)) onAdded();

@@ -1,3 +1,4 @@
+import { whileCustomerStays } from '#/core/customer';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { openURLDeepLink } from '#/core/links/links';
 import { Logger } from '#/core/log/logger';
@@ -24,7 +25,10 @@ export const membershipWalletPass = (card: MembershipWalletPassRequest) =>
   });
 
 /** The customer's card as a pass; null when it can't be had. */
-export async function fetchWalletPass(card: MembershipWalletPassRequest) {
+export const fetchWalletPass = (card: MembershipWalletPassRequest) =>
+  whileCustomerStays<WalletPass | null | 'left'>(askForPass(card), () => 'left');
+
+async function askForPass(card: MembershipWalletPassRequest) {
   const { ok, data, error } = await membershipWalletPass(card).catch(getStandardFailureAPIResponse);
   if (ok && data) return data;
   Logger.getInstance().error(`No pass for the wallet: ${JSON.stringify(error)}`);

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
@@ -88,4 +89,13 @@ test('who has closed the screen meanwhile stays where they are', async () => {
   expect(goBack).not.toHaveBeenCalled();
   expect(useMembershipContext.getState().shouldShowMembershipBenefits).toBe(false);
   expect(showErrorToast).toHaveBeenCalledTimes(1);
+});
+
+test('who signs out meanwhile leaves nothing to tell to the next customer', async () => {
+  jest.mocked(atgApiRequest).mockReturnValue(new Promise(() => {}));
+  tick(/^I agree/);
+  await join();
+  forgetCustomer();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(showErrorToast).not.toHaveBeenCalled();
 });

@@ -3,6 +3,7 @@ import { EnrollQFRewardSuccessMessage } from '#/auth/screens/rewardMessages';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_MEMBERSHIP_REWARDS_ENROLLMENT_CONFIRMATION } from '#/core/analytics/events';
 import { change } from '#/core/change';
+import { whileCustomerStays } from '#/core/customer';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { getCurrentRoute, goBack } from '#/navigation/service';
@@ -25,10 +26,9 @@ export function useJoining(isFromDrawer: boolean) {
   const join = (wantsMail: boolean) =>
     run(async () => {
       const initialMembershipType = getMemberType();
-      if (!(await joinRewards())) return fail();
-      const email = useCustomer.getState().atgProfile?.email;
-      // Whether that works is the mail service's affair.
-      if (wantsMail && email) await change(() => subscribeToMarketingEmails(email));
+      const hasJoined = await whileCustomerStays<boolean | 'left'>(joinWithMail(wantsMail), () => 'left');
+      if (hasJoined === 'left') return;
+      if (!hasJoined) return fail();
       leave();
       showToastWithRewardEnrollmentMessage(<EnrollQFRewardSuccessMessage />, toast);
       addEvent(LL_MEMBERSHIP_REWARDS_ENROLLMENT_CONFIRMATION, { initialMembershipType });
@@ -42,6 +42,14 @@ export function useJoining(isFromDrawer: boolean) {
   }
 
   return { isBusy, join };
+}
+
+async function joinWithMail(wantsMail: boolean) {
+  if (!(await joinRewards())) return false;
+  const email = useCustomer.getState().atgProfile?.email;
+  // Whether that works is the mail service's affair.
+  if (wantsMail && email) await change(() => subscribeToMarketingEmails(email));
+  return true;
 }
 
 /** Closes the screen, unless the customer has done so; then it gives false. */
