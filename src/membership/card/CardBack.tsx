@@ -9,8 +9,7 @@ type CardBackProps = { name: string; look: Back; number: string };
 
 /** The side of the card that tells what the member has collected. */
 export function CardBack({ name, look, number }: CardBackProps) {
-  const { rewardsDollarsAvailable = ' – –', stamps = '-' } = useMembershipContext(({ rewards }) => rewards) ?? {};
-  const isUnknown = useMembershipContext(({ isMembershipInfoError }) => isMembershipInfoError);
+  const { rewardsDollarsAvailable: dollars, stamps } = useMembershipContext(({ rewards }) => rewards) ?? {};
   const size = useCardSize();
   const isNarrow = size.width < 320;
   const color = { color: look.text };
@@ -32,24 +31,24 @@ export function CardBack({ name, look, number }: CardBackProps) {
             Rewards
           </Text>
           <Text
-            accessibilityLabel={isUnknown ? 'unknown' : undefined}
+            accessibilityLabel={dollars === undefined ? 'unknown' : undefined}
             style={[styles.value, isNarrow && styles.narrowValue, { color: look.accent }]}
-            testID={isUnknown ? undefined : `${id}RewardsAmount`}
+            testID={dollars === undefined ? undefined : `${id}RewardsAmount`}
           >
-            ${isUnknown ? ' – –' : rewardsDollarsAvailable}
+            ${dollars ?? ' – –'}
           </Text>
         </View>
         <View style={styles.stamps}>
           <Text style={[styles.label, color]} testID={`${id}StampsCountText`}>
             Stamps{' '}
             <Text style={styles.count}>
-              {isUnknown ? '-' : stamps}/{STAMPS_FOR_REWARD}
+              {stamps ?? '-'}/{STAMPS_FOR_REWARD}
             </Text>
           </Text>
           <View style={styles.circles}>
             <Stamps
               color={look.accent}
-              count={isUnknown ? undefined : Number(stamps) || 0}
+              count={stamps === undefined ? undefined : Number(stamps) || 0}
               testID={`${id}StampsCount`}
             />
           </View>

@@ -5,7 +5,7 @@ import { useCustomer } from '#/customer/customer';
 import { nodeJsApiRequest } from '#/customer/profileBackend';
 import { WalletAPI } from '#/platform/wallet';
 import { showErrorToast } from '#/ui/toasts/toasts';
-import { useMembershipContext } from '../MembershipContext';
+import { type MembershipContextValue, useMembershipContext } from '../MembershipContext';
 import type { MemberType } from '../membershipType';
 import { MembershipCard } from './MembershipCard';
 
@@ -19,10 +19,10 @@ const employee = { employeeCardNumber: '200123', employeeDiscountId: 'd1' };
 
 function show(
   type: MemberType,
-  { qfMembership, employeeDetails }: { qfMembership?: object; employeeDetails?: object },
+  { qfMembership, ...known }: { qfMembership?: object } & Partial<MembershipContextValue>,
 ) {
   useCustomer.setState({ atgProfile: { membership: { qfMembership } } as never });
-  useMembershipContext.setState({ ...useMembershipContext.getInitialState(), employeeDetails });
+  useMembershipContext.setState({ ...useMembershipContext.getInitialState(), ...known });
   render(<MembershipCard place="Membership Drawer" type={type} />);
 }
 
@@ -84,4 +84,18 @@ test.each([
   await addToWallet();
   expect(showErrorToast).toHaveBeenCalledTimes(1);
   expect(addEvent).not.toHaveBeenCalled();
+});
+
+test('a bookseller whose card has no pass learns that, and nothing is asked for', async () => {
+  show('employee', { employeeDetails: { employeeCardNumber: '200123' } });
+  await addToWallet();
+  expect(showErrorToast).toHaveBeenCalledTimes(1);
+  expect(nodeJsApiRequest).not.toHaveBeenCalled();
+});
+
+test('rewards that can’t be brought up to date stay on the card, which says so', () => {
+  useCustomer.setState({ membership: { data: {}, status: 'failed' } });
+  show('premium', { qfMembership: record, rewards: { rewardsDollarsAvailable: '5', stamps: '12' } });
+  expect(screen.getByText('$5')).toBeOnTheScreen();
+  expect(screen.getByText(/^We ran into an issue/)).toBeOnTheScreen();
 });

@@ -25,7 +25,7 @@ type MembershipCardProps = { type: MemberType; place: MemberPlace };
 export function MembershipCard({ type, place }: MembershipCardProps) {
   const record = useCustomer(({ atgProfile }) => atgProfile?.membership.qfMembership);
   const employee = useMembershipContext(({ employeeDetails }) => employeeDetails);
-  const hasFailed = useMembershipContext(({ isMembershipInfoError }) => isMembershipInfoError);
+  const isOutdated = useCustomer(({ membership }) => membership.status === 'failed');
   const { width } = useCardSize();
   const { name, back } = cardLooks[type];
   const [isTurned, setIsTurned] = useState(false);
@@ -54,7 +54,7 @@ export function MembershipCard({ type, place }: MembershipCardProps) {
       ) : (
         face
       )}
-      {hasFailed && <ErrorMessage />}
+      {isOutdated && <ErrorMessage />}
       <View style={styles.buttons}>
         {back && (
           <Touchable hitSlop={4} onPress={turn} style={styles.turn} testID="membershipModal_showHideBarcodeButton">

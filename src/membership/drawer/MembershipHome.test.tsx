@@ -42,7 +42,6 @@ test.each<[string, Known, string]>([
   ['a member of the former programme', { membershipType: 'legacy' }, 'My Membership'],
   ['a bookseller', employee('200123'), 'My Bookseller Discount'],
   ['a customer without a membership', {}, 'Join Membership'],
-  ['a premium member whose rewards are unknown', { membershipType: 'premium', ...failed }, 'Premium Membership'],
   ['somebody who may be a member', failed, 'Membership'],
 ])('the strip of %s', (_, known, text) => {
   show(known);

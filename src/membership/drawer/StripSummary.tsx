@@ -6,7 +6,6 @@ import { CardMiniature } from '../card/CardMiniature';
 import { STAMPS_FOR_REWARD } from '../card/Stamps';
 import { useMembershipContext } from '../MembershipContext';
 import { type MemberType, useMembershipType } from '../membershipType';
-import type { MembershipType } from '../programmes';
 
 type CardLine = { card: MemberType; text: string };
 
@@ -17,15 +16,8 @@ const plain: Record<'guest' | 'legacy' | 'employee', CardLine> = {
   employee: { card: 'employee', text: 'My Bookseller Discount' },
 };
 
-/** While nobody knows what the customer has collected. */
-const unknown: Record<MembershipType, CardLine> = {
-  guest: { card: 'legacy', text: 'Membership' },
-  legacy: { card: 'legacy', text: 'Membership' },
-  legacyRewards: { card: 'legacy', text: 'Membership' },
-  rewards: { card: 'rewards', text: 'Rewards' },
-  premium: { card: 'premium', text: 'Premium Membership' },
-  employee: { card: 'employee', text: 'Bookseller Discount' },
-};
+/** For somebody who may be a member. */
+const unknown: CardLine = { card: 'legacy', text: 'Membership' };
 
 /** The customer's membership in one line. */
 export function StripSummary() {
@@ -33,8 +25,8 @@ export function StripSummary() {
   const { rewardsDollarsAvailable = ' – –', stamps = '-' } = useMembershipContext(({ rewards }) => rewards) ?? {};
   const hasFailed = useMembershipContext(({ isMembershipInfoError }) => isMembershipInfoError);
 
-  if (hasFailed || type === 'guest' || type === 'legacy' || type === 'employee') {
-    const { card, text } = hasFailed ? unknown[type] : plain[type as keyof typeof plain];
+  if (type === 'guest' || type === 'legacy' || type === 'employee') {
+    const { card, text } = hasFailed ? unknown : plain[type];
     return (
       <View style={styles.line}>
         <CardMiniature type={card} />
