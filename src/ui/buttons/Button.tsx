@@ -54,8 +54,7 @@ export function Button(props: ButtonProps) {
 
   const isContained = variant === 'contained';
   const isFullWidth = props.maxWidth || isAnchor || props.large;
-  const isWide = Boolean(isFullWidth || flex);
-  const hiding = props.showSpinner && !isWide && styles.hidden;
+  const hiding = props.showSpinner && styles.hidden;
   const typography = theme.typography.button[props.size ?? 'regular'];
   const textStyle = props.overrideTextStyle ?? [typography, props.textStyle];
   const area = settlePaddings([areaStyle(props), props.style]);
@@ -105,7 +104,7 @@ export function Button(props: ButtonProps) {
             {children}
           </Text>
         )}
-        <ButtonSpinner isBesideLabel={isWide} isOnFilledButton={isContained} isSpinning={props.showSpinner} />
+        <ButtonSpinner isOnFilledButton={isContained} isSpinning={props.showSpinner} />
       </Touchable>
     </View>
   );
