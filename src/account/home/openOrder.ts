@@ -18,7 +18,8 @@ export async function openOrder(orderNumber: string, email: string, formId: stri
   await useOrder.getState().getOrderDetails([{ orderNumber }], { email, formId, merge: true });
   const order = useOrder.getState().orderDetails[orderNumber];
   if (order && order !== former) {
-    if (getCurrentRoute() === Routes.PROFILE__MAIN) navigate(Routes.ACCOUNT_ORDER_DETAILS, { orderId: orderNumber });
+    if (getCurrentRoute() === Routes.PROFILE__MAIN)
+      navigate(Routes.ACCOUNT_ORDER_DETAILS, { orderId: orderNumber, isFresh: true });
     return;
   }
   const errors = useFormContext.getState().formErrors[formId]?.errorMessage;

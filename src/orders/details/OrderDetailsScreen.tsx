@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toDayMonthCommaYear } from '#/core/dates/dates';
 import { Routes } from '#/navigation/routes';
@@ -15,10 +15,16 @@ import { useOrder } from '../OrderContext';
 import { orderEmail } from '../rules';
 import { OrderDetails } from './OrderDetails';
 
+type OrderDetailsParams = {
+  /** The number of the placed order. */
+  orderId: string;
+  /** It has just been looked up. */
+  isFresh?: boolean;
+};
+
 declare module '#/navigation/routes' {
   interface RouteParams {
-    /** The number of the placed order. */
-    [Routes.ACCOUNT_ORDER_DETAILS]: { orderId: string };
+    [Routes.ACCOUNT_ORDER_DETAILS]: OrderDetailsParams;
   }
 }
 
@@ -35,14 +41,20 @@ async function loadOrder(orderNumber: string) {
 
 /** A placed order: where it is, what it cost, and what can still be changed. */
 export function OrderDetailsScreen() {
-  const { orderId } = useParams(Routes.ACCOUNT_ORDER_DETAILS);
+  const params = useParams(Routes.ACCOUNT_ORDER_DETAILS);
   // Nothing of one order stays for the next.
-  return <PlacedOrder key={orderId} orderId={orderId} />;
+  return <PlacedOrder key={params.orderId} {...params} />;
 }
 
-function PlacedOrder({ orderId }: { orderId: string }) {
+function PlacedOrder({ orderId, isFresh }: OrderDetailsParams) {
   const order = useOrder(({ orderDetails }) => orderDetails[orderId]);
-  const { status, retry } = useLoaded(orderId, loadOrder);
+  /** Counts in place of the first load. */
+  const found = useRef(isFresh && order);
+  const { status, retry } = useLoaded(orderId, async () => {
+    const known = found.current;
+    found.current = undefined;
+    return known || loadOrder(orderId);
+  });
   const isLoading = status === 'loading';
 
   useEffect(() => {
