@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { asNumber } from '#/core/http/records';
 import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
-import { type CustomerState, useCustomer } from '#/customer/customer';
+import { useCustomer } from '#/customer/customer';
 import { STAMPS_FOR_REWARD, Stamps } from '#/membership/card/Stamps';
 import { StampMultiplierPromotion } from '#/membership/drawer/StampMultiplierPromotion';
 import { useMembershipContext } from '#/membership/MembershipContext';
@@ -10,6 +10,7 @@ import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { isMember } from './loadPage';
 
 const labels: Record<MemberType, string> = {
   employee: 'Bookseller',
@@ -20,10 +21,6 @@ const labels: Record<MemberType, string> = {
 };
 
 const shouldShowRewards = (type: MemberType) => !['legacy', 'employee'].includes(type);
-
-/** The account knows that there is a membership before anybody tells what kind it is. */
-const isMember = ({ atgProfile }: CustomerState) =>
-  Boolean(atgProfile?.membership?.qfMembership || atgProfile?.membership?.employee);
 
 /** What kind of member the customer is, and what they have collected. */
 export function AccountMembershipRewardsSection() {

@@ -14,6 +14,10 @@ export const fetchAtgAccountDetails = () => refreshAccount('customer');
 /** The same. Unless it is said who waits for it, nobody does. */
 export async function refreshAccount(awaitedBy?: Awaiter) {
   await refreshProfile(awaitedBy);
+  await refreshMembership(awaitedBy);
+}
+
+export async function refreshMembership(awaitedBy?: Awaiter) {
   const profileId = customerId();
   if (profileId) await loadInto(membership, () => fetchMembership(profileId, awaitedBy), 'membership');
 }
