@@ -25,12 +25,15 @@ test('a customer sees at a glance how things stand, and goes into an order, what
 });
 
 test('a member without orders sees what they have collected, and is told that an order isn’t theirs', async () => {
+  await control('faults', { path: '/getOHApp', times: 1, status: 500 });
   const page = await app.open();
   await signIn(page, 'member@example.com');
   await openAccount(page);
   await page.getByText('Premium Member').waitFor();
   await page.getByText('Stamps 7/10').last().waitFor();
   await input(page, 'accountScreen_orderHistorySearchField').fill(ORDER.ofReader);
+  await page.getByText('Try again').click();
+  await page.getByText('You haven’t ordered anything lately.').waitFor();
   await page.getByText('Find Order').click();
   await page.getByText('Order not found.').waitFor();
 });
@@ -62,6 +65,9 @@ test('a guest finds an order by its number and address, after everything that ca
   await control('faults', { path: LOOK_UP, times: 1, status: 0, after: true });
   await find();
   await page.getByText('An error occured.').waitFor();
+  const lookUps = (await requestsTo(LOOK_UP)).length;
   await find();
   await page.getByText(`Order Number : ${ORDER.ofGuest}`).waitFor();
+  await page.getByRole('heading', { name: 'Billing Information' }).waitFor();
+  assert.equal((await requestsTo(LOOK_UP)).length, lookUps + 1);
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Scroll } from '#/addresses/tiles/Scroll';
 import { Routes } from '#/navigation/routes';
@@ -20,6 +21,9 @@ const loadOrders = () => useOrder.getState().getUserOrderHistory();
 export function ProfileOrderHistory() {
   const orders = useOrder(({ orderHistory }) => orderHistory.data);
   const hasOrders = Boolean(orders?.length);
+  // Whatever a new try brings, it takes away no number that has been typed.
+  const [hasLookup, setHasLookup] = useState(false);
+  if (orders !== undefined && !hasOrders && !hasLookup) setHasLookup(true);
   return (
     <AccountSection
       link={
@@ -44,7 +48,7 @@ export function ProfileOrderHistory() {
           </Scroll>
         )}
         {orders === null && (
-          <View testID="accountScreen_orderHistoryErrorMessage">
+          <View style={styles.failure} testID="accountScreen_orderHistoryErrorMessage">
             <LoadFailure
               isSection
               onRetry={loadOrders}
@@ -57,7 +61,7 @@ export function ProfileOrderHistory() {
             You haven’t ordered anything lately. An older order can be found by its number.
           </Text>
         )}
-        {orders !== undefined && !hasOrders && <OrderLookup />}
+        {hasLookup && <OrderLookup />}
       </View>
     </AccountSection>
   );
@@ -76,6 +80,7 @@ const { palette, spacing, typography } = theme;
 const styles = StyleSheet.create({
   // Whatever comes in place of the outlines, what stands below it stays where it is.
   content: { minHeight: CARD_SIZE.height, gap: spacing(2) },
+  failure: { minHeight: CARD_SIZE.height, justifyContent: 'center' },
   outlines: { flexDirection: 'row', gap: spacing(2), overflow: 'hidden', marginRight: -spacing(2) },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
 });
