@@ -6,6 +6,7 @@ import { useFormContext } from '#/core/holders/forms';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { Constant } from '#/core/validation/constant';
 import { judgeBySuccess } from '#/core/validation/validators';
+import { AccountEndpoints } from '#/customer/account/accountEndpoints';
 import { keepAccount, refreshProfile } from '#/customer/account/accountRefresh';
 import type { AtgGiftCard, AtgProfile, AtgUserDetails } from '#/customer/account/atgProfile';
 import { customerId, useCustomer } from '#/customer/customer';
@@ -21,15 +22,21 @@ export const NO_BOT_TOKEN = 'app';
 const NO_SUCH_CARD = 'QF142';
 
 type AccountReply = CommerceReply<unknown, { userDetails: AtgUserDetails }>;
+type TypedCard = { profileId: string; corvaneId?: string; giftCardNumber: string; giftCardPin: string };
+
+const profileAddGiftCard = (card: TypedCard) =>
+  commercePost<AccountReply>(AccountEndpoints.ADD_GIFT_CARD, { ...card, recaptcha: NO_BOT_TOKEN });
+
+const profileRemoveGiftCard = (profileId: string | undefined, id: string) =>
+  commercePost<AccountReply>(AccountEndpoints.REMOVE_GIFT_CARD, { profileId, id });
 
 /** Keeps a gift card on the customer's account, and gives whether it is there. The form learns why not. */
 export async function addGiftCardToAccountAction(giftCardNumber: string, giftCardPin: string) {
   const { atgUserId: profileId, corvaneUserId: corvaneId } = useCustomer.getState().atgProfile ?? {};
   if (!profileId) return false;
-  const card = { profileId, corvaneId, giftCardNumber, giftCardPin, recaptcha: NO_BOT_TOKEN };
   const outcome = await changeCards({
     name: `add ${giftCardNumber}`,
-    send: () => commercePost('/gift-card/addGiftCardToProfile', card),
+    send: () => profileAddGiftCard({ profileId, corvaneId, giftCardNumber, giftCardPin }),
     isMade: ({ giftCards }) => giftCards.some((saved) => saved.giftCardNumber === giftCardNumber),
   });
   if (outcome.kind === 'done') {
@@ -46,11 +53,7 @@ export async function addGiftCardToAccountAction(giftCardNumber: string, giftCar
 export async function removeGiftCardFromAccountAction({ atgGiftCardId, giftCardId }: AtgGiftCard) {
   const outcome = await changeCards({
     name: `remove ${giftCardId}`,
-    send: () =>
-      commercePost('/gift-card/removeGiftCardFromProfile', {
-        profileId: atgGiftCardId || customerId(),
-        id: giftCardId,
-      }),
+    send: () => profileRemoveGiftCard(atgGiftCardId || customerId(), giftCardId),
     isMade: ({ giftCards }) => giftCards.every((saved) => saved.giftCardId !== giftCardId),
   });
   return problemOf(outcome);

@@ -13,10 +13,10 @@ import {
   type AddressForm,
   addAddressToProfile,
   deleteAddressFromProfile,
+  editAddresOnProfile,
   getAddressDetails,
   type SavedAddress,
-  setDefaultAddressOnProfile,
-  updateAddressOnProfile,
+  updateDefaultAddress,
 } from './addressCalls';
 
 type AddressError = { name?: string; message?: string };
@@ -91,7 +91,7 @@ export const { useHolder: useAddressBook } = createHolder('addressBook', (set, g
     edit: (address) =>
       changeBook(
         'change',
-        (profileId) => updateAddressOnProfile({ ...address, profileId }),
+        (profileId) => editAddresOnProfile({ ...address, profileId }),
         (addresses) =>
           addresses.some((saved) => saved.addressNickname === address.shippingNNameId && isAs(saved, address)),
       ),
@@ -99,7 +99,7 @@ export const { useHolder: useAddressBook } = createHolder('addressBook', (set, g
     makeDefault: (addressNickName) =>
       changeBook(
         'change',
-        (profileId) => setDefaultAddressOnProfile({ profileId, addressNickName }),
+        (profileId) => updateDefaultAddress({ profileId, addressNickName }),
         (addresses) => addresses.some((saved) => saved.addressNickname === addressNickName && saved.defaultAddress),
       ),
 

@@ -1,6 +1,7 @@
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { commerceGet } from '#/core/gateway/commerceGet';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import { AccountEndpoints } from '#/customer/account/accountEndpoints';
 
 /** Any field may be missing. */
 export type AddressRecord = {
@@ -46,14 +47,14 @@ export type AddressForm = AddressRecord & {
 export type BillingAddress = SavedAddress | AddressForm;
 
 export const getAllCountries = () =>
-  commerceGet<unknown, { countries: Record<string, string> }>('/my-account/getAllCountries', {});
+  commerceGet<unknown, { countries: Record<string, string> }>(AccountEndpoints.GET_ALL_COUNTRIES, {});
 
-export const getAllStatesForCountry = (countryCode: string) =>
-  commerceGet<unknown, { states: Record<string, unknown> }>('/my-account/getAllStatesForCountry', { countryCode });
+export const getAllStates = (countryCode: string) =>
+  commerceGet<unknown, { states: Record<string, unknown> }>(AccountEndpoints.GET_ALL_STATES, { countryCode });
 
 export const getAddressDetails = (profileId: string, awaitedBy?: Awaiter) =>
   commercePost<CommerceReply<unknown, { addressList: SavedAddress[] }>>(
-    '/my-account/v1/getAddressDetails',
+    AccountEndpoints.GET_ADDRESS_DETAILS,
     { profileId },
     { awaitedBy },
   );
@@ -62,18 +63,18 @@ export const getAddressDetails = (profileId: string, awaitedBy?: Awaiter) =>
 export type AddressBookReply = CommerceReply<unknown, { userDetails: { userInfo?: { addressList?: SavedAddress[] } } }>;
 
 export const addAddressToProfile = (address: AddressForm) =>
-  commercePost<AddressBookReply>('/my-account/addAddressToProfile', address);
+  commercePost<AddressBookReply>(AccountEndpoints.ADD_ADDRESS_TO_PROFILE, address);
 
-export const updateAddressOnProfile = (address: AddressForm) =>
-  commercePost<AddressBookReply>('/my-account/updateAddressOnProfile', address);
+export const editAddresOnProfile = (address: AddressForm) =>
+  commercePost<AddressBookReply>(AccountEndpoints.EDIT_ADDRESS_ON_PROFILE, address);
 
 type AddressName = { profileId: string; addressNickName: string };
 
-export const setDefaultAddressOnProfile = (address: AddressName) =>
-  commercePost<AddressBookReply>('/my-account/setDefaultAddressOnProfile', address);
+export const updateDefaultAddress = (address: AddressName) =>
+  commercePost<AddressBookReply>(AccountEndpoints.SET_DEFAULT_ADDRESS, address);
 
 export const deleteAddressFromProfile = (address: AddressName) =>
-  commercePost<AddressBookReply>('/my-account/deleteAddressFromProfile', address);
+  commercePost<AddressBookReply>(AccountEndpoints.DELETE_ADDRESS_FROM_PROFILE, address);
 
 type AddressToVerify = Pick<AddressRecord, 'country' | 'address1' | 'address2' | 'city' | 'state'> & {
   postal?: string;
@@ -92,4 +93,4 @@ export type AddressVerification = {
 };
 
 export const verifyAddress = (address: AddressToVerify) =>
-  commercePost<CommerceReply<{ verifyAddress: AddressVerification }>>('/address-verification/verifyAddress', address);
+  commercePost<CommerceReply<{ verifyAddress: AddressVerification }>>(AccountEndpoints.GET_VERIFY_ADDRESS, address);

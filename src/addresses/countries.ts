@@ -1,6 +1,6 @@
 import { createHolder } from '#/core/holders/createHolder';
 import { type Load, loadInto, notLoaded } from '#/core/load';
-import { getAllCountries, getAllStatesForCountry } from './addressCalls';
+import { getAllCountries, getAllStates } from './addressCalls';
 
 type Countries = {
   /** Names by country code. */
@@ -37,7 +37,7 @@ export const { useHolder: useCountries } = createHolder(
         show: (states: Load<string[]>) => set({ states: { ...get().states, [country]: states } }),
       };
       loadInto(place, async () => {
-        const { states } = (await getAllStatesForCountry(country)).data ?? {};
+        const { states } = (await getAllStates(country)).data ?? {};
         return states ? Object.keys(states).sort() : null;
       });
     },

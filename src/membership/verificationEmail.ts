@@ -3,18 +3,19 @@ import { change } from '#/core/change';
 import { whileCustomerStays } from '#/core/customer';
 import { commercePost } from '#/core/gateway/commercePost';
 import { judgeBySuccess } from '#/core/validation/validators';
+import { AccountEndpoints } from '#/customer/account/accountEndpoints';
 import { customerId, useCustomer } from '#/customer/customer';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showActionToast, showErrorToast } from '#/ui/toasts/toasts';
 
+const sendMembershipVerificationEmail = (profileId?: string) =>
+  commercePost(AccountEndpoints.SEND_MEMBERSHIP_VERIFICATION_EMAIL, { profileId });
+
 /** Asks for another e-mail by which the customer confirms their address. Whether it was sent; never fails. */
 export async function sendMemberVerificationEmail() {
-  const profileId = customerId();
-  const outcome = await change(() => commercePost('/memberships/validateEmail', { profileId }), {
-    judge: judgeBySuccess,
-  });
+  const outcome = await change(() => sendMembershipVerificationEmail(customerId()), { judge: judgeBySuccess });
   return outcome.kind === 'done';
 }
 

@@ -1,14 +1,15 @@
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import { AccountEndpoints } from './accountEndpoints';
 import type { AtgUserDetails } from './atgProfile';
 
 type UserDetailsReply = CommerceReply<unknown, { userDetails: AtgUserDetails }>;
 
 export const getAccountDetails = (profileId: string, awaitedBy?: Awaiter) =>
-  commercePost<UserDetailsReply>('/my-account/getUserDetails', { profileId }, { awaitedBy });
+  commercePost<UserDetailsReply>(AccountEndpoints.GET_ACCOUNT_DETAILS_ENDPOINT, { profileId }, { awaitedBy });
 
 export const updateAccountDetails = (profileId: string, changes: object) =>
-  commercePost<UserDetailsReply>('/my-account/updateUserDetails', { ...changes, profileId });
+  commercePost<UserDetailsReply>(AccountEndpoints.UPDATE_ACCOUNT_DETAILS_ENDPOINT, { ...changes, profileId });
 
 /** What the shop knows of a customer who works there; an active one has the status "A". */
 export type EmployeeDetails = { status?: string; employeeCardNumber?: string; employeeDiscountId?: string };
@@ -31,7 +32,7 @@ export type MembershipRecord = {
 type MembershipReply = { response?: { code?: string | number; membership?: MembershipRecord } };
 
 export const getMembershipService = (profileId: string, awaitedBy?: Awaiter) =>
-  commercePost<MembershipReply>('/memberships/getMSS', { profileId }, { awaitedBy });
+  commercePost<MembershipReply>(AccountEndpoints.GET_MEMBERSHIP_SERVICE, { profileId }, { awaitedBy });
 
 /** Makes a store the customer's favourite. */
 export const atgGwSetFavoriteStore = ({ storeId, atgUserId }: { storeId: string; atgUserId: string }) =>

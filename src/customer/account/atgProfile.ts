@@ -1,4 +1,5 @@
 import { shapedLike } from '#/core/http/records';
+
 /** The signed-in customer's account at the web store, as the whole app reads it. */
 export type AtgProfile = {
   /** The commerce profile id. */
@@ -74,6 +75,8 @@ export type AtgUserDetails = {
   warningMessage?: string;
   membershipDetails?: Partial<UserMembership>;
   userInfo?: {
+    /** The customer's token for the gateway; stands in the reply to a sign-in. */
+    jtId?: string;
     account?: RawAccount;
     addressList?: Partial<AtgAddress>[];
     giftCardList?: (Partial<Omit<AtgGiftCard, 'atgGiftCardId'>> & { atgUserId?: string })[];

@@ -42,7 +42,7 @@ export const normalizeNodeJsLoginResponse = (reply: RawLoginReply): NodeJsLoginR
   authorization: reply.authorization ?? '',
   justRegistered: reply.justResitered ?? false,
   atgUserDetails: normalizeAtgUserDetails(reply.atgUserDetails),
-  atgJWToken: reply.atgJWToken ?? '',
+  atgJWToken: reply.atgJWToken || extractJwtTokenFromLogin(reply.atgUserDetails),
   atgLoginSessionCookies: reply.atgLoginSessionCookies ?? [],
   nodeProfile: { cafeEnabled: reply.nodeProfile.cafeEnabled },
   notifications: reply.notifications,
@@ -51,6 +51,9 @@ export const normalizeNodeJsLoginResponse = (reply: RawLoginReply): NodeJsLoginR
   cartWarningMessage: reply.atgUserDetails.warningMessage ?? '',
   cafeSessionToken: reply.cafeSessionToken,
 });
+
+/** Some replies have the gateway's token only in the customer's record. */
+export const extractJwtTokenFromLogin = (details?: AtgUserDetails) => details?.userInfo?.jtId ?? '';
 
 const SERVER_IS_RESTARTING = 'Server is restarting. Please try again in 1-2 minutes.';
 

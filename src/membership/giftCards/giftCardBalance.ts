@@ -2,6 +2,7 @@ import { NO_BOT_TOKEN } from '#/account/savedGiftCards';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { answerOf } from '#/core/load';
 import { judgeBySuccess } from '#/core/validation/validators';
+import { AccountEndpoints } from '#/customer/account/accountEndpoints';
 import { useCustomer } from '#/customer/customer';
 import type { TypedGiftCard } from './GiftCardField';
 
@@ -21,7 +22,7 @@ export async function checkGiftCardBalance({ number, pin }: TypedGiftCard): Prom
   const { atgUserId: profileId, corvaneUserId: corvaneId } = useCustomer.getState().atgProfile ?? {};
   const card = { giftCardNumber: number, giftCardPin: pin, recaptcha: NO_BOT_TOKEN };
   const reply = await answerOf(() =>
-    commercePost<BalanceReply>('/gift-card/checkGiftCardBalance', { profileId, corvaneId, ...card }),
+    commercePost<BalanceReply>(AccountEndpoints.CHECK_GIFT_CARD_BALANCE, { profileId, corvaneId, ...card }),
   );
   if (!reply) return 'none';
   const { success, errorMessage } = judgeBySuccess(reply);

@@ -2,12 +2,23 @@ import { useCartContext } from '#/cart/CartContext';
 import { changeOrder } from '#/cart/operations/changeOrder';
 import { type Outcome, problemOf } from '#/core/change';
 import { commercePost } from '#/core/gateway/commercePost';
+import { AccountEndpoints } from '#/customer/account/accountEndpoints';
 import { customerId } from '#/customer/customer';
 
+const applyMembershipRewards = (availableReward: string, rewardAmount: string) =>
+  commercePost(AccountEndpoints.APPLY_REWARDS, {
+    profileId: customerId(),
+    availableReward,
+    rewardCouponCode: 'QFREWARD',
+    rewardAmount,
+  });
+
+const removeMembershipRewards = () => commercePost(AccountEndpoints.REMOVE_REWARDS, { profileId: customerId() });
+
 /** Changes what rewards pay of the order. The caller tells when that fails. */
-const change = (endpoint: string, hasRewards: boolean, wishes = {}) =>
+const change = (send: () => ReturnType<typeof removeMembershipRewards>, hasRewards: boolean) =>
   changeOrder(useCartContext, {
-    send: () => commercePost(endpoint, { profileId: customerId(), ...wishes }),
+    send,
     isMade: ({ summaryLoad, cartOrderSummary }) =>
       summaryLoad.status === 'loaded' ? (cartOrderSummary?.rewardsApplied !== 0) === hasRewards : undefined,
     onOutcome: () => {},
@@ -18,10 +29,6 @@ export const rewardProblem = (outcome: Outcome, failure: string) =>
   outcome.kind === 'refused' ? failure : problemOf(outcome);
 
 export const applyQFRewards = (balance: string, amount: string) =>
-  change('cart-checkout/applyRewardCoupon', true, {
-    availableReward: balance,
-    rewardCouponCode: 'QFREWARD',
-    rewardAmount: amount,
-  });
+  change(() => applyMembershipRewards(balance, amount), true);
 
-export const removeQFRewards = () => change('cart-checkout/removeRewardCoupon', false);
+export const removeQFRewards = () => change(removeMembershipRewards, false);

@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { logDanger } from '#/core/log/console';
+import { AccountEndpoints } from '#/customer/account/accountEndpoints';
 import { useCustomer } from '#/customer/customer';
 
 /** Whether products are in a customer's library on the e-reader. The answers come in the order of the EANs. */
 const getPagelynEanStatus = (request: { eans: string; custormerID?: string }) =>
   commercePost<CommerceReply<unknown, { lockerStatus: { exists: boolean }[] | null }>>(
-    '/product-details/getPL',
+    AccountEndpoints.PAGELYN_EAN_STATUS,
     request,
   );
 
