@@ -1,6 +1,7 @@
 import { actionsOf } from '#/core/holders/holderActions';
-import { type ActionFunction, createAction } from '#/core/store/actions';
+import type { ActionFunction } from '#/core/store/actions';
 import { makeApiActions } from '#/core/store/requestStatus';
+import { addMembershipAction } from '#/membership/linking/addMembershipAction';
 import { useUserContext } from './userContext';
 
 // The account for code that knows the central store alone.
@@ -19,10 +20,11 @@ export const setDefaultAddressAction = accountActionOf((account) => account.setD
 export const editAddressOnProfileAction = accountActionOf((account) => account.editAddressOnProfileAction);
 export const deleteAddressFromProfileAction = accountActionOf((account) => account.deleteAddressFromProfileAction);
 
-/** One type for both: each empties the other's status, too. */
-const RESET = 'RESET';
-export const emailAddressResetAction = createAction(RESET);
-export const phoneNumberResetAction = createAction(RESET);
+/** Links a membership card to the account, and calls back once it is there. */
+export const addAtgMembership =
+  ({ cardNumber, programType = 'QFMembership' }: MembershipCard, onAdded = () => {}): ActionFunction<Promise<void>> =>
+  async () => {
+    if (await addMembershipAction(cardNumber, programType, 'Account')) onAdded();
+  };
 
-export const resetEmailAPIStatus = (): ActionFunction => (dispatch) => void dispatch(emailAddressResetAction());
-export const resetPhoneNumberAPIStatus = (): ActionFunction => (dispatch) => void dispatch(phoneNumberResetAction());
+type MembershipCard = { cardNumber: string; programType?: string };

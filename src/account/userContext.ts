@@ -52,7 +52,7 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-export const { useHolder: useUserContext } = createHolder('user', (set, get) => {
+export const { Provider: UserContextProvider, useHolder: useUserContext } = createHolder('user', (set, get) => {
   const toggle = (flag: keyof PushFlags, name: NotificationSetting) => () => {
     const isOn = !get()[flag];
     set({ [flag]: isOn });
