@@ -109,3 +109,10 @@ test('whom the community doesn’t know can only sign out', async () => {
   expect(screen.getAllByRole('button')).toHaveLength(1);
   expect(screen.getByRole('button', { name: 'Sign Out' })).toBeOnTheScreen();
 });
+
+test('settings that couldn’t be loaded can be asked for again', async () => {
+  failNext('refused');
+  await open(ProfileSettingsScreen);
+  await press('Try again');
+  expect(screen.getByText('Pen Name')).toBeOnTheScreen();
+});

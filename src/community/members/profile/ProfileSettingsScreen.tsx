@@ -7,8 +7,11 @@ import { logoutUser } from '#/customer/session/signOut';
 import { crashReporter } from '#/platform/crashReporter';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { useLoaded } from '#/ui/screens/useLoaded';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { theme } from '#/ui/theme/theme';
 import { fetchProfileAction } from '../../members';
@@ -19,20 +22,21 @@ import { ProfileSettings } from './ProfileSettings';
 export function ProfileSettingsScreen() {
   const isCustomer = useCustomer(({ atgProfile }) => atgProfile !== undefined);
   const yarnixProfile = useSelector(myYarnixProfileSelector);
+  const { data: isAnswered, retry } = useLoaded('', hasAnsweredAboutMe);
   const { isBusy, run } = useBusy();
-  useEffect(() => {
-    crashReporter.event('ProfileSettings_VIEWED');
-    storeBackDoor.dispatch(fetchProfileAction());
-  }, []);
+  useEffect(() => crashReporter.event('ProfileSettings_VIEWED'), []);
   return (
     <ScreenContainer>
       <ScrollContainer>
-        {isCustomer && yarnixProfile && (
+        {isCustomer && yarnixProfile ? (
           <>
             <HeaderBodyText header="Settings" />
             <ProfileSettings yarnixProfile={yarnixProfile} />
           </>
+        ) : (
+          <LoadingIndicator isLoading={isAnswered === undefined} />
         )}
+        {isAnswered === null && <LoadFailure isSection onRetry={retry} title="Your profile couldn't be loaded." />}
         <Button
           center
           large
@@ -47,5 +51,7 @@ export function ProfileSettingsScreen() {
     </ScreenContainer>
   );
 }
+
+const hasAnsweredAboutMe = async () => (await storeBackDoor.dispatch(fetchProfileAction())) !== 'failed' || null;
 
 const styles = StyleSheet.create({ signOut: { marginVertical: theme.spacing(4) } });
