@@ -3,6 +3,7 @@ import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'reac
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/core/store/rootState';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { RefreshControl } from '#/ui/screens/RefreshControl';
 import { theme } from '#/ui/theme/theme';
 import { MemberName } from './MemberName';
@@ -22,6 +23,8 @@ type MembersListProps = {
   notice?: ReactNode;
   /** Stands below the last one. */
   footer?: ReactElement;
+  /** Nothing has come of them yet. */
+  isBeginning?: boolean;
   /** Stands where the members would be. */
   empty?: ReactElement;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -33,7 +36,7 @@ export const MembersList = (props: MembersListProps) => (
     contentContainerStyle={[styles.list, props.contentContainerStyle]}
     data={props.memberIds}
     keyExtractor={(id) => id}
-    ListEmptyComponent={props.empty}
+    ListEmptyComponent={props.isBeginning ? MemberOutlines : props.empty}
     ListFooterComponent={props.footer ?? <LoadingIndicator isLoading={props.fetching ?? false} />}
     ListHeaderComponent={
       <>
@@ -61,10 +64,23 @@ function Item({ memberId }: { memberId: string }) {
   );
 }
 
+/** Holds the place of members who are still to come. */
+const MemberOutlines = () => (
+  <Placeholder style={styles.outlines}>
+    {(['35%', '25%', '40%', '30%'] as const).map((width) => (
+      <View key={width} style={styles.member}>
+        <PlaceholderBlock height={48} radius={24} width={48} />
+        <PlaceholderBlock height={16} width={width} />
+      </View>
+    ))}
+  </Placeholder>
+);
+
 const { spacing } = theme;
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, gap: spacing(2), padding: spacing(2) },
   member: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
   name: { flex: 1 },
+  outlines: { gap: spacing(2) },
 });

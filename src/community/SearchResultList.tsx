@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useLayoutEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
@@ -39,7 +39,7 @@ export function SearchResultList({ searchType, onRefresh, onEndReached, ...books
   const { ids: keys, isClosed } = useSelector((state: RootState) => searchListingByTypeSelector(state, { searchType }));
   const status = useSelector((state: RootState) => searchResultsApiStatusSelector(state, { searchType }));
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     dispatch(clearSearchResultsAction());
     dispatch(searchResultsApiStatusActions().actions.clear);
   }, [dispatch]);

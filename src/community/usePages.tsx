@@ -47,6 +47,7 @@ export function usePages(key: string, { first, next, what, nothing, refreshRest 
   }
 
   return {
+    isBeginning: beginning.data === undefined,
     isRefreshing: beginning.status === 'loading' && beginning.data !== undefined,
     onRefresh: refresh,
     /** After a failure the customer decides when to go on. */

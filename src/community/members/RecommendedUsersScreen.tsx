@@ -35,6 +35,7 @@ export function RecommendedUsersScreen() {
       <Known
         failure="The readers couldn't be loaded."
         key={answerId}
+        outlines={<MembersList isBeginning memberIds={[]} />}
         load={() => fetchMemberForAnswerAction(answerId)}
         value={members}
       >

@@ -1,6 +1,7 @@
 import { EditScreen } from '#/account/settings/edit/EditScreen';
 import { problemOf } from '#/core/change';
 import { changeAccount } from '#/customer/account/accountEdit';
+import type { AtgProfile } from '#/customer/account/atgProfile';
 import { useCustomer } from '#/customer/customer';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
 import { TextField } from '#/ui/fields/TextField';
@@ -8,7 +9,11 @@ import { useProfileForm } from './useProfileForm';
 
 /** The customer's real name, as the shop knows it. The page stays open. */
 export function ProfileEditNameScreen() {
-  const { firstName = '', lastName = '' } = useCustomer(({ atgProfile }) => atgProfile) ?? {};
+  const profile = useCustomer(({ atgProfile }) => atgProfile);
+  return profile ? <NameForm {...profile} /> : null;
+}
+
+function NameForm({ firstName = '', lastName = '' }: Pick<AtgProfile, 'firstName' | 'lastName'>) {
   const form = useProfileForm({
     id: 'PROFILE_NAME',
     initial: { firstName, lastName },
