@@ -51,6 +51,7 @@ declare module '#/core/holders/createHolder' {
 }
 
 const nothingSent: Outcome<never> = { kind: 'refused', code: NOT_ARRIVED, data: null };
+const noSuchList: Outcome<never> = { kind: 'refused', reason: 'This list no longer exists.', data: null };
 
 export const { Provider: WishListContextProvider, useHolder: useWishListContext } = createHolder(
   'wishLists',
@@ -100,12 +101,13 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
         const outcome = await change(() => createWishList({ uid, name, isPublic }), {
           async hasHappened() {
             const lists = await fetchWishLists({ uid });
-            return lists ? [...lists.values()].some((list) => list.name === name && !former?.has(list.id)) : undefined;
+            return lists ? [...lists.values()].some((list) => isCalled(list, name) && !former?.has(list.id)) : undefined;
           },
         });
         const problem = problemOf(outcome);
         if (problem) useFormContext.getState().setformErrorMessagesAction(CREATED_LIST_EXISTS, LIST_NAME, problem);
-        if (outcome.kind !== 'refused') get().getWishLists();
+        // Whoever comes back to their lists finds the new one among them.
+        if (outcome.kind !== 'refused') await get().getWishLists();
         return outcome.kind === 'done';
       },
 
@@ -115,7 +117,7 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
         const outcome = await change(() => updateWishList({ uid, id, name, isPublic }), {
           async hasHappened() {
             const list = await get().wishListSelector({ id });
-            return list ? list.name === name && list.isPublic === isPublic : undefined;
+            return list ? isCalled(list, name) && list.isPublic === isPublic : undefined;
           },
         });
         return showAfter(outcome, (lists) => {
@@ -150,9 +152,12 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
       },
 
       async removeFromWishList({ id, ean }) {
+        const uid = customerId();
         // The entries may have changed since the lists were loaded.
-        const list = await get().wishListSelector({ id });
-        return list ? removeFrom(list, ean) : nothingSent;
+        const lists = uid ? await fetchWishLists({ uid, id }) : null;
+        const list = lists?.get(id);
+        if (list) return removeFrom(list, ean);
+        return lists ? noSuchList : nothingSent;
       },
 
       async removeSeveral({ id, eans }) {
@@ -173,6 +178,9 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
 type Held = Pick<WishListContextValue, 'wishList'>;
 export const wishListIdsSelector = ({ wishList }: Held) => [...(wishList.data?.keys() ?? [])];
 export const wishListsSelector = ({ wishList }: Held) => [...(wishList.data?.values() ?? [])];
+
+/** The gateway may take away the blanks around a name. */
+const isCalled = (list: WishList, name: string) => list.name.trim() === name.trim();
 
 const entryOf = ({ items }: WishList, ean: string) => items.find((item) => item.ean === ean);
 

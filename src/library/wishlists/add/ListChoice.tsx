@@ -84,9 +84,7 @@ function ListRow({ list, tickedIds, onChoose }: ListRowProps) {
       <View style={styles.cover}>
         <BookImage bookOrEan={first?.ean} imageUrl={first?.itemImageUrl} size="small" />
       </View>
-      <Text numberOfLines={2} style={styles.name}>
-        {list.name}
-      </Text>
+      <Text style={styles.name}>{list.name}</Text>
       {isBusy ? <Spinner /> : isTicked && <Icon source={icons.checkboxCheckedCircle} />}
     </Touchable>
   );

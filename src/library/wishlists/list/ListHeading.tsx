@@ -11,7 +11,7 @@ export function ListHeading({ name, isPublic = false }: { name?: string; isPubli
   return (
     <View style={[styles.block, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
       {name ? (
-        <Text accessibilityRole="header" numberOfLines={2} style={styles.name}>
+        <Text accessibilityRole="header" style={styles.name}>
           {name}
         </Text>
       ) : null}

@@ -40,18 +40,32 @@ beforeEach(() => {
   asked.mockReset().mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
 });
 
-test('a lost page can be asked for again, and no product is passed over', async () => {
+test('a lost page is asked for once more after the last, and then when the customer says so', async () => {
   const { state, eans } = begin();
   state().follow(listOf(numbers(1, 45)));
   await answer(0);
   state().loadMore();
   state().loadMore();
   await answer(1, true);
+  expect(state()).toMatchObject({ hasFailed: false, isLoadingMore: true });
+  await answer(2);
+  expect(eans()).toEqual([...numbers(1, 20), ...numbers(41, 45)]);
+
+  state().loadMore();
+  await answer(3, true);
   expect(state()).toMatchObject({ hasFailed: true, isLoadingMore: false });
   state().loadMore();
-  await answer(2);
-  expect(eans()).toEqual(numbers(1, 40));
-  expect(asked).toHaveBeenCalledTimes(3);
+  await answer(4);
+  expect(eans()).toEqual([...numbers(1, 20), ...numbers(41, 45), ...numbers(21, 40)]);
+  expect(state().isComplete).toBe(true);
+});
+
+test('a list whose first page got lost says so', async () => {
+  const { state } = begin();
+  state().follow(listOf(numbers(1, 45)));
+  await answer(0, true);
+  expect(state()).toMatchObject({ hasFailed: true, isLoadingMore: false });
+  expect(asked).toHaveBeenCalledTimes(1);
 });
 
 test('a page that comes after the list was sorted changes nothing in the new order', async () => {

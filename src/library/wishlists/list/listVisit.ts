@@ -104,8 +104,13 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
         set({ isLoadingMore: true, hasFailed: false });
         const products = await missingProducts(eans);
         if (signal.aborted) return;
-        set({ isLoadingMore: false, hasFailed: !products });
-        if (!products) return;
+        set({ isLoadingMore: false });
+        if (!products) {
+          if (get().rows.length === 0 || paging.missed.size > 0) return set({ hasFailed: true });
+          // A single loss needn't trouble the customer.
+          take({ kind: 'missed', eans });
+          return get().loadMore();
+        }
         const rowsBefore = get().rows.length;
         take({ kind: 'page', eans, products });
         addRatings(eans);

@@ -15,6 +15,7 @@ const page = (eans: readonly string[]): Step => ({
 const reread = (eans: string[]): Step => ({ kind: 'reread', eans });
 const sort = (eans: string[]): Step => ({ kind: 'sort', eans });
 const reset = (eans: string[]): Step => ({ kind: 'reset', eans });
+const missed = (eans: string[]): Step => ({ kind: 'missed', eans });
 /** The next page is asked for and comes. */
 const more = 'more';
 
@@ -38,6 +39,12 @@ test.each<[string, (Step | typeof more)[], string[], string[]]>([
     'a list read anew before its first page has come',
     [reread(all), reread(all), page(numbers(1, 20))],
     numbers(1, 20),
+    numbers(21, 40),
+  ],
+  [
+    'a page that got lost',
+    [reread(all), more, missed(numbers(21, 40)), more],
+    [...numbers(1, 20), ...numbers(41, 45)],
     numbers(21, 40),
   ],
   ['an addition on top', [reread(all), more, reread(['99', ...all])], numbers(1, 20), numbers(21, 40)],

@@ -6,6 +6,8 @@ export type Paging = {
   eans: readonly string[];
   /** Those whose pages have come. */
   reached: ReadonlySet<string>;
+  /** Those whose page got lost: they are asked for once more, after all others. */
+  missed: ReadonlySet<string>;
   /** What is known about products. One that the shop has no record of has no row. */
   products: ReadonlyMap<string, PdpListEntry>;
 };
@@ -19,12 +21,14 @@ export type Step =
   | { kind: 'reset'; eans: readonly string[] }
   /** A page has come. */
   | { kind: 'page'; eans: readonly string[]; products: readonly PdpListEntry[] }
+  /** A page got lost. */
+  | { kind: 'missed'; eans: readonly string[] }
   /** More has become known about some products. */
   | { kind: 'details'; products: ReadonlyMap<string, Partial<PdpListEntry>> };
 
 export const WISHLIST_PAGE_SIZE = 20;
 
-export const unread: Paging = { eans: [], reached: new Set(), products: new Map() };
+export const unread: Paging = { eans: [], reached: new Set(), missed: new Set(), products: new Map() };
 
 /** How the list stands after something has happened, in whichever order replies come: nothing is in it twice or lost. */
 export function paged(list: Paging, step: Step): Paging {
@@ -32,7 +36,7 @@ export function paged(list: Paging, step: Step): Paging {
     case 'reread':
       return { ...list, ...stillListed(list, step.eans) };
     case 'sort':
-      return { ...list, eans: unique(step.eans), reached: new Set() };
+      return { ...list, eans: unique(step.eans), reached: new Set(), missed: new Set() };
     case 'reset': {
       const { eans, reached } = stillListed(list, step.eans);
       const toCome = eans.filter((ean) => !reached.has(ean));
@@ -42,6 +46,11 @@ export function paged(list: Paging, step: Step): Paging {
       const products = new Map(list.products);
       for (const product of step.products) products.set(product.ean, product);
       return { ...list, reached: new Set([...list.reached, ...step.eans]), products };
+    }
+    case 'missed': {
+      const missed = new Set(step.eans);
+      // What shows already stays where it is.
+      return { ...list, eans: [...list.eans.filter((ean) => !missed.has(ean)), ...missed], missed };
     }
     case 'details': {
       const products = new Map(list.products);
@@ -66,5 +75,8 @@ export const rowsOf = ({ eans, reached, products }: Paging) =>
   eans.flatMap((ean) => (reached.has(ean) && products.get(ean)) || []);
 
 /** The products to be asked for next; none when all have come. */
-export const nextPage = ({ eans, reached }: Paging) =>
-  eans.filter((ean) => !reached.has(ean)).slice(0, WISHLIST_PAGE_SIZE);
+export function nextPage({ eans, reached, missed }: Paging) {
+  const toCome = eans.filter((ean) => !reached.has(ean));
+  const neverAsked = toCome.filter((ean) => !missed.has(ean));
+  return (neverAsked.length > 0 ? neverAsked : toCome).slice(0, WISHLIST_PAGE_SIZE);
+}
