@@ -17,15 +17,16 @@ type AddMutipleToWishListButtonProps = {
 
 /** Puts several products into another list at once. */
 export function AddMutipleToWishListButton({ eans, idFromEditList }: AddMutipleToWishListButtonProps) {
-  const [sheet, setSheet] = useState<'lists' | 'newList'>();
+  const [sheet, setSheet] = useState<{ shows: 'lists' | 'newList' }>();
   const { run } = useBusy();
   const toast = useToast();
-  const close = () => setSheet(undefined);
+  const openLists = () => setSheet({ shows: 'lists' });
 
   async function add(id: string) {
     const { addToWishList, getWishLists } = useWishListContext.getState();
     const outcome = await addToWishList({ id, ean: eans });
-    close();
+    // What the customer has opened meanwhile stays.
+    setSheet((latest) => (latest === sheet ? undefined : latest));
     const problem = problemOf(outcome, `Failed to add ${eans.length} item(s)`);
     if (problem) showErrorToast(problem, toast);
     else {
@@ -39,19 +40,19 @@ export function AddMutipleToWishListButton({ eans, idFromEditList }: AddMutipleT
       <Button
         flex
         linkGreen
-        onPress={() => !isGuestAskedToSignIn() && eans.length > 0 && setSheet('lists')}
+        onPress={() => !isGuestAskedToSignIn() && eans.length > 0 && openLists()}
         variant="outlined"
       >
         Add to list
       </Button>
       <ListChoice
         except={idFromEditList}
-        isOpen={sheet === 'lists'}
+        isOpen={sheet?.shows === 'lists'}
         onChoose={({ id }) => run(() => add(id))}
-        onCreateList={() => setSheet('newList')}
-        onDismiss={close}
+        onCreateList={() => setSheet({ shows: 'newList' })}
+        onDismiss={() => setSheet(undefined)}
       />
-      <CreateNewListModal isOpen={sheet === 'newList'} onDismiss={() => setSheet('lists')} />
+      <CreateNewListModal isOpen={sheet?.shows === 'newList'} onDismiss={openLists} />
     </>
   );
 }

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
@@ -19,6 +20,8 @@ const emma = { ean: '1', name: 'Emma' } as BookModel;
 let replies: Record<string, object>;
 /** The call that gets no answer. */
 let lost: string;
+let isPageInSight: boolean;
+const navigation = { isFocused: () => isPageInSight };
 const sent = (path: string) =>
   jest.mocked(atgApiRequest).mock.calls.flatMap(([{ endpoint, data }]) => (endpoint.endsWith(path) ? [data] : []));
 
@@ -30,9 +33,11 @@ async function show({ isSignedIn = true } = {}) {
   });
   render(
     <Provider store={store}>
-      <ToastProvider>
-        <AddToWishListButton product={emma} />
-      </ToastProvider>
+      <NavigationContext value={navigation as never}>
+        <ToastProvider>
+          <AddToWishListButton product={emma} />
+        </ToastProvider>
+      </NavigationContext>
     </Provider>,
   );
   await act(async () => {});
@@ -42,6 +47,7 @@ const press = (text: string) => act(async () => fireEvent.press(screen.getByText
 beforeEach(() => {
   linkHolders();
   lost = '';
+  isPageInSight = true;
   useWishListContext.setState(useWishListContext.getInitialState(), true);
   replies = {
     getWishListDetails: {
@@ -79,6 +85,17 @@ test.each([
   expect(sent('addItemToWishlist')).toEqual([{ profileId: 'u1', wishListId: 'b', ean: '1' }]);
   expect(screen.getByText(told, { exact: false })).toBeOnTheScreen();
   expect(screen.getByText(wishListIds.length > 0 ? 'Change Wishlist' : 'Add to Wishlist')).toBeOnTheScreen();
+});
+
+test.each([
+  ['is asked to choose or make one', true, 1],
+  ['who has gone on to another page isn’t held up there', false, 0],
+])('a customer without a default list %s', async (_, isStillThere, sheets) => {
+  replies.getWishListDetails = { wishLists: [] };
+  await show();
+  isPageInSight = isStillThere;
+  await press('Add to Wishlist');
+  expect(screen.queryAllByText('Create list')).toHaveLength(sheets);
 });
 
 test('when the answer is lost, the list itself tells whether the product is there', async () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
@@ -25,6 +26,7 @@ const TOAST_OFFSET = 64;
 export function AddToWishListButton({ product, reviews }: AddToWishListButtonProps) {
   const { ean } = product;
   const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
+  const navigation = useNavigation();
   const toast = useToast();
   const { isBusy, run } = useBusy();
   const { isInList, refresh, add, choose, sheets } = useListsOf(ean);
@@ -39,7 +41,11 @@ export function AddToWishListButton({ product, reviews }: AddToWishListButtonPro
 
   async function addToDefaultList() {
     const defaultList = await findDefaultList();
-    if (!defaultList) return choose();
+    if (!defaultList) {
+      // The customer may have gone on to another page.
+      if (navigation.isFocused()) choose();
+      return;
+    }
     const outcome = await add(defaultList.id);
     if (outcome.kind !== 'done') return;
     const name = defaultList.name || 'wishlist';
