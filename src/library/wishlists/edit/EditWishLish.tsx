@@ -42,7 +42,7 @@ export function EditWishLish() {
   const [isGrid, setIsGrid] = useState(false);
   const [sort, setSort] = useState<BookListSort>(BookListSortNames.DATE_ADDED);
   const [isAsking, setIsAsking] = useState(false);
-  const [isRemoving, setIsRemoving] = useState<boolean>();
+  const [stage, setStage] = useState<'ticking' | 'removing' | 'removed'>('ticking');
   const toast = useToast();
   const { width } = useResponsiveDimensions();
 
@@ -51,10 +51,10 @@ export function EditWishLish() {
   useTickHeader(eans, tickedEans, setTicked);
 
   const navigation = useNavigation();
-  usePreventRemove(isRemoving === true, () => {});
+  usePreventRemove(stage === 'removing', () => {});
   useEffect(() => {
-    if (isRemoving === false) navigation.goBack();
-  }, [isRemoving, navigation]);
+    if (stage === 'removed') navigation.goBack();
+  }, [stage, navigation]);
 
   function toggle({ ean }: PdpListEntry) {
     const next = new Set(ticked);
@@ -63,17 +63,17 @@ export function EditWishLish() {
   }
 
   async function remove() {
-    setIsRemoving(true);
+    setStage('removing');
     const { removeSeveral, getWishLists } = useWishListContext.getState();
     const left = await removeSeveral({ id: list.id, eans: tickedEans });
-    if (!left) return;
+    if (!left) return setStage('ticking');
     showNoActionToast(
       left.length === 0
         ? { toast, primary: `Successfully removed ${tickedEans.length} item(s)`, style: ToastStyle.Success }
         : { toast, primary: `Failed to remove ${left.length} item(s)`, style: ToastStyle.Error },
     );
     await getWishLists();
-    setIsRemoving(false);
+    setStage('removed');
   }
 
   return (
@@ -110,7 +110,7 @@ export function EditWishLish() {
         <AddMutipleToWishListButton eans={tickedEans} idFromEditList={list.id} />
       </BottomBar>
       <RemovalAlert isOpen={isAsking} onDismiss={() => setIsAsking(false)} onRemove={remove} />
-      {isRemoving && (
+      {stage === 'removing' && (
         <View style={styles.veil}>
           <LoadingIndicator isLoading />
         </View>
