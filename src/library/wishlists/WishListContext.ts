@@ -101,7 +101,9 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
         const outcome = await change(() => createWishList({ uid, name, isPublic }), {
           async hasHappened() {
             const lists = await fetchWishLists({ uid });
-            return lists ? [...lists.values()].some((list) => isCalled(list, name) && !former?.has(list.id)) : undefined;
+            return lists
+              ? [...lists.values()].some((list) => isCalled(list, name) && !former?.has(list.id))
+              : undefined;
           },
         });
         const problem = problemOf(outcome);

@@ -3,6 +3,7 @@ import { nav } from '#/ui/assets/nav';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { theme } from '#/ui/theme/theme';
 import { useWishListContext } from '../WishListContext';
 import type { WishList } from '../wishListCalls';
 import { ListMenu } from './ListMenu';
@@ -17,7 +18,7 @@ export function WishListCtaButton({ id, visit }: { id: string; visit: ListVisit 
   return (
     <>
       <Touchable accessibilityLabel="More options" disabled={!list} hitSlop={8} onPress={() => setOpened(list)}>
-        <Icon size={32} source={nav.topBar.dots} />
+        <Icon color={list ? undefined : theme.palette.disabledGrey} size={32} source={nav.topBar.dots} />
       </Touchable>
       <ModalControl accessibilityLabel={shown?.name} isOpen={Boolean(shown)} onDismiss={() => setOpened(undefined)}>
         {shown && <ListMenu list={shown} visit={visit} />}

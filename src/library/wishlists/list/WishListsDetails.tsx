@@ -4,8 +4,10 @@ import { useStore } from 'zustand';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
+import { imageAssets } from '#/ui/assets/imageAssets';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -35,7 +37,8 @@ export function WishListsDetails() {
 
 function ListPage({ id, isCustomer }: { id: string; isCustomer: boolean }) {
   const { data: lists } = useWishListContext(({ wishList }) => wishList);
-  const list = useLastKnown(lists?.get(id));
+  const current = lists?.get(id);
+  const list = useLastKnown(current);
   const toast = useToast();
   const [visit] = useState(() => createListVisit(id, (problem) => showErrorToast(problem, uppermostToasts(toast))));
   const { rows, isComplete, hasFailed, follow, drop } = useStore(visit);
@@ -46,14 +49,15 @@ function ListPage({ id, isCustomer }: { id: string; isCustomer: boolean }) {
   }, [list, follow]);
   useEffect(() => drop, [drop]);
 
-  const isAwaited = isCustomer && lists === undefined;
   useEffect(() => {
-    if (isAwaited) useWishListContext.getState().getWishLists();
-  }, [isAwaited]);
+    if (!useWishListContext.getState().wishList.data) loadLists();
+  }, []);
 
+  const isAwaited = isCustomer && lists === undefined;
   function content() {
     if (isCustomer && lists === null) return <LoadFailure onRetry={loadLists} title="Your lists couldn't be loaded." />;
     if (isAwaited) return <ListOutlines />;
+    if (list && !current) return <GoneList />;
     if (!list || (rows.length === 0 && (isComplete || list.numOfItems === 0))) return <LonelyList />;
     if (rows.length > 0 || !hasFailed) return <WishListProducts count={list.numOfItems} visit={visit} />;
     return <LoadFailure onRetry={() => follow(list)} title="This list couldn't be loaded." />;
@@ -67,9 +71,18 @@ function ListPage({ id, isCustomer }: { id: string; isCustomer: boolean }) {
   );
 }
 
+const GoneList = () => (
+  <NothingToShow
+    picture={imageAssets.bookStack}
+    style={styles.gone}
+    testID="goneList"
+    title="This list no longer exists."
+  />
+);
+
 const loadLists = () => useWishListContext.getState().getWishLists();
 
-/** A list that has just been deleted keeps its looks while its page closes. */
+/** A list that has been deleted, here or on another device, keeps its name as long as its page is open. */
 function useLastKnown(list?: WishList) {
   const [last, setLast] = useState(list);
   if (list && list !== last) setLast(list);
@@ -79,4 +92,5 @@ function useLastKnown(list?: WishList) {
 const styles = StyleSheet.create({
   page: { backgroundColor: theme.palette.lightGrey },
   fill: { flex: 1 },
+  gone: { justifyContent: 'center' },
 });
