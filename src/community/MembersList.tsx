@@ -39,10 +39,12 @@ export const MembersList = (props: MembersListProps) => (
     ListEmptyComponent={props.isBeginning ? MemberOutlines : props.empty}
     ListFooterComponent={props.footer ?? <LoadingIndicator isLoading={props.fetching ?? false} />}
     ListHeaderComponent={
-      <>
-        {props.header}
-        {props.memberIds.length > 0 && props.notice}
-      </>
+      props.header && (
+        <>
+          {props.header}
+          {props.memberIds.length > 0 && props.notice}
+        </>
+      )
     }
     onEndReached={props.onEndReached}
     refreshControl={

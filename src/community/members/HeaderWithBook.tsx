@@ -31,7 +31,13 @@ export const HeaderWithBook = ({ book, title, desc }: HeaderWithBookProps) => (
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing(2), padding: spacing(2) },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: spacing(2),
+    padding: spacing(2),
+    paddingBottom: spacing(1),
+  },
   text: { flex: 1, gap: spacing(1) },
   title: { ...typography.heading3, color: palette.grey1 },
   desc: { ...typography.body1, lineHeight: 22, color: palette.grey2 },
