@@ -11,12 +11,13 @@ const problemOf = (name: string) => {
 
 export function AccountNameScreen() {
   const { firstName = '', lastName = '' } = useCustomer(({ atgProfile }) => atgProfile) ?? {};
+  // The account may have names that can't be entered here, such as O'Neil. They stay as they are.
   const form = useAccountForm({
     id: 'AccountName',
     initial: { firstName, lastName },
     rules: {
-      firstName: (names) => problemOf(names.firstName),
-      lastName: (names) => problemOf(names.lastName),
+      firstName: (names) => names.firstName !== firstName && problemOf(names.firstName),
+      lastName: (names) => names.lastName !== lastName && problemOf(names.lastName),
     },
     changesOf: (names) => names,
     closesAtOnce: true,

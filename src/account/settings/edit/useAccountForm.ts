@@ -1,13 +1,15 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useVerification } from '#/auth/account/useVerification';
 import { problemOf } from '#/core/change';
 import { useApi } from '#/core/holders/api';
 import { useFormContext } from '#/core/holders/forms';
+import { notLoaded } from '#/core/load';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { changeAccount } from '#/customer/account/accountEdit';
-import { pop } from '#/navigation/service';
+import { useSavedCards } from '#/payment/savedCards';
 import type { FormOptions } from '#/ui/fields/formTypes';
 import { useForm } from '#/ui/fields/useForm';
+import { useIsThere } from '#/ui/overlays/useIsThere';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showChangesSavedToast, showErrorToast } from '#/ui/toasts/toasts';
 
@@ -35,23 +37,34 @@ export function useAccountForm<Values extends object>(options: AccountFormOption
   const { verify, sheet } = useVerification();
   const isAccountChanging = useApi(({ apiState }) => apiState.editAccount.requestStatus === RequestStatus.FETCHING);
 
+  const isThere = useIsThere();
+
+  /** Takes this page away wherever it lies by now, and leaves the customer where they are. */
+  const close = () => navigation.dispatch(({ key }) => ({ ...StackActions.pop(), target: key }));
+
   async function save(values: Values) {
     if (needsCode && !(await verify({ goesByCodeAlone: true, changesPhoneNumber }))) return;
-    if (closesAtOnce) pop();
+    if (closesAtOnce) close();
     const outcome = await changeAccount(changesOf(values));
-    const isOpen = navigation.isFocused();
     if (outcome.kind === 'done') {
-      if (isOpen) pop();
+      if (!closesAtOnce && isThere()) close();
+      if (changesPhoneNumber) forgetCards();
       showChangesSavedToast(toast);
       return;
     }
     const problem = problemOf(outcome);
     if (!problem) return;
     const [field, message] = (outcome.kind === 'refused' && refusals[outcome.code ?? '']) || ['message', problem];
-    if (isOpen) useFormContext.getState().setformErrorMessagesAction(options.id, field, message);
+    if (navigation.isFocused()) useFormContext.getState().setformErrorMessagesAction(options.id, field, message);
     else showErrorToast(message, toast);
   }
 
   const form = useForm({ ...formOptions, onSubmit: save });
   return { ...form, isBusy: form.isBusy || isAccountChanging, verificationSheet: sheet };
+}
+
+/** With the former number the gateway has removed the cards: nobody should see them until they are loaded anew. */
+function forgetCards() {
+  useSavedCards.setState({ cards: notLoaded });
+  useSavedCards.getState().load('nobody');
 }
