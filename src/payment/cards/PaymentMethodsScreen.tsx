@@ -4,6 +4,7 @@ import { problemOf } from '#/core/change';
 import { useCustomer } from '#/customer/customer';
 import { type SavedCreditCard, useSavedCards } from '#/payment/savedCards';
 import { imageAssets } from '#/ui/assets/imageAssets';
+import { BottomBar } from '#/ui/buttons/BottomBar';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -11,7 +12,7 @@ import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
-import { Text } from '#/ui/text/Text';
+import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { theme } from '#/ui/theme/theme';
 import { AddMyCardModal } from './AddMyCardModal';
 import { CreditCardBox } from './CreditCardBox';
@@ -40,11 +41,9 @@ export function PaymentMethodsScreen() {
   }
 
   return (
-    <ScreenContainer>
-      <ScrollContainer withAnchor>
-        <Text accessibilityRole="header" style={styles.heading} testID="paymentMethodsScreen_header">
-          Payment Methods
-        </Text>
+    <ScreenContainer bottom>
+      <ScrollContainer>
+        <HeaderBodyText header="Payment Methods" testID="paymentMethodsScreen_header" />
         {cards && cards.length > 0 ? (
           <View style={styles.cards}>
             {cards.map((card, index) => (
@@ -66,14 +65,17 @@ export function PaymentMethodsScreen() {
           <NoCards areMissing={cards === null} isLoading={cards === undefined} />
         )}
       </ScrollContainer>
-      <Button
-        isAnchor
-        onPress={() => setIsAdding(true)}
-        testID="paymentMethodScreen_addNewPaymentMethodButton"
-        variant="contained"
-      >
-        + Add New Payment
-      </Button>
+      <BottomBar>
+        <Button
+          center
+          large
+          onPress={() => setIsAdding(true)}
+          testID="paymentMethodScreen_addNewPaymentMethodButton"
+          variant="contained"
+        >
+          + Add New Payment
+        </Button>
+      </BottomBar>
       <ProblemAlert onDismiss={() => setProblem('')} problem={problem} title="Something went wrong with the order" />
       <AddMyCardModal addModal={isAdding} toggleAddModal={() => setIsAdding(false)} />
       {editedCard && <EditMyCardModal editCard={editedCard} editModal toggleEditModal={() => setEditedCard(null)} />}
@@ -98,7 +100,6 @@ function NoCards({ areMissing, isLoading }: NoCardsProps) {
 }
 
 const styles = StyleSheet.create({
-  heading: { ...theme.typography.heading2, marginBottom: 20, color: theme.palette.grey1 },
-  cards: { gap: 16 },
+  cards: { gap: theme.spacing(2), marginTop: theme.spacing(1) },
   empty: { justifyContent: 'center' },
 });
