@@ -134,8 +134,16 @@ for (const who of ['guest', 'customer'] as const) {
   });
 }
 
-/** Name, addresses and number of the customer, and one of their lists. */
-const marksOfCustomer = ['Ada', 'reader@example.com', '12 Garden Street', '2125550142', 'Someday'];
+/** Name, addresses and number of the customer, one of their lists and orders, and what they have searched for. */
+const marksOfCustomer = [
+  'Ada',
+  'reader@example.com',
+  '12 Garden Street',
+  '2125550142',
+  'Someday',
+  '2800000103',
+  'holmes',
+];
 const marksIn = (texts: string[]) =>
   marksOfCustomer.filter((mark) => texts.some((text) => new RegExp(`\\b${mark}\\b`).test(text)));
 
