@@ -27,7 +27,7 @@ export function AccountNotifications() {
 
   function toggle() {
     useUserContext.getState().toggleMarketing();
-    if (!isCustomer) setGuestNotification(!isOn);
+    if (!isCustomer) setGuestNotification(useUserContext.getState().marketing);
   }
 
   return (

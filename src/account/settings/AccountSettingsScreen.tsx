@@ -59,6 +59,7 @@ export function AccountSettingsScreen() {
           icon={<Icon source={icons.browser} testID="accountSettingsScreen_digitalRightsIcon" />}
           onPress={() => openURLDeepLink(WebRoutes.DIGITAL_RIGHT_REQUEST)}
           title="Digital Rights Request"
+          titleTestID="accountSettingsScreen_digitalRightsText"
         />
       </ScrollContainer>
     </ScreenContainer>

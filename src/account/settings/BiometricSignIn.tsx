@@ -24,7 +24,9 @@ export function BiometricSignIn() {
   const form = useForm({
     id: FORM,
     initial: { password: '' },
-    rules: { password: ({ password }) => !passwordCheck(password) && Constant.PasswordMustBetweenCharacters },
+    rules: {
+      password: ({ password }) => password !== '' && !passwordCheck(password) && Constant.PasswordMustBetweenCharacters,
+    },
     onSubmit: enable,
   });
 
@@ -69,7 +71,12 @@ export function BiometricSignIn() {
         customBody={
           <View style={styles.body}>
             <Text style={styles.text}>Please enter your password to enable {biometricType}</Text>
-            <PasswordField {...form.field('password')} disabled={form.isBusy} label="Password" />
+            <PasswordField
+              {...form.field('password')}
+              accessibilityLabel="Password, edix box"
+              disabled={form.isBusy}
+              label="Password"
+            />
           </View>
         }
         isOpen={isAsking}

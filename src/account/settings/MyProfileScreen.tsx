@@ -67,9 +67,8 @@ const NotificationsAndPolicies = () => (
   </>
 );
 
-const VersionInfoSection = () => (
-  <MenuRow id="versionInfo" onPress={() => push(Routes.PROFILE__VERSION_INFORMATION)} title="Version Info" />
-);
+const goToVersionInfoScreen = () => push(Routes.PROFILE__VERSION_INFORMATION);
+const VersionInfoSection = () => <MenuRow id="versionInfo" onPress={goToVersionInfoScreen} title="Version Info" />;
 
 type MenuRowProps = { id: string; title: string; icon?: 'arrowRight' | 'browser'; onPress: () => void };
 
@@ -83,11 +82,12 @@ const MenuRow = ({ id, title, icon = 'arrowRight', onPress }: MenuRowProps) => (
 
 function SignOutButton() {
   const { isBusy, run } = useBusy();
+  const signOutUser = () => run(logoutUser);
   return (
     <Button
       center
       isError
-      onPress={() => run(logoutUser)}
+      onPress={signOutUser}
       showSpinner={isBusy}
       style={styles.signOut}
       testID="myAccount_signOutButton"

@@ -7,6 +7,7 @@ import { theme } from '#/ui/theme/theme';
 
 type TitledSectionRowProps = {
   title: string;
+  titleTestID?: string;
   /** A line under the title. */
   details?: string | null;
   /** An `Icon` at the end of the title's line, which tells where a press leads. */
@@ -28,7 +29,10 @@ export function TitledSectionRow(props: TitledSectionRowProps) {
   const content = (
     <>
       <View style={styles.titleLine}>
-        <Text style={[styles.title, accountHomeScreen && theme.typography.heading3]} testID={`${testID}_header`}>
+        <Text
+          style={[styles.title, accountHomeScreen && theme.typography.heading3]}
+          testID={props.titleTestID ?? `${testID}_header`}
+        >
           {title}
         </Text>
         {icon}
