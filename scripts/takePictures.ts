@@ -1,33 +1,51 @@
-import { chromium } from 'playwright-core';
 import sharp from 'sharp';
 import { findChromium } from './chromium';
+import { buildRelease, serveRelease } from './release';
 
-const APP_URL = 'http://localhost:8081';
 const PHONE = { width: 390, height: 844 };
+const SCALE = 1.5;
 const GAP = 36;
 
-/** The screens of the picture in the README, left to right. Needs the app that `npm start` serves. */
-const paths = ['/', '/w/hound?ean=9780000120403', '/w/film?ean=2100000310104'];
+/** Takes the picture in the README: a newcomer's first page, then what a customer sees. */
+async function main() {
+  await buildRelease();
+  Object.assign(process.env, { CHROMIUM: findChromium(), APP_URL: await serveRelease() });
+  const { followLink, openBrowser, signIn } = await import('../e2e/app');
+  const { openAccount } = await import('../e2e/myAccount');
+  const browser = await openBrowser();
+  const page = await browser.newPage({ viewport: PHONE, deviceScaleFactor: SCALE });
 
-async function takePictures() {
-  const browser = await chromium.launch({ executablePath: findChromium() });
   const screens: Buffer[] = [];
-  for (const path of paths) {
-    const page = await browser.newPage({ viewport: PHONE, deviceScaleFactor: 1.5 });
-    await page.goto(`${APP_URL}${path}${path.includes('?') ? '&' : '?'}os=ios`);
+  async function take() {
     await page.waitForLoadState('networkidle');
-    await page.waitForTimeout(4000);
+    // Pictures fade in, and sheets slide.
+    await page.waitForTimeout(2000);
     screens.push(await page.screenshot());
   }
-  await browser.close();
 
-  const width = PHONE.width * 1.5;
-  const height = PHONE.height * 1.5;
-  const background = { width: (width + GAP) * screens.length + GAP, height: height + 2 * GAP, channels: 3 as const };
-  await sharp({ create: { ...background, background: '#E1D9C9' } })
-    .composite(screens.map((input, index) => ({ input, left: GAP + index * (width + GAP), top: GAP })))
-    .png({ palette: true })
-    .toFile('docs/app.png');
+  await followLink(page, '/', 'ios');
+  await take();
+  // An iPhone asks more questions on the way in.
+  await followLink(page, '/', 'android');
+  await signIn(page, 'member@example.com');
+  await followLink(page, '/', 'ios');
+  await take();
+  await followLink(page, '/w/hound?ean=9780000120403', 'ios');
+  await take();
+  await openAccount(page);
+  await take();
+
+  await join(screens).toFile('docs/app.png');
+  process.exit();
 }
 
-takePictures();
+/** All of them side by side. */
+function join(screens: Buffer[]) {
+  const [width, height] = [PHONE.width * SCALE, PHONE.height * SCALE];
+  const background = { width: (width + GAP) * screens.length + GAP, height: height + 2 * GAP, channels: 3 as const };
+  return sharp({ create: { ...background, background: '#E1D9C9' } })
+    .composite(screens.map((input, index) => ({ input, left: GAP + index * (width + GAP), top: GAP })))
+    .png({ palette: true });
+}
+
+main();
