@@ -43,20 +43,20 @@ const latestPages = new Map<string, Promise<PageResult>>();
 
 /** Makes the operation that loads the first or the next page of such a list. */
 const pageLoader =
-  (name: keyof typeof lists, wanted: 'first' | 'next') =>
+  (name: keyof typeof lists, which: 'first' | 'next') =>
   (uid: string): ActionFunction<Promise<PageResult | undefined>> =>
   async (dispatch, getState) => {
     const { fetchPage, apiActions, statusSelector, types } = lists[name];
     const state = getState();
     const isLoading = statusSelector(state, { uid }) === RequestStatus.FETCHING;
-    const skip = startOfPage(wanted, state.listings.users[name][uid], isLoading, pagings.follows);
+    const skip = startOfPage(which, state.listings.users[name][uid], isLoading, pagings.follows);
     const key = `${name} ${uid}`;
     // Who wants a list that is on its way waits for the same reply. A closed community has left its status open.
-    if (skip === null) return wanted === 'first' ? latestPages.get(key) : undefined;
+    if (skip === null) return which === 'first' ? latestPages.get(key) : undefined;
 
     const load = async () => {
       const reply = await dispatchApiCall(dispatch, apiActions(uid), () => fetchPage({ uid, skip }));
-      if (reply.ok) dispatch({ type: types[wanted], payload: { uid, ...normalizeMembers(reply.data) } });
+      if (reply.ok) dispatch({ type: types[which], payload: { uid, ...normalizeMembers(reply.data) } });
       return resultOf(reply);
     };
     const page = load();

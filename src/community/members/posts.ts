@@ -59,35 +59,28 @@ export function normalizeUserPostsResponseData({ activities, dictionary = {} }: 
 
 type Posts = Partial<PostList>;
 
-/** Loads the latest posts of a member, or else of the customer, who has none before the community knows them. */
-export const fetchUserPostsAction = (posts: Posts) => loadPage('first', posts);
-export const fetchMoreUserPostAction = (posts: Posts) => loadPage('next', posts);
-
-const loadPage =
-  (wanted: 'first' | 'next', posts: Posts): ActionFunction<Promise<PageResult | undefined>> =>
+/** Makes the operation that loads a page of a member's posts. The customer has none before the community knows them. */
+const postPage =
+  (which: 'first' | 'next') =>
+  ({
+    sort = RecommendationSortNames.RECENT,
+    categoryId,
+    ...whose
+  }: Posts): ActionFunction<Promise<PageResult | undefined>> =>
   async (dispatch, getState) => {
     const state = getState();
-    const { uid = state.user.profile?.uid, sort = RecommendationSortNames.RECENT, categoryId } = posts;
+    const { uid = state.user.profile?.uid } = whose;
     if (!uid) return;
     const filter = postListKey({ uid, sort, categoryId });
     const isLoading = fetchUserPostApiStatusSelector(state, { uid }) === RequestStatus.FETCHING;
-    const from = startOfPage(
-      wanted,
-      state.listings.communityLists.userPostsList[filter],
-      isLoading,
-      pagings.memberPosts,
-    );
+    const list = state.listings.communityLists.userPostsList[filter];
+    const from = startOfPage(which, list, isLoading, pagings.memberPosts);
     if (from === null) return;
 
     const { actions } = fetchMyPostApiActions(uid);
     dispatch(actions.inProgress);
-    const reply = await fetchUserPosts({
-      uid,
-      sort: parseSort(sort),
-      from,
-      limit: POST_PER_PAGE,
-      communityId: categoryId,
-    });
+    const query = { uid, sort: parseSort(sort), from, limit: POST_PER_PAGE, communityId: categoryId };
+    const reply = await fetchUserPosts(query);
     const result = resultOf(reply);
     if (result === 'failed') dispatch(actions.failed);
     if (result !== 'loaded') return result;
@@ -96,10 +89,13 @@ const loadPage =
     await dispatch(fetchAndSetQuestionsAndAnswers(Object.values(questions), Object.values(answers)));
     dispatch(setAnswersAction(answers));
     dispatch(setQuestionsAction(questions));
-    dispatch((wanted === 'first' ? setUserPostsAction : setMoreUserPostsAction)({ filter, list: userPosts, from }));
+    dispatch((which === 'first' ? setUserPostsAction : setMoreUserPostsAction)({ filter, list: userPosts, from }));
     dispatch(actions.success);
     return result;
   };
+
+export const fetchUserPostsAction = postPage('first');
+export const fetchMoreUserPostAction = postPage('next');
 
 /** The questions of the answers, the latest answers to the questions, and the books of the answers. */
 const fetchAndSetQuestionsAndAnswers =

@@ -10,13 +10,14 @@ import { myNotInterestedList } from '#/library/selectors';
 import { Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
+import { useBusy } from '#/ui/buttons/useBusy';
 import { TitledSwitch } from '#/ui/fields/TitledSwitch';
 import { Icon } from '#/ui/Icon';
 import { Alert } from '#/ui/overlays/Alert';
 import { TitledSectionRow } from '#/ui/sections/TitledSectionRow';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { showErrorToast } from '#/ui/toasts/toasts';
+import { showChangesSavedToast, showErrorToast } from '#/ui/toasts/toasts';
 import { myNodePrivacySelector } from '../../selectors';
 
 const NOT_SAVED = "Your change couldn't be saved. Please try again.";
@@ -29,10 +30,14 @@ export function ProfileSettings({ yarnixProfile }: { yarnixProfile: { name: stri
   const { profile: { public: isPublic = true } = {} } = useSelector(myNodePrivacySelector);
   const [isResetting, setIsResetting] = useState(false);
   const toast = useToast();
-  const save = async (change: Promise<Outcome>) => {
-    const problem = problemOf(await change, NOT_SAVED);
-    if (problem) showErrorToast(problem, toast);
-  };
+  const { run } = useBusy();
+  const save = (change: () => Promise<Outcome>) =>
+    run(async () => {
+      const outcome = await change();
+      const problem = problemOf(outcome, NOT_SAVED);
+      if (problem) showErrorToast(problem, toast);
+      if (outcome.kind === 'done') showChangesSavedToast(toast);
+    });
 
   const edit = <Icon source={icons.settingEdit} />;
   return (
@@ -60,7 +65,7 @@ export function ProfileSettings({ yarnixProfile }: { yarnixProfile: { name: stri
           accessibilityLabel="Profile Privacy"
           activeValue={isPublic}
           leftText="Public"
-          onValueChange={() => save(dispatch(updatePrivacyAction({ profile: !isPublic })))}
+          onValueChange={() => save(() => dispatch(updatePrivacyAction({ profile: !isPublic })))}
           rightText="Private"
           values={[true, false]}
         />
@@ -94,7 +99,7 @@ export function ProfileSettings({ yarnixProfile }: { yarnixProfile: { name: stri
       />
       <Alert
         buttons={[
-          { title: 'reset list', warning: true, onPress: () => void save(dispatch(clearMyNotInterestedList())) },
+          { title: 'reset list', warning: true, onPress: () => void save(() => dispatch(clearMyNotInterestedList())) },
         ]}
         cancelText="Not Now"
         description="All books you've marked as Not Interested in recommendations will be cleared and can be recommended."
