@@ -42,8 +42,13 @@ test('a customer saves a gift card, though the answer gets lost, and pays a part
   await page.getByText('Added to cart').waitFor();
   await page.getByRole('tab', { name: 'Cart' }).click();
   await page.getByTestId('cartScreen_checkoutButton').last().click();
+  await page.getByRole('button', { name: /^Add Gift Card/i }).click();
+  const nextCard = page.getByRole('textbox', { name: 'Gift Card Number' }).filter({ visible: true });
+  await nextCard.fill('600649');
   await page.getByRole('checkbox', { name: 'Q&F Gift Card ending in 0456' }).click();
   await page.getByTestId('checkoutScreen_orderTotal').getByText('$10.25', { exact: true }).waitFor();
+  await page.getByText('Gift Card has been applied successfully.').waitFor();
+  assert.equal(await nextCard.inputValue(), '600649');
 
   const kept = await page.evaluate(() => JSON.stringify(localStorage));
   assert.ok(!kept.includes(GIFT_CARDS.of5), 'the phone has kept the number');

@@ -1,9 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { deployment } from '#/core/config/config';
-import { nodeConfig } from '#/core/config/remoteConfig';
 import { useCustomer } from '#/customer/customer';
 import { useMembershipContext } from '#/membership/MembershipContext';
-import { isMembershipKnown, useMembershipType } from '#/membership/membershipType';
+import { areProgrammesOffered, isMembershipKnown, useMembershipType } from '#/membership/membershipType';
 import { openPremiumOffer } from '#/membership/premiumOffer';
 import type { MembershipType } from '#/membership/programmes';
 import { membershipCards } from '#/ui/assets/membershipCards';
@@ -25,7 +24,7 @@ export function MembershipInfo() {
   const isGuest = useMembershipContext((membership) => membership.isGuest);
   const isNonMember = useMembershipContext((membership) => membership.isNonMember);
   const isKnown = useCustomer(isMembershipKnown);
-  const isNewOfferOn = nodeConfig().enableNewMembership === true;
+  const isNewOfferOn = areProgrammesOffered();
   if (!isKnown || !isPremiumOffered({ type, isGuest, isNonMember, isNewOfferOn })) return null;
 
   const hasRewards = ['rewards', 'legacyRewards'].includes(type);

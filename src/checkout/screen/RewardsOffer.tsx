@@ -1,9 +1,8 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { deployment } from '#/core/config/config';
-import { nodeConfig } from '#/core/config/remoteConfig';
 import { useCustomer } from '#/customer/customer';
 import { useMembershipContext } from '#/membership/MembershipContext';
-import { isMembershipKnown } from '#/membership/membershipType';
+import { areProgrammesOffered, isMembershipKnown } from '#/membership/membershipType';
 import { redirectToTermsAndConditions } from '#/membership/terms';
 import { membership } from '#/ui/assets/membership';
 import { CheckBox } from '#/ui/fields/CheckBox';
@@ -19,7 +18,7 @@ export function RewardsOffer() {
   const joinsRewards = useVisitState((state) => state.joinsRewards);
   const isKnownCustomer = useCustomer((customer) => Boolean(customer.atgProfile) && isMembershipKnown(customer));
   const isMember = useMembershipContext(({ membershipType }) => !['legacy', 'guest'].includes(membershipType));
-  if (!isKnownCustomer || isMember || !nodeConfig().enableNewMembership) return null;
+  if (!isKnownCustomer || isMember || !areProgrammesOffered()) return null;
 
   return (
     <View style={styles.card}>
