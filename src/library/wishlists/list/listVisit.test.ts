@@ -112,6 +112,26 @@ test('a removed product keeps its place while it can be put back, whatever the l
   expect(eans()).toEqual(['2', '3']);
 });
 
+test('whoever leaves while a product is being removed finds their lists without it', async () => {
+  let answerRemoval = () => {};
+  const getWishLists = jest.fn(async () => {});
+  const { state } = begin({
+    getWishLists,
+    removeFromWishList: () =>
+      new Promise((resolve) => {
+        answerRemoval = () => resolve({ kind: 'done', data: null });
+      }),
+  });
+  state().follow(listOf(['1', '2']));
+  await answer(0);
+  state().remove('2');
+  state().drop();
+  getWishLists.mockClear();
+  answerRemoval();
+  await settle();
+  expect(getWishLists).toHaveBeenCalled();
+});
+
 test('a product that can’t be removed stays, and the customer learns why', async () => {
   const { state, eans, tell } = begin({
     removeFromWishList: async () => ({ kind: 'refused', reason: 'Not today.', data: null }),

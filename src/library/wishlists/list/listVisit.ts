@@ -152,8 +152,9 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
         set({ removals: new Map(get().removals).set(ean, 'leaving') });
         const outcome = await useWishListContext.getState().removeFromWishList({ id, ean });
         tellProblem(outcome);
-        if (outcome.kind !== 'done') endRemovals([ean]);
-        else if (get().removals.has(ean)) set({ removals: new Map(get().removals).set(ean, 'gone') });
+        // Who has left the page or sorted the list by then can't put it back any more.
+        if (outcome.kind !== 'done' || !get().removals.has(ean)) endRemovals([ean]);
+        else set({ removals: new Map(get().removals).set(ean, 'gone') });
       },
 
       async undo(ean) {
