@@ -38,9 +38,10 @@ export function AddMutipleToWishListButton({ eans, idFromEditList }: AddMutipleT
   return (
     <>
       <Button
+        disabled={eans.length === 0}
         flex
         linkGreen
-        onPress={() => !isGuestAskedToSignIn() && eans.length > 0 && openLists()}
+        onPress={() => !isGuestAskedToSignIn() && openLists()}
         variant="outlined"
       >
         Add to list

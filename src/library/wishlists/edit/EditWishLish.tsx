@@ -104,7 +104,7 @@ export function EditWishLish() {
         />
       </View>
       <BottomBar style={styles.bar}>
-        <Button flex isError onPress={() => setIsAsking(tickedEans.length > 0)} variant="outlined">
+        <Button disabled={tickedEans.length === 0} flex isError onPress={() => setIsAsking(true)} variant="outlined">
           Remove
         </Button>
         <AddMutipleToWishListButton eans={tickedEans} idFromEditList={list.id} />
