@@ -7,7 +7,7 @@ import type { FormatOption } from '#/product/records';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
-import { useResponsiveDimensions } from '#/ui/theme/metrics';
+import { CONTENT_WIDTH, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 
 type AvailableFormatsProps = {
@@ -53,6 +53,7 @@ type FormatPillProps = {
 };
 
 function FormatPill({ option: { format, salePrice }, isSelected, onPress, onLayout }: FormatPillProps) {
+  const { width } = useResponsiveDimensions();
   const isPriceShown = allowToDisplayPriceForDigital || !DIGITAL_FORMATS.has(format.toLowerCase());
   return (
     <Touchable
@@ -61,7 +62,7 @@ function FormatPill({ option: { format, salePrice }, isSelected, onPress, onLayo
       accessibilityState={{ checked: isSelected }}
       onLayout={onLayout && (({ nativeEvent }) => onLayout(nativeEvent.layout))}
       onPress={onPress}
-      style={[styles.pill, isSelected && styles.selected]}
+      style={[styles.pill, { maxWidth: CONTENT_WIDTH(width) }, isSelected && styles.selected]}
       testID={`pdpScreen_itemFormat_${testIdOf(format)}`}
     >
       <Text style={styles.name}>{format}</Text>
@@ -85,17 +86,18 @@ const { palette, spacing, typography } = theme;
 const styles = StyleSheet.create({
   row: { gap: spacing(1), flexGrow: 1, justifyContent: 'center' },
   pill: {
-    height: 52,
+    minHeight: 52,
     minWidth: 112,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingVertical: spacing(0.75),
     paddingHorizontal: spacing(2.5),
     borderWidth: 1,
     borderRadius: 26,
     borderColor: palette.primaryGreen,
   },
   // The thicker rim takes nothing of the room inside.
-  selected: { borderWidth: 3, paddingHorizontal: spacing(2.5) - 2 },
-  name: { ...typography.button.small, color: palette.grey1, textTransform: 'uppercase' },
+  selected: { borderWidth: 3, paddingVertical: spacing(0.75) - 2, paddingHorizontal: spacing(2.5) - 2 },
+  name: { ...typography.button.small, color: palette.grey1, textAlign: 'center', textTransform: 'uppercase' },
   price: { ...typography.body2, color: palette.grey2 },
 });
