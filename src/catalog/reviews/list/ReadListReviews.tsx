@@ -7,6 +7,7 @@ import { ReviewsFilters } from '#/catalog/reviews/filters/ReviewsFilters';
 import { SortModal } from '#/catalog/reviews/filters/SortModal';
 import { openReview } from '#/catalog/reviews/openReview';
 import type { ReviewsByEan } from '#/catalog/reviews/productReviews';
+import { pluralizeCount } from '#/core/text/text';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
@@ -83,7 +84,7 @@ export function ReadListReviews() {
               <Button accessibilityLabel="sort by" accessibilityRole="button" icon onPress={() => setIsSortOpen(true)}>
                 <Icon source={icons.sortDefault} />
               </Button>
-              <Text style={styles.total}>{`${total || ''} Reviews`}</Text>
+              <Text style={styles.total}>{total ? pluralizeCount(total, 'Review', 'Reviews') : 'Reviews'}</Text>
             </View>
             <ReviewsFilters filtersStack={filter} readerType={summary?.readerType ?? []} />
           </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
 import type { ReviewsSummary } from '#/catalog/reviews/productReviews';
+import { pluralizeCount } from '#/core/text/text';
 import { Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import type { BookData } from '#/product/records';
@@ -42,7 +43,7 @@ export function CustomerReviewsSection({ book, reviews, productDetails }: Custom
           ratingLevel={reviews.ratings}
           size={22}
           testID="pdpScreen_customerReviewsSection_stars"
-          title={`${reviews.reviewsCount} Reviews`}
+          title={pluralizeCount(reviews.reviewsCount, 'Review', 'Reviews')}
         />
       )}
       <Button
