@@ -6,7 +6,7 @@ import type { DeliveryOption } from '../deliveryOptions';
 
 const { HARD_GOODS, OVERSIZE, MAGAZINES, ELECTRONIC, PICKUP, PROTECTION_PLANS, GIFT_CARDS } = ShippingGroupType;
 
-export const isFee = ({ skuType }: CartItemData) => skuType === 'caRecyclingFee';
+const isFee = ({ skuType }: CartItemData) => skuType === 'caRecyclingFee';
 
 export const parcelsOf = ({ shippingGroups }: CartData) => shippingGroups.filter(isPricedGroup);
 
@@ -21,7 +21,8 @@ export function linesOf({ shippingRelationship, items }: CartData, { id }: Shipp
 /** What the parcel holds; a fee is no thing. */
 export const itemsOf = (cart: CartData, group: ShippingGroup) => linesOf(cart, group).filter((line) => !isFee(line));
 
-function countOf(cart: CartData, { id }: ShippingGroup) {
+/** How many things the parcel holds. */
+export function countOf(cart: CartData, { id }: ShippingGroup) {
   const fees = cart.items.filter(isFee).map((item) => item.id);
   return cart.shippingRelationship
     .filter(({ shippingGroupId, commerceItemId }) => shippingGroupId === id && !fees.includes(commerceItemId))

@@ -2,7 +2,7 @@ import { type CartItemData, initialCartState } from '#/cart/order/cartData';
 import { cartItem } from '#/cart/testing/cartItem';
 import { arrivalOf, canSwitchDelivery, reviewSectionsOf } from './reviewSections';
 
-/** Each group holds the lines with these ids. */
+/** Each group holds the lines with these ids, and two of "b". */
 function cartOf(groups: [type: string, lineIds: string[]][], items: CartItemData[]) {
   return {
     ...initialCartState(),
@@ -14,13 +14,13 @@ function cartOf(groups: [type: string, lineIds: string[]][], items: CartItemData
         relationshipType: 'x',
         shippingGroupId: `sg${place}`,
         commerceItemId,
-        quantity: 1,
+        quantity: commerceItemId === 'b' ? 2 : 1,
       })),
     ),
   };
 }
 
-test('parcels that travel alike are reviewed together, in the order in which they were met', () => {
+test('parcels that travel alike are reviewed together, in the order in which they were met, each thing counted', () => {
   const cart = cartOf(
     [
       ['bopisHardgoodShippingGroup', ['a']],
@@ -32,7 +32,7 @@ test('parcels that travel alike are reviewed together, in the order in which the
   );
   expect(reviewSectionsOf(cart).map(({ heading }) => heading)).toEqual([
     '1 item to be picked up in store',
-    '2 items to be delivered',
+    '3 items to be delivered',
   ]);
 });
 

@@ -3,7 +3,7 @@ import type { CartData, CartItemData } from '#/cart/order/cartData';
 import { ShippingGroupType } from '#/cart/order/shippingGroups';
 import { parseDate, toDayCommaMonthDay } from '#/core/dates/dates';
 import { pluralizeCount } from '#/core/text/text';
-import { isFee, linesOf } from '../delivery/parcels';
+import { countOf, itemsOf } from '../delivery/parcels';
 
 const { HARD_GOODS, MAGAZINES, ELECTRONIC, PICKUP, PROTECTION_PLANS, GIFT_CARDS } = ShippingGroupType;
 
@@ -30,17 +30,17 @@ export type ReviewSection = { key: SectionKey; heading: string; testID: string; 
 
 /** What the customer is about to buy, by the way that it takes to them. */
 export function reviewSectionsOf(cart: CartData): ReviewSection[] {
-  const linesByKey = new Map<SectionKey, CartItemData[]>();
+  const contents = new Map<SectionKey, { count: number; lines: CartItemData[] }>();
   for (const group of cart.shippingGroups) {
-    const lines = linesOf(cart, group);
+    const lines = itemsOf(cart, group);
+    if (lines.length === 0) continue;
     const key = keyOf(group.shippingGroupType);
-    const before = linesByKey.get(key);
-    if (before || lines.length > 0) linesByKey.set(key, [...(before ?? []), ...lines]);
+    const before = contents.get(key) ?? { count: 0, lines: [] };
+    contents.set(key, { count: before.count + countOf(cart, group), lines: [...before.lines, ...lines] });
   }
-  return [...linesByKey].map(([key, all]) => {
-    const lines = all.filter((line) => !isFee(line));
+  return [...contents].map(([key, { count, lines }]) => {
     const { one, many, after = '', testID }: Heading = headings[key];
-    return { key, heading: pluralizeCount(lines.length, one, many) + after, testID, lines };
+    return { key, heading: pluralizeCount(count, one, many) + after, testID, lines };
   });
 }
 
