@@ -9,6 +9,7 @@ import type { LinePart } from './lineWork';
 import { openProduct } from './openProduct';
 import type { LineProps } from './ProductLine';
 import { RemoveButton } from './RemoveButton';
+import { titleOf } from './title';
 import { useRemoval } from './useRemoval';
 
 /** What comes free with the product above. */
@@ -34,7 +35,7 @@ export function FreeGiftLine(line: LineProps) {
         />
         <View style={styles.texts}>
           <Touchable onPress={open}>
-            <Text style={styles.title}>{displayName}</Text>
+            <Text style={styles.title}>{titleOf(item)}</Text>
           </Touchable>
           <View style={styles.price}>
             <Text style={styles.title}>FREE</Text>

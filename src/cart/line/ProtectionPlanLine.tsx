@@ -15,6 +15,7 @@ import type { LinePart } from './lineWork';
 import type { LineProps } from './ProductLine';
 import { planToSwitchTo, productOf, switchPlan } from './protectionPlans';
 import { RemoveButton } from './RemoveButton';
+import { titleOf } from './title';
 import { useRemoval } from './useRemoval';
 
 /** The protection plan of the product above. */
@@ -33,7 +34,7 @@ export function ProtectionPlanLine(line: LineProps) {
       <View style={styles.plan}>
         <Icon source={icons.protectionShield} />
         <View style={styles.texts}>
-          <Text style={styles.title}>{item.displayName}</Text>
+          <Text style={styles.title}>{titleOf(item)}</Text>
           {item.displayAuthor ? <Text style={styles.text}>{item.displayAuthor}</Text> : null}
           <View style={styles.price}>
             <LinePrice item={item} />

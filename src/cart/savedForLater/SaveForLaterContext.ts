@@ -7,6 +7,7 @@ import {
   removeSaveForLaterItem,
 } from '#/cart/calls/savedItemCalls';
 import { cartListsOf, getChildPdpFrom } from '#/cart/line/companions';
+import { titleOf } from '#/cart/line/title';
 import { changeItems } from '#/cart/operations/acceptedChanges';
 import { asOneChange, changeOrder } from '#/cart/operations/changeOrder';
 import type { CartItemData } from '#/cart/order/cartData';
@@ -105,8 +106,8 @@ async function setAside(profileId: string, itemIds: string[], childId?: string) 
 }
 
 /** Nobody shall pay for a plan unawares whose product they have set aside. */
-const stillThere = ({ displayName }: CartItemData) => ({
-  body: `Your item is saved for later, but ${displayName} may still be in your cart. Please have a look.`,
+const stillThere = (plan: CartItemData) => ({
+  body: `Your item is saved for later, but ${titleOf(plan)} may still be in your cart. Please have a look.`,
 });
 
 async function moveToCart({ id, ean, productId }: SaveForLaterItem) {

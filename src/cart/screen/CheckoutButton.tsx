@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
+import { titleOf } from '#/cart/line/title';
 import { isSoldElsewhere } from '#/cart/savedForLater/savedItems';
 import { useCustomer } from '#/customer/customer';
 import { showError } from '#/navigation/showError';
@@ -24,7 +25,7 @@ export function CheckoutButton({ includesGift }: { includesGift: boolean }) {
 
   function press() {
     const soldOut = soldOutItemOf(useCartContext.getState().cartData.items);
-    if (soldOut) showError('product', { body: `${soldOut.displayName} is temporarily out of stock online.` });
+    if (soldOut) showError('product', { body: `${titleOf(soldOut)} is temporarily out of stock online.` });
     else if (isSignedIn) proceed();
     else setIsSignInOffered(true);
   }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { openProduct } from '#/cart/line/openProduct';
 import { discountNoteOf, isGiftCardLine, linePriceOf } from '#/cart/line/price';
+import { titleOf } from '#/cart/line/title';
 import type { CartItemData } from '#/cart/order/cartData';
 import { isWarrantyType } from '#/catalog/vocabulary';
 import { currencyFormatted } from '#/core/text/currency';
@@ -34,13 +35,13 @@ export function ReviewLine({ line, items, section }: ReviewLineProps) {
 
   return (
     <View style={styles.row}>
-      <Touchable accessibilityLabel={displayName} onPress={open} testID={`${TEST_ID}_goToPdp`}>
+      <Touchable accessibilityLabel={titleOf(line)} onPress={open} testID={`${TEST_ID}_goToPdp`}>
         <BookImage bookOrEan={ean} imageUrl={bookDetails?.cartPageImageUrl} resizeMode="contain" size="medium" />
       </Touchable>
       <View style={styles.facts}>
         <Touchable onPress={open} testID={`${TEST_ID}_goToPdpButton`}>
           <Text style={styles.title} testID={`${TEST_ID}_itemDisplayName_${testIdOf(displayName)}`}>
-            {displayName}
+            {titleOf(line)}
           </Text>
           {displayAuthor && (
             <Text style={styles.author} testID={`${TEST_ID}_authorName_${testIdOf(displayAuthor)}`}>
