@@ -4,7 +4,7 @@ import type { CartStore, LoadOptions, OrderOperations, OrderState } from '#/cart
 import { type CartData, initialCartState } from '#/cart/order/cartData';
 import { whilePriceIsOpen } from '#/cart/order/openPrice';
 import { normalizeShopOrderSummaryResponseData } from '#/cart/order/orderSummary';
-import { parseCartFromResponse } from '#/cart/order/parseCart';
+import { cartOf } from '#/cart/order/parseCart';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { cancelApiRequestFromActions, makeRequestKeyFromActions } from '#/core/http/cancellation';
@@ -80,7 +80,13 @@ async function showOrder({ getState, setState }: CartStore, { isQuiet = false, a
   // The number at the cart's tab needn't wait for the items' records.
   const count = reply.data?.order?.commerceItemCount;
   if (typeof count === 'number') getState().updateCartCount(count);
-  const cartData = await parseCartFromResponse(reply, undefined, undefined, awaitedBy);
+  const cartData = await cartOf(reply.data, {
+    awaitedBy,
+    // Who has seen nothing yet needn't wait for the notes.
+    onProducts: (products) => {
+      if (getState().cartData.id === '0' && arrival >= shownArrival) setState({ cartData: products });
+    },
+  });
   // The customer has left meanwhile.
   if (!cartData && reply.data?.order) return false;
   if (arrival < shownArrival) return true;

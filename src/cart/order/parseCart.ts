@@ -27,10 +27,16 @@ export const parseCartFromResponse = async (
     ? cartOf(reply.data, { shippingMessage, giftCardBalances, awaitedBy })
     : undefined;
 
-type Besides = { shippingMessage?: string; giftCardBalances?: GiftCardBalanceEntry[]; awaitedBy?: Awaiter };
+type Besides = {
+  shippingMessage?: string;
+  giftCardBalances?: GiftCardBalanceEntry[];
+  awaitedBy?: Awaiter;
+  /** Is given the cart as soon as its products are known, while the gateway's notes about them are still to come. */
+  onProducts?: (cart: CartData) => void;
+};
 
 /**
- * The same of a reply's body. The gateway's notes about the order and the products' records are asked for besides. Nothing
+ * The same of a reply's body. The products' records and the gateway's notes about the order are asked for besides. Nothing
  * comes of a body without an order, and for a customer who has left meanwhile.
  */
 export const cartOf = (body: OrderReply | null, besides: Besides = {}) =>
@@ -38,32 +44,46 @@ export const cartOf = (body: OrderReply | null, besides: Besides = {}) =>
 
 async function parse(
   body: OrderReply | null,
-  { shippingMessage, giftCardBalances: giftCardBalanceListVO = [], awaitedBy }: Besides,
+  { shippingMessage, giftCardBalances = [], awaitedBy, onProducts }: Besides,
 ): Promise<CartData | undefined> {
   const order = body && readOrder(body.order);
   if (!useCustomer.getState().isAuthenticated || !order) return;
 
-  const genericReply = await getGenericOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse);
-  const generic: Partial<GenericOrderRecord> = genericReply.data?.order ?? {};
-  const notes = new Map(generic.commerceItems?.map((line) => [line.id, line]));
-  const products = await productsOf(order, awaitedBy);
+  const products = await whileCustomerStays(productsOf(order, awaitedBy), () => null);
+  if (!products) return;
+  const joinedWith = (notes: Partial<GenericOrderRecord>) =>
+    join({ order, products, notes, giftCardBalances, promotions: body.shippingPromotions, shippingMessage });
+  onProducts?.(joinedWith({}));
+  const { data } = await getGenericOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse);
+  return joinedWith(data?.order ?? {});
+}
 
+type Sources = {
+  order: OrderRecord;
+  products: typeof knownProducts;
+  notes: Partial<GenericOrderRecord>;
+  giftCardBalances: GiftCardBalanceEntry[];
+  promotions?: OrderReply['shippingPromotions'];
+  shippingMessage?: string;
+};
+
+function join({ order, products, notes, giftCardBalances, promotions, shippingMessage }: Sources): CartData {
+  const lineNotes = new Map(notes.commerceItems?.map((line) => [line.id, line]));
   const pickupStore = pickupStoreOf(order);
   const lines = order.commerceItems.map((line) =>
-    cartItemOf({ line, generic: notes.get(line.id), product: products.get(eanOf(line)), pickupStore }),
+    cartItemOf({ line, generic: lineNotes.get(line.id), product: products.get(eanOf(line)), pickupStore }),
   );
-  const promotions = body.shippingPromotions;
 
   return {
     ...orderFactsOf(order),
     items: lines.filter((line) => !isGiftWrap(line)),
     giftWrapItems: lines.filter(isGiftWrap),
-    giftCardBalanceListVO,
-    orderLevelMessages: joinMessages(generic.rentalEmagazineErrorCheckout, generic.membershipError),
+    giftCardBalanceListVO: giftCardBalances,
+    orderLevelMessages: joinMessages(notes.rentalEmagazineErrorCheckout, notes.membershipError),
     shippingMessage: withoutLink(shippingMessage || promotions?.promotionMessage || promotions?.qualifierMessage),
     stampMultiplierMessage: promotions?.stampMultiplierMessage,
-    cartStockAvailableHeaderErrorMsg: generic.cartStockAvailableHeaderErrorMsg ?? '',
-    cartItemStockAvailableErrorMsgs: generic.cartItemStockAvailableErrorMsgs ?? [],
+    cartStockAvailableHeaderErrorMsg: notes.cartStockAvailableHeaderErrorMsg ?? '',
+    cartItemStockAvailableErrorMsgs: notes.cartItemStockAvailableErrorMsgs ?? [],
   };
 }
 
