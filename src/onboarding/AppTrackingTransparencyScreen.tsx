@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center' },
   column: { alignItems: 'center', gap: spacing(2) },
   logo: { height: 40 },
-  heading: { ...typography.heading2, textAlign: 'center' },
+  heading: { ...typography.heading2, color: palette.grey1, textAlign: 'center' },
   body: { ...typography.body1, lineHeight: 22, color: palette.grey2, textAlign: 'center' },
   footnote: { ...typography.caption, color: palette.grey2, textAlign: 'center' },
   link: { textDecorationLine: 'underline' },

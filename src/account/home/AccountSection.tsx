@@ -32,5 +32,5 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
   // The link's text, not its press area, ends where the content does.
   link: { marginRight: -spacing(1) },
-  title: { ...typography.heading3, flex: 1 },
+  title: { ...typography.heading3, flex: 1, color: palette.grey1 },
 });

@@ -103,7 +103,7 @@ function askForDebugCode() {
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  heading: { ...typography.heading2, marginBottom: spacing(1) },
+  heading: { ...typography.heading2, marginBottom: spacing(1), color: palette.grey1 },
   item: {
     flexDirection: 'row',
     alignItems: 'center',

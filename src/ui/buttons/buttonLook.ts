@@ -12,7 +12,7 @@ export type ButtonLook = {
   selected?: boolean;
   isError?: boolean;
   linkGreen?: boolean;
-  /** Floats at the bottom of its parent. The content above needs `withAnchor` of the scroll container. */
+  /** Stays at the bottom of its parent. The content above needs `withAnchor` of the scroll container. */
   isAnchor?: boolean;
   /** As wide and tall as an anchored button, but in the flow. */
   large?: boolean;
@@ -21,14 +21,13 @@ export type ButtonLook = {
   flex?: boolean;
 };
 
-const { palette, boxShadow } = theme;
+const { palette } = theme;
 
 export function areaStyle(look: ButtonLook): ViewStyle {
   const { variant, selected, isFixHeight } = look;
   const isOff = look.disabled || look.showSpinner;
   const isPadded = look.isAnchor || look.large;
-  // The shadow belongs to the button: on a tablet, the strip that it floats in is wider.
-  const base = [styles.area, look.flex && styles.flex, look.isAnchor && boxShadow.button];
+  const base = [styles.area, look.flex && styles.flex];
 
   if (variant === 'contained') {
     const backgroundColor = isOff ? palette.disabledGrey : palette.primaryGreen;
