@@ -23,7 +23,10 @@ export function ReviewItem({ review, onPress }: { review: ReviewRecord; onPress:
 }
 
 /** Counts an emoji as one character, so none is cut in half. */
-const beginningOf = (text: string) => Array.from(text).slice(0, EXCERPT_LENGTH).join('');
+function beginningOf(text: string) {
+  const characters = Array.from(text);
+  return characters.length > EXCERPT_LENGTH ? `${characters.slice(0, EXCERPT_LENGTH).join('').trimEnd()}…` : text;
+}
 
 const { palette, spacing, typography } = theme;
 
