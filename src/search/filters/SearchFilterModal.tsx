@@ -39,7 +39,7 @@ export function SearchFilterModal(props: SearchFilterModalProps) {
 
   return (
     <ModalControl
-      fullContent
+      fullContent={!onlyGroup}
       header={
         <SheetHeader
           onReset={reset}

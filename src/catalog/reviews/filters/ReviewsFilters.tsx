@@ -49,7 +49,12 @@ export function ReviewsFilters({ filtersStack, readerType }: ReviewsFiltersProps
           </View>
         )}
       </Button>
-      <ScrollView contentContainerStyle={styles.chips} horizontal showsHorizontalScrollIndicator={false}>
+      <ScrollView
+        contentContainerStyle={styles.chips}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.row}
+      >
         {groups.map((group) => {
           const { key, title, chip, choices } = group;
           if (selection[key].length > 0) {
@@ -90,7 +95,9 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
-  chips: { gap: spacing(1), paddingVertical: spacing(1) },
+  // Up to the edge of the screen, as far as the page's own padding goes.
+  row: { marginRight: -spacing(2) },
+  chips: { gap: spacing(1), paddingVertical: spacing(1), paddingRight: spacing(2) },
   badge: {
     position: 'absolute',
     top: -6,
