@@ -52,7 +52,6 @@ export function SecureYourAccountModal({ open, toggle, accountScreen = false }: 
   return (
     <ModalControl
       header={<SheetTitle text={accountScreen ? 'Add Mobile Phone\nNumber' : 'Secure Your Account'} />}
-      hideHandleBar
       isOpen={open}
       onDismiss={decline}
     >

@@ -47,13 +47,7 @@ export function TwoFactorModal({ open, toggle, validate, fromEmailorPhone = fals
   };
 
   return (
-    <ModalControl
-      header={<SheetTitle text="Two Step Verification" />}
-      hideHandleBar
-      isFullWidth
-      isOpen={open}
-      onDismiss={toggle}
-    >
+    <ModalControl header={<SheetTitle text="Two Step Verification" />} isFullWidth isOpen={open} onDismiss={toggle}>
       {isCodeSent ? (
         <CodeEntry isIncorrect={failedTries > 0} onResend={sendCode} onVerify={verify} />
       ) : (

@@ -47,7 +47,6 @@ export function MembershipDrawer({ isOpen, onDismiss, onGone }: MembershipDrawer
     <>
       <ModalControl
         header={<SheetTitle testID="membershipModal_membershipHeaderText" text="Membership" />}
-        hideHandleBar
         isFullWidth
         isOpen={isOpen}
         onDismiss={onDismiss}

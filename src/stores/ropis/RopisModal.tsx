@@ -56,7 +56,6 @@ export function RopisModal(props: RopisModalProps) {
       header={
         <SheetTitle text={visit.page === 'confirmation' ? 'Thank you for \nyour reservation.' : 'Store Pickup'} />
       }
-      hideHandleBar
       isOpen={props.shouldOpenModal}
       onDismiss={close}
       onModalHide={() => setVisit({ ...newVisit, number: number + 1 })}

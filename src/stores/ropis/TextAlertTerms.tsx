@@ -35,7 +35,6 @@ export function TextAlertTerms() {
         accessibilityLabel="Terms and Conditions"
         fullContent
         header={<RopisHeader onPressBack={closeTerms} />}
-        hideHandleBar
         isOpen={areTermsOpen}
         onDismiss={closeTerms}
       >

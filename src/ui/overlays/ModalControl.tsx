@@ -32,7 +32,6 @@ type ModalControlProps = PropsWithChildren<{
   bodyHeight?: number;
   /** The body has no side padding. */
   isFullWidth?: boolean;
-  hideHandleBar?: boolean;
   yellowBackground?: boolean;
   /** Called when the sheet is gone from the screen. */
   onModalHide?: () => void;
@@ -68,7 +67,9 @@ export function ModalControl(props: ModalControlProps) {
       overlay={<ToastHost ref={isOpen ? offerSheetToasts : null} />}
       style={[styles.screen, props.style]}
     >
-      <View style={styles.handleStrip}>{!props.hideHandleBar && <View style={styles.handleBar} />}</View>
+      <View style={styles.handleStrip}>
+        <View style={styles.handleBar} />
+      </View>
       {header}
       <SheetScrollView
         alwaysBounceVertical={false}

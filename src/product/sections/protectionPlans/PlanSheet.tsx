@@ -6,7 +6,7 @@ import { theme } from '#/ui/theme/theme';
 
 /** The sheet about the protection plans. */
 export const PlanSheet = ({ children, ...sheet }: Omit<ComponentProps<typeof ModalControl>, 'header'>) => (
-  <ModalControl fullContent header={<SheetTitle text="PAGELYN Protect™" />} hideHandleBar {...sheet}>
+  <ModalControl fullContent header={<SheetTitle text="PAGELYN Protect™" />} {...sheet}>
     <View style={styles.content}>{children}</View>
   </ModalControl>
 );
