@@ -3,6 +3,7 @@ import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 import { ModalControl } from '#/ui/overlays/ModalControl';
+import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -27,11 +28,7 @@ export function SelectModal<Value extends SelectValue>(props: SelectModalProps<V
   return (
     <ModalControl
       bodyHeight={LIST_HEIGHT}
-      header={
-        <Text accessibilityRole="header" style={[theme.typography.heading1, styles.title]}>
-          {title}
-        </Text>
-      }
+      header={<SheetTitle text={title} />}
       isFullWidth
       isOpen={isOpen}
       onDismiss={onDismiss}
@@ -60,7 +57,6 @@ export function SelectModal<Value extends SelectValue>(props: SelectModalProps<V
 }
 
 const styles = StyleSheet.create({
-  title: { marginLeft: 16, marginRight: 48, marginBottom: 16 },
   divided: { borderBottomWidth: 1, borderBottomColor: '#c2cbd1' },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingHorizontal: 16, paddingVertical: 12 },
   chosenRow: { backgroundColor: '#E6E6E6' },
