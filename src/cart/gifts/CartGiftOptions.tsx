@@ -76,7 +76,7 @@ export function CartGiftOptions() {
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  content: { gap: spacing(3), paddingTop: spacing(3) },
+  content: { gap: spacing(3) },
   heading: { ...typography.heading2, color: palette.grey1 },
   notice: {
     ...typography.body2,

@@ -96,6 +96,6 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   content: { gap: spacing(3), paddingTop: spacing(2), paddingBottom: spacing(4) },
-  title: { ...typography.heading1, color: palette.grey1 },
+  title: { ...typography.heading2, color: palette.grey1 },
   divider: { height: 1, backgroundColor: palette.lightDisabledGrey },
 });

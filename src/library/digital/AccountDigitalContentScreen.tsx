@@ -43,4 +43,4 @@ function Subscription({ customerId }: { customerId: string }) {
   return data.subscription ? <AudiobookSubscription subscription={data.subscription} /> : null;
 }
 
-const styles = StyleSheet.create({ content: { gap: theme.spacing(3), paddingTop: theme.spacing(3) } });
+const styles = StyleSheet.create({ content: { gap: theme.spacing(3) } });

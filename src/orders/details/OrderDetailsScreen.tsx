@@ -93,7 +93,7 @@ function PlacedOrder({ orderId, isFresh }: OrderDetailsParams) {
 const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
-  top: { paddingHorizontal: 16, paddingTop: 24 },
+  top: { paddingHorizontal: 16, paddingTop: 16 },
   heading: { gap: 4 },
   title: { ...typography.heading2, marginBottom: 4, color: palette.grey1 },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey3 },

@@ -117,7 +117,7 @@ const Gap = () => <View style={styles.gap} />;
 const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
-  top: { gap: 16, paddingHorizontal: 16, paddingTop: 24, paddingBottom: 16 },
+  top: { gap: 16, padding: 16 },
   heading: { ...typography.heading2, color: palette.grey1 },
   search: { flexDirection: 'row', alignItems: 'center' },
   field: { flex: 1 },

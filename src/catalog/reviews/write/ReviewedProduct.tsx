@@ -26,7 +26,7 @@ const { palette, spacing, typography } = theme;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing(2) },
   texts: { flexShrink: 1, maxWidth: 215, gap: spacing(0.5) },
-  heading: { ...typography.heading1, color: palette.grey1, marginBottom: spacing(1) },
+  heading: { ...typography.heading2, color: palette.grey1, marginBottom: spacing(1) },
   detail: { ...typography.caption, color: palette.grey3, lineHeight: 17 },
   picture: { width: 112, height: 160 },
 });
