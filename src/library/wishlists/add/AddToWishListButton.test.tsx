@@ -116,12 +116,16 @@ test('a product leaves a list by its entry there', async () => {
   expect(sent('removeItemFromWishlist')).toEqual([{ profileId: 'u1', wishListId: 'a', giftItemId: 'i7' }]);
 });
 
-test('nothing leaves a list that can’t be read, and the customer is told', async () => {
+test.each([
+  ['can’t be read', 'getWishListDetails', /nothing has changed/],
+  ['is gone by now', '', 'This list no longer exists.'],
+])('nothing is taken out of a list that %s, and the customer is told', async (_, lostCall, told) => {
   replies.getWLI = { wishListIds: ['a'] };
   await show();
   await press('Change Wishlist');
-  lost = 'getWishListDetails';
+  lost = lostCall;
+  replies.getWishListDetails = { wishLists: [] };
   await press('Later');
   expect(sent('removeItemFromWishlist')).toEqual([]);
-  expect(screen.getByText(/nothing has changed/)).toBeOnTheScreen();
+  expect(screen.getByText(told)).toBeOnTheScreen();
 });
