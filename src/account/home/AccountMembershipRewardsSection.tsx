@@ -26,12 +26,13 @@ const shouldShowRewards = (type: MemberType) => !['legacy', 'employee'].includes
 export function AccountMembershipRewardsSection() {
   const type = useMembershipType();
   const isExpected = useCustomer(isMember);
+  const isEmployee = useCustomer(({ atgProfile }) => Boolean(atgProfile?.membership?.employee));
   const record = useCustomer(({ membership }) => membership.data);
 
   if (record === undefined ? !isExpected : record && type === 'guest') return <View style={styles.nothing} />;
   return (
     <View style={styles.panel}>
-      {record === undefined && <Outlines />}
+      {record === undefined && <Outlines hasRewards={!isEmployee} />}
       {record === null && (
         <LoadFailure isSection onRetry={fetchAtgAccountDetails} title="Your membership couldn’t be loaded." />
       )}
@@ -72,10 +73,10 @@ function RewardsLine() {
   );
 }
 
-const Outlines = () => (
+const Outlines = ({ hasRewards }: { hasRewards: boolean }) => (
   <Placeholder style={styles.outlines}>
     <PlaceholderBlock height={20} width="40%" />
-    <PlaceholderBlock height={54} width="80%" />
+    {hasRewards && <PlaceholderBlock height={54} width="80%" />}
   </Placeholder>
 );
 

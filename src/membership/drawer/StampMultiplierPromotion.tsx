@@ -17,7 +17,7 @@ export function StampMultiplierPromotion({ isPlain = false }: StampMultiplierPro
   return (
     <View style={!isPlain && styles.box}>
       <View style={styles.row}>
-        <Image source={icons.doubleStamps} testID="membershipModal_doubleStampsIcons" />
+        <Image source={icons.doubleStamps} style={styles.stamps} testID="membershipModal_doubleStampsIcons" />
         <Text style={styles.heading} testID="membershipModal_stampMultiplierMessageHeader">
           {promotion.stampMultiplierHeadingMsg}
         </Text>
@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
     backgroundColor: palette.lightYellow,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  stamps: { width: 48, height: 32 },
   heading: { ...typography.subTitle1, flexShrink: 1, color: palette.grey1 },
   message: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
 });
