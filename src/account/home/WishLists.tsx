@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { pluralizeCount } from '#/core/text/text';
 import { useWishListContext } from '#/library/wishlists/WishListContext';
 import { Routes } from '#/navigation/routes';
@@ -11,7 +11,7 @@ import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 
-/** As high as a cover. A long name needs more. */
+/** As high as a cover. A long name needs more, unless lists stand side by side. */
 export const ROW_HEIGHT = 77;
 
 type WishListsProps = {
@@ -23,25 +23,29 @@ type WishListsProps = {
 export const WishLists = ({ listIds, isSideBySide = false }: WishListsProps) => (
   <View style={isSideBySide ? styles.line : styles.column}>
     {listIds.map((id) => (
-      <WishListItem id={id} key={id} style={isSideBySide && styles.share} />
+      <WishListItem id={id} isSideBySide={isSideBySide} key={id} />
     ))}
   </View>
 );
 
 /** A wish list, which a press opens. One that is gone shows nothing. */
-export function WishListItem({ id, style }: { id: string; style?: StyleProp<ViewStyle> }) {
+export function WishListItem({ id, isSideBySide = false }: { id: string; isSideBySide?: boolean }) {
   const list = useWishListContext(({ wishList }) => wishList.data?.get(id));
   if (!list) return null;
   const [first] = list.items;
   return (
     <Touchable
       onPress={() => push(Routes.WISHLIST__DETAILS, { wishlistId: id })}
-      style={[styles.row, style]}
+      style={[styles.row, isSideBySide && styles.share]}
       testID={`accountScreen_wishlistItem_${id}`}
     >
       <BookImage bookOrEan={first?.ean} imageUrl={first?.itemImageUrl} />
       <View style={styles.words}>
-        <Text style={styles.name} testID={`accountScreen_wishlistItemName_${testIdOf(list.name) || id}`}>
+        <Text
+          numberOfLines={isSideBySide ? 2 : undefined}
+          style={styles.name}
+          testID={`accountScreen_wishlistItemName_${testIdOf(list.name) || id}`}
+        >
           {list.name}
         </Text>
         <Text style={styles.count} testID={`accountScreen_wishlistItemCountText_${list.numOfItems}`}>
