@@ -5,6 +5,7 @@ import { createHolder } from '#/core/holders/createHolder';
 import { answerOf } from '#/core/load';
 import { customerId } from '#/customer/customer';
 import { sendMemberVerificationEmail } from '#/membership/verificationEmail';
+import { showRefusal } from '#/navigation/showError';
 import { engagement } from '#/platform/engagement';
 import { NotificationSetting } from './notificationSettings';
 import { getPagelynLocker, normalizePagelynLocker, type PagelynLocker } from './profileService';
@@ -17,8 +18,12 @@ const operations = {
   addGiftCardToAccountAction,
   removeGiftCardFromAccountAction,
   setDefaultAddressAction: (addressNickname: string) => useAddressBook.getState().makeDefault(addressNickname),
-  editAddressOnProfileAction: (address: AddressForm) => useAddressBook.getState().edit(address),
-  deleteAddressFromProfileAction: (addressNickname: string) => useAddressBook.getState().remove(addressNickname),
+  /** Gives whether the address is changed now. */
+  editAddressOnProfileAction: async (address: AddressForm) =>
+    (await useAddressBook.getState().edit(address)).kind === 'done',
+  /** Tells the customer when that fails. */
+  deleteAddressFromProfileAction: async (addressNickname: string) =>
+    showRefusal(await useAddressBook.getState().remove(addressNickname), undefined, 'account'),
 };
 
 /** What the app pushes to the customer's phone. */
