@@ -42,7 +42,11 @@ export function AddressBook() {
       {openSheet && (
         <VerifyShippingAddressScreen
           addressToEdit={openSheet.address}
-          onClose={() => setOpenSheet(null)}
+          onClose={() => {
+            setOpenSheet(null);
+            // It may have changed all the same, where a reply got lost.
+            loadAddresses();
+          }}
           onSave={async (address) => {
             const { add, edit } = useAddressBook.getState();
             return problemOf(await (openSheet.address ? edit(address) : add(address)));

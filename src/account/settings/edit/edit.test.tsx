@@ -4,12 +4,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { updateAccountDetails } from '#/customer/account/accountCalls';
 import { useCustomer } from '#/customer/customer';
+import { useSavedCards } from '#/payment/savedCards';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { AccountNameScreen } from './AccountNameScreen';
+import { AccountPhoneNumberScreen } from './AccountPhoneNumberScreen';
 import { EditPassword } from './EditPassword';
 import '#/shell/start/store';
 
 jest.mock('#/customer/account/accountCalls');
+jest.mock('#/payment/paymentCalls');
 jest.mock('#/customer/session/twoStepCheck', () => ({ checkTfaFlag: async () => false }));
 
 const Stack = createNativeStackNavigator();
@@ -70,4 +73,10 @@ test.each([
 ])('whoever has %s is told by a toast, and stays where they are', async (_, goOn, response, told, pages) => {
   expect(await save(EditPassword, passwords, response, goOn)).toEqual(pages);
   expect(screen.getByText(told)).toBeTruthy();
+});
+
+test('no card is shown any more that the gateway has removed with the former number', async () => {
+  useSavedCards.setState({ cards: { data: [{ creditCardNickName: 'Visa' } as never], status: 'loaded' } });
+  await save(AccountPhoneNumberScreen, ['2125550199', '2125550199'], done);
+  expect(useSavedCards.getState().cards.data).toBeFalsy();
 });

@@ -36,7 +36,6 @@ export function useAccountForm<Values extends object>(options: AccountFormOption
   const toast = useToast();
   const { verify, sheet } = useVerification();
   const isAccountChanging = useApi(({ apiState }) => apiState.editAccount.requestStatus === RequestStatus.FETCHING);
-
   const isThere = useIsThere();
 
   /** Takes this page away wherever it lies by now, and leaves the customer where they are. */
