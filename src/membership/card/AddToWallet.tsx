@@ -15,7 +15,7 @@ import { fetchWalletPass, type MembershipWalletPassRequest, openWallet } from '.
 type AddToWalletProps = {
   /** Null for a card of which there is no pass. */
   card: MembershipWalletPassRequest | null;
-  onAdded: () => void;
+  onAdded?: () => void;
 };
 
 /** Puts the member's card into the phone's wallet. */
@@ -32,7 +32,7 @@ export function AddToWallet({ card, onAdded }: AddToWalletProps) {
     if (pass === 'left') return;
     if (!pass) return tell(FAILED);
     leaveSheets(async () => {
-      if (await openWallet(pass)) onAdded();
+      if (await openWallet(pass)) onAdded?.();
       else tell(FAILED);
     });
   }

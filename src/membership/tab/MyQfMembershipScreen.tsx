@@ -45,7 +45,7 @@ export function MyQfMembershipScreen() {
         </Text>
         <BenefitList joined={isMember} />
         {isMember ? (
-          <Button center linkGreen onPress={() => openPage(WebRoutes.MANAGE_MY_MEMBERSHIP)} textTransform="none">
+          <Button center linkGreen onPress={() => openPage(WebRoutes.MANAGE_MY_MEMBERSHIP)}>
             Manage your membership
           </Button>
         ) : (
@@ -55,7 +55,7 @@ export function MyQfMembershipScreen() {
         )}
         <View style={styles.pair}>
           <Text style={styles.text}>View Membership Program</Text>
-          <Button center linkGreen onPress={redirectToTermsAndConditions} textTransform="none">
+          <Button center linkGreen onPress={redirectToTermsAndConditions}>
             Terms & Conditions
           </Button>
         </View>
@@ -77,7 +77,7 @@ function LinkAccount() {
   return (
     <View style={styles.pair}>
       <Text style={styles.text}>Already have a Membership?</Text>
-      <Button center linkGreen onPress={link} textTransform="none">
+      <Button center linkGreen onPress={link}>
         Link your account
       </Button>
       <LinkMembershipSheet isOpen={isOpen} onDismiss={() => setIsOpen(false)} source="Stores" />

@@ -29,19 +29,14 @@ export function QfMembershipCard({ qfMembership }: { qfMembership: QfMembership 
         {memberId !== '' && (
           <>
             <View style={styles.bars}>
-              <Barcode code={memberId} height={height * 0.32} unit={width / 123} />
+              <Barcode code={memberId} height={height * 0.2} unit={width / 123} />
             </View>
-            <View style={[styles.number, { width: width * 0.66, height: height * 0.125, marginTop: height * -0.12 }]}>
-              <Text style={[styles.digits, { fontSize: width * 0.05 }]}>{memberId}</Text>
-            </View>
+            <Text style={[styles.number, { fontSize: width * 0.05, lineHeight: height * 0.12 }]}>{memberId}</Text>
           </>
         )}
       </View>
       {phoneSystem === 'ios' && memberId !== '' && isKnown && (
-        <AddToWallet
-          card={{ membershipType: type, membershipNumber: memberId, expirationDate: lastDay }}
-          onAdded={() => {}}
-        />
+        <AddToWallet card={{ membershipType: type, membershipNumber: memberId, expirationDate: lastDay }} />
       )}
       {lastDay !== '' && <Text style={styles.end}>Your Membership will end on {lastDay}.</Text>}
     </View>
@@ -56,7 +51,6 @@ const styles = StyleSheet.create({
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   // Scanners want white around the bars, as wide as ten of them: the picture's field has it.
   bars: { alignItems: 'center', width: '75%' },
-  number: { alignItems: 'center', justifyContent: 'center', backgroundColor: palette.white },
-  digits: { fontFamily: typography.body2.fontFamily, letterSpacing: 2, color: palette.black },
+  number: { fontFamily: typography.body2.fontFamily, letterSpacing: 2, color: palette.black },
   end: { ...typography.body2, lineHeight: 20, marginTop: spacing(1), color: palette.grey2, textAlign: 'center' },
 });
