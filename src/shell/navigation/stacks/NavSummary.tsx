@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
+import { useIsPriceOpen } from '#/cart/order/openPrice';
 import { useIsCartKnown } from '#/cart/screen/useCartLoading';
 import { useIsPriceMissing } from '#/cart/summary/PriceFailure';
 import { currencyFormatted } from '#/core/text/currency';
@@ -16,6 +17,7 @@ export function NavSummary() {
   const isKnown = useIsCartKnown();
   const total = useCartContext(({ cartOrderSummary }) => cartOrderSummary?.total);
   const isPriceMissing = useIsPriceMissing();
+  const isPriceOpen = useIsPriceOpen();
   if (!isKnown) return null;
 
   return (
@@ -30,7 +32,7 @@ export function NavSummary() {
             {itemCount} {itemCount === 1 ? 'item' : 'items'}
           </Text>
           {!isPriceMissing && (
-            <Text testID="navSummary_amountText" style={styles.amount}>
+            <Text testID="navSummary_amountText" style={[styles.amount, isPriceOpen && styles.open]}>
               ${total === undefined ? 0 : currencyFormatted(total)}
             </Text>
           )}
@@ -46,4 +48,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   count: { ...typography.body2, marginRight: spacing(1), color: palette.grey3 },
   amount: { ...typography.subTitle1, color: palette.grey2 },
+  // As beside the button that places the order.
+  open: { opacity: 0.5 },
 });
