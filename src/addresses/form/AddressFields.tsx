@@ -8,10 +8,13 @@ import type { Form } from '#/ui/fields/useForm';
 import { useCountries } from '../countries';
 import { type AddressEntries, canVerifyCountry, showPhone, typePostalCode } from './addressEntries';
 
+/** What can be chosen until the gateway's list is there. */
+const HOME_COUNTRY = { US: 'United States' };
+
 /** The fields of an address. Countries, and the states of some of them, are chosen from the gateway's lists. */
 export function AddressFields({ form }: { form: Form<AddressEntries> }) {
   const { values, field } = form;
-  const countries = useCountries(({ countries }) => countries.data) ?? {};
+  const countries = useCountries(({ countries }) => countries.data) ?? HOME_COUNTRY;
   const states = useStatesOf(values.country);
   const [postalCode, phoneNumber] = [field('postalCode'), field('phoneNumber')];
 
