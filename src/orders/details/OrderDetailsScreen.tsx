@@ -66,7 +66,10 @@ function PlacedOrder({ orderId, isFresh }: OrderDetailsParams) {
       <Text accessibilityRole="header" style={styles.title}>
         Order Details
       </Text>
-      {order && <Text style={styles.text}>Order Date : {toDayMonthCommaYear(order.orderDate)}</Text>}
+      {(order || isLoading) && (
+        // While it loads, the line keeps its place.
+        <Text style={styles.text}>{order ? `Order Date : ${toDayMonthCommaYear(order.orderDate)}` : ' '}</Text>
+      )}
       <Text style={styles.text}>Order Number : {orderId}</Text>
     </View>
   );
