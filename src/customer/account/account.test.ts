@@ -113,6 +113,12 @@ describe('an account edit', () => {
     expect((await LoginCredentialStore.get())?.username).toBe(email);
   });
 
+  test('of the security question is sent once more when the reply is lost, because nobody can look it up', async () => {
+    answer(updateAccountDetails, { success: true });
+    jest.mocked(updateAccountDetails).mockResolvedValueOnce(getStandardFailureAPIResponse());
+    expect(await changeAccount({ secretAnswer: 'Boston' })).toMatchObject({ kind: 'done' });
+  });
+
   test("never touches another person's biometric sign-in", async () => {
     const others = { username: 'miles@example.com', password: 'his', firstName: 'Miles' };
     await BiometricsCredentialStore.set(others);

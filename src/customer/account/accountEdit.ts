@@ -1,4 +1,4 @@
-import { change, type Outcome, problemOf } from '#/core/change';
+import { change, isUnanswered, type Outcome, problemOf } from '#/core/change';
 import { type RequestName, useApi } from '#/core/holders/api';
 import { useFormContext } from '#/core/holders/forms';
 import { judgeBySuccess } from '#/core/validation/validators';
@@ -31,7 +31,7 @@ export async function changeAccount(changes: AccountChanges): Promise<Outcome> {
   for (const name of EDIT_REQUESTS) api.fetching(name);
   const outcome = await change(() => updateAccountDetails(profileId, changes), {
     judge: judgeBySuccess,
-    hasHappened: () => hasHappened(changes),
+    hasHappened: () => hasHappened(profileId, changes),
   });
   if (outcome.kind === 'dropped') return outcome;
   if (outcome.kind === 'done') {
@@ -58,7 +58,7 @@ export async function editAtgAccountDetails(changes: AccountChanges, formId?: st
   useFormContext.getState().setformErrorMessagesAction(formId, 'message', problem);
 }
 
-/** What the account shows of its fields. The answer to the security question is none of it. */
+/** What the account shows of its fields. */
 const shownFields = (profile: AtgProfile): Record<string, unknown> => ({
   firstName: profile.firstName,
   lastName: profile.lastName,
@@ -67,8 +67,13 @@ const shownFields = (profile: AtgProfile): Record<string, unknown> => ({
   explicitContentSetting: String(profile.explicitContentSetting),
 });
 
-async function hasHappened(changes: AccountChanges) {
+async function hasHappened(profileId: string, changes: AccountChanges) {
   if (changes.password) return isNewPasswordRight(changes.password);
+  // Nobody is shown the answer to the security question. It may as well be given twice.
+  if (changes.secretAnswer) {
+    const reply = await updateAccountDetails(profileId, changes);
+    return isUnanswered(reply) ? undefined : judgeBySuccess(reply).success;
+  }
   const profile = await refreshProfile('customer');
   if (!profile) return undefined;
   const shown = shownFields(profile);
