@@ -1,52 +1,26 @@
 import { StyleSheet, View } from 'react-native';
-import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
-import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
+import { ProductOutlines } from '#/search/list/ProductOutlines';
+import { PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { theme } from '#/ui/theme/theme';
 
-const ROWS = [0.8, 0.65, 0.9, 0.7, 0.8];
 const CHIPS = [72, 96, 80, 88];
 
-/** Holds the place of a list of products while it loads. */
-export function ResultsPlaceholder() {
-  const { width } = useResponsiveDimensions();
-  return (
-    // The shapes pulse, and what lies below them must not shine through.
-    <View style={styles.page}>
-      <Placeholder style={[styles.shapes, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
-        <View style={styles.line}>
-          <PlaceholderBlock height={24} width={24} />
-          <PlaceholderBlock height={16} width={96} />
-        </View>
-        <View style={styles.line}>
-          <PlaceholderBlock height={24} width={24} />
-          {CHIPS.map((chipWidth) => (
-            <PlaceholderBlock height={36} key={chipWidth} radius={18} width={chipWidth} />
-          ))}
-        </View>
-        {ROWS.map((share, position) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they never change
-          <View key={position} style={styles.row}>
-            <PlaceholderBlock height={132} width={84} />
-            <View style={styles.texts}>
-              <PlaceholderBlock height={18} width={`${share * 100}%`} />
-              <PlaceholderBlock height={14} width="50%" />
-              <PlaceholderBlock height={14} width={78} />
-              <PlaceholderBlock height={16} width="40%" />
-              <PlaceholderBlock height={32} width={128} />
-            </View>
-          </View>
-        ))}
-      </Placeholder>
+/** Holds the place of what a search finds, and of the ways to sort and filter it. */
+export const ResultsPlaceholder = () => (
+  <ProductOutlines>
+    <View style={styles.line}>
+      <PlaceholderBlock height={24} width={24} />
+      <PlaceholderBlock height={16} width={96} />
     </View>
-  );
-}
-
-const { palette, spacing } = theme;
+    <View style={styles.line}>
+      <PlaceholderBlock height={24} width={24} />
+      {CHIPS.map((width) => (
+        <PlaceholderBlock height={36} key={width} radius={18} width={width} />
+      ))}
+    </View>
+  </ProductOutlines>
+);
 
 const styles = StyleSheet.create({
-  page: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: palette.white },
-  shapes: { gap: spacing(2) },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacing(1), overflow: 'hidden' },
-  row: { flexDirection: 'row', gap: spacing(2), paddingVertical: spacing(1) },
-  texts: { flex: 1, gap: spacing(1.25) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(1), overflow: 'hidden' },
 });

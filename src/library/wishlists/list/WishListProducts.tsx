@@ -4,10 +4,10 @@ import { useStore } from 'zustand';
 import { SearchSortModal } from '#/search/filters/SearchSortModal';
 import { openProduct } from '#/search/list/openProduct';
 import { PdpList } from '#/search/list/PdpList';
+import { ProductOutlines } from '#/search/list/ProductOutlines';
 import { theme } from '#/ui/theme/theme';
 import { wishListSorts } from '../wishListSorts';
 import { ListBar } from './ListBar';
-import { ListOutlines } from './ListOutlines';
 import type { ListVisit } from './listVisit';
 import { RemovalAlert } from './RemovalAlert';
 
@@ -53,7 +53,7 @@ export function WishListProducts({ visit, count }: WishListProductsProps) {
           removed={{ products: removals, undo: operations.undo, onExpired: operations.forget }}
           results={rows}
         />
-        {(rows.length === 0 || isSorting) && <ListOutlines />}
+        {(rows.length === 0 || isSorting) && <ProductOutlines />}
       </View>
       <SearchSortModal
         isOpen={isSortOpen}

@@ -4,6 +4,7 @@ import { useStore } from 'zustand';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
+import { ProductOutlines } from '#/search/list/ProductOutlines';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -15,7 +16,6 @@ import { showErrorToast } from '#/ui/toasts/toasts';
 import { useWishListContext } from '../WishListContext';
 import type { WishList } from '../wishListCalls';
 import { ListHeading } from './ListHeading';
-import { ListOutlines } from './ListOutlines';
 import { LonelyList } from './LonelyList';
 import { createListVisit } from './listVisit';
 import { useListHeader } from './useListHeader';
@@ -56,7 +56,7 @@ function ListPage({ id, isCustomer }: { id: string; isCustomer: boolean }) {
   const isAwaited = isCustomer && lists === undefined;
   function content() {
     if (isCustomer && lists === null) return <LoadFailure onRetry={loadLists} title="Your lists couldn't be loaded." />;
-    if (isAwaited) return <ListOutlines />;
+    if (isAwaited) return <ProductOutlines />;
     if (list && !current) return <GoneList />;
     if (!list || (rows.length === 0 && (isComplete || list.numOfItems === 0))) return <LonelyList />;
     if (rows.length > 0 || !hasFailed) return <WishListProducts count={list.numOfItems} visit={visit} />;

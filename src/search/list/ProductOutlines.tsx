@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -5,13 +6,16 @@ import { theme } from '#/ui/theme/theme';
 
 const ROWS = [0.8, 0.65, 0.9, 0.7, 0.8];
 
-/** Holds the place of a list's products while they load. */
-export function ListOutlines() {
+/** Holds the place of a list of products while it loads, and of what stands above them. */
+export function ProductOutlines({ children }: PropsWithChildren) {
   const { width } = useResponsiveDimensions();
   return (
     // The shapes pulse, and what lies below them must not shine through.
     <View style={styles.page}>
-      <Placeholder style={[styles.shapes, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
+      <Placeholder
+        style={[styles.shapes, !children && styles.alone, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}
+      >
+        {children}
         {ROWS.map((share, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: they never change
           <View key={position} style={styles.row}>
@@ -34,7 +38,8 @@ const { palette, spacing } = theme;
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: palette.white },
-  shapes: { paddingTop: spacing(1) },
-  row: { flexDirection: 'row', gap: spacing(2), paddingVertical: spacing(2) },
+  shapes: { gap: spacing(2) },
+  alone: { paddingTop: spacing(2) },
+  row: { flexDirection: 'row', gap: spacing(2), paddingVertical: spacing(1) },
   texts: { flex: 1, gap: spacing(1.25) },
 });
