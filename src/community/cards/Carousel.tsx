@@ -115,7 +115,7 @@ export function Details({ ean, style }: { ean: string; style?: StyleProp<ViewSty
         {name}
       </Text>
       <Text numberOfLines={1} style={styles.authors}>
-        {authors && authorNames({ authors })}
+        {authorNames({ authors })}
       </Text>
     </View>
   );
