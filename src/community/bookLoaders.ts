@@ -8,9 +8,9 @@ import type { ActionFunction } from '#/core/store/actions';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { getBookModel, getBookRelatedQuestions, normalizeBookModelResponseData } from './bookCalls';
 import { queueBookFetch } from './bookFetchQueue';
+import { type PageResult, resultOf } from './client/pageResult';
 import { SET_BOOK_RELATED_QUESTIONS } from './communitiesSlice';
 import { setBooksAction } from './legacyBooksSlice';
-import { type PageResult, resultOf } from './pageResult';
 import { normalizeQuestionsReponseData } from './records/question';
 
 /** As many as the gateway tells of at once. */

@@ -1,10 +1,10 @@
 import { BookEANListName } from '#/catalog/bookModel';
 import type { ActionFunction } from '#/core/store/actions';
-import { askCommunity } from './askCommunity';
 import { normalizeBooksResult } from './bookCalls';
+import { askCommunity } from './client/askCommunity';
+import { type PageResult, resultOf } from './client/pageResult';
 import { setBooksEANListAction } from './communityListings';
 import { setBooksAction, setBooksToCategoryAction } from './legacyBooksSlice';
-import { type PageResult, resultOf } from './pageResult';
 import type { CommunityBook } from './records/book';
 import type { Id } from './records/ids';
 

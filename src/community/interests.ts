@@ -2,9 +2,9 @@ import { createSelector } from '@reduxjs/toolkit';
 import { emptyRecord } from '#/core/fallbacks';
 import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
-import { askCommunity } from './askCommunity';
+import { askCommunity } from './client/askCommunity';
+import { type PageResult, resultOf } from './client/pageResult';
 import { setCommunitiesAction } from './communitiesSlice';
-import { type PageResult, resultOf } from './pageResult';
 import { normalizeCommunitiesCategoriesReponseData, type RawCategory } from './records/category';
 import type { Id } from './records/ids';
 

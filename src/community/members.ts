@@ -1,10 +1,10 @@
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActions } from '#/core/store/requestStatus';
-import { askCommunity } from './askCommunity';
 import { fetchFavoriteCommunitiesAction } from './categories/favorites';
+import { askCommunity } from './client/askCommunity';
+import { type PageResult, resultOf } from './client/pageResult';
 import { SET_MY_USER_PROFILE } from './members/myProfileReducer';
-import { type PageResult, resultOf } from './pageResult';
 import { normalizeFetchMembersResponseData, normalizeMyProfileData, type RawMember } from './records/member';
 import { SET_USERS_PROFILE, setMemberAction, setMembersAction } from './usersSlice';
 

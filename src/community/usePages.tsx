@@ -4,7 +4,7 @@ import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { CommunityClosed, CommunityNotice } from './CommunityNotice';
-import type { PageResult } from './pageResult';
+import type { PageResult } from './client/pageResult';
 
 type Pages = {
   /** Loads the list anew. */

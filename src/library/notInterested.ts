@@ -1,7 +1,7 @@
 import { updateNotInterestedList } from '#/account/profileService';
 import type { BookModel } from '#/catalog/bookModel';
 import { booksListSelector } from '#/catalog/selectors';
-import { changeInCommunity } from '#/community/changeInCommunity';
+import { changeInCommunity } from '#/community/client/changeInCommunity';
 import { useDiscoveryFeed } from '#/community/feed/discoveryFeed';
 import { filterFeatureRecommendationsAction, restoreFeatureRecommendationsActions } from '#/community/legacyBooksSlice';
 import type { Outcome } from '#/core/change';

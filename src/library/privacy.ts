@@ -1,6 +1,6 @@
 import { updatePrivacy } from '#/account/profileService';
 import type { ReadingStatus } from '#/catalog/vocabulary';
-import { changeInCommunity } from '#/community/changeInCommunity';
+import { changeInCommunity } from '#/community/client/changeInCommunity';
 import type { Outcome } from '#/core/change';
 import { type ActionFunction, createAction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';

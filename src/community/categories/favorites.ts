@@ -5,14 +5,14 @@ import { readList } from '#/core/http/records';
 import type { Action, ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';
-import { askCommunity } from '../askCommunity';
-import { changeInCommunity, refusedWhileClosed } from '../changeInCommunity';
+import { askCommunity } from '../client/askCommunity';
+import { changeInCommunity, refusedWhileClosed } from '../client/changeInCommunity';
+import { yarnixRequest } from '../client/yarnixRequest';
 import { setMyFavoriteCommunitiesAction } from '../myRelations';
 import type { RawCategory } from '../records/category';
 import type { Id } from '../records/ids';
 import { myCommunityIdSelector, myInterestCommunityIds } from '../selectors';
 import { SET_USERS_FAVORITE_CATEGORIES } from '../usersSlice';
-import { yarnixRequest } from '../yarnixRequest';
 
 // The categories that a member has joined
 

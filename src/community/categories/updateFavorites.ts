@@ -3,14 +3,14 @@ import { problemOf } from '#/core/change';
 import { Logger } from '#/core/log/logger';
 import type { ActionFunction } from '#/core/store/actions';
 import { ensureNoCallInProgress } from '#/core/store/requestStatus';
-import { changeInCommunity } from '../changeInCommunity';
+import { changeInCommunity } from '../client/changeInCommunity';
+import { yarnixRequest } from '../client/yarnixRequest';
 import { fetchHomeContentAction } from '../feed/feed';
 import { homeDiscoveryClearContentSourceAction } from '../legacyBooksSlice';
 import { setMyFavoriteCommunitiesAction } from '../myRelations';
 import type { RawCategory } from '../records/category';
 import type { Id } from '../records/ids';
 import { myCommunityIdSelector } from '../selectors';
-import { yarnixRequest } from '../yarnixRequest';
 import {
   callForFavorites,
   includesCategory,

@@ -1,15 +1,15 @@
 import type { BookModel } from '#/catalog/bookModel';
-import { setCommunitiesAction } from '#/community/communitiesSlice';
-import { setBooksAction, setBooksByInterestAction } from '#/community/legacyBooksSlice';
-import { setMyFavoriteCommunitiesAction } from '#/community/myRelations';
-import { yarnixRequest } from '#/community/yarnixRequest';
 import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { store } from '#/shell/start/store';
+import { yarnixRequest } from '../client/yarnixRequest';
+import { setCommunitiesAction } from '../communitiesSlice';
+import { setBooksAction, setBooksByInterestAction } from '../legacyBooksSlice';
+import { setMyFavoriteCommunitiesAction } from '../myRelations';
 import { homeDiscoveryAddCards, questionOfTheDayAction } from './cardLoaders';
 import { useDiscoveryFeed } from './discoveryFeed';
 import { type FeaturedEntities, normalizeQuestionOfTheDay } from './questionOfTheDay';
 
-jest.mock('#/community/yarnixRequest', () => ({ yarnixRequest: jest.fn() }));
+jest.mock('#/community/client/yarnixRequest', () => ({ yarnixRequest: jest.fn() }));
 jest.mock('#/catalog/readingListSelectors', () => ({
   ...jest.requireActual('#/catalog/readingListSelectors'),
   excludeUserBooksSelector:

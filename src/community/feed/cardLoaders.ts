@@ -17,16 +17,16 @@ import {
   featuredRecommendationsSelector,
 } from '#/catalog/selectors';
 import { ReadingStatus } from '#/catalog/vocabulary';
-import { SET_BOOK_RELATED_QUESTIONS, setCommunitiesAction } from '#/community/communitiesSlice';
-import { communitiesInterestSelector } from '#/community/interests';
-import { setBooksAction, setFeaturedRecommendationsAction } from '#/community/legacyBooksSlice';
-import { fetchAnswersByIdsAction } from '#/community/questions/loaders';
-import { normalizeBook } from '#/community/records/book';
-import { myInterestCommunities } from '#/community/selectors';
 import { Logger } from '#/core/log/logger';
 import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
 import { ContentName, ContentTitle } from '#/home/contentCache';
+import { SET_BOOK_RELATED_QUESTIONS, setCommunitiesAction } from '../communitiesSlice';
+import { communitiesInterestSelector } from '../interests';
+import { setBooksAction, setFeaturedRecommendationsAction } from '../legacyBooksSlice';
+import { fetchAnswersByIdsAction } from '../questions/loaders';
+import { normalizeBook } from '../records/book';
+import { myInterestCommunities } from '../selectors';
 import type { CardId } from './cards';
 import { useDiscoveryFeed } from './discoveryFeed';
 import { getPriorityFeaturedEntities, normalizeQuestionOfTheDay } from './questionOfTheDay';

@@ -1,16 +1,16 @@
 import type { BookModel } from '#/catalog/bookModel';
-import { updateMyFavoriteCommunitiesAction } from '#/community/categories/updateFavorites';
-import { setMyFavoriteCommunitiesAction } from '#/community/myRelations';
-import { yarnixRequest } from '#/community/yarnixRequest';
 import { forgetCustomer } from '#/core/customer';
 import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { nodeJsApiRequest } from '#/customer/profileBackend';
 import { store } from '#/shell/start/store';
+import { updateMyFavoriteCommunitiesAction } from '../categories/updateFavorites';
+import { yarnixRequest } from '../client/yarnixRequest';
+import { setMyFavoriteCommunitiesAction } from '../myRelations';
 import { useDiscoveryFeed } from './discoveryFeed';
 import { fetchHomeContentAction } from './feed';
 
 jest.mock('#/customer/profileBackend', () => ({ nodeJsApiRequest: jest.fn() }));
-jest.mock('#/community/yarnixRequest', () => ({ yarnixRequest: jest.fn() }));
+jest.mock('#/community/client/yarnixRequest', () => ({ yarnixRequest: jest.fn() }));
 jest.mock('#/catalog/readingListSelectors', () => ({
   ...jest.requireActual('#/catalog/readingListSelectors'),
   excludeUserBooksSelector:

@@ -1,6 +1,4 @@
 import { booksByContentSelector, booksByInterestSelector } from '#/catalog/selectors';
-import { setBooksAction, setBooksByContentAction, setBooksByInterestAction } from '#/community/legacyBooksSlice';
-import { myInterestCommunities } from '#/community/selectors';
 import { whileCustomerStays } from '#/core/customer';
 import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { Logger } from '#/core/log/logger';
@@ -12,6 +10,8 @@ import {
   normalizeCategoryBooksResponse,
   normalizeContentBooksResponse,
 } from '#/home/contentCache';
+import { setBooksAction, setBooksByContentAction, setBooksByInterestAction } from '../legacyBooksSlice';
+import { myInterestCommunities } from '../selectors';
 import { homeDiscoveryAddCards } from './cardLoaders';
 import { useDiscoveryFeed } from './discoveryFeed';
 import { homeDiscoveryGenerateUserTips } from './userTips';

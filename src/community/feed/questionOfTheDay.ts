@@ -1,9 +1,9 @@
 import type { BookModel } from '#/catalog/bookModel';
-import { askCommunity } from '#/community/askCommunity';
-import { type CommunityBook, normalizeBook } from '#/community/records/book';
-import { type Community, normalizeCategoryData, type RawCategory } from '#/community/records/category';
-import type { Id } from '#/community/records/ids';
-import { normalizeQuestionResponseData, type Question, type RawQuestion } from '#/community/records/question';
+import { askCommunity } from '../client/askCommunity';
+import { type CommunityBook, normalizeBook } from '../records/book';
+import { type Community, normalizeCategoryData, type RawCategory } from '../records/category';
+import type { Id } from '../records/ids';
+import { normalizeQuestionResponseData, type Question, type RawQuestion } from '../records/question';
 
 /** A question that the reading community's editors put forward, with the books of its latest answers. */
 export type QuestionOfTheDay = {

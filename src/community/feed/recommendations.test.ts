@@ -1,10 +1,10 @@
 import type { BookModel } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
-import { searchBook } from '#/community/bookCalls';
-import { setBooksAction } from '#/community/legacyBooksSlice';
 import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { fetchRecommendedProducts } from '#/home/recommendedProducts';
 import { store } from '#/shell/start/store';
+import { searchBook } from '../bookCalls';
+import { setBooksAction } from '../legacyBooksSlice';
 import { fetchBookRecommendationsAction, searchBookAction } from './recommendations';
 
 jest.mock('#/home/recommendedProducts', () => ({ fetchRecommendedProducts: jest.fn() }));

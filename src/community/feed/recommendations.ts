@@ -3,17 +3,13 @@ import { BookEANListName, normalizeAtgBookDetailsToBookModelObject } from '#/cat
 import { getBooksDetails } from '#/catalog/productDetails';
 import { excludeUserBooksSelector } from '#/catalog/readingListSelectors';
 import { booksDetailsSelector } from '#/catalog/selectors';
-import { normalizeBooksResult, searchBook } from '#/community/bookCalls';
-import { resetBooksEANListAction, setBooksEANListAction } from '#/community/communityListings';
-import {
-  setBookRecommendationsAction,
-  setBooksAction,
-  setFeaturedRecommendationsAction,
-} from '#/community/legacyBooksSlice';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { CANCELLED_INSTANCE_STATUS_CODE, makeApiActions } from '#/core/store/requestStatus';
 import { fetchRecommendedProducts } from '#/home/recommendedProducts';
+import { normalizeBooksResult, searchBook } from '../bookCalls';
+import { resetBooksEANListAction, setBooksEANListAction } from '../communityListings';
+import { setBookRecommendationsAction, setBooksAction, setFeaturedRecommendationsAction } from '../legacyBooksSlice';
 
 const getRecommendedProductsActions = makeApiActions('featuredRecommendations', 'HOME__FEATURED_RECOMMENDATIONS');
 

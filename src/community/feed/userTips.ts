@@ -8,18 +8,18 @@ import {
   getReadingListBooksSelector,
 } from '#/catalog/readingListSelectors';
 import { ReadingStatus } from '#/catalog/vocabulary';
+import { version } from '#/core/config/config';
+import type { ActionFunction } from '#/core/store/actions';
+import type { RootState } from '#/core/store/rootState';
+import { useCustomer } from '#/customer/customer';
+import { myFollowedUserIdsSelector } from '../selectors';
+import { useDiscoveryFeed } from './discoveryFeed';
 import {
   countSessionsSelector,
   firstLoginDateSelector,
   getUserTipSelector,
   isUserTipAvailableSelector,
-} from '#/community/feed/tipSelectors';
-import { myFollowedUserIdsSelector } from '#/community/selectors';
-import { version } from '#/core/config/config';
-import type { ActionFunction } from '#/core/store/actions';
-import type { RootState } from '#/core/store/rootState';
-import { useCustomer } from '#/customer/customer';
-import { useDiscoveryFeed } from './discoveryFeed';
+} from './tipSelectors';
 import { resetTips } from './tipsReducer';
 import { TIP_TYPE, TipConfig, type TipType } from './tipTable';
 

@@ -5,7 +5,7 @@ import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { CommunityClosed } from '../CommunityNotice';
-import type { PageResult } from '../pageResult';
+import type { PageResult } from '../client/pageResult';
 
 type KnownProps<Value> = {
   /** What the store has of it. */

@@ -4,10 +4,10 @@ import { showAlert } from '#/platform/alerts';
 import { pickSquarePhoto } from '#/platform/squarePhoto';
 import { store } from '#/shell/start/store';
 import { ProfileImageEventEmitter } from '../avatars/photoChanges';
-import { calls } from '../inMemory/client';
+import { calls } from '../client/inMemory/client';
 import { ProfileImage } from './ProfileImage';
 
-jest.mock('#/community/yarnixRequest', () => jest.requireActual('#/community/inMemory/client'));
+jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
 jest.mock('#/platform/alerts', () => ({ showAlert: jest.fn() }));
 jest.mock('#/platform/squarePhoto', () => ({ pickSquarePhoto: jest.fn() }));
 

@@ -3,8 +3,8 @@ import { emptyList } from '#/core/fallbacks';
 import type { ActionFunction } from '#/core/store/actions';
 import { makeApiActions, RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
+import type { PageResult } from '../client/pageResult';
 import { fetchMemberAction } from '../members';
-import type { PageResult } from '../pageResult';
 import { fetchCommentAction } from '../questions/loaders';
 import {
   commentListSelector,

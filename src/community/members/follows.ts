@@ -1,8 +1,8 @@
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
-import { askCommunity } from '../askCommunity';
-import { type PageResult, resultOf } from '../pageResult';
+import { askCommunity } from '../client/askCommunity';
+import { type PageResult, resultOf } from '../client/pageResult';
 import { pagings, startOfPage } from '../paging';
 import { normalizeMembers, type RawMember } from '../records/member';
 import { userFollowersApiRequestStatusSelector, userFollowingApiRequestStatusSelector } from '../selectors';

@@ -1,7 +1,7 @@
 import { forgetCustomer } from '#/core/customer';
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
-import { calls, failNext } from '../inMemory/client';
+import { calls, failNext } from '../client/inMemory/client';
 import { fetchMemberAction, fetchMembersAction } from '../members';
 import { fetchMyRelationsAction } from '../myRelations';
 import { normalizeMyProfileData } from '../records/member';
@@ -14,7 +14,7 @@ import { fetchMoreUserPostAction, fetchUserPostsAction } from './posts';
 import { editPreferencesAction } from './preferences';
 import { toggleFollowUserAction } from './toggles';
 
-jest.mock('#/community/yarnixRequest', () => jest.requireActual('#/community/inMemory/client'));
+jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
 jest.mock('#/catalog/productDetails', () => ({ getBooksDetails: jest.fn(async () => ({ ok: false })) }));
 
 const { dispatch, getState } = store;

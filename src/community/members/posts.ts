@@ -1,11 +1,11 @@
 import { readList } from '#/core/http/records';
 import type { ActionFunction } from '#/core/store/actions';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
-import { askCommunity } from '../askCommunity';
 import { fetchBooksAction } from '../bookLoaders';
+import { askCommunity } from '../client/askCommunity';
+import { type PageResult, resultOf } from '../client/pageResult';
 import { setAnswersAction, setQuestionsAction } from '../communitiesSlice';
 import { setBooksAction } from '../legacyBooksSlice';
-import { type PageResult, resultOf } from '../pageResult';
 import { pagings, startOfPage } from '../paging';
 import { fetchAnswersByIdsAction, fetchQuestionsByIdsAction } from '../questions/loaders';
 import { fetchUserPostApiStatusSelector } from '../questions/selectors';

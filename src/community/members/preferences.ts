@@ -4,10 +4,10 @@ import { type ActionFunction, createAction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';
-import { askCommunity } from '../askCommunity';
-import { changeInCommunity } from '../changeInCommunity';
+import { askCommunity } from '../client/askCommunity';
+import { changeInCommunity } from '../client/changeInCommunity';
+import { yarnixRequest } from '../client/yarnixRequest';
 import { getProfilePhotoUrl } from '../records/profilePhoto';
-import { yarnixRequest } from '../yarnixRequest';
 import { SET_USER_PREFERENCES } from './myProfileReducer';
 
 /** What the customer tells the community of themselves. */

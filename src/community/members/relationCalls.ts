@@ -1,6 +1,6 @@
-import { askCommunity } from '../askCommunity';
+import { askCommunity } from '../client/askCommunity';
+import { yarnixRequest } from '../client/yarnixRequest';
 import type { Id } from '../records/ids';
-import { yarnixRequest } from '../yarnixRequest';
 
 /** The answers with which a member agrees. Null when they can't be had. */
 export async function yarnixGetAgreedAnswers(uid: string) {

@@ -6,7 +6,7 @@ import { linkHolders } from '#/core/holders/createHolder';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { store } from '#/shell/start/store';
-import { calls, failNext } from '../inMemory/client';
+import { calls, failNext } from '../client/inMemory/client';
 import { myInterestCommunityIds, myYarnixProfileSelector } from '../selectors';
 import { FollowersScreen } from './FollowsScreens';
 import { ProfileEditGenreInterests } from './profile/ProfileEditGenreInterests';
@@ -15,7 +15,7 @@ import { ProfileSettingsScreen } from './profile/ProfileSettingsScreen';
 import { QaPosts } from './QaPosts';
 import { RecommendedUsersScreen } from './RecommendedUsersScreen';
 
-jest.mock('#/community/yarnixRequest', () => jest.requireActual('#/community/inMemory/client'));
+jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
 jest.mock('#/catalog/productDetails', () => ({ getBooksDetails: jest.fn(async () => ({ ok: false })) }));
 jest.mock('#/navigation/service', () => ({ push: jest.fn() }));
 

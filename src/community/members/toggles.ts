@@ -2,7 +2,7 @@ import { problemOf } from '#/core/change';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import type { Action, ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
-import { changeInCommunity } from '../changeInCommunity';
+import { changeInCommunity } from '../client/changeInCommunity';
 import {
   followUserComment,
   setAgreeAnswer,

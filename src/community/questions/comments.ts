@@ -1,11 +1,11 @@
 import { problemOf } from '#/core/change';
 import type { ActionFunction } from '#/core/store/actions';
 import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
-import { changeInCommunity } from '../changeInCommunity';
+import { changeInCommunity } from '../client/changeInCommunity';
+import { yarnixRequest } from '../client/yarnixRequest';
 import { type Comment, normalizeCommentResult, type RawComment } from '../records/comment';
 import type { Id } from '../records/ids';
 import { myCommunityIdSelector } from '../selectors';
-import { yarnixRequest } from '../yarnixRequest';
 import {
   addChildCommentAction,
   addCommentAction,

@@ -1,7 +1,8 @@
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActions, makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
-import { askCommunity } from '../askCommunity';
+import { askCommunity } from '../client/askCommunity';
+import { type PageResult, resultOf } from '../client/pageResult';
 import { setAnswersAction, setQuestionsAction } from '../communitiesSlice';
 import {
   setCategoryQuestionIdsAction,
@@ -9,7 +10,6 @@ import {
   setMoreCategoryQuestionsIdsAction,
   setMoreHomeFeedAction,
 } from '../communityListings';
-import { type PageResult, resultOf } from '../pageResult';
 import { pagings, startOfPage } from '../paging';
 import { type FeedBody, normalizeFeedData } from '../records/feedPage';
 import type { Id } from '../records/ids';

@@ -2,7 +2,7 @@ import { BookEANListName } from '#/catalog/bookModel';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
-import { askCommunity } from '../askCommunity';
+import { askCommunity } from '../client/askCommunity';
 import { setAnswersAction, setAnswersAndBooksAction, setQuestionsAction } from '../communitiesSlice';
 import { resetBooksEANListAction, setBooksEANListAction, setMoreBooksEANListAction } from '../communityListings';
 import { setBooksAction, setBooksToAnswerAction } from '../legacyBooksSlice';

@@ -3,8 +3,8 @@ import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
 import { fetchFavoriteCommunitiesAction, followCommunityAction } from '../categories/favorites';
 import { updateMyFavoriteCommunitiesAction } from '../categories/updateFavorites';
+import { calls, failNext } from '../client/inMemory/client';
 import { setQuestionAction } from '../communitiesSlice';
-import { calls, failNext } from '../inMemory/client';
 import { fetchCommunityInterestsAction } from '../interests';
 import { SET_MY_USER_PROFILE } from '../members/myProfileReducer';
 import { setMyFavoriteCommunitiesAction } from '../myRelations';
@@ -35,7 +35,7 @@ import {
   recentAnswersSelector,
 } from './selectors';
 
-jest.mock('#/community/yarnixRequest', () => jest.requireActual('#/community/inMemory/client'));
+jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
 jest.mock('#/community/feed/feed', () => ({ fetchHomeContentAction: () => async () => {} }));
 
 const { dispatch, getState } = store;

@@ -9,13 +9,13 @@ import { Routes } from '#/navigation/routes';
 import { goBack, navigate } from '#/navigation/service';
 import { store } from '#/shell/start/store';
 import { UserIconList } from '../avatars/UserIconList';
-import { calls, failNext } from '../inMemory/client';
+import { calls, failNext } from '../client/inMemory/client';
 import { fetchCommunityInterestsAction } from '../interests';
 import { SET_MY_USER_PROFILE } from '../members/myProfileReducer';
 import { AskRecommendationScreen } from './AskRecommendationScreen';
 import { QuestionsListCategories } from './QuestionsListCategories';
 
-jest.mock('#/community/yarnixRequest', () => jest.requireActual('#/community/inMemory/client'));
+jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
 jest.mock('#/navigation/service', () => ({ goBack: jest.fn(), navigate: jest.fn(), push: jest.fn() }));
 
 const { dispatch, getState } = store;

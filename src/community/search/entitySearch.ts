@@ -1,5 +1,5 @@
 import { readList } from '#/core/http/records';
-import { askCommunity } from '../askCommunity';
+import { askCommunity } from '../client/askCommunity';
 import { type Answer, normalizeAnswerData } from '../records/answer';
 import { normalizeCategoryData } from '../records/category';
 import type { Id } from '../records/ids';

@@ -1,16 +1,16 @@
 import { store } from '#/shell/start/store';
+import { calls, failNext } from '../client/inMemory/client';
 import {
   fetchMoreSearchResultsAction,
   fetchSearchResultsAction,
   searchResultsApiStatusActions,
   searchResultsApiStatusSelector,
 } from '../communitySearch';
-import { calls, failNext } from '../inMemory/client';
 import { searchListingByTypeSelector } from '../searchListings';
 import { type SearchType, SearchTypesKeys } from '../searchTypes';
 import { matchSearchKey } from './resultKeys';
 
-jest.mock('#/community/yarnixRequest', () => jest.requireActual('#/community/inMemory/client'));
+jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
 
 const { dispatch, getState } = store;
 const found = (searchType: SearchType) => searchListingByTypeSelector(getState(), { searchType });

@@ -1,4 +1,4 @@
-import { changeInCommunity } from '#/community/changeInCommunity';
+import { changeInCommunity } from '#/community/client/changeInCommunity';
 import { type Outcome, problemOf } from '#/core/change';
 import { whileCustomerStays } from '#/core/customer';
 import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';

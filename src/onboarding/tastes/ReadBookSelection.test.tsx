@@ -1,11 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { yarnixBookSearchInstance } from '#/community/yarnixRequest';
+import { yarnixBookSearchInstance } from '#/community/client/yarnixRequest';
 import { store } from '#/shell/start/store';
 import { ReadBookSelection } from './ReadBookSelection';
 
 require('@shopify/flash-list/jestSetup');
-jest.mock('#/community/yarnixRequest', () => ({ yarnixBookSearchInstance: jest.fn(), yarnixRequest: jest.fn() }));
+jest.mock('#/community/client/yarnixRequest', () => ({
+  yarnixBookSearchInstance: jest.fn(),
+  yarnixRequest: jest.fn(),
+}));
 const ask = jest.mocked(yarnixBookSearchInstance);
 
 test('a guest searches for a book and keeps it as a favorite', async () => {

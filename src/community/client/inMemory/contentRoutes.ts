@@ -1,6 +1,6 @@
-import type { CommunityBook } from '../records/book';
-import type { Id } from '../records/ids';
-import type { RawQuestion } from '../records/question';
+import type { CommunityBook } from '../../records/book';
+import type { Id } from '../../records/ids';
+import type { RawQuestion } from '../../records/question';
 import {
   type Asked,
   answer,

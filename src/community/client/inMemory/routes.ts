@@ -1,4 +1,4 @@
-import type { Id } from '../records/ids';
+import type { Id } from '../../records/ids';
 
 /** A call as a route sees it: the ids in its path, its query and its body. */
 export type Call = { ids: string[]; params: Record<string, unknown>; data: Record<string, unknown> };

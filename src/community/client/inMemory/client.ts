@@ -9,7 +9,7 @@ import type { Routes } from './routes';
  * A small reading community that takes the client's place in tests. It answers as the real one would, and keeps what is
  * written to it:
  *
- *     jest.mock('#/community/yarnixRequest', () => jest.requireActual('#/community/inMemory/client'));
+ *     jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
  */
 
 const routes: Routes = { ...entityRoutes, ...contentRoutes, ...memberRoutes };

@@ -1,4 +1,4 @@
-import type { RawMember } from '../records/member';
+import type { RawMember } from '../../records/member';
 import { type Call, pageOf, type Routes } from './routes';
 
 type Known = RawMember & { uid: string };

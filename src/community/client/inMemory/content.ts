@@ -1,9 +1,9 @@
-import type { RawAnswer } from '../records/answer';
-import type { CommunityBook } from '../records/book';
-import type { RawCategory } from '../records/category';
-import type { RawComment } from '../records/comment';
-import type { Id } from '../records/ids';
-import type { RawQuestion } from '../records/question';
+import type { RawAnswer } from '../../records/answer';
+import type { CommunityBook } from '../../records/book';
+import type { RawCategory } from '../../records/category';
+import type { RawComment } from '../../records/comment';
+import type { Id } from '../../records/ids';
+import type { RawQuestion } from '../../records/question';
 import { members } from './members';
 
 const category = (_id: number, name: string, themeColor: string): RawCategory => ({
