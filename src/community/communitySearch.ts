@@ -2,10 +2,10 @@ import { cancelApiRequestFromActions, makeRequestKeyFromActions } from '#/core/h
 import { type ActionFunction, createAction } from '#/core/store/actions';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
-import { getBookModel, normalizeYarnixBookSearchResultsResponseData } from './bookCalls';
+import { getBookModel, normalizeYarnixBookSearchResultsResponseData } from './books/bookCalls';
 import { type PageResult, resultOf } from './client/pageResult';
-import { setAnswersAction } from './communitiesSlice';
 import { pagings, startOfPage } from './paging';
+import { setAnswersAction } from './questions/communitiesSlice';
 import { fetchQuestionsByIdsAction } from './questions/loaders';
 import { getYarnixSearchResults, normalizeYarnixSearchResultsResponseData } from './search/entitySearch';
 import {

@@ -1,9 +1,12 @@
 import { updateNotInterestedList } from '#/account/profileService';
 import type { BookModel } from '#/catalog/bookModel';
 import { booksListSelector } from '#/catalog/selectors';
+import {
+  filterFeatureRecommendationsAction,
+  restoreFeatureRecommendationsActions,
+} from '#/community/books/legacyBooksSlice';
 import { changeInCommunity } from '#/community/client/changeInCommunity';
 import { useDiscoveryFeed } from '#/community/feed/discoveryFeed';
-import { filterFeatureRecommendationsAction, restoreFeatureRecommendationsActions } from '#/community/legacyBooksSlice';
 import type { Outcome } from '#/core/change';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';

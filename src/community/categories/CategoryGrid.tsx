@@ -4,9 +4,9 @@ import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { theme } from '#/ui/theme/theme';
-import { allCommunitiesInterestSelector } from '../interests';
 import type { Id } from '../records/ids';
 import { CategoryName } from './CategoryName';
+import { allCommunitiesInterestSelector } from './interests';
 
 type CategoryGridProps = { categoryIds: readonly (Id | undefined)[]; center?: boolean; size?: 'regular' | 'small' };
 

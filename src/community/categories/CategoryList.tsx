@@ -4,10 +4,10 @@ import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { Button } from '#/ui/buttons/Button';
 import { theme } from '#/ui/theme/theme';
-import { allCommunitiesInterestSelector } from '../interests';
 import { ResultsList, type ResultsListProps } from '../ResultsList';
 import type { Id } from '../records/ids';
 import { CategoryName } from './CategoryName';
+import { allCommunitiesInterestSelector } from './interests';
 
 /** Categories one below the other, each with the way to its questions. */
 export const CategoryList = ({ categoryIds, ...list }: ResultsListProps & { categoryIds: readonly Id[] }) => (

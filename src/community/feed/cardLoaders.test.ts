@@ -1,10 +1,10 @@
 import type { BookModel } from '#/catalog/bookModel';
 import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { store } from '#/shell/start/store';
+import { setBooksAction, setBooksByInterestAction } from '../books/legacyBooksSlice';
 import { yarnixRequest } from '../client/yarnixRequest';
-import { setCommunitiesAction } from '../communitiesSlice';
-import { setBooksAction, setBooksByInterestAction } from '../legacyBooksSlice';
 import { setMyFavoriteCommunitiesAction } from '../myRelations';
+import { setCommunitiesAction } from '../questions/communitiesSlice';
 import { homeDiscoveryAddCards, questionOfTheDayAction } from './cardLoaders';
 import { useDiscoveryFeed } from './discoveryFeed';
 import { type FeaturedEntities, normalizeQuestionOfTheDay } from './questionOfTheDay';

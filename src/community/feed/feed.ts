@@ -10,7 +10,7 @@ import {
   normalizeCategoryBooksResponse,
   normalizeContentBooksResponse,
 } from '#/home/contentCache';
-import { setBooksAction, setBooksByContentAction, setBooksByInterestAction } from '../legacyBooksSlice';
+import { setBooksAction, setBooksByContentAction, setBooksByInterestAction } from '../books/legacyBooksSlice';
 import { myInterestCommunities } from '../selectors';
 import { homeDiscoveryAddCards } from './cardLoaders';
 import { useDiscoveryFeed } from './discoveryFeed';

@@ -3,13 +3,16 @@ import { getBooksDetails } from '#/catalog/productDetails';
 import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { fetchRecommendedProducts } from '#/home/recommendedProducts';
 import { store } from '#/shell/start/store';
-import { searchBook } from '../bookCalls';
-import { setBooksAction } from '../legacyBooksSlice';
+import { searchBook } from '../books/bookCalls';
+import { setBooksAction } from '../books/legacyBooksSlice';
 import { fetchBookRecommendationsAction, searchBookAction } from './recommendations';
 
 jest.mock('#/home/recommendedProducts', () => ({ fetchRecommendedProducts: jest.fn() }));
 jest.mock('#/catalog/productDetails', () => ({ getBooksDetails: jest.fn() }));
-jest.mock('#/community/bookCalls', () => ({ ...jest.requireActual('#/community/bookCalls'), searchBook: jest.fn() }));
+jest.mock('#/community/books/bookCalls', () => ({
+  ...jest.requireActual('#/community/books/bookCalls'),
+  searchBook: jest.fn(),
+}));
 jest.mock('#/catalog/readingListSelectors', () => ({
   // The customer has "mine".
   excludeUserBooksSelector:

@@ -7,9 +7,13 @@ import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { CANCELLED_INSTANCE_STATUS_CODE, makeApiActions } from '#/core/store/requestStatus';
 import { fetchRecommendedProducts } from '#/home/recommendedProducts';
-import { normalizeBooksResult, searchBook } from '../bookCalls';
+import { normalizeBooksResult, searchBook } from '../books/bookCalls';
+import {
+  setBookRecommendationsAction,
+  setBooksAction,
+  setFeaturedRecommendationsAction,
+} from '../books/legacyBooksSlice';
 import { resetBooksEANListAction, setBooksEANListAction } from '../communityListings';
-import { setBookRecommendationsAction, setBooksAction, setFeaturedRecommendationsAction } from '../legacyBooksSlice';
 
 const getRecommendedProductsActions = makeApiActions('featuredRecommendations', 'HOME__FEATURED_RECOMMENDATIONS');
 

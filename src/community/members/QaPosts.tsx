@@ -13,13 +13,13 @@ import { Text } from '#/ui/text/Text';
 import { getContentContainerStyle, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { AnswerItem } from '../cards/AnswerItem';
+import { RelatedQuestionItem } from '../cards/RelatedQuestionItem';
 import { MemberName } from '../MemberName';
 import { memberPostList } from '../questions/postSources';
 import { Posts } from '../questions/QuestionList';
 import { SortFilter } from '../questions/SortFilter';
 import { answerSelector } from '../questions/selectors';
 import { RecommendationSortNames, type SortName } from '../questions/sorting';
-import { RelatedQuestionItem } from '../RelatedQuestionItem';
 import type { Id } from '../records/ids';
 import { useMyCommunityId } from '../useMyCommunityId';
 

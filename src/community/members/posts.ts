@@ -1,12 +1,12 @@
 import { readList } from '#/core/http/records';
 import type { ActionFunction } from '#/core/store/actions';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
-import { fetchBooksAction } from '../bookLoaders';
+import { fetchBooksAction } from '../books/bookLoaders';
+import { setBooksAction } from '../books/legacyBooksSlice';
 import { askCommunity } from '../client/askCommunity';
 import { type PageResult, resultOf } from '../client/pageResult';
-import { setAnswersAction, setQuestionsAction } from '../communitiesSlice';
-import { setBooksAction } from '../legacyBooksSlice';
 import { pagings, startOfPage } from '../paging';
+import { setAnswersAction, setQuestionsAction } from '../questions/communitiesSlice';
 import { fetchAnswersByIdsAction, fetchQuestionsByIdsAction } from '../questions/loaders';
 import { fetchUserPostApiStatusSelector } from '../questions/selectors';
 import { parseSort, RecommendationSortNames } from '../questions/sorting';

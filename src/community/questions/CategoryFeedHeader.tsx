@@ -12,7 +12,7 @@ import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/
 import { theme } from '#/ui/theme/theme';
 import { Carousel } from '../cards/Carousel';
 import { followCommunityAction, includesCategory } from '../categories/favorites';
-import { allCommunitiesInterestSelector } from '../interests';
+import { allCommunitiesInterestSelector } from '../categories/interests';
 import { type Community, themeColorOf } from '../records/category';
 import type { Id } from '../records/ids';
 import { myInterestCommunityIds } from '../selectors';

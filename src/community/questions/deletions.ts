@@ -2,8 +2,8 @@ import { problemOf } from '#/core/change';
 import type { ActionFunction } from '#/core/store/actions';
 import { changeInCommunity } from '../client/changeInCommunity';
 import { yarnixRequest } from '../client/yarnixRequest';
-import { DELETE_ANSWER_ACTION, DELETE_QUESTION_ACTION } from '../communitiesSlice';
 import type { Id } from '../records/ids';
+import { DELETE_ANSWER_ACTION, DELETE_QUESTION_ACTION } from './communitiesSlice';
 import { fetchAnswers, fetchQuestions } from './loaders';
 import { answerSelector, questionFromAnswerSelector } from './selectors';
 

@@ -3,7 +3,6 @@ import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActions, makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
 import { askCommunity } from '../client/askCommunity';
 import { type PageResult, resultOf } from '../client/pageResult';
-import { setAnswersAction, setQuestionsAction } from '../communitiesSlice';
 import {
   setCategoryQuestionIdsAction,
   setHomeFeedAction,
@@ -14,6 +13,7 @@ import { pagings, startOfPage } from '../paging';
 import { type FeedBody, normalizeFeedData } from '../records/feedPage';
 import type { Id } from '../records/ids';
 import { normalizeQuestionsReponseData, type RawQuestion } from '../records/question';
+import { setAnswersAction, setQuestionsAction } from './communitiesSlice';
 import {
   categoryListKey,
   communityCategoryFeedApiStatusSelector,

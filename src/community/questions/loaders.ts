@@ -2,16 +2,16 @@ import { BookEANListName } from '#/catalog/bookModel';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
+import { setBooksAction, setBooksToAnswerAction } from '../books/legacyBooksSlice';
 import { askCommunity } from '../client/askCommunity';
-import { setAnswersAction, setAnswersAndBooksAction, setQuestionsAction } from '../communitiesSlice';
 import { resetBooksEANListAction, setBooksEANListAction, setMoreBooksEANListAction } from '../communityListings';
-import { setBooksAction, setBooksToAnswerAction } from '../legacyBooksSlice';
 import { pagings, startOfPage } from '../paging';
 import { booksOf, normalizeAnswersData, normalizeBookAnswerResult, type RawAnswer } from '../records/answer';
 import { normalizeCommentsResult, type RawComment } from '../records/comment';
 import type { Id } from '../records/ids';
 import { normalizeQuestionsReponseData, type RawQuestion } from '../records/question';
 import { setCommentsAction } from './commentsReducer';
+import { setAnswersAction, setAnswersAndBooksAction, setQuestionsAction } from './communitiesSlice';
 import { questionAnswersFeedApiStatusSelector } from './selectors';
 import { parseSort, RecommendationSortNames } from './sorting';
 

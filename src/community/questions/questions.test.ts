@@ -2,16 +2,16 @@ import { forgetCustomer } from '#/core/customer';
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
 import { fetchFavoriteCommunitiesAction, followCommunityAction } from '../categories/favorites';
+import { fetchCommunityInterestsAction } from '../categories/interests';
 import { updateMyFavoriteCommunitiesAction } from '../categories/updateFavorites';
 import { calls, failNext } from '../client/inMemory/client';
-import { setQuestionAction } from '../communitiesSlice';
-import { fetchCommunityInterestsAction } from '../interests';
 import { SET_MY_USER_PROFILE } from '../members/myProfileReducer';
 import { setMyFavoriteCommunitiesAction } from '../myRelations';
 import { isBusyMyInterestCommunities, myAgreedAnswerIdsSelector, myInterestCommunityIds } from '../selectors';
 import { postAnswerAction } from './answer';
 import { askRecommendationAction } from './ask';
 import { deleteCommentAction, editCommentAction, postCommentAction } from './comments';
+import { setQuestionAction } from './communitiesSlice';
 import { deleteAnswerAction, deleteQuestionAction } from './deletions';
 import {
   fetchCategoryQaFeedAction,

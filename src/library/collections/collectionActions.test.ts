@@ -1,5 +1,5 @@
 import type { BookModel } from '#/catalog/bookModel';
-import { setBooksAction } from '#/community/legacyBooksSlice';
+import { setBooksAction } from '#/community/books/legacyBooksSlice';
 import { forgetCustomer } from '#/core/customer';
 import type { ApiRequestOptions, ApiResponse } from '#/core/http/apiResponse';
 import { nodeJsApiRequest } from '#/customer/profileBackend';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { bookOrEanLocalFilterSelector } from '#/catalog/readingListSelectors';
-import { fetchBooksAction } from '#/community/bookLoaders';
+import { fetchBooksAction } from '#/community/books/bookLoaders';
 import { useApi } from '#/core/holders/api';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { InterestItem } from '#/community/InterestItem';
-import { communitiesInterestsListSelector, fetchCommunityInterestsAction } from '#/community/interests';
+import { InterestItem } from '#/community/categories/InterestItem';
+import { communitiesInterestsListSelector, fetchCommunityInterestsAction } from '#/community/categories/interests';
 import type { Id } from '#/community/records/ids';
 import { isBusyMyInterestCommunities, myInterestCommunityIds } from '#/community/selectors';
 import type { storeBackDoor } from '#/core/store/backDoor';

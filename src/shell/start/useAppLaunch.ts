@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useBiometricsContext } from '#/auth/BiometricsContext';
-import { fetchCommunityInterestsAction } from '#/community/interests';
+import { fetchCommunityInterestsAction } from '#/community/categories/interests';
 import { fetchAgreedAnswersAction, fetchMyRelationsAction } from '#/community/myRelations';
 import { logDanger, logInfo } from '#/core/log/console';
 import { PATIENCE_MS } from '#/core/pause';

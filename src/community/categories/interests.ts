@@ -2,11 +2,11 @@ import { createSelector } from '@reduxjs/toolkit';
 import { emptyRecord } from '#/core/fallbacks';
 import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
-import { askCommunity } from './client/askCommunity';
-import { type PageResult, resultOf } from './client/pageResult';
-import { setCommunitiesAction } from './communitiesSlice';
-import { normalizeCommunitiesCategoriesReponseData, type RawCategory } from './records/category';
-import type { Id } from './records/ids';
+import { askCommunity } from '../client/askCommunity';
+import { type PageResult, resultOf } from '../client/pageResult';
+import { setCommunitiesAction } from '../questions/communitiesSlice';
+import { normalizeCommunitiesCategoriesReponseData, type RawCategory } from '../records/category';
+import type { Id } from '../records/ids';
 
 /** Loads the reading community's categories, once. */
 export const fetchCommunityInterestsAction = (): ActionFunction<Promise<PageResult>> => async (dispatch, getState) => {

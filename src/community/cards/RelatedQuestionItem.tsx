@@ -7,10 +7,10 @@ import { push } from '#/navigation/service';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { CardDivider, PostCard } from './cards/PostCard';
-import { MemberName } from './MemberName';
-import { questionSelector } from './questions/selectors';
-import type { Id } from './records/ids';
+import { MemberName } from '../MemberName';
+import { questionSelector } from '../questions/selectors';
+import type { Id } from '../records/ids';
+import { CardDivider, PostCard } from './PostCard';
 
 /** A question in brief. One that isn't known takes no room. */
 export function RelatedQuestionItem({ questionId }: { questionId: Id }) {

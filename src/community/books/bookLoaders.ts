@@ -6,12 +6,12 @@ import type { ApiResponse } from '#/core/http/apiResponse';
 import { Logger } from '#/core/log/logger';
 import type { ActionFunction } from '#/core/store/actions';
 import { RequestStatus } from '#/core/store/requestStatus';
+import { type PageResult, resultOf } from '../client/pageResult';
+import { SET_BOOK_RELATED_QUESTIONS } from '../questions/communitiesSlice';
+import { normalizeQuestionsReponseData } from '../records/question';
 import { getBookModel, getBookRelatedQuestions, normalizeBookModelResponseData } from './bookCalls';
 import { queueBookFetch } from './bookFetchQueue';
-import { type PageResult, resultOf } from './client/pageResult';
-import { SET_BOOK_RELATED_QUESTIONS } from './communitiesSlice';
 import { setBooksAction } from './legacyBooksSlice';
-import { normalizeQuestionsReponseData } from './records/question';
 
 /** As many as the gateway tells of at once. */
 const BOOKS_PER_CALL = 20;

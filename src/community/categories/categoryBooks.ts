@@ -1,12 +1,12 @@
 import { BookEANListName } from '#/catalog/bookModel';
 import type { ActionFunction } from '#/core/store/actions';
-import { normalizeBooksResult } from './bookCalls';
-import { askCommunity } from './client/askCommunity';
-import { type PageResult, resultOf } from './client/pageResult';
-import { setBooksEANListAction } from './communityListings';
-import { setBooksAction, setBooksToCategoryAction } from './legacyBooksSlice';
-import type { CommunityBook } from './records/book';
-import type { Id } from './records/ids';
+import { normalizeBooksResult } from '../books/bookCalls';
+import { setBooksAction, setBooksToCategoryAction } from '../books/legacyBooksSlice';
+import { askCommunity } from '../client/askCommunity';
+import { type PageResult, resultOf } from '../client/pageResult';
+import { setBooksEANListAction } from '../communityListings';
+import type { CommunityBook } from '../records/book';
+import type { Id } from '../records/ids';
 
 const fetchCommunityProducts = (interestId: Id, params: { sort: string; from: number; limit: number }) =>
   askCommunity<CommunityBook[]>(`/api/v0/communities/${interestId}/products`, params);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { RadioButton } from '#/ui/fields/RadioButton';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import type { Id } from './records/ids';
+import type { Id } from '../records/ids';
 
 type InterestItemProps = {
   interestId: Id;
