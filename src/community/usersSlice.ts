@@ -9,7 +9,7 @@ import {
 import { SET_NOTIFICATIONS_DATA } from './notificationTypes';
 import type { Id } from './records/ids';
 import type { Member, MembersById } from './records/member';
-import { SET_SEARCH_MORE_RESULTS, SET_SEARCH_RESULTS } from './searchListings';
+import { SET_SEARCH_MORE_RESULTS, SET_SEARCH_RESULTS } from './search/searchListings';
 
 declare module '#/core/store/rootState' {
   interface RootState {

@@ -1,5 +1,5 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { SearchTypesKeys } from '#/community/searchTypes';
+import { SearchTypesKeys } from '#/community/search/searchTypes';
 import { goBack } from '#/navigation/service';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';

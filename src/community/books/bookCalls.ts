@@ -2,7 +2,7 @@ import { askCommunity } from '../client/askCommunity';
 import { yarnixBookSearchInstance } from '../client/yarnixRequest';
 import { type CommunityBook, normalizeBook } from '../records/book';
 import type { RawQuestion } from '../records/question';
-import { SearchTypesKeys } from '../searchTypes';
+import { SearchTypesKeys } from '../search/searchTypes';
 
 // What the reading community knows about books. Its backend is closed to this app: every call ends as cancelled.
 

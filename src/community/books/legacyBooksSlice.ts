@@ -15,11 +15,11 @@ import {
   type NamedBookList,
   RESET_BOOKS_EAN_LIST_ACTION,
   SET_BOOKS_EAN_LIST_ACTION,
-} from '../communityListings';
+} from '../lists/communityListings';
 import { SET_NOTIFICATIONS_DATA } from '../notificationTypes';
 import { DELETE_ANSWER_ACTION, SET_ANSWERS_AND_BOOKS_ACTOIN } from '../questions/communitiesSlice';
 import type { Id } from '../records/ids';
-import { SET_SEARCH_MORE_RESULTS, SET_SEARCH_RESULTS } from '../searchListings';
+import { SET_SEARCH_MORE_RESULTS, SET_SEARCH_RESULTS } from '../search/searchListings';
 import { SET_YARNIX_USER_NODE_PROFILE } from '../usersSlice';
 
 declare module '#/core/store/rootState' {

@@ -1,4 +1,4 @@
-import { ResultsList, type ResultsListProps } from '../ResultsList';
+import { ResultsList, type ResultsListProps } from '../lists/ResultsList';
 import type { Id } from '../records/ids';
 import { AnswerItem } from './AnswerItem';
 

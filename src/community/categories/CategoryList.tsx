@@ -4,7 +4,7 @@ import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { Button } from '#/ui/buttons/Button';
 import { theme } from '#/ui/theme/theme';
-import { ResultsList, type ResultsListProps } from '../ResultsList';
+import { ResultsList, type ResultsListProps } from '../lists/ResultsList';
 import type { Id } from '../records/ids';
 import { CategoryName } from './CategoryName';
 import { allCommunitiesInterestSelector } from './interests';

@@ -4,7 +4,7 @@ import { normalizeBooksResult } from '../books/bookCalls';
 import { setBooksAction, setBooksToCategoryAction } from '../books/legacyBooksSlice';
 import { askCommunity } from '../client/askCommunity';
 import { type PageResult, resultOf } from '../client/pageResult';
-import { setBooksEANListAction } from '../communityListings';
+import { setBooksEANListAction } from '../lists/communityListings';
 import type { CommunityBook } from '../records/book';
 import type { Id } from '../records/ids';
 

@@ -13,7 +13,7 @@ import {
   setBooksAction,
   setFeaturedRecommendationsAction,
 } from '../books/legacyBooksSlice';
-import { resetBooksEANListAction, setBooksEANListAction } from '../communityListings';
+import { resetBooksEANListAction, setBooksEANListAction } from '../lists/communityListings';
 
 const getRecommendedProductsActions = makeApiActions('featuredRecommendations', 'HOME__FEATURED_RECOMMENDATIONS');
 

@@ -4,8 +4,8 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { useLoaded } from '#/ui/screens/useLoaded';
-import { CommunityClosed } from '../CommunityNotice';
 import type { PageResult } from '../client/pageResult';
+import { CommunityClosed } from '../lists/CommunityNotice';
 
 type KnownProps<Value> = {
   /** What the store has of it. */

@@ -4,7 +4,7 @@ import type { RootState } from '#/core/store/rootState';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { CommunityNotice } from '../CommunityNotice';
+import { CommunityNotice } from '../lists/CommunityNotice';
 import { MembersList } from '../MembersList';
 import { authorNames } from '../records/book';
 import type { Id } from '../records/ids';

@@ -1,5 +1,5 @@
 import { makeReducer } from '#/core/store/makeReducer';
-import { firstPage, type PagedList, pagings, withNextPage } from '../paging';
+import { firstPage, type PagedList, pagings, withNextPage } from '../lists/paging';
 import type { MembersById } from '../records/member';
 
 export const SET_USER_FOLLOWERS = 'USER__FOLLOWERS_SET';

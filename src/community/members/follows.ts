@@ -3,7 +3,7 @@ import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
 import { askCommunity } from '../client/askCommunity';
 import { type PageResult, resultOf } from '../client/pageResult';
-import { pagings, startOfPage } from '../paging';
+import { pagings, startOfPage } from '../lists/paging';
 import { normalizeMembers, type RawMember } from '../records/member';
 import { userFollowersApiRequestStatusSelector, userFollowingApiRequestStatusSelector } from '../selectors';
 import {

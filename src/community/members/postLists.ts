@@ -1,6 +1,6 @@
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
-import { firstPage, type PagedList, pagings, withNextPage } from '../paging';
+import { firstPage, type PagedList, pagings, withNextPage } from '../lists/paging';
 import type { MemberPost } from '../records/memberPost';
 
 const SET_USER_POSTS_LIST_ACTION = 'SET_USER_POST_LIST_ACTION';

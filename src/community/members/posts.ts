@@ -5,7 +5,7 @@ import { fetchBooksAction } from '../books/bookLoaders';
 import { setBooksAction } from '../books/legacyBooksSlice';
 import { askCommunity } from '../client/askCommunity';
 import { type PageResult, resultOf } from '../client/pageResult';
-import { pagings, startOfPage } from '../paging';
+import { pagings, startOfPage } from '../lists/paging';
 import { setAnswersAction, setQuestionsAction } from '../questions/communitiesSlice';
 import { fetchAnswersByIdsAction, fetchQuestionsByIdsAction } from '../questions/loaders';
 import { fetchUserPostApiStatusSelector } from '../questions/selectors';

@@ -2,13 +2,13 @@ import { combineReducers } from '@reduxjs/toolkit';
 import type { BookModel } from '#/catalog/bookModel';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
-import { SET_HOME_FEED_ACTION, SET_MORE_HOME_FEED_ACTION } from '../communityListings';
+import { SET_HOME_FEED_ACTION, SET_MORE_HOME_FEED_ACTION } from '../lists/communityListings';
 import { SET_NOTIFICATIONS_DATA, SET_NOTIFICATIONS_FALLBACK_ACTION } from '../notificationTypes';
 import type { Answer } from '../records/answer';
 import type { Community } from '../records/category';
 import type { Id } from '../records/ids';
 import type { Question } from '../records/question';
-import { SET_SEARCH_MORE_RESULTS, SET_SEARCH_RESULTS } from '../searchListings';
+import { SET_SEARCH_MORE_RESULTS, SET_SEARCH_RESULTS } from '../search/searchListings';
 import { commentsList } from './commentsReducer';
 
 declare module '#/core/store/rootState' {

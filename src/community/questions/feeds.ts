@@ -8,8 +8,8 @@ import {
   setHomeFeedAction,
   setMoreCategoryQuestionsIdsAction,
   setMoreHomeFeedAction,
-} from '../communityListings';
-import { pagings, startOfPage } from '../paging';
+} from '../lists/communityListings';
+import { pagings, startOfPage } from '../lists/paging';
 import { type FeedBody, normalizeFeedData } from '../records/feedPage';
 import type { Id } from '../records/ids';
 import { normalizeQuestionsReponseData, type RawQuestion } from '../records/question';

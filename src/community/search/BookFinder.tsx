@@ -8,9 +8,9 @@ import {
   fetchMoreSearchResultsAction,
   fetchSearchResultsAction,
   searchResultsApiStatusActions,
-} from '../communitySearch';
-import { SearchResultList } from '../SearchResultList';
-import { SearchTypesKeys } from '../searchTypes';
+} from './communitySearch';
+import { SearchResultList } from './SearchResultList';
+import { SearchTypesKeys } from './searchTypes';
 
 const searchType = SearchTypesKeys.BOOKS;
 

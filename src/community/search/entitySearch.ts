@@ -5,14 +5,14 @@ import { normalizeCategoryData } from '../records/category';
 import type { Id } from '../records/ids';
 import { normalizeMemberData } from '../records/member';
 import { extractQuestionRecentAnswers, normalizeQuestionResponseData } from '../records/question';
-import { getResultLimit } from '../searchListings';
-import type { SearchType } from '../searchTypes';
 import {
   checkForAnswerIdFromKey,
   checkForCategoryIdFromKey,
   checkForMemberIdFromKey,
   checkForQuestionIdFromKey,
 } from './resultKeys';
+import { getResultLimit } from './searchListings';
+import type { SearchType } from './searchTypes';
 
 /** The keys of what was found, in their order, and the records by their keys. */
 type SearchReply = { results?: string[]; dictionary?: Record<string, unknown> };

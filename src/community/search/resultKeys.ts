@@ -1,4 +1,4 @@
-import { type SearchType, SearchTypesKeys } from '../searchTypes';
+import { type SearchType, SearchTypesKeys } from './searchTypes';
 
 /** The id in the key of a result, such as "member:42"; null for a key of another kind. */
 export const matchSearchKey = (key: string, kind: SearchType) => key.match(new RegExp(`${kind}:(.+)`))?.[1] ?? null;

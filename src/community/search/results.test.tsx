@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '#/shell/start/store';
 import { failNext } from '../client/inMemory/client';
-import { fetchSearchResultsAction } from '../communitySearch';
-import { SearchResultList } from '../SearchResultList';
-import { type SearchType, SearchTypesKeys } from '../searchTypes';
+import { fetchSearchResultsAction } from './communitySearch';
+import { SearchResultList } from './SearchResultList';
+import { type SearchType, SearchTypesKeys } from './searchTypes';
 
 jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
 jest.mock('#/navigation/service', () => ({ push: jest.fn() }));

@@ -5,10 +5,10 @@ import {
   fetchSearchResultsAction,
   searchResultsApiStatusActions,
   searchResultsApiStatusSelector,
-} from '../communitySearch';
-import { searchListingByTypeSelector } from '../searchListings';
-import { type SearchType, SearchTypesKeys } from '../searchTypes';
+} from './communitySearch';
 import { matchSearchKey } from './resultKeys';
+import { searchListingByTypeSelector } from './searchListings';
+import { type SearchType, SearchTypesKeys } from './searchTypes';
 
 jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ReadingStatus } from '#/catalog/vocabulary';
-import { clearSearchResultsAction, searchResultsApiStatusActions } from '#/community/communitySearch';
+import { clearSearchResultsAction, searchResultsApiStatusActions } from '#/community/search/communitySearch';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
 import { Routes } from '#/navigation/routes';

@@ -2,7 +2,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getReadingListBooksSelector } from '#/catalog/readingListSelectors';
 import { ReadingStatus } from '#/catalog/vocabulary';
-import { hasBookResultsSelector } from '#/community/searchListings';
+import { hasBookResultsSelector } from '#/community/search/searchListings';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
 import { pluralizeCount } from '#/core/text/text';

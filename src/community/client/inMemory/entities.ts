@@ -1,5 +1,5 @@
 import { UserPostTypeKeys } from '../../members/posts';
-import { SearchTypesKeys } from '../../searchTypes';
+import { SearchTypesKeys } from '../../search/searchTypes';
 import { answers, categories, questions } from './content';
 import { shown } from './contentRoutes';
 import { members } from './members';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import { usePages } from '#/community/lists/usePages';
 import { MembersList } from '#/community/MembersList';
 import { fetchMembersAction } from '#/community/members';
-import { usePages } from '#/community/usePages';
 import { emptyList } from '#/core/fallbacks';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { nodeJsApiRequest } from '#/customer/profileBackend';

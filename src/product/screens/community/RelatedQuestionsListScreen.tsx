@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { bookSelector } from '#/catalog/selectors';
 import { fetchBookAndRelatedQuestionsAction } from '#/community/books/bookLoaders';
 import { RelatedQuestionItem } from '#/community/cards/RelatedQuestionItem';
-import { usePages } from '#/community/usePages';
+import { usePages } from '#/community/lists/usePages';
 import { emptyList } from '#/core/fallbacks';
 import { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';

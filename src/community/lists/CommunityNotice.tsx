@@ -2,7 +2,7 @@ import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { theme } from '#/ui/theme/theme';
-import { NOT_OPEN } from './client/pageResult';
+import { NOT_OPEN } from '../client/pageResult';
 
 type CommunityNoticeProps = { title: string; description: string; picture?: ImageSourcePropType };
 

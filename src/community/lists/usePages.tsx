@@ -3,8 +3,8 @@ import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { useLoaded } from '#/ui/screens/useLoaded';
+import type { PageResult } from '../client/pageResult';
 import { CommunityClosed, CommunityNotice } from './CommunityNotice';
-import type { PageResult } from './client/pageResult';
 
 type Pages = {
   /** Loads the list anew. */

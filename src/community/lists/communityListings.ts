@@ -2,12 +2,12 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
 import { pagelynLocker } from '#/library/pagelynLocker';
-import { followers, following } from './members/followLists';
-import { userPostsList } from './members/postLists';
+import { followers, following } from '../members/followLists';
+import { userPostsList } from '../members/postLists';
+import type { Answer } from '../records/answer';
+import type { Id } from '../records/ids';
+import type { Question } from '../records/question';
 import { firstPage, type PagedList, pagings, withNextPage } from './paging';
-import type { Answer } from './records/answer';
-import type { Id } from './records/ids';
-import type { Question } from './records/question';
 
 declare module '#/core/store/rootState' {
   interface Listings {

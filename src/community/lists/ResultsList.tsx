@@ -4,7 +4,7 @@ import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { RefreshControl } from '#/ui/screens/RefreshControl';
 import { theme } from '#/ui/theme/theme';
-import type { Id } from './records/ids';
+import type { Id } from '../records/ids';
 
 export type ResultsListProps = {
   fetching: boolean;

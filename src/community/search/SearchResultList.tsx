@@ -7,18 +7,18 @@ import type { BookAction } from '#/library/grid/GridItem';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
-import { CommunityNotice } from './CommunityNotice';
-import { AnswersList } from './cards/AnswersList';
-import { QuestionsList } from './cards/QuestionsList';
-import { CategoryList } from './categories/CategoryList';
+import { AnswersList } from '../cards/AnswersList';
+import { QuestionsList } from '../cards/QuestionsList';
+import { CategoryList } from '../categories/CategoryList';
+import { CommunityNotice } from '../lists/CommunityNotice';
+import { MembersList } from '../MembersList';
 import {
   clearSearchResultsAction,
   searchResultsApiStatusActions,
   searchResultsApiStatusSelector,
 } from './communitySearch';
-import { MembersList } from './MembersList';
-import { ResultStateView } from './search/ResultStateView';
-import { matchSearchKey } from './search/resultKeys';
+import { ResultStateView } from './ResultStateView';
+import { matchSearchKey } from './resultKeys';
 import { searchListingByTypeSelector } from './searchListings';
 import { type SearchType, SearchTypesKeys } from './searchTypes';
 

@@ -1,11 +1,11 @@
 import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { store } from '#/shell/start/store';
-import { yarnixBookSearchInstance } from './client/yarnixRequest';
+import { yarnixBookSearchInstance } from '../client/yarnixRequest';
 import { fetchMoreSearchResultsAction, fetchSearchResultsAction } from './communitySearch';
 import { hasBookResultsSelector } from './searchListings';
 import { SearchTypesKeys } from './searchTypes';
 
-jest.mock('./client/yarnixRequest', () => ({ yarnixBookSearchInstance: jest.fn() }));
+jest.mock('../client/yarnixRequest', () => ({ yarnixBookSearchInstance: jest.fn() }));
 const ask = jest.mocked(yarnixBookSearchInstance);
 
 const search = { query: 'emma', searchType: SearchTypesKeys.BOOKS };

@@ -1,12 +1,12 @@
 import type { BookModel } from '#/catalog/bookModel';
 import { makeReducer } from '#/core/store/makeReducer';
 import type { RootState } from '#/core/store/rootState';
-import { firstPage, type PagedList, pagings, withNextPage } from './paging';
-import type { Answer } from './records/answer';
-import type { Community } from './records/category';
-import type { Id } from './records/ids';
-import type { MembersById } from './records/member';
-import type { Question } from './records/question';
+import { firstPage, type PagedList, pagings, withNextPage } from '../lists/paging';
+import type { Answer } from '../records/answer';
+import type { Community } from '../records/category';
+import type { Id } from '../records/ids';
+import type { MembersById } from '../records/member';
+import type { Question } from '../records/question';
 import { type SearchType, SearchTypesKeys } from './searchTypes';
 
 declare module '#/core/store/rootState' {

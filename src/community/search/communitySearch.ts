@@ -2,12 +2,12 @@ import { cancelApiRequestFromActions, makeRequestKeyFromActions } from '#/core/h
 import { type ActionFunction, createAction } from '#/core/store/actions';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
-import { getBookModel, normalizeYarnixBookSearchResultsResponseData } from './books/bookCalls';
-import { type PageResult, resultOf } from './client/pageResult';
-import { pagings, startOfPage } from './paging';
-import { setAnswersAction } from './questions/communitiesSlice';
-import { fetchQuestionsByIdsAction } from './questions/loaders';
-import { getYarnixSearchResults, normalizeYarnixSearchResultsResponseData } from './search/entitySearch';
+import { getBookModel, normalizeYarnixBookSearchResultsResponseData } from '../books/bookCalls';
+import { type PageResult, resultOf } from '../client/pageResult';
+import { pagings, startOfPage } from '../lists/paging';
+import { setAnswersAction } from '../questions/communitiesSlice';
+import { fetchQuestionsByIdsAction } from '../questions/loaders';
+import { getYarnixSearchResults, normalizeYarnixSearchResultsResponseData } from './entitySearch';
 import {
   CLEAR_SEARCH_RESULTS,
   getResultLimit,
