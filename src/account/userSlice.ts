@@ -1,4 +1,4 @@
-import { profileReducer } from '#/community/members/myProfileReducer';
+import { profileReducer } from '#/community/me/myProfileReducer';
 import { makeReducer } from '#/core/store/makeReducer';
 import type { AtgProfile, UserMembership } from '#/customer/account/atgProfile';
 import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';

@@ -1,4 +1,4 @@
-import { myInterestCommunities } from '#/community/selectors';
+import { myInterestCommunities } from '#/community/me/selectors';
 import { emptyRecord } from '#/core/fallbacks';
 import type { RootState } from '#/core/store/rootState';
 import { getRandomValue } from './arrays';

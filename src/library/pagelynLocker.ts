@@ -1,4 +1,4 @@
-import { SET_YARNIX_USER_NODE_PROFILE } from '#/community/usersSlice';
+import { SET_YARNIX_USER_NODE_PROFILE } from '#/community/members/usersSlice';
 import { makeReducer } from '#/core/store/makeReducer';
 import { type PagelynLibrary, SET_USER_PAGELYN_LIBRARY } from './libraryActions';
 

@@ -1,4 +1,4 @@
-import { setMyFavoriteCommunitiesAction } from '#/community/myRelations';
+import { setMyFavoriteCommunitiesAction } from '#/community/me/myRelations';
 import { setRouteToRedirectPostLoginAction } from '#/navigation/postLoginRedirect';
 import { Routes } from '#/navigation/routes';
 import { navigate, openDestination, popToTop, reset } from '#/navigation/service';

@@ -1,4 +1,4 @@
-import { myInterestCommunityIds } from '#/community/selectors';
+import { myInterestCommunityIds } from '#/community/me/selectors';
 import { Logger } from '#/core/log/logger';
 import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';

@@ -1,5 +1,5 @@
 import { fetchFavoriteCommunitiesAction } from '#/community/categories/favorites';
-import { fetchMyProfileAction, fetchProfileAction } from '#/community/members';
+import { fetchMyProfileAction, fetchProfileAction } from '#/community/members/members';
 import type { ActionFunction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { refreshAccount, refreshMembership } from '#/customer/account/accountRefresh';

@@ -1,6 +1,6 @@
 import { updateMyFavoriteCommunitiesAction } from '#/community/categories/updateFavorites';
+import { myInterestCommunityIds } from '#/community/me/selectors';
 import { editPreferencesAction } from '#/community/members/preferences';
-import { myInterestCommunityIds } from '#/community/selectors';
 import { addEventAction } from '#/core/analytics/addEvent';
 import { LL_CUSTOMER_REGISTERED } from '#/core/analytics/events';
 import { change, type Outcome } from '#/core/change';

@@ -16,11 +16,11 @@ import {
   RESET_BOOKS_EAN_LIST_ACTION,
   SET_BOOKS_EAN_LIST_ACTION,
 } from '../lists/communityListings';
-import { SET_NOTIFICATIONS_DATA } from '../notificationTypes';
+import { SET_NOTIFICATIONS_DATA } from '../members/notifications';
+import { SET_YARNIX_USER_NODE_PROFILE } from '../members/usersSlice';
 import { DELETE_ANSWER_ACTION, SET_ANSWERS_AND_BOOKS_ACTOIN } from '../questions/communitiesSlice';
 import type { Id } from '../records/ids';
 import { SET_SEARCH_MORE_RESULTS, SET_SEARCH_RESULTS } from '../search/searchListings';
-import { SET_YARNIX_USER_NODE_PROFILE } from '../usersSlice';
 
 declare module '#/core/store/rootState' {
   interface RootState {

@@ -3,10 +3,10 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '#/core/store/rootState';
 import { Button } from '#/ui/buttons/Button';
 import { theme } from '#/ui/theme/theme';
-import { toggleAgreeToAnswerAction } from '../members/toggles';
+import { isMyAgreedAnswerSelector } from '../me/selectors';
+import { toggleAgreeToAnswerAction } from '../me/toggles';
+import { useMemberAction } from '../me/useMemberAction';
 import type { Id } from '../records/ids';
-import { isMyAgreedAnswerSelector } from '../selectors';
-import { useMemberAction } from '../useMemberAction';
 
 /** Agrees with an answer, or takes that back. */
 export function AgreeButton({ answerId, style }: { answerId: Id; style?: StyleProp<ViewStyle> }) {

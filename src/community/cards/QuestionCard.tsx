@@ -10,9 +10,9 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { UserIcon } from '../avatars/UserIcon';
+import { useMyCommunityId } from '../me/useMyCommunityId';
 import { questionSelector, recentAnswersSelector } from '../questions/selectors';
 import type { Id } from '../records/ids';
-import { useMyCommunityId } from '../useMyCommunityId';
 import { BookList, extractBooksFromAnswer } from './BookList';
 import { CardDivider, PostCard } from './PostCard';
 

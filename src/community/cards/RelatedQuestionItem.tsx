@@ -7,7 +7,7 @@ import { push } from '#/navigation/service';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { MemberName } from '../MemberName';
+import { MemberName } from '../members/MemberName';
 import { questionSelector } from '../questions/selectors';
 import type { Id } from '../records/ids';
 import { CardDivider, PostCard } from './PostCard';

@@ -8,11 +8,11 @@ import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStat
 import { askCommunity } from '../client/askCommunity';
 import { changeInCommunity, refusedWhileClosed } from '../client/changeInCommunity';
 import { yarnixRequest } from '../client/yarnixRequest';
-import { setMyFavoriteCommunitiesAction } from '../myRelations';
+import { setMyFavoriteCommunitiesAction } from '../me/myRelations';
+import { myCommunityIdSelector, myInterestCommunityIds } from '../me/selectors';
+import { SET_USERS_FAVORITE_CATEGORIES } from '../members/usersSlice';
 import type { RawCategory } from '../records/category';
 import type { Id } from '../records/ids';
-import { myCommunityIdSelector, myInterestCommunityIds } from '../selectors';
-import { SET_USERS_FAVORITE_CATEGORIES } from '../usersSlice';
 
 // The categories that a member has joined
 

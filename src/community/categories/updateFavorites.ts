@@ -7,10 +7,10 @@ import { homeDiscoveryClearContentSourceAction } from '../books/legacyBooksSlice
 import { changeInCommunity } from '../client/changeInCommunity';
 import { yarnixRequest } from '../client/yarnixRequest';
 import { fetchHomeContentAction } from '../feed/feed';
-import { setMyFavoriteCommunitiesAction } from '../myRelations';
+import { setMyFavoriteCommunitiesAction } from '../me/myRelations';
+import { myCommunityIdSelector } from '../me/selectors';
 import type { RawCategory } from '../records/category';
 import type { Id } from '../records/ids';
-import { myCommunityIdSelector } from '../selectors';
 import {
   callForFavorites,
   includesCategory,

@@ -3,7 +3,7 @@ import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { store } from '#/shell/start/store';
 import { setBooksAction, setBooksByInterestAction } from '../books/legacyBooksSlice';
 import { yarnixRequest } from '../client/yarnixRequest';
-import { setMyFavoriteCommunitiesAction } from '../myRelations';
+import { setMyFavoriteCommunitiesAction } from '../me/myRelations';
 import { setCommunitiesAction } from '../questions/communitiesSlice';
 import { homeDiscoveryAddCards, questionOfTheDayAction } from './cardLoaders';
 import { useDiscoveryFeed } from './discoveryFeed';

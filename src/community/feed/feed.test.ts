@@ -5,7 +5,7 @@ import { nodeJsApiRequest } from '#/customer/profileBackend';
 import { store } from '#/shell/start/store';
 import { updateMyFavoriteCommunitiesAction } from '../categories/updateFavorites';
 import { yarnixRequest } from '../client/yarnixRequest';
-import { setMyFavoriteCommunitiesAction } from '../myRelations';
+import { setMyFavoriteCommunitiesAction } from '../me/myRelations';
 import { useDiscoveryFeed } from './discoveryFeed';
 import { fetchHomeContentAction } from './feed';
 

@@ -11,7 +11,7 @@ import {
   normalizeContentBooksResponse,
 } from '#/home/contentCache';
 import { setBooksAction, setBooksByContentAction, setBooksByInterestAction } from '../books/legacyBooksSlice';
-import { myInterestCommunities } from '../selectors';
+import { myInterestCommunities } from '../me/selectors';
 import { homeDiscoveryAddCards } from './cardLoaders';
 import { useDiscoveryFeed } from './discoveryFeed';
 import { homeDiscoveryGenerateUserTips } from './userTips';

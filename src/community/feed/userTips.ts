@@ -12,7 +12,7 @@ import { version } from '#/core/config/config';
 import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
 import { useCustomer } from '#/customer/customer';
-import { myFollowedUserIdsSelector } from '../selectors';
+import { myFollowedUserIdsSelector } from '../me/selectors';
 import { useDiscoveryFeed } from './discoveryFeed';
 import {
   countSessionsSelector,

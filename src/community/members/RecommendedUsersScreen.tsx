@@ -5,12 +5,12 @@ import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { CommunityNotice } from '../lists/CommunityNotice';
-import { MembersList } from '../MembersList';
 import { authorNames } from '../records/book';
 import type { Id } from '../records/ids';
 import { fetchMemberForAnswerAction, membersForAnswerSelector } from './agreeingMembers';
 import { HeaderWithBook } from './HeaderWithBook';
 import { Known } from './Known';
+import { MembersList } from './MembersList';
 
 declare module '#/navigation/routes' {
   interface RouteParams {

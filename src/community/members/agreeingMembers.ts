@@ -4,7 +4,6 @@ import type { ActionFunction } from '#/core/store/actions';
 import { makeApiActions, RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
 import type { PageResult } from '../client/pageResult';
-import { fetchMemberAction } from '../members';
 import { fetchCommentAction } from '../questions/loaders';
 import {
   commentListSelector,
@@ -12,6 +11,7 @@ import {
   recommendBookCommentsApiStatusSelector,
 } from '../questions/selectors';
 import type { Id } from '../records/ids';
+import { fetchMemberAction } from './members';
 
 const fetchMemberForAnswerActions = makeApiActions('fetchMemberForAnswerAction', 'COMMUNITY_ANSWER_FOR_MEMBER');
 

@@ -7,8 +7,8 @@ import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStat
 import { askCommunity } from '../client/askCommunity';
 import { changeInCommunity } from '../client/changeInCommunity';
 import { yarnixRequest } from '../client/yarnixRequest';
+import { SET_USER_PREFERENCES } from '../me/myProfileReducer';
 import { getProfilePhotoUrl } from '../records/profilePhoto';
-import { SET_USER_PREFERENCES } from './myProfileReducer';
 
 /** What the customer tells the community of themselves. */
 export type UserPreferences = {

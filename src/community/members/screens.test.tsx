@@ -7,12 +7,12 @@ import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { store } from '#/shell/start/store';
 import { calls, failNext } from '../client/inMemory/client';
-import { myInterestCommunityIds, myYarnixProfileSelector } from '../selectors';
-import { FollowersScreen } from './FollowsScreens';
+import { myInterestCommunityIds, myYarnixProfileSelector } from '../me/selectors';
+import { FollowersScreen } from './follows/FollowsScreens';
+import { QaPosts } from './posts/QaPosts';
 import { ProfileEditGenreInterests } from './profile/ProfileEditGenreInterests';
 import { ProfileEditPenNameScreen } from './profile/ProfileEditPenNameScreen';
 import { ProfileSettingsScreen } from './profile/ProfileSettingsScreen';
-import { QaPosts } from './QaPosts';
 import { RecommendedUsersScreen } from './RecommendedUsersScreen';
 
 jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));

@@ -13,10 +13,10 @@ import { theme } from '#/ui/theme/theme';
 import { Carousel } from '../cards/Carousel';
 import { followCommunityAction, includesCategory } from '../categories/favorites';
 import { allCommunitiesInterestSelector } from '../categories/interests';
+import { myInterestCommunityIds } from '../me/selectors';
+import { useMemberAction } from '../me/useMemberAction';
 import { type Community, themeColorOf } from '../records/category';
 import type { Id } from '../records/ids';
-import { myInterestCommunityIds } from '../selectors';
-import { useMemberAction } from '../useMemberAction';
 import { RecommendationFilter } from './RecommendationFilter';
 import type { FilterName } from './sorting';
 

@@ -5,7 +5,7 @@ import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermission
 import { changeInCommunity } from '../client/changeInCommunity';
 import { NOT_OPEN } from '../client/pageResult';
 import { yarnixRequest } from '../client/yarnixRequest';
-import { introduceMyselfAction } from '../members';
+import { introduceMyselfAction } from '../members/members';
 import type { Id } from '../records/ids';
 import { fetchQafeed } from './feeds';
 import { questionsListSelector } from './selectors';

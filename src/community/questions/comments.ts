@@ -3,9 +3,9 @@ import type { ActionFunction } from '#/core/store/actions';
 import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
 import { changeInCommunity } from '../client/changeInCommunity';
 import { yarnixRequest } from '../client/yarnixRequest';
+import { myCommunityIdSelector } from '../me/selectors';
 import { type Comment, normalizeCommentResult, type RawComment } from '../records/comment';
 import type { Id } from '../records/ids';
-import { myCommunityIdSelector } from '../selectors';
 import {
   addChildCommentAction,
   addCommentAction,

@@ -3,7 +3,7 @@ import type { BookModel } from '#/catalog/bookModel';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
 import { SET_HOME_FEED_ACTION, SET_MORE_HOME_FEED_ACTION } from '../lists/communityListings';
-import { SET_NOTIFICATIONS_DATA, SET_NOTIFICATIONS_FALLBACK_ACTION } from '../notificationTypes';
+import { SET_NOTIFICATIONS_DATA, SET_NOTIFICATIONS_FALLBACK_ACTION } from '../members/notifications';
 import type { Answer } from '../records/answer';
 import type { Community } from '../records/category';
 import type { Id } from '../records/ids';

@@ -1,8 +1,8 @@
 import { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
 import type { PageResult } from '../client/pageResult';
-import { introduceMyselfAction } from '../members';
-import { fetchMoreUserPostAction, fetchUserPostsAction } from '../members/posts';
+import { introduceMyselfAction } from '../members/members';
+import { fetchMoreUserPostAction, fetchUserPostsAction } from '../members/posts/posts';
 import type { Id } from '../records/ids';
 import type { MemberPost } from '../records/memberPost';
 import type { Question } from '../records/question';

@@ -5,9 +5,9 @@ import { fetchFavoriteCommunitiesAction, followCommunityAction } from '../catego
 import { fetchCommunityInterestsAction } from '../categories/interests';
 import { updateMyFavoriteCommunitiesAction } from '../categories/updateFavorites';
 import { calls, failNext } from '../client/inMemory/client';
-import { SET_MY_USER_PROFILE } from '../members/myProfileReducer';
-import { setMyFavoriteCommunitiesAction } from '../myRelations';
-import { isBusyMyInterestCommunities, myAgreedAnswerIdsSelector, myInterestCommunityIds } from '../selectors';
+import { SET_MY_USER_PROFILE } from '../me/myProfileReducer';
+import { setMyFavoriteCommunitiesAction } from '../me/myRelations';
+import { isBusyMyInterestCommunities, myAgreedAnswerIdsSelector, myInterestCommunityIds } from '../me/selectors';
 import { postAnswerAction } from './answer';
 import { askRecommendationAction } from './ask';
 import { deleteCommentAction, editCommentAction, postCommentAction } from './comments';

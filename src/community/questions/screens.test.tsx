@@ -11,7 +11,7 @@ import { store } from '#/shell/start/store';
 import { UserIconList } from '../avatars/UserIconList';
 import { fetchCommunityInterestsAction } from '../categories/interests';
 import { calls, failNext } from '../client/inMemory/client';
-import { SET_MY_USER_PROFILE } from '../members/myProfileReducer';
+import { SET_MY_USER_PROFILE } from '../me/myProfileReducer';
 import { AskRecommendationScreen } from './AskRecommendationScreen';
 import { QuestionsListCategories } from './QuestionsListCategories';
 

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { emptyList, emptyRecord } from '#/core/fallbacks';
 import type { RootState } from '#/core/store/rootState';
-import { type PostList, postListKey } from '../members/postLists';
+import { type PostList, postListKey } from '../members/posts/postLists';
 import type { Answer } from '../records/answer';
 import type { Comment } from '../records/comment';
 import type { Id } from '../records/ids';

@@ -11,7 +11,7 @@ import { AnswersList } from '../cards/AnswersList';
 import { QuestionsList } from '../cards/QuestionsList';
 import { CategoryList } from '../categories/CategoryList';
 import { CommunityNotice } from '../lists/CommunityNotice';
-import { MembersList } from '../MembersList';
+import { MembersList } from '../members/MembersList';
 import {
   clearSearchResultsAction,
   searchResultsApiStatusActions,

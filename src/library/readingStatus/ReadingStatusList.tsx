@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { ReadingStatus } from '#/catalog/vocabulary';
-import { getReadingStatusPrivacy } from '#/community/selectors';
+import { getReadingStatusPrivacy } from '#/community/me/selectors';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
 import { Routes } from '#/navigation/routes';

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useBiometricsContext } from '#/auth/BiometricsContext';
 import { fetchCommunityInterestsAction } from '#/community/categories/interests';
-import { fetchAgreedAnswersAction, fetchMyRelationsAction } from '#/community/myRelations';
+import { fetchAgreedAnswersAction, fetchMyRelationsAction } from '#/community/me/myRelations';
 import { logDanger, logInfo } from '#/core/log/console';
 import { PATIENCE_MS } from '#/core/pause';
 import { storeBackDoor } from '#/core/store/backDoor';

@@ -1,4 +1,4 @@
-import { UserPostTypeKeys } from '../../members/posts';
+import { UserPostTypeKeys } from '../../members/posts/posts';
 import { SearchTypesKeys } from '../../search/searchTypes';
 import { answers, categories, questions } from './content';
 import { shown } from './contentRoutes';

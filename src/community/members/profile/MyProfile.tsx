@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { useSelector } from 'react-redux';
-import { fetchProfileAction } from '../../members';
+import { myYarnixProfileSelector } from '../../me/selectors';
 import type { MemberProfile } from '../../records/member';
-import { myYarnixProfileSelector } from '../../selectors';
 import { Known } from '../Known';
+import { fetchProfileAction } from '../members';
 
 /** A page about how the community knows the customer. */
 export const MyProfile = ({ children }: { children: (profile: MemberProfile) => ReactElement }) => (

@@ -10,10 +10,10 @@ import { InterestItem } from '../../categories/InterestItem';
 import { communitiesInterestsListSelector, fetchCommunityInterestsAction } from '../../categories/interests';
 import { updateMyFavoriteCommunitiesAction } from '../../categories/updateFavorites';
 import type { PageResult } from '../../client/pageResult';
-import { setMyFavoriteCommunitiesAction } from '../../myRelations';
+import { setMyFavoriteCommunitiesAction } from '../../me/myRelations';
+import { myCommunityIdSelector, myInterestCommunityIds } from '../../me/selectors';
 import { type Community, themeColorOf } from '../../records/category';
 import type { Id } from '../../records/ids';
-import { myCommunityIdSelector, myInterestCommunityIds } from '../../selectors';
 import { Known } from '../Known';
 import { useProfileForm } from './useProfileForm';
 

@@ -18,7 +18,7 @@ import { TitledSectionRow } from '#/ui/sections/TitledSectionRow';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showChangesSavedToast, showErrorToast } from '#/ui/toasts/toasts';
-import { myNodePrivacySelector } from '../../selectors';
+import { myNodePrivacySelector } from '../../me/selectors';
 
 const NOT_SAVED = "Your change couldn't be saved. Please try again.";
 

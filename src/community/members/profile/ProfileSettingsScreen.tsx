@@ -14,8 +14,8 @@ import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { theme } from '#/ui/theme/theme';
-import { fetchProfileAction } from '../../members';
-import { myYarnixProfileSelector } from '../../selectors';
+import { myYarnixProfileSelector } from '../../me/selectors';
+import { fetchProfileAction } from '../members';
 import { ProfileSettings } from './ProfileSettings';
 
 /** What a member can change of themselves. Whom the community doesn't know can only sign out. */

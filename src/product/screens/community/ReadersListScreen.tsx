@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { usePages } from '#/community/lists/usePages';
-import { MembersList } from '#/community/MembersList';
-import { fetchMembersAction } from '#/community/members';
+import { MembersList } from '#/community/members/MembersList';
+import { fetchMembersAction } from '#/community/members/members';
 import { emptyList } from '#/core/fallbacks';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { nodeJsApiRequest } from '#/customer/profileBackend';

@@ -1,7 +1,7 @@
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
-import { normalizeMemberData } from './records/member';
-import { normalizeQuestionResponseData } from './records/question';
+import { normalizeMemberData } from '../records/member';
+import { normalizeQuestionResponseData } from '../records/question';
 import { filterMembersByIdsSelector, isMyQuestionSelector, memberSelector } from './selectors';
 
 const state = store.getState();

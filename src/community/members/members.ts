@@ -1,11 +1,11 @@
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActions } from '#/core/store/requestStatus';
-import { fetchFavoriteCommunitiesAction } from './categories/favorites';
-import { askCommunity } from './client/askCommunity';
-import { type PageResult, resultOf } from './client/pageResult';
-import { SET_MY_USER_PROFILE } from './members/myProfileReducer';
-import { normalizeFetchMembersResponseData, normalizeMyProfileData, type RawMember } from './records/member';
+import { fetchFavoriteCommunitiesAction } from '../categories/favorites';
+import { askCommunity } from '../client/askCommunity';
+import { type PageResult, resultOf } from '../client/pageResult';
+import { SET_MY_USER_PROFILE } from '../me/myProfileReducer';
+import { normalizeFetchMembersResponseData, normalizeMyProfileData, type RawMember } from '../records/member';
 import { SET_USERS_PROFILE, setMemberAction, setMembersAction } from './usersSlice';
 
 const fetchMemberApiActions = makeApiActions('fetchMembers', 'PROFILE_MEMBERS');

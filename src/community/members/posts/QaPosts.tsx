@@ -12,16 +12,16 @@ import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { Text } from '#/ui/text/Text';
 import { getContentContainerStyle, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
-import { AnswerItem } from '../cards/AnswerItem';
-import { RelatedQuestionItem } from '../cards/RelatedQuestionItem';
+import { AnswerItem } from '../../cards/AnswerItem';
+import { RelatedQuestionItem } from '../../cards/RelatedQuestionItem';
+import { useMyCommunityId } from '../../me/useMyCommunityId';
+import { memberPostList } from '../../questions/postSources';
+import { Posts } from '../../questions/QuestionList';
+import { SortFilter } from '../../questions/SortFilter';
+import { answerSelector } from '../../questions/selectors';
+import { RecommendationSortNames, type SortName } from '../../questions/sorting';
+import type { Id } from '../../records/ids';
 import { MemberName } from '../MemberName';
-import { memberPostList } from '../questions/postSources';
-import { Posts } from '../questions/QuestionList';
-import { SortFilter } from '../questions/SortFilter';
-import { answerSelector } from '../questions/selectors';
-import { RecommendationSortNames, type SortName } from '../questions/sorting';
-import type { Id } from '../records/ids';
-import { useMyCommunityId } from '../useMyCommunityId';
 
 declare module '#/navigation/routes' {
   interface RouteParams {

@@ -2,8 +2,8 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { type ActionFunction, createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
 import type { RootState } from '#/core/store/rootState';
-import { type Relations, yarnixGetAgreedAnswers, yarnixGetRelations } from './members/relationCalls';
-import type { Id } from './records/ids';
+import type { Id } from '../records/ids';
+import { type Relations, yarnixGetAgreedAnswers, yarnixGetRelations } from './relationCalls';
 import { myCommunityIdSelector } from './selectors';
 
 declare module '#/core/store/rootState' {

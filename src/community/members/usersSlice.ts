@@ -1,15 +1,15 @@
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
+import type { Id } from '../records/ids';
+import type { Member, MembersById } from '../records/member';
+import { SET_SEARCH_MORE_RESULTS, SET_SEARCH_RESULTS } from '../search/searchListings';
 import {
   SET_MORE_USER_FOLLOWERS,
   SET_MORE_USER_FOLLOWING,
   SET_USER_FOLLOWERS,
   SET_USER_FOLLOWING,
-} from './members/followLists';
-import { SET_NOTIFICATIONS_DATA } from './notificationTypes';
-import type { Id } from './records/ids';
-import type { Member, MembersById } from './records/member';
-import { SET_SEARCH_MORE_RESULTS, SET_SEARCH_RESULTS } from './search/searchListings';
+} from './follows/followLists';
+import { SET_NOTIFICATIONS_DATA } from './notifications';
 
 declare module '#/core/store/rootState' {
   interface RootState {

@@ -1,7 +1,7 @@
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
-import { firstPage, type PagedList, pagings, withNextPage } from '../lists/paging';
-import type { MemberPost } from '../records/memberPost';
+import { firstPage, type PagedList, pagings, withNextPage } from '../../lists/paging';
+import type { MemberPost } from '../../records/memberPost';
 
 const SET_USER_POSTS_LIST_ACTION = 'SET_USER_POST_LIST_ACTION';
 const SET_MORE_USER_POSTS_LIST_ACTION = 'SET_MORE_USER_POSTS_LIST_ACTION';

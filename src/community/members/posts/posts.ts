@@ -1,22 +1,22 @@
 import { readList } from '#/core/http/records';
 import type { ActionFunction } from '#/core/store/actions';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
-import { fetchBooksAction } from '../books/bookLoaders';
-import { setBooksAction } from '../books/legacyBooksSlice';
-import { askCommunity } from '../client/askCommunity';
-import { type PageResult, resultOf } from '../client/pageResult';
-import { pagings, startOfPage } from '../lists/paging';
-import { setAnswersAction, setQuestionsAction } from '../questions/communitiesSlice';
-import { fetchAnswersByIdsAction, fetchQuestionsByIdsAction } from '../questions/loaders';
-import { fetchUserPostApiStatusSelector } from '../questions/selectors';
-import { parseSort, RecommendationSortNames } from '../questions/sorting';
-import { type Answer, normalizeAnswerData, type RawAnswer } from '../records/answer';
-import { normalizeBook } from '../records/book';
-import type { FeedBody } from '../records/feedPage';
-import type { Id } from '../records/ids';
-import { type MemberPost, myPostType } from '../records/memberPost';
-import { normalizeQuestionResponseData, type Question, type RawQuestion } from '../records/question';
-import { checkForAnswerIdFromKey, checkForQuestionIdFromKey } from '../search/resultKeys';
+import { fetchBooksAction } from '../../books/bookLoaders';
+import { setBooksAction } from '../../books/legacyBooksSlice';
+import { askCommunity } from '../../client/askCommunity';
+import { type PageResult, resultOf } from '../../client/pageResult';
+import { pagings, startOfPage } from '../../lists/paging';
+import { setAnswersAction, setQuestionsAction } from '../../questions/communitiesSlice';
+import { fetchAnswersByIdsAction, fetchQuestionsByIdsAction } from '../../questions/loaders';
+import { fetchUserPostApiStatusSelector } from '../../questions/selectors';
+import { parseSort, RecommendationSortNames } from '../../questions/sorting';
+import { type Answer, normalizeAnswerData, type RawAnswer } from '../../records/answer';
+import { normalizeBook } from '../../records/book';
+import type { FeedBody } from '../../records/feedPage';
+import type { Id } from '../../records/ids';
+import { type MemberPost, myPostType } from '../../records/memberPost';
+import { normalizeQuestionResponseData, type Question, type RawQuestion } from '../../records/question';
+import { checkForAnswerIdFromKey, checkForQuestionIdFromKey } from '../../search/resultKeys';
 import { type PostList, postListKey, setMoreUserPostsAction, setUserPostsAction } from './postLists';
 
 /** What the community calls the things that a member does. */

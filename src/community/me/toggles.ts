@@ -3,6 +3,7 @@ import type { ApiResponse } from '#/core/http/apiResponse';
 import type { Action, ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
 import { changeInCommunity } from '../client/changeInCommunity';
+import type { Id } from '../records/ids';
 import {
   followUserComment,
   setAgreeAnswer,
@@ -14,16 +15,7 @@ import {
   unsetFollowAnswer,
   unsetFollowQuestion,
   unsetLikeComment,
-} from '../myRelations';
-import type { Id } from '../records/ids';
-import {
-  myAgreedAnswerIdsSelector,
-  myCommunityIdSelector,
-  myFollowedAnswersIdSelector,
-  myFollowedQuestionsIdsSelector,
-  myFollowedUserIdsSelector,
-  myLikedCommentsIdsSelector,
-} from '../selectors';
+} from './myRelations';
 import {
   getAnswerNotifications,
   getQuestionNotifications,
@@ -39,6 +31,14 @@ import {
   yarnixUnfollowUser,
   yarnixUnlikeComment,
 } from './relationCalls';
+import {
+  myAgreedAnswerIdsSelector,
+  myCommunityIdSelector,
+  myFollowedAnswersIdSelector,
+  myFollowedQuestionsIdsSelector,
+  myFollowedUserIdsSelector,
+  myLikedCommentsIdsSelector,
+} from './selectors';
 
 type Step = { send: (id: Id) => Promise<ApiResponse>; record: (id: Id) => Action };
 

@@ -5,7 +5,7 @@ import { push } from '#/navigation/service';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { UserIcon } from './avatars/UserIcon';
+import { UserIcon } from '../avatars/UserIcon';
 
 type MemberNameProps = {
   uid: string;

@@ -5,9 +5,9 @@ import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
-import { usePages } from '../lists/usePages';
+import { usePages } from '../../lists/usePages';
+import { getUserFollowersListSelector, getUserFollowingListSelector } from '../../me/selectors';
 import { MembersList } from '../MembersList';
-import { getUserFollowersListSelector, getUserFollowingListSelector } from '../selectors';
 import {
   fetchMoreUserFollowersAction,
   fetchMoreUserFollowingAction,

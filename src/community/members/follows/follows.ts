@@ -1,11 +1,11 @@
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
-import { askCommunity } from '../client/askCommunity';
-import { type PageResult, resultOf } from '../client/pageResult';
-import { pagings, startOfPage } from '../lists/paging';
-import { normalizeMembers, type RawMember } from '../records/member';
-import { userFollowersApiRequestStatusSelector, userFollowingApiRequestStatusSelector } from '../selectors';
+import { askCommunity } from '../../client/askCommunity';
+import { type PageResult, resultOf } from '../../client/pageResult';
+import { pagings, startOfPage } from '../../lists/paging';
+import { userFollowersApiRequestStatusSelector, userFollowingApiRequestStatusSelector } from '../../me/selectors';
+import { normalizeMembers, type RawMember } from '../../records/member';
 import {
   SET_MORE_USER_FOLLOWERS,
   SET_MORE_USER_FOLLOWING,

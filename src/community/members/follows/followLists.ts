@@ -1,6 +1,6 @@
 import { makeReducer } from '#/core/store/makeReducer';
-import { firstPage, type PagedList, pagings, withNextPage } from '../lists/paging';
-import type { MembersById } from '../records/member';
+import { firstPage, type PagedList, pagings, withNextPage } from '../../lists/paging';
+import type { MembersById } from '../../records/member';
 
 export const SET_USER_FOLLOWERS = 'USER__FOLLOWERS_SET';
 export const SET_MORE_USER_FOLLOWERS = 'SET_MORE_FOLLOWERS_SET';

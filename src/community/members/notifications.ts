@@ -1,10 +1,10 @@
 import type { BookModel } from '#/catalog/bookModel';
 import { createAction } from '#/core/store/actions';
 import { makeApiActions } from '#/core/store/requestStatus';
-import type { Answer } from './records/answer';
-import type { Id } from './records/ids';
-import type { MembersById } from './records/member';
-import type { Question } from './records/question';
+import type { Answer } from '../records/answer';
+import type { Id } from '../records/ids';
+import type { MembersById } from '../records/member';
+import type { Question } from '../records/question';
 
 export const SET_NOTIFICATIONS_DATA = 'SET_NOTIFICATIONS_DATA';
 export const SET_NOTIFICATIONS_FALLBACK_ACTION = 'SET_NOTIFICATIONS_FALLBACK_ACTION';

@@ -2,7 +2,7 @@ import { emptyList, emptyRecord } from '#/core/fallbacks';
 import { RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
 import { useCustomer } from '#/customer/customer';
-import type { Id } from './records/ids';
+import type { Id } from '../records/ids';
 
 // The customer in the reading community
 
