@@ -1,8 +1,8 @@
 import { updateNotInterestedList } from '#/account/profileService';
 import type { BookModel } from '#/catalog/bookModel';
 import { setBooksAction, setFeaturedRecommendationsAction } from '#/community/books/legacyBooksSlice';
-import { booksOf } from '#/community/feed/cards';
-import { useDiscoveryFeed } from '#/community/feed/discoveryFeed';
+import { booksOf } from '#/community/discovery/cards';
+import { useDiscoveryFeed } from '#/community/discovery/discoveryFeed';
 import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
 import { store } from '#/shell/start/store';
 import { clearMyNotInterestedList, setBookAsNotInterestedAction } from './notInterested';

@@ -6,7 +6,7 @@ import {
   restoreFeatureRecommendationsActions,
 } from '#/community/books/legacyBooksSlice';
 import { changeInCommunity } from '#/community/client/changeInCommunity';
-import { useDiscoveryFeed } from '#/community/feed/discoveryFeed';
+import { useDiscoveryFeed } from '#/community/discovery/discoveryFeed';
 import type { Outcome } from '#/core/change';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';

@@ -6,7 +6,7 @@ import { ensureNoCallInProgress } from '#/core/store/requestStatus';
 import { homeDiscoveryClearContentSourceAction } from '../books/legacyBooksSlice';
 import { changeInCommunity } from '../client/changeInCommunity';
 import { yarnixRequest } from '../client/yarnixRequest';
-import { fetchHomeContentAction } from '../feed/feed';
+import { fetchHomeContentAction } from '../discovery/feed';
 import { setMyFavoriteCommunitiesAction } from '../me/myRelations';
 import { myCommunityIdSelector } from '../me/selectors';
 import type { RawCategory } from '../records/category';

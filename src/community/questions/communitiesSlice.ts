@@ -9,7 +9,7 @@ import type { Community } from '../records/category';
 import type { Id } from '../records/ids';
 import type { Question } from '../records/question';
 import { SET_SEARCH_MORE_RESULTS, SET_SEARCH_RESULTS } from '../search/searchListings';
-import { commentsList } from './commentsReducer';
+import { commentsList } from './answers/commentsReducer';
 
 declare module '#/core/store/rootState' {
   interface RootState {

@@ -10,10 +10,10 @@ import { booksOf, normalizeAnswersData, normalizeBookAnswerResult, type RawAnswe
 import { normalizeCommentsResult, type RawComment } from '../records/comment';
 import type { Id } from '../records/ids';
 import { normalizeQuestionsReponseData, type RawQuestion } from '../records/question';
-import { setCommentsAction } from './commentsReducer';
+import { setCommentsAction } from './answers/commentsReducer';
 import { setAnswersAction, setAnswersAndBooksAction, setQuestionsAction } from './communitiesSlice';
+import { parseSort, RecommendationSortNames } from './feeds/sorting';
 import { questionAnswersFeedApiStatusSelector } from './selectors';
-import { parseSort, RecommendationSortNames } from './sorting';
 
 type Load = ActionFunction<Promise<void>>;
 

@@ -8,9 +8,9 @@ import { calls, failNext } from '../client/inMemory/client';
 import { SET_MY_USER_PROFILE } from '../me/myProfileReducer';
 import { setMyFavoriteCommunitiesAction } from '../me/myRelations';
 import { isBusyMyInterestCommunities, myAgreedAnswerIdsSelector, myInterestCommunityIds } from '../me/selectors';
-import { postAnswerAction } from './answer';
-import { askRecommendationAction } from './ask';
-import { deleteCommentAction, editCommentAction, postCommentAction } from './comments';
+import { postAnswerAction } from './answers/answer';
+import { deleteCommentAction, editCommentAction, postCommentAction } from './answers/comments';
+import { askRecommendationAction } from './asking/ask';
 import { setQuestionAction } from './communitiesSlice';
 import { deleteAnswerAction, deleteQuestionAction } from './deletions';
 import {
@@ -18,7 +18,7 @@ import {
   fetchFeedQuestionMore,
   fetchFeedQuestionsAction,
   fetchMoreCateogryQuestionsActions,
-} from './feeds';
+} from './feeds/feeds';
 import {
   fetchAnswersForQuestionAction,
   fetchCommentAction,
@@ -36,7 +36,7 @@ import {
 } from './selectors';
 
 jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
-jest.mock('#/community/feed/feed', () => ({ fetchHomeContentAction: () => async () => {} }));
+jest.mock('#/community/discovery/feed', () => ({ fetchHomeContentAction: () => async () => {} }));
 
 const { dispatch, getState } = store;
 const asked = (name: string) => calls.filter((call) => call.name === name);

@@ -12,8 +12,8 @@ import { UserIconList } from '../avatars/UserIconList';
 import { fetchCommunityInterestsAction } from '../categories/interests';
 import { calls, failNext } from '../client/inMemory/client';
 import { SET_MY_USER_PROFILE } from '../me/myProfileReducer';
-import { AskRecommendationScreen } from './AskRecommendationScreen';
-import { QuestionsListCategories } from './QuestionsListCategories';
+import { AskRecommendationScreen } from './asking/AskRecommendationScreen';
+import { QuestionsListCategories } from './feeds/QuestionsListCategories';
 
 jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
 jest.mock('#/navigation/service', () => ({ goBack: jest.fn(), navigate: jest.fn(), push: jest.fn() }));

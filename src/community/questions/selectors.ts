@@ -6,7 +6,7 @@ import type { Answer } from '../records/answer';
 import type { Comment } from '../records/comment';
 import type { Id } from '../records/ids';
 import type { MemberPost } from '../records/memberPost';
-import type { FilterName, SortName } from './sorting';
+import type { FilterName, SortName } from './feeds/sorting';
 
 // Questions
 

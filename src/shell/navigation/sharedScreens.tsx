@@ -29,9 +29,9 @@ import { ProfileEditNameScreen } from '#/community/members/profile/ProfileEditNa
 import { ProfileEditPenNameScreen } from '#/community/members/profile/ProfileEditPenNameScreen';
 import { ProfileSettingsScreen } from '#/community/members/profile/ProfileSettingsScreen';
 import { RecommendedUsersScreen } from '#/community/members/RecommendedUsersScreen';
-import { AnswerRecommendationScreen } from '#/community/questions/AnswerRecommendationScreen';
-import { AskRecommendationScreen } from '#/community/questions/AskRecommendationScreen';
-import { QuestionsListCategories } from '#/community/questions/QuestionsListCategories';
+import { AnswerRecommendationScreen } from '#/community/questions/answers/AnswerRecommendationScreen';
+import { AskRecommendationScreen } from '#/community/questions/asking/AskRecommendationScreen';
+import { QuestionsListCategories } from '#/community/questions/feeds/QuestionsListCategories';
 import { UserSessionWebview } from '#/content/UserSessionWebview';
 import { AddToListScreen } from '#/library/collections/AddToListScreen';
 import { CollectionsListScreen } from '#/library/collections/CollectionsListScreen';

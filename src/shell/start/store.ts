@@ -4,7 +4,7 @@ import { ravidedodReducer } from '#/cafe/ravidedodSlice';
 import { shopReducer } from '#/checkout/shopSlice';
 import { _legacybooks } from '#/community/books/legacyBooksSlice';
 import { yarnixReducer } from '#/community/client/yarnixSlice';
-import { tips } from '#/community/feed/tipsReducer';
+import { tips } from '#/community/discovery/tipsReducer';
 import { bookListsReducer, communityListsReducer, userListsReducer } from '#/community/lists/communityListings';
 import { myRelationsReducer } from '#/community/me/myRelations';
 import { _users } from '#/community/members/usersSlice';

@@ -15,11 +15,11 @@ import { theme } from '#/ui/theme/theme';
 import { AnswerItem } from '../../cards/AnswerItem';
 import { RelatedQuestionItem } from '../../cards/RelatedQuestionItem';
 import { useMyCommunityId } from '../../me/useMyCommunityId';
-import { memberPostList } from '../../questions/postSources';
-import { Posts } from '../../questions/QuestionList';
-import { SortFilter } from '../../questions/SortFilter';
+import { memberPostList } from '../../questions/feeds/postSources';
+import { Posts } from '../../questions/feeds/QuestionList';
+import { SortFilter } from '../../questions/feeds/SortFilter';
+import { RecommendationSortNames, type SortName } from '../../questions/feeds/sorting';
 import { answerSelector } from '../../questions/selectors';
-import { RecommendationSortNames, type SortName } from '../../questions/sorting';
 import type { Id } from '../../records/ids';
 import { MemberName } from '../MemberName';
 

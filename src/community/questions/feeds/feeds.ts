@@ -1,24 +1,24 @@
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActions, makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
-import { askCommunity } from '../client/askCommunity';
-import { type PageResult, resultOf } from '../client/pageResult';
+import { askCommunity } from '../../client/askCommunity';
+import { type PageResult, resultOf } from '../../client/pageResult';
 import {
   setCategoryQuestionIdsAction,
   setHomeFeedAction,
   setMoreCategoryQuestionsIdsAction,
   setMoreHomeFeedAction,
-} from '../lists/communityListings';
-import { pagings, startOfPage } from '../lists/paging';
-import { type FeedBody, normalizeFeedData } from '../records/feedPage';
-import type { Id } from '../records/ids';
-import { normalizeQuestionsReponseData, type RawQuestion } from '../records/question';
-import { setAnswersAction, setQuestionsAction } from './communitiesSlice';
+} from '../../lists/communityListings';
+import { pagings, startOfPage } from '../../lists/paging';
+import { type FeedBody, normalizeFeedData } from '../../records/feedPage';
+import type { Id } from '../../records/ids';
+import { normalizeQuestionsReponseData, type RawQuestion } from '../../records/question';
+import { setAnswersAction, setQuestionsAction } from '../communitiesSlice';
 import {
   categoryListKey,
   communityCategoryFeedApiStatusSelector,
   communityHomeFeedApiStatusSelector,
-} from './selectors';
+} from '../selectors';
 import { type FilterName, RecommendationFilterNames, RecommendationSortNames, type SortName } from './sorting';
 
 type Which = 'first' | 'next';

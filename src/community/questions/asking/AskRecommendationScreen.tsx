@@ -17,8 +17,8 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
-import { fetchCommunityInterestsAction } from '../categories/interests';
-import type { Id } from '../records/ids';
+import { fetchCommunityInterestsAction } from '../../categories/interests';
+import type { Id } from '../../records/ids';
 import { askRecommendationAction } from './ask';
 import { DiscardQuestionModal } from './DiscardQuestionModal';
 

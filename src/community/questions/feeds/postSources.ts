@@ -1,24 +1,24 @@
 import { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
-import type { PageResult } from '../client/pageResult';
-import { introduceMyselfAction } from '../members/members';
-import { fetchMoreUserPostAction, fetchUserPostsAction } from '../members/posts/posts';
-import type { Id } from '../records/ids';
-import type { MemberPost } from '../records/memberPost';
-import type { Question } from '../records/question';
-import {
-  fetchCategoryQaFeedAction,
-  fetchFeedQuestionMore,
-  fetchFeedQuestionsAction,
-  fetchMoreCateogryQuestionsActions,
-} from './feeds';
+import type { PageResult } from '../../client/pageResult';
+import { introduceMyselfAction } from '../../members/members';
+import { fetchMoreUserPostAction, fetchUserPostsAction } from '../../members/posts/posts';
+import type { Id } from '../../records/ids';
+import type { MemberPost } from '../../records/memberPost';
+import type { Question } from '../../records/question';
 import {
   type CategoryFeed,
   categoryListKey,
   questionsListCategorySelector,
   questionsListFilterSelector,
   userPostSelector,
-} from './selectors';
+} from '../selectors';
+import {
+  fetchCategoryQaFeedAction,
+  fetchFeedQuestionMore,
+  fetchFeedQuestionsAction,
+  fetchMoreCateogryQuestionsActions,
+} from './feeds';
 import type { SortName } from './sorting';
 
 /** What a list of posts shows, and where it comes from. */

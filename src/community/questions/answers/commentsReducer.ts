@@ -1,7 +1,7 @@
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
-import type { Comment } from '../records/comment';
-import type { Id } from '../records/ids';
+import type { Comment } from '../../records/comment';
+import type { Id } from '../../records/ids';
 
 type Comments = Record<Id, Comment>;
 type CommentsByAnswer = Record<Id, Comments>;

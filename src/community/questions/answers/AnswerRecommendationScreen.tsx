@@ -16,10 +16,10 @@ import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { readAccessibilityLabel, showErrorToast, showSimpleToastMessage } from '#/ui/toasts/toasts';
-import type { Id } from '../records/ids';
-import { BookFinder } from '../search/BookFinder';
+import type { Id } from '../../records/ids';
+import { BookFinder } from '../../search/BookFinder';
+import { questionSelector } from '../selectors';
 import { postAnswerAction } from './answer';
-import { questionSelector } from './selectors';
 
 declare module '#/navigation/routes' {
   interface RouteParams {

@@ -3,14 +3,14 @@ import { FlatList, type StyleProp, StyleSheet, type ViewStyle } from 'react-nati
 import { useSelector } from 'react-redux';
 import { RefreshControl } from '#/ui/screens/RefreshControl';
 import { theme } from '#/ui/theme/theme';
-import { AnswerItem } from '../cards/AnswerItem';
-import { QuestionItem, RecommendationQuestionsItem } from '../cards/QuestionCard';
-import { usePages } from '../lists/usePages';
-import type { Id } from '../records/ids';
-import { type MemberPost, myPostType } from '../records/memberPost';
-import type { Question } from '../records/question';
+import { AnswerItem } from '../../cards/AnswerItem';
+import { QuestionItem, RecommendationQuestionsItem } from '../../cards/QuestionCard';
+import { usePages } from '../../lists/usePages';
+import type { Id } from '../../records/ids';
+import { type MemberPost, myPostType } from '../../records/memberPost';
+import type { Question } from '../../records/question';
+import { answersListSelector, questionsListSelector } from '../selectors';
 import { categoryQuestionList, feedQuestionList, myPostList, type PostSource } from './postSources';
-import { answersListSelector, questionsListSelector } from './selectors';
 import { type FilterName, RecommendationFilterNames, type SortName } from './sorting';
 
 type Choice = {

@@ -3,16 +3,16 @@ import { problemOf } from '#/core/change';
 import { readList } from '#/core/http/records';
 import type { ActionFunction } from '#/core/store/actions';
 import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
-import { changeInCommunity } from '../client/changeInCommunity';
-import { yarnixRequest } from '../client/yarnixRequest';
-import { setAgreeAnswer } from '../me/myRelations';
-import { myCommunityIdSelector } from '../me/selectors';
-import { type Answer, normalizeAnswerData, type RawAnswer } from '../records/answer';
-import { byId, type Id } from '../records/ids';
-import { setAnswersAction, setQuestionAction } from './communitiesSlice';
-import { BOOKS_PER_PAGE, fetchAnswers } from './loaders';
-import { questionSelector } from './selectors';
-import { RecommendationSortNames } from './sorting';
+import { changeInCommunity } from '../../client/changeInCommunity';
+import { yarnixRequest } from '../../client/yarnixRequest';
+import { setAgreeAnswer } from '../../me/myRelations';
+import { myCommunityIdSelector } from '../../me/selectors';
+import { type Answer, normalizeAnswerData, type RawAnswer } from '../../records/answer';
+import { byId, type Id } from '../../records/ids';
+import { setAnswersAction, setQuestionAction } from '../communitiesSlice';
+import { RecommendationSortNames } from '../feeds/sorting';
+import { BOOKS_PER_PAGE, fetchAnswers } from '../loaders';
+import { questionSelector } from '../selectors';
 
 /** Who recommends what somebody else has recommended agrees with them instead, and gets their answer. */
 type Posted = RawAnswer & { _type?: string; convertedToAgree?: boolean };

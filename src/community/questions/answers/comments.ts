@@ -1,11 +1,13 @@
 import { problemOf } from '#/core/change';
 import type { ActionFunction } from '#/core/store/actions';
 import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
-import { changeInCommunity } from '../client/changeInCommunity';
-import { yarnixRequest } from '../client/yarnixRequest';
-import { myCommunityIdSelector } from '../me/selectors';
-import { type Comment, normalizeCommentResult, type RawComment } from '../records/comment';
-import type { Id } from '../records/ids';
+import { changeInCommunity } from '../../client/changeInCommunity';
+import { yarnixRequest } from '../../client/yarnixRequest';
+import { myCommunityIdSelector } from '../../me/selectors';
+import { type Comment, normalizeCommentResult, type RawComment } from '../../records/comment';
+import type { Id } from '../../records/ids';
+import { fetchComment } from '../loaders';
+import { commentListSelector } from '../selectors';
 import {
   addChildCommentAction,
   addCommentAction,
@@ -14,8 +16,6 @@ import {
   updateChildCommentAction,
   updateCommentAction,
 } from './commentsReducer';
-import { fetchComment } from './loaders';
-import { commentListSelector } from './selectors';
 
 /** Each gives what went wrong, if anything did. */
 type Change = ActionFunction<Promise<string | undefined>>;

@@ -2,14 +2,14 @@ import { problemOf } from '#/core/change';
 import { Logger } from '#/core/log/logger';
 import type { ActionFunction } from '#/core/store/actions';
 import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
-import { changeInCommunity } from '../client/changeInCommunity';
-import { NOT_OPEN } from '../client/pageResult';
-import { yarnixRequest } from '../client/yarnixRequest';
-import { introduceMyselfAction } from '../members/members';
-import type { Id } from '../records/ids';
-import { fetchQafeed } from './feeds';
-import { questionsListSelector } from './selectors';
-import { RecommendationSortNames } from './sorting';
+import { changeInCommunity } from '../../client/changeInCommunity';
+import { NOT_OPEN } from '../../client/pageResult';
+import { yarnixRequest } from '../../client/yarnixRequest';
+import { introduceMyselfAction } from '../../members/members';
+import type { Id } from '../../records/ids';
+import { fetchQafeed } from '../feeds/feeds';
+import { RecommendationSortNames } from '../feeds/sorting';
+import { questionsListSelector } from '../selectors';
 
 const NOT_REACHED = "The community didn't answer, so your question isn't posted yet. Please try again.";
 
