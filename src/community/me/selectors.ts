@@ -61,31 +61,3 @@ export const myNodePrivacySelector = (_state?: RootState): { profile?: { public:
 export const getLocalUserReadingStatusPrivacySelector = (_state?: RootState) => emptyRecord;
 export const getUsrReadingStatusPrivacySelector = (_state?: RootState, _member?: unknown) => emptyRecord;
 export const getReadingStatusPrivacy = (_state?: RootState, _status?: unknown) => false;
-
-// Other members of the reading community
-
-type Member = RootState['users'][string];
-
-export const membersSelector = ({ users }: RootState) => users;
-export const memberSelector = ({ users }: RootState, { id }: { id: string }): Member => users[id] ?? emptyRecord;
-export const memberNameSelector = ({ users }: RootState, { uid }: { uid: string }) => users[uid]?.profile?.name ?? '';
-export const filterMembersByIdsSelector = ({ users }: RootState, { ids = [] }: { ids?: string[] }) =>
-  ids.flatMap((id) => users[id] ?? []);
-
-export const yarnixProfileSelector = ({ users }: RootState, { yarnixId }: { yarnixId: string }) =>
-  users[yarnixId]?.profile ?? emptyRecord;
-export const yarnixNodeProfileSelector = ({ users }: RootState, yarnixId: string) =>
-  users[yarnixId]?.nodeProfile ?? emptyRecord;
-export const favoriteCategoriesForYarnixUserId = ({ users }: RootState, { yarnixId }: { yarnixId: string }) =>
-  users[yarnixId]?.community?.favoriteCategories ?? emptyList;
-
-export const getUserFollowingListSelector = ({ listings }: RootState, { uid }: { uid: string }) =>
-  listings.users.following[uid]?.ids ?? emptyList;
-export const getUserFollowersListSelector = ({ listings }: RootState, { uid }: { uid: string }) =>
-  listings.users.followers[uid]?.ids ?? emptyList;
-
-export const userFollowingApiRequestStatusSelector = ({ yarnix }: RootState, { uid }: { uid: string }) =>
-  yarnix.api.userFollowing[uid]?.requestStatus ?? null;
-export const userFollowersApiRequestStatusSelector = ({ yarnix }: RootState, { uid }: { uid: string }) =>
-  yarnix.api.userFollowers[uid]?.requestStatus ?? null;
-export const fetchMemberApiRequestSelector = ({ yarnix }: RootState) => yarnix.api.fetchMembers.requestStatus;

@@ -6,9 +6,9 @@ import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { RefreshControl } from '#/ui/screens/RefreshControl';
 import { theme } from '#/ui/theme/theme';
-import { memberSelector } from '../me/selectors';
 import { FollowButton } from './follows/FollowButton';
 import { MemberName } from './MemberName';
+import { memberSelector } from './selectors';
 
 type MembersListProps = {
   memberIds: readonly string[];

@@ -4,7 +4,7 @@ import { store } from '#/shell/start/store';
 import { calls, failNext } from '../client/inMemory/client';
 import { SET_MY_USER_PROFILE } from '../me/myProfileReducer';
 import { fetchMyRelationsAction } from '../me/myRelations';
-import { getUserFollowersListSelector, memberNameSelector, myFollowedUserIdsSelector } from '../me/selectors';
+import { myFollowedUserIdsSelector } from '../me/selectors';
 import { toggleFollowUserAction } from '../me/toggles';
 import { normalizeMyProfileData } from '../records/member';
 import { fetchMemberForAnswerAction, membersForAnswerSelector } from './agreeingMembers';
@@ -12,6 +12,7 @@ import { fetchMoreUserFollowersAction, fetchUserFollowersAction } from './follow
 import { fetchMemberAction, fetchMembersAction } from './members';
 import { fetchMoreUserPostAction, fetchUserPostsAction } from './posts/posts';
 import { editPreferencesAction } from './preferences';
+import { getUserFollowersListSelector, memberNameSelector } from './selectors';
 import { SET_USERS_FAVORITE_CATEGORIES } from './usersSlice';
 
 jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));

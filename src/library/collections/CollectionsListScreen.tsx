@@ -3,7 +3,7 @@ import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { yarnixProfileSelector } from '#/community/me/selectors';
+import { yarnixProfileSelector } from '#/community/members/selectors';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
 import { Routes } from '#/navigation/routes';

@@ -3,10 +3,11 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '#/core/store/rootState';
 import { Button } from '#/ui/buttons/Button';
 import { theme } from '#/ui/theme/theme';
-import { isMyFollowerUserSelector, memberNameSelector } from '../../me/selectors';
+import { isMyFollowerUserSelector } from '../../me/selectors';
 import { toggleFollowUserAction } from '../../me/toggles';
 import { useMemberAction } from '../../me/useMemberAction';
 import { useMyCommunityId } from '../../me/useMyCommunityId';
+import { memberNameSelector } from '../selectors';
 
 /** Follows a member, or stops. Nobody follows themselves. */
 export function FollowButton({ uid, style }: { uid: string; style?: StyleProp<ViewStyle> }) {

@@ -6,8 +6,8 @@ import { useParams } from '#/navigation/useParams';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { usePages } from '../../lists/usePages';
-import { getUserFollowersListSelector, getUserFollowingListSelector } from '../../me/selectors';
 import { MembersList } from '../MembersList';
+import { getUserFollowersListSelector, getUserFollowingListSelector } from '../selectors';
 import {
   fetchMoreUserFollowersAction,
   fetchMoreUserFollowingAction,

@@ -4,8 +4,8 @@ import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/re
 import { askCommunity } from '../../client/askCommunity';
 import { type PageResult, resultOf } from '../../client/pageResult';
 import { pagings, startOfPage } from '../../lists/paging';
-import { userFollowersApiRequestStatusSelector, userFollowingApiRequestStatusSelector } from '../../me/selectors';
 import { normalizeMembers, type RawMember } from '../../records/member';
+import { userFollowersApiRequestStatusSelector, userFollowingApiRequestStatusSelector } from '../selectors';
 import {
   SET_MORE_USER_FOLLOWERS,
   SET_MORE_USER_FOLLOWING,
