@@ -48,7 +48,12 @@ export function OrderLine({ item, facts, isCreditPurchase, cancelling, onPressCa
     else push(Routes.PDP__MAIN, { [Params.EAN]: ean });
   };
   const writeReview = () =>
-    facts && push(Routes.PDP__WRITE_REVIEW, { product: facts.product, publisher: facts.product.publisher });
+    facts &&
+    push(Routes.PDP__WRITE_REVIEW, {
+      product: facts.product,
+      productName: facts.product.name,
+      publisher: facts.product.publisher,
+    });
 
   return (
     <View style={styles.column}>

@@ -8,7 +8,7 @@ import type { Answer } from '#/product/rules/pickup';
 import { bopisInventoryLookupInStore } from '#/stores/pickupService';
 import { isStoreChosen } from '#/stores/storeDetails';
 import { fetchConfiguration, noConfiguration, type PageConfiguration } from './configuration';
-import { pickupAnswerOf, ropisEnabled, statusOf } from './derived';
+import { pickupAnswerOf, ropisEnabled, statusOf, titleOf } from './derived';
 import { locateNearestStore } from './ownStore';
 import type { PagePart } from './productPage';
 
@@ -112,6 +112,7 @@ export const pickup: PagePart<Pickup> = (set, get) => {
       navigate(Routes.PDP__SELECT_STORE, {
         isForPdp: true,
         ean: get().ean,
+        productName: titleOf(get())?.name,
         availabilityStatus: statusOf(get()),
         changeStoreCallback: (store) => changePickupStore(store),
       }),

@@ -28,5 +28,5 @@ export function ReviewsChart({ ratingLevel, size, start, end, reviewsNumber }: R
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(1) },
   bar: { width: 215, flexShrink: 1 },
-  count: { ...theme.typography.caption, color: theme.palette.grey2 },
+  count: { ...theme.typography.caption, flexShrink: 0, color: theme.palette.grey2 },
 });

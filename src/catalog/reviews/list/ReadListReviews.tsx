@@ -48,7 +48,11 @@ export function ReadListReviews() {
   const { width } = useResponsiveDimensions();
 
   const writeReview = () =>
-    navigate(Routes.PDP__WRITE_REVIEW, { product, publisher: productDetails?.bookTabs.productDetails?.publisher });
+    navigate(Routes.PDP__WRITE_REVIEW, {
+      product,
+      productName: product.name,
+      publisher: productDetails?.bookTabs.productDetails?.publisher,
+    });
 
   return (
     <ScreenContainer>

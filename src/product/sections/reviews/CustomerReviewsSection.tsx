@@ -48,7 +48,7 @@ export function CustomerReviewsSection({ book, reviews, productDetails }: Custom
       )}
       <Button
         linkGreen
-        onPress={() => push(Routes.PDP__WRITE_REVIEW, { product: book, publisher })}
+        onPress={() => push(Routes.PDP__WRITE_REVIEW, { product: book, productName: book.name, publisher })}
         size="small"
         testID="pdpScreen_customerReviewsSection_writeReviewButton"
       >
