@@ -15,7 +15,7 @@ test('a customer sees at a glance how things stand, and goes into an order, what
   await signIn(page);
   await openAccount(page);
   await page.getByText('Hi, Ada').waitFor();
-  await page.getByText('Your wishlists couldn’t be loaded.').waitFor();
+  await page.getByText("Your wishlists couldn't be loaded.").waitFor();
   await page.getByTestId(`accountScreen_orderHistoryItem_${ORDER.ofReader}`).click();
   await page.getByText(`Order Number : ${ORDER.ofReader}`).waitFor();
 
@@ -33,7 +33,7 @@ test('a member without orders sees what they have collected, and is told that an
   await page.getByText('Stamps 7/10').last().waitFor();
   await input(page, 'accountScreen_orderHistorySearchField').fill(ORDER.ofReader);
   await page.getByText('Try again').click();
-  await page.getByText('You haven’t ordered anything lately.').waitFor();
+  await page.getByText("You haven't ordered anything lately.").waitFor();
   await page.getByText('Find Order').click();
   await page.getByText('Order not found.').waitFor();
 });

@@ -39,7 +39,7 @@ test('a customer finds their e-books, their subscription and its credits', async
   await page.getByTestId('homepage_userProfileButton').last().click();
   await button(page, /^My Account/).click();
   await button(page, /^Digital Content/).click();
-  await isShown(page, 'Your subscription couldn’t be loaded.');
+  await isShown(page, "Your subscription couldn't be loaded.");
   await button(page, 'Try again').click();
   await isShown(page, '1 Credit/month');
   await isShown(page, /^2$/);

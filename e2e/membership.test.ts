@@ -100,11 +100,11 @@ test('a member whose membership can’t be had has their card all the same, and 
   await signIn(page, 'member@example.com');
   await strip(page).getByText('Membership', { exact: true }).waitFor();
   await strip(page).click();
-  await page.getByText('Your rewards and benefits couldn’t be loaded.').waitFor();
+  await page.getByText("Your rewards and benefits couldn't be loaded.").waitFor();
   await page.getByRole('img', { name: 'Barcode 850001234567' }).waitFor();
   assert.equal(await page.getByText(/^Join/).filter({ visible: true }).count(), 0);
   await button(page, 'Try again').click();
-  await page.getByText('Your rewards and benefits couldn’t be loaded.').waitFor({ state: 'hidden' });
+  await page.getByText("Your rewards and benefits couldn't be loaded.").waitFor({ state: 'hidden' });
 });
 
 test('the site’s own page about the membership opens as the drawer', async () => {

@@ -144,7 +144,7 @@ describe('an order', () => {
     [
       'the cart can’t be read',
       () => misbehave({ path: '/orders/items', status: 200, body: { items: [{}] } }),
-      /couldn’t reach/,
+      /couldn't reach/,
     ],
     ['the session at the café has ended', () => RavidedodSession.clear(), /sign in again/],
     ['nothing is in the cart', () => removeOrderFromCartAction(cafeCartSelector(cafe())?.items[0]?.id ?? ''), /empty/],

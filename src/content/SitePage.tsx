@@ -78,7 +78,7 @@ const warn = (text: string) => Logger.getInstance().warn(`WebView ${text}`);
 
 const FailedPage = ({ onRetry }: { onRetry: () => void }) => (
   <View style={styles.cover}>
-    <LoadFailure onRetry={onRetry} title="This page can’t be shown right now." />
+    <LoadFailure onRetry={onRetry} title="This page can't be shown right now." />
   </View>
 );
 

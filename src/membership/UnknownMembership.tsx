@@ -20,7 +20,7 @@ export function UnknownMembership() {
       <LoadFailure
         isSection
         onRetry={fetchAtgAccountDetails}
-        title={record ? 'Your rewards and benefits couldn’t be loaded.' : 'Your membership couldn’t be loaded.'}
+        title={record ? "Your rewards and benefits couldn't be loaded." : "Your membership couldn't be loaded."}
       />
     </View>
   );

@@ -34,7 +34,7 @@ export function AccountMembershipRewardsSection() {
     <View style={styles.panel}>
       {record === undefined && <Outlines hasRewards={!isEmployee} />}
       {record === null && (
-        <LoadFailure isSection onRetry={fetchAtgAccountDetails} title="Your membership couldn’t be loaded." />
+        <LoadFailure isSection onRetry={fetchAtgAccountDetails} title="Your membership couldn't be loaded." />
       )}
       {record && type !== 'guest' && <Summary type={type} />}
       <StampMultiplierPromotion isPlain />

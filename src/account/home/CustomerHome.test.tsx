@@ -48,7 +48,7 @@ test.each([
 
 test('a membership that can’t be loaded is no missing one', () => {
   show(null);
-  expect(screen.getByText('Your membership couldn’t be loaded.')).toBeOnTheScreen();
+  expect(screen.getByText("Your membership couldn't be loaded.")).toBeOnTheScreen();
   expect(screen.getByText('Hi, Ada')).toBeOnTheScreen();
 });
 

@@ -58,7 +58,7 @@ export function ProfileOrderHistory() {
         )}
         {orders && !hasOrders && (
           <Text style={styles.text}>
-            You haven’t ordered anything lately. An older order can be found by its number.
+            You haven't ordered anything lately. An older order can be found by its number.
           </Text>
         )}
         {hasLookup && <OrderLookup />}

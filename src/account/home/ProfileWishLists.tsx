@@ -35,7 +35,7 @@ export function ProfileWishLists() {
     >
       <View style={styles.content}>
         {lists === undefined && <Outlines />}
-        {lists === null && <LoadFailure isSection onRetry={loadLists} title="Your wishlists couldn’t be loaded." />}
+        {lists === null && <LoadFailure isSection onRetry={loadLists} title="Your wishlists couldn't be loaded." />}
         {lists && count === 0 && (
           <Text style={styles.text}>You have no wishlists yet. Open a book and add it to your first one.</Text>
         )}

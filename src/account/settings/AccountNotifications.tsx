@@ -35,7 +35,7 @@ export function AccountNotifications() {
       <ScrollContainer contentContainerStyle={styles.content}>
         <HeaderBodyText header="Notifications" />
         <LoadingIndicator isLoading={isKnown === undefined} />
-        {isKnown === null && <LoadFailure onRetry={retry} title="Your settings couldn't be loaded" />}
+        {isKnown === null && <LoadFailure onRetry={retry} title="Your settings couldn't be loaded." />}
         {isKnown && (
           <>
             <Text headingLevel={2} style={theme.typography.subTitle1}>

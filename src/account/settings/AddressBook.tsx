@@ -89,7 +89,7 @@ function Addresses({ addresses, onEdit }: AddressesProps) {
 type NoAddressesProps = { areMissing: boolean; isLoading: boolean };
 
 function NoAddresses({ areMissing, isLoading }: NoAddressesProps) {
-  if (areMissing) return <LoadFailure onRetry={loadAddresses} title="Your addresses couldn't be loaded" />;
+  if (areMissing) return <LoadFailure onRetry={loadAddresses} title="Your addresses couldn't be loaded." />;
   if (isLoading) return <LoadingIndicator isLoading />;
   return (
     <NothingToShow

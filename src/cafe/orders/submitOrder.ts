@@ -23,7 +23,7 @@ import { explanationOf, type OrderRefusal } from './orderRefusal';
 
 const NO_CARD = 'Please choose a card to pay with.';
 const NOTHING_TO_ORDER = 'Your cart is empty.';
-const NOT_CHECKED = 'We couldn’t reach the café, so nothing was ordered. Please try again.';
+const NOT_CHECKED = "We couldn't reach the café, so nothing was ordered. Please try again.";
 const HAS_CHANGED = 'Your cart or your café has changed, so nothing was ordered. Please look at them again.';
 const NO_ANSWER =
   'We got no answer, so your order may have been placed. Please look at your current orders before you try again.';

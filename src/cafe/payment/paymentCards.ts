@@ -22,7 +22,7 @@ import { removePaymentCardAction, setPreferedPaymentCardAction } from './payment
 /** The form for a new card shows here what the vault has against it. */
 export const ADD_CARD_FORM = 'CafeAddPaymentCard';
 
-const NOT_SAVED = 'Your card couldn’t be saved. Please try again.';
+const NOT_SAVED = "Your card couldn't be saved. Please try again.";
 
 /** Saves a card, and pays with it from now on. False when that isn't possible. */
 export const addPaymentCardAction = (card: TypedCard) => addCard(card);

@@ -39,7 +39,7 @@ export function OldOrderSubmittedScreen() {
             isSection
             onRetry={retry}
             reason="Your order has been placed all the same."
-            title="What you have ordered couldn't be loaded"
+            title="What you have ordered couldn't be loaded."
           />
         )}
         {data?.itemGroups.map((group, index) => (

@@ -87,7 +87,7 @@ function UnknownCollection({ id, title }: { id: string; title: string }) {
   return (
     <ScreenContainer>
       <LoadingIndicator isLoading={isLoaded === undefined} />
-      {isLoaded === null && <LoadFailure onRetry={retry} title="This list couldn’t be loaded." />}
+      {isLoaded === null && <LoadFailure onRetry={retry} title="This list couldn't be loaded." />}
       {isLoaded && (
         <NothingToShow
           picture={imageAssets.bookStack}

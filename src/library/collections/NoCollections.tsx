@@ -13,7 +13,7 @@ type NoCollectionsProps = {
 
 /** Stands where a reader's lists would be. */
 export function NoCollections({ isLoaded, isLocal, onRetry }: NoCollectionsProps) {
-  if (isLoaded === null) return <LoadFailure onRetry={onRetry} title="The lists couldn’t be loaded." />;
+  if (isLoaded === null) return <LoadFailure onRetry={onRetry} title="The lists couldn't be loaded." />;
   if (!isLoaded) return <Outlines />;
   if (!isLocal) return null;
   return <EmptyListPlaceholder description="The sky's the limit." title="Start making your own lists today." />;

@@ -39,7 +39,7 @@ export function AccountDigitalContentScreen() {
 function Subscription({ customerId }: { customerId: string }) {
   const { data, retry } = useLoaded(customerId, loadSubscription);
   if (data === undefined) return <LoadingIndicator isLoading />;
-  if (data === null) return <LoadFailure isSection onRetry={retry} title="Your subscription couldn’t be loaded." />;
+  if (data === null) return <LoadFailure isSection onRetry={retry} title="Your subscription couldn't be loaded." />;
   return data.subscription ? <AudiobookSubscription subscription={data.subscription} /> : null;
 }
 

@@ -71,7 +71,7 @@ export function BookGrid({
         <View style={renderHeader && styles.header}>
           {renderHeader?.(isBusy)}
           {hasFailed && (
-            <LoadFailure isSection onRetry={fetchMissingBooks} title="Some of the books couldn’t be loaded." />
+            <LoadFailure isSection onRetry={fetchMissingBooks} title="Some of the books couldn't be loaded." />
           )}
         </View>
       }

@@ -48,7 +48,7 @@ export function MyLists() {
         {lists === null && <LoadFailure onRetry={loadLists} title="Your lists couldn't be loaded." />}
         {lists?.size === 0 && (
           <EmptyListPlaceholder
-            description="Create one, and fill it from any book’s page."
+            description="Create one, and fill it from any book's page."
             style={styles.nothing}
             title="You have no lists yet."
           />

@@ -26,7 +26,7 @@ export function AddToWallet({ card, onAdded }: AddToWalletProps) {
   const tell = (text: string) => showErrorToast(text, uppermostToasts(toast));
 
   async function add() {
-    if (!card) return tell('This card can’t be added to a wallet.');
+    if (!card) return tell("This card can't be added to a wallet.");
     if (phoneSystem === 'ios' && !WalletAPI.canAddPasses()) return tell('This device has no wallet for your card.');
     const pass = await fetchWalletPass(card);
     if (pass === 'left') return;
@@ -59,7 +59,7 @@ export function AddToWallet({ card, onAdded }: AddToWalletProps) {
   );
 }
 
-const FAILED = 'Your card couldn’t be added to your wallet. Please try again.';
+const FAILED = "Your card couldn't be added to your wallet. Please try again.";
 
 const styles = StyleSheet.create({
   area: { minWidth: 111, height: 36, alignItems: 'center', justifyContent: 'center' },

@@ -72,7 +72,7 @@ test('nobody is invited before it is known that they have no membership', () => 
   show({ shouldShowMembershipBenefits: true });
   expect(screen.queryByText('Join Rewards')).toBeNull();
   act(() => useCustomer.setState({ membership: { data: null, status: 'failed' } }));
-  expect(screen.getByText('Your membership couldn’t be loaded.')).toBeOnTheScreen();
+  expect(screen.getByText("Your membership couldn't be loaded.")).toBeOnTheScreen();
   expect(screen.queryByText('Join Rewards')).toBeNull();
   act(() => useCustomer.setState({ membership: { data: {}, status: 'loaded' } }));
   expect(screen.getByText('Join Rewards')).toBeOnTheScreen();

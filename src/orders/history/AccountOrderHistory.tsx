@@ -90,7 +90,7 @@ function Orders() {
     searchedOrderHistory.length > 0 ? searchedOrderHistory : orderHistory.data,
   );
 
-  if (orders === null) return <LoadFailure onRetry={loadHistory} title="Your orders couldn’t be loaded." />;
+  if (orders === null) return <LoadFailure onRetry={loadHistory} title="Your orders couldn't be loaded." />;
   if (!orders) return <OrdersPlaceholder />;
   return (
     <FlashList
@@ -99,7 +99,7 @@ function Orders() {
         <EmptyListPlaceholder
           description="What you order will be listed here."
           style={styles.nothing}
-          title="You haven’t ordered anything lately."
+          title="You haven't ordered anything lately."
         />
       }
       contentContainerStyle={styles.list}

@@ -39,7 +39,7 @@ beforeEach(() => {
 test('cards that could not be loaded are no empty list, and come with another try', async () => {
   answer({});
   await open();
-  expect(screen.getByText("Your payment methods couldn't be loaded")).toBeOnTheScreen();
+  expect(screen.getByText("Your payment methods couldn't be loaded.")).toBeOnTheScreen();
   answer({ getCreditCardList: { success: true, creditCardList: [] } });
   await act(async () => fireEvent.press(screen.getByText('Try again')));
   expect(screen.getByText('No Saved Payment Methods')).toBeOnTheScreen();

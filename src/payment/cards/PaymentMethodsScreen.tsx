@@ -86,7 +86,7 @@ export function PaymentMethodsScreen() {
 type NoCardsProps = { areMissing: boolean; isLoading: boolean };
 
 function NoCards({ areMissing, isLoading }: NoCardsProps) {
-  if (areMissing) return <LoadFailure onRetry={loadCards} title="Your payment methods couldn't be loaded" />;
+  if (areMissing) return <LoadFailure onRetry={loadCards} title="Your payment methods couldn't be loaded." />;
   if (isLoading) return <LoadingIndicator isLoading />;
   return (
     <NothingToShow
