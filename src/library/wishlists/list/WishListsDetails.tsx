@@ -65,7 +65,7 @@ function ListPage({ id, isCustomer }: { id: string; isCustomer: boolean }) {
 
   return (
     <ScreenContainer style={styles.page}>
-      {!isAwaited && <ListHeading isPublic={list?.isPublic} name={list?.name} />}
+      {list && <ListHeading isPublic={list.isPublic} name={list.name} />}
       <View style={styles.fill}>{content()}</View>
     </ScreenContainer>
   );
