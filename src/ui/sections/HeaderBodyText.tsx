@@ -25,5 +25,5 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   header: { ...typography.heading2, color: palette.grey1, marginBottom: spacing(1) },
-  body: { ...typography.subTitle1, color: palette.grey3 },
+  body: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
 });
