@@ -20,6 +20,13 @@ import { AgreeButton } from './AgreeButton';
 import { agreementWith } from './agreement';
 import { CardDivider, PostCard } from './PostCard';
 
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    /** The community's own page about a recommended book. No navigator offers it yet, so nothing opens. */
+    [Routes.COMMUNITY__COMMENT]: { answerId: Id; ean: string; questionId?: Id; _posting?: true };
+  }
+}
+
 type AnswerItemProps = PropsWithChildren<{ answerId: Id; style?: StyleProp<ViewStyle> }>;
 
 /** The book that a member recommends for a question. An answer that isn't known, or has no book, takes no room. */

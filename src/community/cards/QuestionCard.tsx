@@ -16,6 +16,13 @@ import type { Id } from '../records/ids';
 import { BookList, extractBooksFromAnswer } from './BookList';
 import { CardDivider, PostCard } from './PostCard';
 
+declare module '#/navigation/routes' {
+  interface RouteParams {
+    /** The community's own page about a question. No navigator offers it yet, so nothing opens. */
+    [Routes.COMMUNITY__QUESTION]: { questionId: string; title?: string };
+  }
+}
+
 type QuestionItemProps = { questionId: Id; style?: StyleProp<ViewStyle> };
 type QuestionCardProps = QuestionItemProps & { /** Who has asked isn't invited to answer. */ forOthersOnly?: boolean };
 
