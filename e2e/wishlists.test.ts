@@ -44,15 +44,21 @@ test('a guest finds a book, signs in, and puts it on a list that they make for i
 const row = (page: Page, title: string, place = '\\d+ of \\d+') =>
   page.getByRole('button', { name: new RegExp(`^${place}, ${title}$`) });
 
-async function remove(page: Page, title: string) {
+/** Slides a row aside, to the left with a negative distance. */
+async function slide(page: Page, title: string, distance: number) {
   // Waits until nothing moves any more.
   await row(page, title).click({ trial: true });
   const box = await row(page, title).boundingBox();
   assert.ok(box);
-  await page.mouse.move(box.x + 150, box.y + 10);
+  const start = box.x + box.width / 2;
+  await page.mouse.move(start, box.y + 10);
   await page.mouse.down();
-  await page.mouse.move(box.x + 20, box.y + 10, { steps: 10 });
+  await page.mouse.move(start + distance, box.y + 10, { steps: 10 });
   await page.mouse.up();
+}
+
+async function remove(page: Page, title: string) {
+  await slide(page, title, -130);
   await page
     .getByTestId(/^pdpList_item_removeButton_/)
     .filter({ visible: true })
@@ -148,6 +154,28 @@ test('two gifts move to another list, which gets a new name', async () => {
   await page.getByTestId('alertModal_Rename_list_button').last().click();
   await page.getByRole('button', { name: 'close' }).click();
   await page.getByRole('heading', { name: 'For Grace' }).waitFor();
+});
+
+test('a book moves from its only list to another, and the choice stays open meanwhile', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await openMyLists(page);
+  await nameOfList(page, 'Beach').click();
+  await row(page, 'Jane Eyre', '1 of 1').waitFor();
+  await slide(page, 'Jane Eyre', 130);
+  await page
+    .getByTestId(/^pdpList_item_addToListButton_/)
+    .filter({ visible: true })
+    .click();
+
+  await listInPicker(page, 'Beach', true).click();
+  await listInPicker(page, 'Beach', false).waitFor();
+  // The lists are read anew, and the book is in none of them.
+  await page.waitForResponse(/getWishListDetails/);
+  await listInPicker(page, 'Someday', false).click();
+  await listInPicker(page, 'Someday', true).waitFor();
+  await page.getByRole('button', { name: 'close' }).click();
+  await page.getByText('This List is Lonely').waitFor();
 });
 
 test('nobody sees the lists of whoever had the phone before', async () => {

@@ -27,6 +27,8 @@ export const LIST_NAME = 'newListName';
 /** The customer's wish lists. Guests have none: for them every operation fails without asking anybody. */
 type WishListContextValue = {
   wishList: Load<WishLists>;
+  /** The customer has the sheet open in which a product's lists are chosen. */
+  isChoosing: boolean;
   getWishLists(awaitedBy?: AwaitedBy): Promise<void>;
   /** One list as it is now, its products in one of `wishListSorts` or in its own order. Null when it can't be had. */
   wishListSelector(list: { id: string; sortMethod?: string }): Promise<WishList | null>;
@@ -76,6 +78,7 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
 
     return {
       wishList: notLoaded,
+      isChoosing: false,
 
       async getWishLists(awaitedBy) {
         const uid = customerId();

@@ -68,6 +68,8 @@ export function AddToWishListButton({ product, reviews }: AddToWishListButtonPro
     <>
       <Button
         icon
+        // Who has just signed in may press again at once.
+        key={atgUserId}
         onPress={press}
         showSpinner={isBusy}
         testID={`addPdpToWishlist_addToWishlistButton_${testIdOf(product.name)}`}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { problemOf } from '#/core/change';
 import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { storeBackDoor } from '#/core/store/backDoor';
@@ -22,6 +22,13 @@ export function useListsOf(ean: string) {
   const toast = useToast();
   const idsIn = ({ customer: owner, ids }: typeof known) => (owner === customer ? ids : none);
   const containingIds = idsIn(known);
+
+  const isChoosing = sheet === 'lists' || sheet === 'newList';
+  useEffect(() => {
+    if (!isChoosing) return;
+    useWishListContext.setState({ isChoosing });
+    return () => useWishListContext.setState({ isChoosing: false });
+  }, [isChoosing]);
 
   async function refresh(awaitedBy?: AwaitedBy) {
     const ids = await useWishListContext.getState().checkWishlistsIfEanExists(ean, awaitedBy);

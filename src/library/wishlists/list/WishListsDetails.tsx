@@ -14,11 +14,11 @@ import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
 import { useWishListContext } from '../WishListContext';
-import type { WishList } from '../wishListCalls';
 import { ListHeading } from './ListHeading';
 import { LonelyList } from './LonelyList';
 import { createListVisit } from './listVisit';
 import { useListHeader } from './useListHeader';
+import { useShownList } from './useShownList';
 import { WishListProducts } from './WishListProducts';
 
 declare module '#/navigation/routes' {
@@ -36,9 +36,7 @@ export function WishListsDetails() {
 }
 
 function ListPage({ id, isCustomer }: { id: string; isCustomer: boolean }) {
-  const { data: lists } = useWishListContext(({ wishList }) => wishList);
-  const current = lists?.get(id);
-  const list = useLastKnown(current);
+  const { lists, list, isGone } = useShownList(id);
   const toast = useToast();
   const [visit] = useState(() => createListVisit(id, (problem) => showErrorToast(problem, uppermostToasts(toast))));
   const { rows, isComplete, hasFailed, follow, drop } = useStore(visit);
@@ -57,7 +55,7 @@ function ListPage({ id, isCustomer }: { id: string; isCustomer: boolean }) {
   function content() {
     if (isCustomer && lists === null) return <LoadFailure onRetry={loadLists} title="Your lists couldn't be loaded." />;
     if (isAwaited) return <ProductOutlines />;
-    if (list && !current) return <GoneList />;
+    if (isGone) return <GoneList />;
     if (!list || (rows.length === 0 && (isComplete || list.numOfItems === 0))) return <LonelyList />;
     if (rows.length > 0 || !hasFailed) return <WishListProducts count={list.numOfItems} visit={visit} />;
     return <LoadFailure onRetry={() => follow(list)} title="This list couldn't be loaded." />;
@@ -81,13 +79,6 @@ const GoneList = () => (
 );
 
 const loadLists = () => useWishListContext.getState().getWishLists();
-
-/** A list that has been deleted, here or on another device, keeps its name as long as its page is open. */
-function useLastKnown(list?: WishList) {
-  const [last, setLast] = useState(list);
-  if (list && list !== last) setLast(list);
-  return list ?? last;
-}
 
 const styles = StyleSheet.create({
   page: { backgroundColor: theme.palette.lightGrey },
