@@ -2,6 +2,15 @@ import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { needed, readList, shapedLike } from '#/core/http/records';
+import {
+  ADD_ITEM_TO_WISH_LIST,
+  CHECK_IF_EAN_EXISTS_IN_WISHLISTS,
+  CREATE_WISH_LIST,
+  DELETE_WISH_LIST,
+  GET_WISH_LIST_DETAILS,
+  REMOVE_ITEM_FROM_WISH_LIST,
+  UPDATE_WISH_LIST,
+} from './wishListEndpoints';
 
 export type WishListEntry = {
   /** The entry's own id within its list. */
@@ -52,7 +61,7 @@ export async function fetchWishLists(
   awaitedBy?: AwaitedBy,
 ): Promise<WishLists | null> {
   const body = { profileId: uid, wishListId: id, sortBy };
-  const { ok, data } = await post<{ wishLists: RawWishList[] }>('/wishList/v1/getWishListDetails', body, awaitedBy);
+  const { ok, data } = await post<{ wishLists: RawWishList[] }>(GET_WISH_LIST_DETAILS, body, awaitedBy);
   return ok ? normalizeWishListsData(data?.response?.wishLists) : null;
 }
 
@@ -62,25 +71,28 @@ export async function checkIfEanExistsInWishlists(
   ean: string,
   awaitedBy?: AwaitedBy,
 ): Promise<string[] | null> {
-  const { ok, data } = await post<{ wishListIds: string[] }>('/wishlist/getWLI', { profileId, ean }, awaitedBy);
+  const { ok, data } = await post<{ wishListIds: string[] }>(
+    CHECK_IF_EAN_EXISTS_IN_WISHLISTS,
+    { profileId, ean },
+    awaitedBy,
+  );
   return ok ? readList(data?.response?.wishListIds, String) : null;
 }
 
 export const createWishList = ({ uid, name, isPublic }: { uid: string; name: string; isPublic?: boolean }) =>
-  post('/wishList/createWishList', { profileId: uid, eventName: name, isPublic });
+  post(CREATE_WISH_LIST, { profileId: uid, eventName: name, isPublic });
 
 /** `ean` may name several products, with commas between them. */
 export const addItemToWishList = ({ uid, id, ean }: ListId & { ean: string }) =>
-  post('/wishlist/addItemToWishlist', { profileId: uid, wishListId: id, ean });
+  post(ADD_ITEM_TO_WISH_LIST, { profileId: uid, wishListId: id, ean });
 
 export const removeItemFromWishList = ({ uid, id, itemId }: ListId & { itemId?: string }) =>
-  post('/wishlist/removeItemFromWishlist', { profileId: uid, wishListId: id, giftItemId: itemId });
+  post(REMOVE_ITEM_FROM_WISH_LIST, { profileId: uid, wishListId: id, giftItemId: itemId });
 
 export const updateWishList = ({ uid, id, name, isPublic }: ListId & Pick<WishList, 'name' | 'isPublic'>) =>
-  post('/wishlist/updateWishlist', { profileId: uid, giftlistId: id, eventName: name, isPublic });
+  post(UPDATE_WISH_LIST, { profileId: uid, giftlistId: id, eventName: name, isPublic });
 
-export const deleteWishList = ({ uid, id }: ListId) =>
-  post('/wishlist/deleteWishList', { profileId: uid, wishlistId: id });
+export const deleteWishList = ({ uid, id }: ListId) => post(DELETE_WISH_LIST, { profileId: uid, wishlistId: id });
 
 export const normalizeWishListsData = (lists?: RawWishList[]): WishLists =>
   new Map(

@@ -103,5 +103,5 @@ const styles = StyleSheet.create({
   missing: { alignSelf: 'stretch' },
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: spacing(2), minHeight: 56 },
   cover: { width: 54 },
-  name: { ...typography.subTitle1, flex: 1, color: palette.grey1 },
+  name: { ...typography.subTitle1, flex: 1, lineHeight: 21, color: palette.grey1 },
 });
