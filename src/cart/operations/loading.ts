@@ -80,11 +80,15 @@ async function showOrder({ getState, setState }: CartStore, { isQuiet = false, a
   // The number at the cart's tab needn't wait for the items' records.
   const count = reply.data?.order?.commerceItemCount;
   if (typeof count === 'number') getState().updateCartCount(count);
+  const askForPrice = () => getState().getShopOrderSummaryAction(false, { isQuiet, awaitedBy });
+  let price: Promise<void> | undefined;
   const cartData = await cartOf(reply.data, {
     awaitedBy,
-    // Who has seen nothing yet needn't wait for the notes.
+    // Who has seen nothing yet needn't wait for the notes, and wants to know the price before them.
     onProducts: (products) => {
-      if (getState().cartData.id === '0' && arrival >= shownArrival) setState({ cartData: products });
+      if (getState().cartData.id !== '0' || arrival < shownArrival) return;
+      setState({ cartData: products });
+      price = askForPrice();
     },
   });
   // The customer has left meanwhile.
@@ -92,7 +96,7 @@ async function showOrder({ getState, setState }: CartStore, { isQuiet = false, a
   if (arrival < shownArrival) return true;
   shownArrival = arrival;
   setState(({ cartData: shown }) => ({ cartData: cartData ? keepWhatLeaves(cartData, shown) : initialCartState() }));
-  await getState().getShopOrderSummaryAction(false, { isQuiet, awaitedBy });
+  await (price ?? askForPrice());
   return true;
 }
 

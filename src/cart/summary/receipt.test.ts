@@ -45,7 +45,7 @@ test.each<[string, string[], string[]]>([
   [
     'before anything is known',
     linesFor(undefined),
-    ['Subtotal (2 items) $0', 'Estimated Shipping Free', 'Estimated Tax $0', 'Order Total $0'],
+    ['Subtotal (2 items) –', 'Estimated Shipping –', 'Estimated Tax –', 'Order Total –'],
   ],
 ])('the receipt: %s', (_, lines, expected) => {
   expect(lines).toEqual(expected);

@@ -16,8 +16,8 @@ type Facts = {
   isCartPage: boolean;
 };
 
-/** Stands for an amount that isn't known yet. */
-const UNKNOWN = '$0';
+/** Stands for an amount that isn't known yet: nobody shall think that it costs nothing. */
+export const UNKNOWN = '–';
 
 const deduction = (amount: number) => `-$${currencyFormatted(Math.abs(amount))}`;
 const charge = (amount?: number) => (amount === undefined ? UNKNOWN : `$${currencyFormatted(amount)}`);
@@ -57,7 +57,7 @@ export function receiptOf(summary: CartOrderSummary | undefined, facts: Facts): 
     facts.hasShippedItems && {
       ids: ['shippingSection', 'shippingText', 'shippingAmount'],
       label: facts.isCartPage ? 'Estimated Shipping' : 'Shipping',
-      amount: summary?.shippingAmount ? charge(summary.shippingAmount) : 'Free',
+      amount: summary?.shippingAmount === 0 ? 'Free' : charge(summary?.shippingAmount),
     },
     pickUpInStore !== '' && {
       ids: ['bopisSection', 'bopisText', 'bopisSummary'],

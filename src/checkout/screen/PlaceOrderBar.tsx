@@ -5,6 +5,7 @@ import { useVerification } from '#/auth/account/useVerification';
 import { useCartContext } from '#/cart/CartContext';
 import { useIsPriceOpen } from '#/cart/order/openPrice';
 import { PriceFailure, useIsPriceMissing } from '#/cart/summary/PriceFailure';
+import { UNKNOWN } from '#/cart/summary/receipt';
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { currencyFormatted } from '#/core/text/currency';
 import { useCustomer } from '#/customer/customer';
@@ -88,7 +89,7 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
             Total:
           </Text>
           <Text style={styles.sum} testID="checkoutScreen_orderTotal">
-            ${total === undefined ? 0 : currencyFormatted(total)}
+            {total === undefined ? UNKNOWN : `$${currencyFormatted(total)}`}
           </Text>
         </View>
         <View style={styles.button}>

@@ -31,9 +31,9 @@ export function NavSummary() {
           <Text testID="navSummary_itemCountText" style={styles.count}>
             {itemCount} {itemCount === 1 ? 'item' : 'items'}
           </Text>
-          {!isPriceMissing && (
+          {!isPriceMissing && total !== undefined && (
             <Text testID="navSummary_amountText" style={[styles.amount, isPriceOpen && styles.open]}>
-              ${total === undefined ? 0 : currencyFormatted(total)}
+              ${currencyFormatted(total)}
             </Text>
           )}
         </>
