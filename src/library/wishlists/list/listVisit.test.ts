@@ -92,6 +92,22 @@ test('a list that can’t be sorted stays as it is, and says so', async () => {
   expect(tell).toHaveBeenCalledTimes(1);
 });
 
+test('another order ends the time to put a product back, and the lists are counted anew', async () => {
+  const getWishLists = jest.fn(async () => {});
+  const { state, eans } = begin({
+    getWishLists,
+    removeFromWishList: async () => ({ kind: 'done', data: null }),
+    wishListSelector: async () => listOf(['3', '1']),
+  });
+  state().follow(listOf(['1', '2', '3']));
+  await answer(0);
+  await state().remove('2');
+  await state().resetSort();
+  expect(eans()).toEqual(['3', '1']);
+  expect(state().removals.size).toBe(0);
+  expect(getWishLists).toHaveBeenCalled();
+});
+
 test('a removed product keeps its place while it can be put back, whatever the list says meanwhile', async () => {
   const done = async () => ({ kind: 'done', data: null }) as const;
   const { state, eans } = begin({ removeFromWishList: done, addToWishList: done });

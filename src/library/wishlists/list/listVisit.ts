@@ -92,8 +92,8 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
         if (!eans) return set({ hasFailed: get().hasFailed || get().rows.length === 0 });
         // Whoever has come to the end sees what is new, too.
         const hadSeenAll = paging.reached.size === 0 || get().isComplete;
-        readMeanwhile = [...eans, ...get().removals.keys()];
-        take({ kind: 'reread', eans: readMeanwhile });
+        readMeanwhile = eans;
+        take({ kind: 'reread', eans: [...eans, ...get().removals.keys()] });
         if (hadSeenAll) await get().loadMore();
       },
 
@@ -145,7 +145,7 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
         set({ isSorting: false });
         if (!list) return tell(TRY_AGAIN_LATER);
         set({ sort: undefined });
-        take({ kind: 'reset', eans: [...list.items.map(({ ean }) => ean), ...get().removals.keys()] });
+        take({ kind: 'reset', eans: list.items.map(({ ean }) => ean) });
       },
 
       async remove(ean) {
