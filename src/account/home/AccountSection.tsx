@@ -27,7 +27,7 @@ export const AccountSection = ({ title, titleId, link, children }: AccountSectio
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  section: { gap: spacing(1.5), paddingVertical: spacing(3), borderBottomWidth: 1, borderBottomColor: palette.grey4 },
+  section: { gap: spacing(1.5), paddingVertical: spacing(3), borderBottomWidth: 1, borderBottomColor: palette.grey5 },
   // As high as a link, so that nothing moves when one comes.
   head: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
   // The link's text, not its press area, ends where the content does.

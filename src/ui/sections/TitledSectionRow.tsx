@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     gap: spacing(1),
     paddingVertical: spacing(2),
     borderBottomWidth: 1,
-    borderBottomColor: palette.grey4,
+    borderBottomColor: palette.grey5,
   },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: spacing(2), minHeight: 24 },
   title: { ...typography.subTitle1, flex: 1 },

@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     gap: spacing(1),
     paddingVertical: spacing(2),
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: palette.grey4,
+    borderBottomColor: palette.grey5,
   },
   title: { ...typography.subTitle1, color: palette.grey1 },
   text: { ...typography.body2, color: palette.grey1, lineHeight: 21 },

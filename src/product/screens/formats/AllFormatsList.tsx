@@ -63,7 +63,7 @@ function noteOn(format: string) {
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  group: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: palette.grey4 },
+  group: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: palette.grey5 },
   header: { flexDirection: 'row', alignItems: 'center', gap: spacing(2), paddingVertical: spacing(2) },
   name: { ...typography.subTitle1, flex: 1, color: palette.grey1 },
   count: { ...typography.body1, color: palette.grey3 },
