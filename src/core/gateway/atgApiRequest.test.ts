@@ -21,7 +21,7 @@ const tokenFor = (start: number, end: number) =>
   `head.${btoa(JSON.stringify({ iat: start / 1000, exp: end / 1000 }))}.signature`;
 /** It came a minute ago. */
 const tokenUntil = (time: number) => tokenFor(Date.now() - 60_000, time);
-const nextTurn = () => new Promise(setImmediate);
+const nextTurn = () => new Promise((resolve) => setTimeout(resolve, 10));
 
 test('calls go out one at a time, in their order; pickup calls pass them', async () => {
   plugInPhone();
@@ -57,6 +57,18 @@ test('calls go out by who waits for them, and nobody waits longer than for the o
     '/badge',
     '/product-details/getRecommendedProducts',
   ]);
+});
+
+test('the next call of a press goes before what the page still lacks', async () => {
+  plugInPhone();
+  const requests = answerRequests(axiosAtgGateway, () => success);
+  const press = async () => {
+    const { ok } = await call('/lists').then(async (reply) => reply);
+    await Promise.resolve(ok);
+    await call('/add');
+  };
+  await Promise.all([press(), call('/formats', { awaitedBy: 'page' })]);
+  expect(requests.map(({ url }) => url)).toEqual(['/lists', '/add', '/formats']);
 });
 
 test('nothing comes between the calls of one turn', async () => {

@@ -49,6 +49,8 @@ function makeCallQueue() {
     for (let call = nextCall(); call; call = nextCall()) {
       // The next customer's calls don't wait for a former one's.
       await whileCustomerStays(call.send(), () => {});
+      // Whoever has got the reply may need another call for the same press: it comes before those of the page.
+      await new Promise((resolve) => setTimeout(resolve));
     }
     isSending = false;
     clearTimeout(quietTimer);
