@@ -87,6 +87,26 @@ test.each([
   expect(screen.getByText(wishListIds.length > 0 ? 'Change Wishlist' : 'Add to Wishlist')).toBeOnTheScreen();
 });
 
+test('a second press before the first is done adds nothing', async () => {
+  await show();
+  const button = screen.getByText('Add to Wishlist');
+  await act(async () => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  expect(sent('addItemToWishlist')).toHaveLength(1);
+});
+
+test('a product that is in a list stays so while nobody can tell, and is in none of the next customer’s', async () => {
+  replies.getWLI = { wishListIds: ['a'] };
+  await show();
+  lost = 'getWLI';
+  await press('Change Wishlist');
+  expect(screen.getByRole('checkbox', { name: 'Later' })).toBeChecked();
+  await act(async () => useCustomer.setState({ atgProfile: { atgUserId: 'u2' } as AtgProfile }));
+  expect(screen.getByText('Add to Wishlist')).toBeOnTheScreen();
+});
+
 test.each([
   ['is asked to choose or make one', true, 1],
   ['who has gone on to another page isn’t held up there', false, 0],

@@ -159,3 +159,23 @@ test('a product that can’t be removed stays, and the customer learns why', asy
   expect(state().removals.size).toBe(0);
   expect(tell).toHaveBeenCalledWith('Not today.');
 });
+
+test('a product that can’t be put back can be tried again, and the customer learns why', async () => {
+  const { state, tell } = begin({
+    removeFromWishList: async () => ({ kind: 'done', data: null }),
+    addToWishList: async () => ({ kind: 'refused', reason: 'Not today.', data: null }),
+  });
+  state().follow(listOf(['1', '2']));
+  await answer(0);
+  await state().remove('2');
+  await state().undo('2');
+  expect(state().removals.get('2')).toBe('gone');
+  expect(tell).toHaveBeenCalledWith('Not today.');
+});
+
+test('a list of which the overview holds only the first products is read as a whole', async () => {
+  const { state, eans } = begin({ wishListSelector: async () => listOf(['1', '2', '3']) });
+  state().follow({ ...listOf(['1', '2']), numOfItems: 3 });
+  await answer(0);
+  expect(eans()).toEqual(['1', '2', '3']);
+});
