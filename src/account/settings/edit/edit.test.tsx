@@ -2,33 +2,47 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { updateAccountDetails } from '#/customer/account/accountCalls';
 import { useCustomer } from '#/customer/customer';
 import { useSavedCards } from '#/payment/savedCards';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { AccountNameScreen } from './AccountNameScreen';
 import { AccountPhoneNumberScreen } from './AccountPhoneNumberScreen';
+import { AccountSecurityQuestionScreen } from './AccountSecurityQuestionScreen';
 import { EditPassword } from './EditPassword';
+import { ExplicitContentSettingScreen } from './ExplicitContentSettingScreen';
 import '#/shell/start/store';
 
 jest.mock('#/customer/account/accountCalls');
 jest.mock('#/payment/paymentCalls');
-jest.mock('#/customer/session/twoStepCheck', () => ({ checkTfaFlag: async () => false }));
+let mockIsCodeDue = false;
+jest.mock('#/customer/session/twoStepCheck', () => ({
+  checkTfaFlag: async () => mockIsCodeDue,
+  shouldAskForTfa: () => mockIsCodeDue,
+}));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  mockIsCodeDue = false;
+});
 
 const Stack = createNativeStackNavigator();
 const container = createNavigationContainerRef();
 const Nothing = () => null;
 
-type Reply = { success: boolean; code?: string; message?: string };
+type Reply = { success: boolean; code?: string; message?: string } | 'lost';
 
-/** Fills in a page that has been opened from the settings, and saves it. Gives the pages that are open afterwards. */
-async function save(page: ComponentType, entries: string[], response: Reply, goOn = () => {}) {
-  const reply = { ok: true, status: 200, data: { response }, headers: {} };
-  jest.mocked(updateAccountDetails).mockImplementation(async () => {
-    goOn();
-    return reply as never;
-  });
-  useCustomer.setState({ atgProfile: { atgUserId: '1001', firstName: 'Ada', lastName: "O'Neil" } as never });
+const account = {
+  atgUserId: '1001',
+  firstName: 'Ada',
+  lastName: "O'Neil",
+  secretQuestionId: 'What is your dream job?',
+};
+
+/** Opens a page from the settings. */
+function open(page: ComponentType) {
+  useCustomer.setState({ atgProfile: account as never });
   render(
     <ToastProvider>
       <NavigationContainer ref={container}>
@@ -41,9 +55,22 @@ async function save(page: ComponentType, entries: string[], response: Reply, goO
     </ToastProvider>,
   );
   act(() => container.dispatch(StackActions.push('Edit')));
+}
+
+const pressSave = () => act(async () => fireEvent.press(screen.getByText('Save Changes')));
+
+/** Fills in such a page and saves it. Gives the pages that are open afterwards. */
+async function save(page: ComponentType, entries: string[], response: Reply, goOn = () => {}) {
+  const answered = { ok: true, status: 200, data: { response }, headers: {} };
+  const reply = response === 'lost' ? getStandardFailureAPIResponse() : answered;
+  jest.mocked(updateAccountDetails).mockImplementation(async () => {
+    goOn();
+    return reply as never;
+  });
+  open(page);
   const inputs = screen.getAllByTestId(/^searchTab_searchField_placeHolder/);
   for (const [index, text] of entries.entries()) fireEvent.changeText(inputs[index] as never, text);
-  await act(async () => fireEvent.press(screen.getByText('Save Changes')));
+  await pressSave();
   return container.getRootState()?.routes.map(({ name }) => name);
 }
 
@@ -54,6 +81,7 @@ const refused = (code: string, message?: string) => ({ success: false, code, mes
 test.each([
   ['a name', AccountNameScreen, ['Augusta'], done, 'Changes saved', false],
   ['a refused name', AccountNameScreen, ['Augusta'], refused('QF684', 'Not in a valid format.'), /^Not in a/, false],
+  ['a name without an answer', AccountNameScreen, ['Augusta'], 'lost', /^We got no answer/, false],
   ['a name with strange characters', AccountNameScreen, ['Zoë'], done, 'Name should be alphabets A-Z', true],
   ['a password', EditPassword, passwords, done, 'Changes saved', false],
   ['a password without the old one', EditPassword, passwords, refused('QF662'), /^The supplied original/, true],
@@ -79,4 +107,22 @@ test('no card is shown any more that the gateway has removed with the former num
   useSavedCards.setState({ cards: { data: [{ creditCardNickName: 'Visa' } as never], status: 'loaded' } });
   await save(AccountPhoneNumberScreen, ['2125550199', '2125550199'], done);
   expect(useSavedCards.getState().cards.data).toBeFalsy();
+});
+
+test.each([
+  ['the password', EditPassword, passwords],
+  ['the phone number', AccountPhoneNumberScreen, ['2125550199', '2125550199']],
+  ['the security question', AccountSecurityQuestionScreen, ['Librarian']],
+])('nobody changes %s without a one-time code when one is due', async (_, page, entries) => {
+  mockIsCodeDue = true;
+  await save(page, entries, done);
+  expect(screen.getByText('Send Code')).toBeOnTheScreen();
+  expect(updateAccountDetails).not.toHaveBeenCalled();
+});
+
+test('the content setting is saved as it was chosen', async () => {
+  open(ExplicitContentSettingScreen);
+  fireEvent.press(screen.getByText('Allow erotica content'));
+  await pressSave();
+  expect(updateAccountDetails).toHaveBeenCalledWith('1001', { explicitContentSetting: 'true' });
 });
