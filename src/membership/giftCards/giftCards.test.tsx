@@ -2,7 +2,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
+import { engagement } from '#/platform/engagement';
 import { AccountGiftCardsScreen } from './AccountGiftCardsScreen';
+import { noGiftCard } from './GiftCardField';
+import { checkGiftCardBalance } from './giftCardBalance';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 
@@ -13,6 +16,7 @@ const saved = (giftCardNumber: string, giftCardBalance: number | string) => ({
   giftCardBalance,
 });
 
+const answer = (response: object) => ({ ok: true, status: 200, headers: {}, data: { response } });
 const field = (name: string) => screen.getByLabelText(new RegExp(`^${name}, edit box`));
 const sent = () => jest.mocked(atgApiRequest).mock.calls.map(([{ endpoint }]) => endpoint.split('/').pop());
 const redeem = () => act(async () => fireEvent(field('PIN'), 'submitEditing'));
@@ -47,4 +51,23 @@ test('while nobody knows whether a card was added, the next try looks before it 
   expect(sent().filter((call) => call === 'addGiftCardToProfile')).toHaveLength(1);
   expect(screen.getByText(/^We got no answer/)).toBeOnTheScreen();
   expect(field('Gift Card Number').props.value).toBe(NUMBER);
+});
+
+test.each([
+  ['the gateway gives no answer', getStandardFailureAPIResponse()],
+  ['the gateway itself got none', answer({ success: false, message: 'Read timed out' })],
+])('no card is called wrong because %s', async (_, reply) => {
+  jest.mocked(atgApiRequest).mockResolvedValue(reply);
+  expect(await checkGiftCardBalance(noGiftCard)).toBe('none');
+});
+
+test('the analytics services hear of a saved card, but neither its number nor its PIN', async () => {
+  jest.mocked(atgApiRequest).mockResolvedValue(answer({ success: true }));
+  show([]);
+  fireEvent.changeText(field('Gift Card Number'), '600649000000001');
+  fireEvent.changeText(field('PIN'), '8642');
+  await redeem();
+  const reported = JSON.stringify(engagement.records);
+  expect(reported).toContain('Gift Card Redeemed');
+  expect(reported).not.toMatch(/600649000000001|8642/);
 });

@@ -34,8 +34,13 @@ beforeEach(() => {
 });
 
 const tick = (text: RegExp) => fireEvent.press(screen.getByText(text));
+/** The second press comes too early to count. */
 const join = async () => {
-  fireEvent.press(screen.getByText('Join Rewards'));
+  const button = screen.getByText('Join Rewards');
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
   await act(() => jest.advanceTimersByTimeAsync(1000));
 };
 
