@@ -31,7 +31,7 @@ const Stack = createNativeStackNavigator();
 const container = createNavigationContainerRef();
 const Nothing = () => null;
 
-type Reply = { success: boolean; code?: string; message?: string } | 'lost';
+type Reply = { success: boolean; code?: string; message?: string } | typeof lost;
 
 const account = {
   atgUserId: '1001',
@@ -62,7 +62,7 @@ const pressSave = () => act(async () => fireEvent.press(screen.getByText('Save C
 /** Fills in such a page and saves it. Gives the pages that are open afterwards. */
 async function save(page: ComponentType, entries: string[], response: Reply, goOn = () => {}) {
   const answered = { ok: true, status: 200, data: { response }, headers: {} };
-  const reply = response === 'lost' ? getStandardFailureAPIResponse() : answered;
+  const reply = response === lost ? getStandardFailureAPIResponse() : answered;
   jest.mocked(updateAccountDetails).mockImplementation(async () => {
     goOn();
     return reply as never;
@@ -76,12 +76,13 @@ async function save(page: ComponentType, entries: string[], response: Reply, goO
 
 const passwords = ['Passw0rd1', 'Analytical1', 'Analytical1'];
 const done = { success: true };
+const lost = 'lost' as const;
 const refused = (code: string, message?: string) => ({ success: false, code, message });
 
 test.each([
   ['a name', AccountNameScreen, ['Augusta'], done, 'Changes saved', false],
   ['a refused name', AccountNameScreen, ['Augusta'], refused('QF684', 'Not in a valid format.'), /^Not in a/, false],
-  ['a name without an answer', AccountNameScreen, ['Augusta'], 'lost', /^We got no answer/, false],
+  ['a name without an answer', AccountNameScreen, ['Augusta'], lost, /^We got no answer/, false],
   ['a name with strange characters', AccountNameScreen, ['Zoë'], done, 'Name should be alphabets A-Z', true],
   ['a password', EditPassword, passwords, done, 'Changes saved', false],
   ['a password without the old one', EditPassword, passwords, refused('QF662'), /^The supplied original/, true],
