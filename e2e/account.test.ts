@@ -70,4 +70,10 @@ test('a guest finds an order by its number and address, after everything that ca
   await page.getByText(`Order Number : ${ORDER.ofGuest}`).waitFor();
   await page.getByRole('heading', { name: 'Billing Information' }).waitFor();
   assert.equal((await requestsTo(LOOK_UP)).length, lookUps + 1);
+
+  // Whoever has the phone next knows the number, but not the address.
+  await pressBack(page);
+  await email.fill('somebody@example.com');
+  await find();
+  await page.getByText('You do not have permission to view this order.').waitFor();
 });

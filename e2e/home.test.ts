@@ -129,9 +129,13 @@ test('who has given no mobile number is asked for it on the home page, until the
   await prompt.waitFor({ state: 'detached' });
 
   await followLink(page, '/');
-  for (const field of ['MobilePhone', 'ConfirmMobilePhone']) {
-    await page.getByTestId(`secureYourAccount_${field}`).first().getByRole('textbox').fill('2125550199');
-  }
+  const input = (field: string) => page.getByTestId(`secureYourAccount_${field}`).first().getByRole('textbox');
+  await input('MobilePhone').fill('2125550199');
+  await input('ConfirmMobilePhone').fill('2125550199');
+  const refusal = { success: false, message: 'This number belongs to somebody else.' };
+  await control('faults', { path: '/updateUserDetails', times: 1, status: 200, body: { response: refusal } });
+  await input('ConfirmMobilePhone').press('Enter');
+  await page.getByText(refusal.message).waitFor();
   // The number arrives, and the answer gets lost.
   await control('faults', { path: '/updateUserDetails', times: 1, status: 0, after: true });
   await page.getByTestId('secureYourAccount_SaveMobilePhone').last().click();
