@@ -34,13 +34,8 @@ beforeEach(() => {
 });
 
 const tick = (text: RegExp) => fireEvent.press(screen.getByText(text));
-/** The second press comes too early to count. */
 const join = async () => {
-  const button = screen.getByText('Join Rewards');
-  act(() => {
-    fireEvent.press(button);
-    fireEvent.press(button);
-  });
+  fireEvent.press(screen.getByText('Join Rewards'));
   await act(() => jest.advanceTimersByTimeAsync(1000));
 };
 
@@ -94,6 +89,14 @@ test('who has closed the screen meanwhile stays where they are', async () => {
   expect(goBack).not.toHaveBeenCalled();
   expect(useMembershipContext.getState().shouldShowMembershipBenefits).toBe(false);
   expect(showErrorToast).toHaveBeenCalledTimes(1);
+});
+
+test('nobody joins twice who presses again while there is no answer yet', async () => {
+  jest.mocked(atgApiRequest).mockReturnValue(new Promise(() => {}));
+  tick(/^I agree/);
+  await join();
+  await join();
+  expect(sent()).toHaveLength(1);
 });
 
 test('who signs out meanwhile leaves nothing to tell to the next customer', async () => {

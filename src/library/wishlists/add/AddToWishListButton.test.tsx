@@ -8,6 +8,7 @@ import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import type { AtgProfile } from '#/customer/account/atgProfile';
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
+import { BUTTON_DEBOUNCE_DELAY } from '#/ui/buttons/Button';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { useWishListContext } from '../WishListContext';
 import { AddToWishListButton } from './AddToWishListButton';
@@ -87,13 +88,13 @@ test.each([
   expect(screen.getByText(wishListIds.length > 0 ? 'Change Wishlist' : 'Add to Wishlist')).toBeOnTheScreen();
 });
 
-test('a second press before the first is done adds nothing', async () => {
+test('a second press while there is no answer yet adds nothing', async () => {
   await show();
-  const button = screen.getByText('Add to Wishlist');
-  await act(async () => {
-    fireEvent.press(button);
-    fireEvent.press(button);
-  });
+  jest.mocked(atgApiRequest).mockReturnValue(new Promise(() => {}));
+  await press('Add to Wishlist');
+  const later = performance.now() + BUTTON_DEBOUNCE_DELAY;
+  jest.spyOn(performance, 'now').mockReturnValueOnce(later);
+  await press('Add to Wishlist');
   expect(sent('addItemToWishlist')).toHaveLength(1);
 });
 
