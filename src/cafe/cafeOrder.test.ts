@@ -146,6 +146,8 @@ describe('an order', () => {
       () => misbehave({ path: '/orders/items', status: 200, body: { items: [{}] } }),
       /couldn't reach/,
     ],
+    // Among them a lost reply is looked for.
+    ['the current orders can’t be read', () => misbehave({ path: '/orders/current', status: 503 }), /couldn't reach/],
     ['the session at the café has ended', () => RavidedodSession.clear(), /sign in again/],
     ['nothing is in the cart', () => removeOrderFromCartAction(cafeCartSelector(cafe())?.items[0]?.id ?? ''), /empty/],
   ])('isn’t sent when %s, and the customer learns why', async (_, prevent, reason) => {
@@ -154,6 +156,14 @@ describe('an order', () => {
     expect(await submitCafeOrderAction()).toBe(false);
     expect(told()).toMatch(reason);
     expect(await requestsTo(ORDER)).toEqual([]);
+  });
+
+  test('holds what was in the cart at the press, whatever is taken out after it', async () => {
+    await checkInWith('latte', 'cocoa');
+    const ordered = submitCafeOrderAction();
+    await removeOrderFromCartAction(cafeCartSelector(cafe())?.items[0]?.id ?? '');
+    const orderId = (await ordered) || '';
+    await waitFor(() => expect(recentOrdersSelector(cafe())[orderId]?.items).toHaveLength(2));
   });
 
   test('under way when the customer signs out is nothing to the next one', async () => {

@@ -4,7 +4,7 @@ import { services } from '../../../sandbox/server';
 import { cafeCartSelector } from '../selectors';
 import { checkInWith, phoneInCafe } from '../testing/phoneInCafe';
 import { useCafe } from '../useCafe';
-import { fetchAddOrderToCartAction, itemKeyOf } from './addToCart';
+import { addRecentOrderToCartAction, fetchAddOrderToCartAction, itemKeyOf } from './addToCart';
 import { normalizeGetCartResponseData } from './cartRecord';
 import { addItemOptionToOrder, removeOrderFromCartAction } from './changeLine';
 
@@ -39,6 +39,17 @@ test('an item that is refused isn’t taken for one that another phone has put i
   await fetchAddOrderToCartAction({ itemId: 'latte' });
   useCafe.setState(shown, true);
   expect(await fetchAddOrderToCartAction({ itemId: 'scone' })).toBe(false);
+  expect(namesInCart()).toEqual(['Latte']);
+});
+
+test('a former order comes again without what has sold out', async () => {
+  await checkInWith();
+  const line = { selectedItemOptions: {}, selectedItemOptionsList: {}, count: 1 };
+  const items = [
+    { ...line, itemId: 'latte' },
+    { ...line, itemId: 'scone', outOfStock: true },
+  ];
+  expect(await addRecentOrderToCartAction({ id: 1, items })).toBe(true);
   expect(namesInCart()).toEqual(['Latte']);
 });
 

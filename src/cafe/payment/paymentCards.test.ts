@@ -9,6 +9,7 @@ import {
   ADD_CARD_FORM,
   addPaymentCardAction,
   addTempPaymentCardAction,
+  deletePaymentCardsAction,
   deleteTempPaymentCardAction,
   fetchPaymentCardsAction,
 } from './paymentCards';
@@ -22,6 +23,7 @@ beforeEach(() => begin());
 test('a card for one order pays, and is gone afterwards', async () => {
   await addPaymentCardAction(visa);
   expect(await addTempPaymentCardAction({ ...visa, cardNumber: '5555555555554444' })).toBe(true);
+  await fetchPaymentCardsAction();
   expect(selectedCard()).toMatchObject({ lastFourDigits: '4444', temp: true });
 
   deleteTempPaymentCardAction();
@@ -48,4 +50,15 @@ test.each([
   await fetchPaymentCardsAction();
   expect(cards()).toHaveLength(1);
   expect(selectedCard()).toMatchObject({ lastFourDigits: '1111' });
+});
+
+test.each([
+  ['is refused stays, and the customer learns of it', { status: 409 }, 1, /./],
+  ['gets lost stays while nobody knows', { status: 0, times: 2 }, 1, /got no answer/],
+  ['has been done goes, though the reply got lost', { status: 0, after: true }, 0, /^$/],
+])('a card whose removal %s', async (_, fault, count, problem) => {
+  await addPaymentCardAction(visa);
+  await misbehave({ path: '/till/cards', ...fault });
+  expect((await deletePaymentCardsAction({ cardId: cards()[0]?.id ?? '' })) ?? '').toMatch(problem);
+  expect(cards()).toHaveLength(count);
 });

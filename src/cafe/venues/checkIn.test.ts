@@ -34,6 +34,12 @@ test.each([
   expect(useCafe.getState().checkedInVenue).toBeNull();
 });
 
+test('who has left a café for one that is closed has no cart', async () => {
+  await checkInWith('latte');
+  expect(await checkInUserStoreAction({ venueId: 'v2678' })).toBe(false);
+  expect(useCafe.getState()).toMatchObject({ checkedInVenue: null, cart: undefined });
+});
+
 test('a check-in whose reply got lost counts all the same', async () => {
   await misbehave({ path: '/v2676/check-ins', status: 0, after: true });
   expect(await checkInUserStoreAction({ venueId: 'v2676' })).toBe(true);

@@ -39,6 +39,12 @@ test('a search around a place ends with the last page', async () => {
   expect(await requestsTo('/venues')).toHaveLength(length);
 });
 
+test('a further page begins where the last one ended', async () => {
+  useCafe.setState({ venueSearch: { data: { ids: [], skip: 60, canLoadMore: true }, status: 'loaded' } });
+  await fetchCafeSearchVenueMoreResultsAction({ query: 'New York' });
+  expect((await requestsTo('/venues')).at(-1)).toMatchObject({ query: { page: '2', per_page: '20' } });
+});
+
 test('a further page adds what is new, and counts everything', () => {
   const venues = (first: number) => Array.from({ length: 20 }, (_, index) => ({ id: first + index }) as CafeVenue);
   const firstPage = withVenues(venues(0));
