@@ -12,6 +12,7 @@ import { UserIconList } from '../avatars/UserIconList';
 import { fetchCommunityInterestsAction } from '../categories/interests';
 import { calls, failNext } from '../client/inMemory/client';
 import { SET_MY_USER_PROFILE } from '../me/myProfileReducer';
+import { AnswerRecommendationScreen } from './answers/AnswerRecommendationScreen';
 import { AskRecommendationScreen } from './asking/AskRecommendationScreen';
 import { QuestionsListCategories } from './feeds/QuestionsListCategories';
 
@@ -36,6 +37,8 @@ beforeEach(async () => {
 });
 
 type Query = { sort: string };
+/** What a screen is opened with. */
+type Given = { categoryId?: number; questionId?: number; _goToMyPost?: boolean };
 
 let params: Record<string, unknown>;
 
@@ -45,9 +48,7 @@ function Opened({
   ...given
 }: {
   content: ComponentType;
-  categoryId?: number;
-  _goToMyPost?: boolean;
-}) {
+} & Given) {
   const [own, setOwn] = useState<Record<string, unknown>>(given);
   const [navigation] = useState({
     setParams: (news: object) => setOwn((former) => ({ ...former, ...news })),
@@ -67,7 +68,7 @@ function Opened({
   );
 }
 
-async function open(content: ComponentType, given: { categoryId?: number; _goToMyPost?: boolean } = {}) {
+async function open(content: ComponentType, given: Given = {}) {
   render(<Opened content={content} {...given} />);
   await act(async () => {});
 }
@@ -185,6 +186,23 @@ describe('a new question', () => {
     await press('Post Question');
     expect(calls.filter(({ name }) => name === 'POST questions')).toHaveLength(0);
   });
+});
+
+test.each([
+  ['posted', 'Submitted'],
+  ['refused', 'Submit'],
+])('a book whose recommendation is %s says "%s", and a text typed meanwhile stays', async (fate, label) => {
+  await open(AnswerRecommendationScreen, { questionId: 39 });
+  const field = screen.getByDisplayValue('');
+  fireEvent.changeText(field, 'frank');
+  await act(async () => void fireEvent(field, 'submitEditing'));
+  if (fate === 'refused') failNext('refused', 'POST answers');
+  await act(async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
+    fireEvent.changeText(field, 'moon');
+  });
+  expect(screen.getByRole('button', { name: label })).toBeOnTheScreen();
+  expect(field).toHaveDisplayValue('moon');
 });
 
 test.each([

@@ -38,7 +38,9 @@ export function BookFinder({ ActionComponent, onAction, doneEans }: BookFinderPr
     dispatch(fetchSearchResultsAction({ query: text, searchType }));
   }
   const act = async (ean: string) => {
-    if ((await onAction(ean)) === true) setQuery('');
+    const isFound = (await onAction(ean)) === true;
+    // What has been typed meanwhile stays.
+    if (isFound) setQuery((typed) => (typed === query ? '' : typed));
   };
 
   return (
