@@ -4,15 +4,27 @@ import { store } from '#/shell/start/store';
 import { calls, failNext } from '../client/inMemory/client';
 import { SET_MY_USER_PROFILE } from '../me/myProfileReducer';
 import { fetchMyRelationsAction } from '../me/myRelations';
-import { myFollowedUserIdsSelector } from '../me/selectors';
-import { toggleFollowUserAction } from '../me/toggles';
+import {
+  myAgreedAnswerIdsSelector,
+  myFollowedAnswersIdSelector,
+  myFollowedQuestionsIdsSelector,
+  myFollowedUserIdsSelector,
+  myLikedCommentsIdsSelector,
+} from '../me/selectors';
+import {
+  toggleAgreeToAnswerAction,
+  toggleAnswerNotificationAction,
+  toggleFollowUserAction,
+  toggleLikeCommentAction,
+  toggleQuestionNotificationsAction,
+} from '../me/toggles';
 import { normalizeMyProfileData } from '../records/member';
 import { fetchMemberForAnswerAction, membersForAnswerSelector } from './agreeingMembers';
-import { fetchMoreUserFollowersAction, fetchUserFollowersAction } from './follows/follows';
-import { fetchMemberAction, fetchMembersAction } from './members';
+import { fetchMoreUserFollowersAction, fetchUserFollowersAction, fetchUserFollowingAction } from './follows/follows';
+import { fetchMemberAction, fetchMembersAction, fetchProfileAction } from './members';
 import { fetchMoreUserPostAction, fetchUserPostsAction } from './posts/posts';
 import { editPreferencesAction } from './preferences';
-import { getUserFollowersListSelector, memberNameSelector } from './selectors';
+import { getUserFollowersListSelector, getUserFollowingListSelector, memberNameSelector } from './selectors';
 import { SET_USERS_FAVORITE_CATEGORIES } from './usersSlice';
 
 jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
@@ -27,7 +39,7 @@ beforeEach(() => {
   useCustomer.setState(({ user }) => ({ atgProfile: {} as never, user: { ...user, loggedIn: true, pId: 'me' } }));
 });
 
-test('followers come page by page until a page is empty', async () => {
+test('followers come page by page until a page is empty, and whom a member follows is another list', async () => {
   expect(await dispatch(fetchUserFollowersAction('ann'))).toBe('loaded');
   for (let page = 0; page < 5; page++) await dispatch(fetchMoreUserFollowersAction('ann'));
   expect(asked('GET members/ann/followers').map(({ params }) => params)).toEqual(
@@ -35,6 +47,8 @@ test('followers come page by page until a page is empty', async () => {
   );
   expect(getUserFollowersListSelector(getState(), { uid: 'ann' })).toHaveLength(45);
   expect(memberNameSelector(getState(), { uid: 'reader45' })).toBe('Reader 45');
+  await dispatch(fetchUserFollowingAction('ann'));
+  expect(getUserFollowingListSelector(getState(), { uid: 'ann' })).toEqual(['cara']);
 });
 
 test.each([
@@ -56,18 +70,21 @@ test('a closed community stays closed, a refusal is a failure and may be tried a
   expect(calls).toHaveLength(2);
 });
 
-test('a reader follows and stops, whatever becomes of the reply', async () => {
-  const follows = () => myFollowedUserIdsSelector(getState()).includes('cara');
-  expect(await dispatch(toggleFollowUserAction('cara'))).toBeUndefined();
-  expect(follows()).toBe(true);
+test.each([
+  ['a reader', toggleFollowUserAction, 'cara', myFollowedUserIdsSelector],
+  ['a question', toggleQuestionNotificationsAction, '41', myFollowedQuestionsIdsSelector],
+  ['an answer', toggleAnswerNotificationAction, '501', myFollowedAnswersIdSelector],
+  ['a comment', toggleLikeCommentAction, '901', myLikedCommentsIdsSelector],
+  ['a recommendation', toggleAgreeToAnswerAction, 503, myAgreedAnswerIdsSelector],
+])('%s is followed, liked or agreed with, and no longer, as the community has it', async (_, toggle, id, heldIds) => {
+  const press = async () => [await dispatch(toggle(id)), heldIds(getState()).includes(id as never)];
   failNext('lost');
-  expect(await dispatch(toggleFollowUserAction('cara'))).toBeUndefined();
-  expect(follows()).toBe(false);
+  expect(await press()).toEqual([undefined, true]);
   failNext('refused');
-  expect(await dispatch(toggleFollowUserAction('cara'))).toBe('The community says no.');
+  expect(await press()).toEqual(['The community says no.', true]);
+  expect(await press()).toEqual([undefined, false]);
   failNext('cancelled');
-  expect(await dispatch(toggleFollowUserAction('cara'))).toBe("The reading community isn't open yet.");
-  expect(follows()).toBe(false);
+  expect(await press()).toEqual(["The reading community isn't open yet.", false]);
 });
 
 const myProfile = () => getState().user.profile;
@@ -148,11 +165,14 @@ test('a member’s records join what is known of them already', async () => {
   dispatch({ type: SET_USERS_FAVORITE_CATEGORIES, payload: { uid: 'ann', community: { favoriteCategories: ['7'] } } });
   await dispatch(fetchMembersAction(['ann', 'ben', 'ann', 'nobody']));
   await dispatch(fetchMemberAction('ben'));
+  await dispatch(fetchProfileAction('cara'));
   expect(getState().users).toMatchObject({
     ann: { profile: { name: 'Ann of the Attic', followerCount: 45 }, community: { favoriteCategories: ['7'] } },
     ben: { profile: { name: 'Ben', bio: '' } },
+    cara: { profile: { name: 'Cara Lindqvist' } },
   });
-  expect(Object.keys(getState().users)).toEqual(['ann', 'ben']);
+  expect(Object.keys(getState().users)).toEqual(['ann', 'ben', 'cara']);
+  expect(myProfile()).toBeNull();
 });
 
 test('at the start, only who has a session in the community is asked about', async () => {

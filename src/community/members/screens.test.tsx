@@ -14,6 +14,7 @@ import { ProfileEditGenreInterests } from './profile/ProfileEditGenreInterests';
 import { ProfileEditPenNameScreen } from './profile/ProfileEditPenNameScreen';
 import { ProfileSettingsScreen } from './profile/ProfileSettingsScreen';
 import { RecommendedUsersScreen } from './RecommendedUsersScreen';
+import { getUserFollowersListSelector } from './selectors';
 
 jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
 jest.mock('#/catalog/productDetails', () => ({ getBooksDetails: jest.fn(async () => ({ ok: false })) }));
@@ -72,6 +73,17 @@ describe.each([
     expect(screen.queryByText(failure)).toBeNull();
     expect(isSpinning()).toBe(false);
   });
+});
+
+test('more followers that couldn’t be loaded can be asked for again', async () => {
+  const followers = () => getUserFollowersListSelector(getState(), { uid: 'ann' });
+  await open(FollowersScreen, ann);
+  failNext('refused', 'GET members/ann/followers');
+  await act(async () => void fireEvent(screen.getByText('Reader 1'), 'endReached'));
+  expect(screen.getByText("More followers couldn't be loaded.")).toBeOnTheScreen();
+  await press('Try again');
+  expect(followers()).toHaveLength(40);
+  expect(screen.queryByText("More followers couldn't be loaded.")).toBeNull();
 });
 
 test('a guest who wants to follow somebody signs in, and comes back to this page', async () => {

@@ -174,6 +174,14 @@ describe('a question', () => {
     expect(await dispatch(askRecommendationAction(12, 'Why?'))).toBeUndefined();
   });
 
+  test('stays when nobody knows whether it has been deleted', async () => {
+    await dispatch(fetchQuestionsByIdsAction([38]));
+    failNext('lostCall', 'DELETE questions/38');
+    failNext('refused', 'GET questions');
+    expect(await dispatch(deleteQuestionAction(38))).toMatch(/^We got no answer/);
+    expect(getState().communities.questions[38]).toBeDefined();
+  });
+
   test('keeps what a shorter record of it doesn’t tell', async () => {
     await dispatch(fetchQuestionsByIdsAction([41]));
     dispatch(setQuestionAction({ questionId: 41, question: { title: 'Which one?' } }));
@@ -223,17 +231,20 @@ describe('an answer', () => {
   });
 });
 
+const inSession = () => {
+  const { yarnix, ...state } = getState();
+  return { ...state, yarnix: { ...yarnix, session: { ...yarnix.session, active: true } } };
+};
+const say = (parentId: number | undefined, text: string) =>
+  postCommentAction(501, parentId, text)(dispatch, inSession, undefined);
+
 test('a comment is made, answered, changed and taken back, but only in a session', async () => {
   const comments = () =>
     Object.values(commentListSelector(getState(), { answerId: 501 })).filter(({ isAgreedNote }) => !isAgreedNote);
   const replies = () => comments()[0]?.childNotes?.map(({ text }) => text);
-  const inSession = () => {
-    const { yarnix, ...state } = getState();
-    return { ...state, yarnix: { ...yarnix, session: { ...yarnix.session, active: true } } };
-  };
-  const say = (parentId: number | undefined, text: string) =>
-    postCommentAction(501, parentId, text)(dispatch, inSession, undefined);
 
+  await dispatch(fetchCommentAction(501));
+  failNext('refused');
   await dispatch(fetchCommentAction(501));
   expect(replies()).toEqual(['So does everybody.']);
   await dispatch(postCommentAction(501, undefined, 'Unheard'));
@@ -259,3 +270,24 @@ test('a comment is made, answered, changed and taken back, but only in a session
   await dispatch(deleteCommentAction(mine, 501));
   expect([comments().length, replies()]).toEqual([1, ['So does everybody.']]);
 });
+
+test.each([
+  [
+    'question',
+    () => dispatch(askRecommendationAction(12, 'Once or twice?')),
+    'POST questions',
+    'GET questions/qf-question-feed',
+  ],
+  ['answer', () => dispatch(postAnswerAction(38, '9780000120601')), 'POST answers', 'GET answers'],
+  ['comment', () => say(undefined, 'Once is enough.'), 'POST notes', 'GET notes'],
+])(
+  'a new %s of which nobody knows whether it has arrived isn’t sent again by the next press',
+  async (_, post, call, look) => {
+    await dispatch(fetchAnswersForQuestionAction(41));
+    failNext('lost', call);
+    failNext('refused', look);
+    await post();
+    await post();
+    expect(asked(call)).toHaveLength(1);
+  },
+);

@@ -20,11 +20,11 @@ type Fault = 'refused' | 'lost' | 'lostCall' | 'cancelled';
 /** All calls so far, each as "GET questions/7". */
 export const calls: { name: string; params?: object; data?: object }[] = [];
 
-let waitingFault: { fault: Fault; name?: string } | undefined;
+const waitingFaults: { fault: Fault; name?: string }[] = [];
 
 /** Lets the next call go wrong, or the next one of that name. */
 export function failNext(fault: Fault, name?: string) {
-  waitingFault = { fault, name };
+  waitingFaults.push({ fault, name });
 }
 
 export async function yarnixRequest<Data = unknown>(options: ApiRequestOptions): Promise<ApiResponse<Data>> {
@@ -49,10 +49,8 @@ export async function yarnixRequest<Data = unknown>(options: ApiRequestOptions):
 export const yarnixBookSearchInstance = yarnixRequest;
 
 function faultOf(name: string) {
-  if (!waitingFault || (waitingFault.name ?? name) !== name) return undefined;
-  const { fault } = waitingFault;
-  waitingFault = undefined;
-  return fault;
+  const position = waitingFaults.findIndex((waiting) => (waiting.name ?? name) === name);
+  return position < 0 ? undefined : waitingFaults.splice(position, 1)[0]?.fault;
 }
 
 function answerTo(call: string, rest: Pick<Parameters<Routes[string]>[0], 'params' | 'data'>) {
