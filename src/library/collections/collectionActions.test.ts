@@ -11,7 +11,11 @@ import {
   updateCollectionAction,
   updateCollectionsAction,
 } from './collectionActions';
-import { myCollectionsSelector } from './collectionSelectors';
+import {
+  collectionsForYarnixUserIdSelector,
+  isMyCollectionSelector,
+  myCollectionsSelector,
+} from './collectionSelectors';
 
 jest.mock('#/customer/profileBackend', () => ({ nodeJsApiRequest: jest.fn() }));
 
@@ -66,6 +70,15 @@ test.each<[string, () => Promise<unknown>, ApiResponse<never>, ApiResponse<never
   expect(mine()).toEqual(expected);
   expect(status().requestStatus).toBe(error ? 'failed' : 'success');
   if (error) expect(status().error).toMatch(error);
+});
+
+test('another reader’s lists never become the customer’s', async () => {
+  request.mockResolvedValue(reply([{ _id: 'a', name: 'Attic' }]));
+  expect(await store.dispatch(fetchCollectionsAction('ann'))).toBe(true);
+  const state = store.getState();
+  expect(collectionsForYarnixUserIdSelector(state, { yarnixUserId: 'ann' })).toMatchObject([{ name: 'Attic' }]);
+  expect(mine()).toEqual([['Beach', '1']]);
+  expect(['a', 'b'].map((collectionId) => isMyCollectionSelector(state, { collectionId }))).toEqual([undefined, true]);
 });
 
 test('lists change one at a time', async () => {
