@@ -12,7 +12,7 @@ export function addOrderSubmission(backend: FastifyInstance) {
   backend.post<{ Body: Submission }>('/v1/cafe/order', ({ body }, reply) => {
     const refuse = (errorCode: string, message: unknown) => reply.code(422).send({ errorCode, message });
     const guest = guestByToken(body.sessionToken);
-    if (!guest) return reply.code(401).send({ message: 'Please sign in again.' });
+    if (!guest || body.atgUid !== guest.customer.id) return reply.code(401).send({ message: 'Please sign in again.' });
 
     const venue = venueById(guest.venueId ?? '');
     if (!venue || guest.lines.length === 0) return refuse('EMPTY_CART', 'There is nothing in your cart.');

@@ -23,6 +23,13 @@ test('an item whose reply got lost is in the cart once', async () => {
   expect(namesInCart()).toEqual(['Latte']);
 });
 
+test('an item goes into the cart once, however often the button is pressed', async () => {
+  await checkInWith();
+  const press = () => fetchAddOrderToCartAction({ itemId: 'latte' });
+  expect(await Promise.all([press(), press()])).toEqual([true, false]);
+  expect(namesInCart()).toEqual(['Latte']);
+});
+
 test('an item that is sold out leaves the cart as it is, and the customer learns why', async () => {
   await checkInWith('latte');
   expect(await fetchAddOrderToCartAction({ itemId: 'scone' })).toBe(false);

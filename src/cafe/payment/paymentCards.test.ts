@@ -33,6 +33,12 @@ test('a card for one order pays, and is gone afterwards', async () => {
   expect(cards()).toMatchObject([{ lastFourDigits: '1111' }]);
 });
 
+test('a card is saved once, however often the button is pressed', async () => {
+  expect(await Promise.all([addPaymentCardAction(visa), addPaymentCardAction(visa)])).toEqual([true, false]);
+  await fetchPaymentCardsAction();
+  expect(cards()).toHaveLength(1);
+});
+
 test('a card that the vault refuses says why at its fields', async () => {
   expect(await addPaymentCardAction({ ...visa, cardNumber: '1', year: '2020' })).toBe(false);
   expect(useFormContext.getState().formErrors[ADD_CARD_FORM]?.errorMessage).toEqual([
