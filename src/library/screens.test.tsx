@@ -2,15 +2,18 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
+import { ReadingStatus } from '#/catalog/vocabulary';
 import { forgetCustomer } from '#/core/customer';
 import { linkHolders } from '#/core/holders/createHolder';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { nodeJsApiRequest } from '#/customer/profileBackend';
 import { store } from '#/shell/start/store';
-import { CollectionListCta } from './CollectionListCta';
-import { CollectionsListScreen } from './CollectionsListScreen';
-import { normalizeSingleCollectionResponse } from './collection';
-import { Library } from './Library';
+import { ToastProvider } from '#/ui/toasts/ToastHost';
+import { CollectionListCta } from './collections/CollectionListCta';
+import { CollectionsListScreen } from './collections/CollectionsListScreen';
+import { normalizeSingleCollectionResponse } from './collections/collection';
+import { Library } from './collections/Library';
+import { ReadingStatusListCta } from './readingStatus/ReadingStatusListCta';
 
 jest.mock('#/customer/profileBackend', () => ({ nodeJsApiRequest: jest.fn() }));
 
@@ -50,14 +53,32 @@ test.each([
   expect(screen.getByText('Beach')).toBeOnTheScreen();
 });
 
+const editing = { isEditing: false, onToggleEditing() {} };
+const menuOf = (isPublic: boolean) => (
+  <CollectionListCta collection={normalizeSingleCollectionResponse({ ...beach, public: isPublic })} {...editing} />
+);
+
 test.each([
   ['Make List Private', false],
   ['Make List Public', true],
 ])('"%s" does what it says', async (label, isPublic) => {
   request.mockResolvedValue(reply(beach));
-  const collection = normalizeSingleCollectionResponse({ ...beach, public: !isPublic });
-  await open(<CollectionListCta collection={collection} isEditing={false} onToggleEditing={() => {}} />);
+  await open(menuOf(!isPublic));
   await press('List options');
   await press(label);
   expect(request.mock.lastCall?.[0].data).toEqual({ public: isPublic });
+});
+
+test.each([
+  ['a list of their own', menuOf(true)],
+  [
+    'what they are reading',
+    <ReadingStatusListCta isPublic key="it" readingStatus={ReadingStatus.READING} {...editing} />,
+  ],
+])('the customer learns that others still see %s', async (_, menu) => {
+  request.mockResolvedValue(reply({ response: { message: 'Not now.' } }, 409));
+  await open(<ToastProvider>{menu}</ToastProvider>);
+  await press('List options');
+  await press('Make List Private');
+  expect(screen.getByText('Not now.')).toBeOnTheScreen();
 });

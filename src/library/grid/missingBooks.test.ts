@@ -1,6 +1,6 @@
 import type { BookModel } from '#/catalog/bookModel';
 import type { ApiStatus } from '#/core/store/requestStatus';
-import { fetchingBooksApiStatus } from './missingBooks';
+import { areBooksMissing, fetchingBooksApiStatus } from './missingBooks';
 
 const book = { ean: '3' } as BookModel;
 const fetches = (one?: string, two?: string) =>
@@ -16,4 +16,11 @@ test.each([
   ['an empty list', [], undefined, false],
 ])('a list waits for its books: %s', (_, books, statuses, expected) => {
   expect(fetchingBooksApiStatus(books, statuses)).toBe(expected);
+});
+
+test.each([
+  ['failed', true],
+  ['success', false],
+])('a list says that books are missing only when one couldn’t be had: %s', (status, expected) => {
+  expect(areBooksMissing(['1', book], fetches(status))).toBe(expected);
 });
