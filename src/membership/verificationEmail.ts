@@ -8,7 +8,7 @@ import { customerId, useCustomer } from '#/customer/customer';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { showActionToast, showErrorToast } from '#/ui/toasts/toasts';
+import { readAccessibilityLabel, showActionToast, showErrorToast } from '#/ui/toasts/toasts';
 
 const sendMembershipVerificationEmail = (profileId?: string) =>
   commercePost(AccountEndpoints.SEND_MEMBERSHIP_VERIFICATION_EMAIL, { profileId });
@@ -18,6 +18,8 @@ export async function sendMemberVerificationEmail() {
   const outcome = await change(() => sendMembershipVerificationEmail(customerId()), { judge: judgeBySuccess });
   return outcome.kind === 'done';
 }
+
+const SENT = 'Your email confirmation was sent to';
 
 /** The same for a button, with a toast that tells how it went. */
 export function useVerificationEmail() {
@@ -32,8 +34,9 @@ export function useVerificationEmail() {
       if (hasWorked === 'left') return;
       const toast = uppermostToasts(screenToasts);
       setIsSent(hasWorked);
-      if (hasWorked) showActionToast({ toast, primary: 'Your email confirmation was sent to', secondary: email });
-      else showErrorToast('Error sending email. Please try again.', toast);
+      if (!hasWorked) return showErrorToast('Error sending email. Please try again.', toast);
+      showActionToast({ toast, primary: SENT, secondary: email });
+      readAccessibilityLabel(`${SENT} ${email}`);
     });
   return { isBusy, isSent, send };
 }

@@ -117,6 +117,7 @@ const fixedToast = (text: string, style?: ToastStyle) => (toast: Handle, offset?
 };
 
 export const showErrorToast = (text: string, toast: Handle) => fixedToast(text, ToastStyle.Error)(toast);
+export const showSuccessToast = (text: string, toast: Handle) => fixedToast(text, ToastStyle.Success)(toast);
 
 export const showAccountCreatedToast = fixedToast(ToastMessage.AccountCreated);
 export const showAddedGiftCartToast = fixedToast(ToastMessage.AddedGiftCart);

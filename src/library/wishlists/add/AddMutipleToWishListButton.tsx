@@ -3,7 +3,7 @@ import { problemOf } from '#/core/change';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { showErrorToast, showNoActionToast, ToastStyle } from '#/ui/toasts/toasts';
+import { showErrorToast, showSuccessToast } from '#/ui/toasts/toasts';
 import { useWishListContext } from '../WishListContext';
 import { CreateNewListModal } from './CreateNewListModal';
 import { ListChoice } from './ListChoice';
@@ -29,9 +29,7 @@ export function AddMutipleToWishListButton({ eans, idFromEditList }: AddMutipleT
     setSheet((latest) => (latest === sheet ? undefined : latest));
     const problem = problemOf(outcome, `Failed to add ${eans.length} item(s)`);
     if (problem) showErrorToast(problem, toast);
-    else {
-      showNoActionToast({ toast, primary: `${eans.length} item(s) added successfully`, style: ToastStyle.Success });
-    }
+    else showSuccessToast(`${eans.length} item(s) added successfully`, toast);
     getWishLists('nobody');
   }
 

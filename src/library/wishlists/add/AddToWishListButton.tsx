@@ -14,7 +14,7 @@ import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { showActionToast, showSavedToWishlistToast } from '#/ui/toasts/toasts';
+import { readAccessibilityLabel, showActionToast, showSavedToWishlistToast } from '#/ui/toasts/toasts';
 import { useWishListContext, wasInList, wishListsSelector } from '../WishListContext';
 import { isGuestAskedToSignIn, useListsOf } from './useListsOf';
 
@@ -52,8 +52,10 @@ export function AddToWishListButton({ product, reviews }: AddToWishListButtonPro
     if (wasInList(outcome)) {
       const action = { label: 'CHANGE', onPress: choose, offset: TOAST_OFFSET, swipeEnabled: false };
       showActionToast({ toast, primary: 'Already in', secondary: name, ...action });
+      readAccessibilityLabel(`Already in ${name}`);
     } else {
       showSavedToWishlistToast(name, choose, toast, TOAST_OFFSET, false);
+      readAccessibilityLabel(`Saved to ${name}`);
       reportAdded(product, reviews);
     }
   }

@@ -14,7 +14,7 @@ import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { showNoActionToast, ToastStyle } from '#/ui/toasts/toasts';
+import { showErrorToast, showSuccessToast } from '#/ui/toasts/toasts';
 import { AddMutipleToWishListButton } from '../add/AddMutipleToWishListButton';
 import { ListHeading } from '../list/ListHeading';
 import { RemovalAlert } from '../list/RemovalAlert';
@@ -67,11 +67,8 @@ export function EditWishLish() {
     const { removeSeveral, getWishLists } = useWishListContext.getState();
     const left = await removeSeveral({ id: list.id, eans: tickedEans });
     if (!left) return setStage('ticking');
-    showNoActionToast(
-      left.length === 0
-        ? { toast, primary: `Successfully removed ${tickedEans.length} item(s)`, style: ToastStyle.Success }
-        : { toast, primary: `Failed to remove ${left.length} item(s)`, style: ToastStyle.Error },
-    );
+    if (left.length === 0) showSuccessToast(`Successfully removed ${tickedEans.length} item(s)`, toast);
+    else showErrorToast(`Failed to remove ${left.length} item(s)`, toast);
     await getWishLists();
     setStage('removed');
   }
