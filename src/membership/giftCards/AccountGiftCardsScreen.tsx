@@ -5,6 +5,7 @@ import type { AtgGiftCard } from '#/customer/account/atgProfile';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
+import { announce } from '#/platform/screenReader';
 import { Button } from '#/ui/buttons/Button';
 import { useForm } from '#/ui/fields/useForm';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
@@ -14,6 +15,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { clearGiftCard, noGiftCard } from './GiftCardField';
 import { GiftCardForm } from './GiftCardForm';
+import { spokenNameOfGiftCard } from './GiftCardLine';
 import { SavedGiftCards } from './SavedGiftCards';
 
 /** The gift cards that the account keeps for checkout. */
@@ -24,7 +26,9 @@ export function AccountGiftCardsScreen() {
     initial: noGiftCard,
     fieldIds: { number: GIFT_CARD_FIELD, pin: GIFT_CARD_FIELD },
     async onSubmit(card) {
-      if (await addGiftCardToAccountAction(card.number, card.pin)) clearGiftCard(form, card);
+      if (!(await addGiftCardToAccountAction(card.number, card.pin))) return;
+      announce(`${spokenNameOfGiftCard(card.number)} added`);
+      clearGiftCard(form, card);
     },
   });
 

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { removeGiftCardFromAccountAction } from '#/account/savedGiftCards';
 import type { AtgGiftCard } from '#/customer/account/atgProfile';
+import { customerId } from '#/customer/customer';
+import { announce } from '#/platform/screenReader';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -18,10 +20,13 @@ export function SavedGiftCard({ card }: { card: AtgGiftCard }) {
   const [isAsking, setIsAsking] = useState(false);
   const { isBusy, run } = useBusy();
   const toast = useToast();
+  const spokenName = spokenNameOfGiftCard(card.giftCardNumber);
 
   async function remove() {
     const problem = await removeGiftCardFromAccountAction(card);
     if (problem) showErrorToast(problem, toast);
+    // Who has signed out meanwhile doesn't know what has become of it.
+    else if (customerId()) announce(`${spokenName} removed`);
   }
 
   return (
@@ -32,11 +37,7 @@ export function SavedGiftCard({ card }: { card: AtgGiftCard }) {
       {isBusy ? (
         <Spinner accessibilityLabel="loading" size="small" style={styles.icon} />
       ) : (
-        <Touchable
-          accessibilityLabel={`Remove ${spokenNameOfGiftCard(card.giftCardNumber)}`}
-          hitSlop={12}
-          onPress={() => setIsAsking(true)}
-        >
+        <Touchable accessibilityLabel={`Remove ${spokenName}`} hitSlop={12} onPress={() => setIsAsking(true)}>
           <Icon color={palette.supportingError} source={icons.delete} />
         </Touchable>
       )}
