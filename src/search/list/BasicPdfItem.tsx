@@ -17,7 +17,7 @@ type BasicPdfItemProps = {
   onPressedItem?: (result: PdpListEntry) => void;
   isGrid?: boolean;
   itemStyle?: StyleProp<ViewStyle>;
-  /** Covers of a grid have a tick as well. */
+  /** Products are ticked, by a press on any part of them. Covers of a grid have a tick as well. */
   isSelectStyle?: boolean;
   /** Counts from 0. */
   index: number;
@@ -37,9 +37,14 @@ export function BasicPdfItem(props: BasicPdfItemProps) {
   const { width } = useResponsiveDimensions();
   const coverWidth = Math.min(WIDEST_COVER, CONTENT_WIDTH(width) / 2 - GAP);
 
+  /** Where products are ticked, a press beside the tick does the same: for a screen reader and a keyboard, one is enough. */
+  const besideTick = props.isSelectStyle
+    ? ({ 'aria-hidden': true, focusable: false, importantForAccessibility: 'no-hide-descendants' } as const)
+    : {};
+
   const tick = (kind: string, iconName: string) => (
     <Touchable
-      accessibilityLabel={name}
+      accessibilityLabel={[name, contributor, format].filter(Boolean).join(', ')}
       accessibilityRole="checkbox"
       accessibilityState={{ checked: isChecked }}
       hitSlop={12}
@@ -55,8 +60,8 @@ export function BasicPdfItem(props: BasicPdfItemProps) {
     return (
       <View style={[styles.cell, itemStyle]}>
         <Touchable
-          accessibilityHint={name}
-          accessibilityLabel={`${props.index + 1} of ${props.totalItems}`}
+          {...besideTick}
+          accessibilityLabel={`${props.index + 1} of ${props.totalItems}, ${name}`}
           onPress={press}
           testID={`pdpList_basicItemGrid_bookButton_${id}`}
         >
@@ -68,7 +73,7 @@ export function BasicPdfItem(props: BasicPdfItemProps) {
   }
   return (
     <View style={[styles.row, itemStyle]}>
-      <Touchable onPress={press} style={styles.product} testID={`pdpList_basicItem_bookButton_${id}`}>
+      <Touchable {...besideTick} onPress={press} style={styles.product} testID={`pdpList_basicItem_bookButton_${id}`}>
         <BookImage bookOrEan={ean} imageUrl={imageUrl} resizeMode="contain" size="medium" />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.title} testID={`pdpList_basicItem_titleText_${id}`}>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { Inert } from '#/platform/Inert';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { dropPressOfDrag } from './dropPressOfDrag';
 
@@ -72,7 +73,7 @@ export function SwipeableRow({ id, leftPanel, rightPanel, children }: SwipeableR
       importantForAccessibility={openSide === side ? 'auto' : 'no-hide-descendants'}
       style={[styles.panel, { [side]: 0 }]}
     >
-      {content}
+      <Inert isInert={openSide !== side}>{content}</Inert>
     </View>
   );
 
@@ -84,7 +85,9 @@ export function SwipeableRow({ id, leftPanel, rightPanel, children }: SwipeableR
         {hasMoved && rightPanel && panel('right', rightPanel)}
         <Animated.View style={[styles.front, slide]}>
           {children}
-          {openSide !== 'none' && <Touchable aria-hidden onPress={() => settle(0)} style={StyleSheet.absoluteFill} />}
+          {openSide !== 'none' && (
+            <Touchable aria-hidden focusable={false} onPress={() => settle(0)} style={StyleSheet.absoluteFill} />
+          )}
         </Animated.View>
       </View>
     </GestureDetector>

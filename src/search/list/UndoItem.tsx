@@ -4,6 +4,7 @@ import type { PdpListEntry } from '#/search/productRow';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
+import { useAnnouncement } from '#/ui/fields/fieldErrors';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
@@ -28,6 +29,8 @@ export function UndoItem({ result, removed, itemStyle }: UndoItemProps) {
   const { ean, name, imageUrl } = result;
   const { isBusy, run } = useBusy();
   const isGone = removed.products.get(ean) === 'gone';
+  const state = isGone ? `${name} removed from list` : `Removing ${name}`;
+  useAnnouncement(isGone ? state : '', undefined);
 
   const expire = useEffectEvent(() => removed.onExpired(ean));
   useEffect(() => {
@@ -41,9 +44,10 @@ export function UndoItem({ result, removed, itemStyle }: UndoItemProps) {
       <BookImage bookOrEan={ean} imageUrl={imageUrl} size="small" style={styles.faded} />
       <View style={styles.column}>
         <Text style={styles.text} testID={`pdpList_undoItem_nameText_${testIdOf(name)}`}>
-          {isGone ? `${name} removed from list` : `Removing ${name}`}
+          {state}
         </Text>
         <Button
+          accessibilityLabel={`Undo removing ${name}`}
           end
           linkGreen
           onPress={() => run(() => removed.undo(ean))}
