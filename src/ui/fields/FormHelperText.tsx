@@ -15,13 +15,15 @@ type FormHelperTextProps = {
   /** The text may hold one link. */
   isJSXError?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** By it a browser finds what describes the field. */
+  id?: string;
 };
 
 /** The line under a form field: a hint or, in red, what is wrong. */
-export function FormHelperText({ children = '', error, errorHight, isJSXError, style }: FormHelperTextProps) {
+export function FormHelperText({ children = '', error, errorHight, isJSXError, style, id }: FormHelperTextProps) {
   const color = error ? theme.palette.supportingError : theme.palette.grey2;
   return (
-    <View style={[styles.line, errorHight && styles.tallLine, style]}>
+    <View id={id} style={[styles.line, errorHight && styles.tallLine, style]}>
       {error ? (
         <Icon color={color} size={16} source={icons.error} style={styles.errorIcon} testID="formHelperText_errorIcon" />
       ) : null}

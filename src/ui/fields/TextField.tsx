@@ -1,4 +1,4 @@
-import { cloneElement, isValidElement, type ReactNode, type Ref, useState } from 'react';
+import { cloneElement, isValidElement, type ReactNode, type Ref, useId, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import type { TextInput, TextInputProps } from '#/ui/text/TextInput';
 import { theme } from '#/ui/theme/theme';
@@ -72,6 +72,7 @@ export function TextField({
   ...inputProps
 }: TextFieldProps) {
   const [isFocused, setIsFocused] = useState(false);
+  const helperId = useId();
   const error = useFieldError(formId, formFieldId);
   const clearError = useErrorClearing(formId, formFieldId);
 
@@ -109,6 +110,7 @@ export function TextField({
           <FieldInput
             {...inputProps}
             accessibilityHint={error || inputProps.accessibilityHint}
+            aria-describedby={showsHelperLine ? helperId : undefined}
             aria-invalid={hasError}
             editable={!disabled}
             hasEndAdornment={Boolean(endAdornment)}
@@ -142,6 +144,7 @@ export function TextField({
       {showsHelperLine && (
         <FormHelperText
           error={hasError}
+          id={helperId}
           errorHight={helperLine.length > LONG_HELPER_TEXT}
           isJSXError={isJSXError}
           style={styles.helperLine}
