@@ -29,6 +29,7 @@ export function ProfileOrderHistory() {
       link={
         hasOrders && (
           <CtaButton
+            customAccessibilityLabel="See all orders"
             onPress={() => navigate(Routes.ACCOUNT__ORDER_HISTORY)}
             testID="accountScreen_seeAllOrderHistoryButton"
             title="See all"

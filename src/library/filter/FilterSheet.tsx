@@ -32,7 +32,7 @@ export const FilterSheet = ({ children, title, onReset, onApply, ...sheet }: Fil
 
 export const FilterSection = <Value extends string>({ title, choices, selected, onPress }: Section<Value>) => (
   <View style={styles.section}>
-    <Text headingLevel={3} style={styles.title}>
+    <Text headingLevel={2} style={styles.title}>
       {title}
     </Text>
     <View style={styles.choices}>

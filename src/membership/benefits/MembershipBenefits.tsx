@@ -29,6 +29,7 @@ export function MembershipBenefits({ place, onLink }: MembershipBenefitsProps) {
   const leaveSheets = useLeaveSheets();
   if (type === 'employee') return null;
   const isPremium = type === 'premium';
+  const isHeadOfPage = type === 'guest' && place === 'Account Page';
 
   return (
     <View style={styles.column}>
@@ -43,7 +44,7 @@ export function MembershipBenefits({ place, onLink }: MembershipBenefitsProps) {
             />
           )}
           <Text
-            headingLevel={2}
+            headingLevel={isHeadOfPage ? 1 : 2}
             style={[styles.title, isPremium && styles.leftTitle]}
             testID="membershipModal_membershipBenefitsTitle"
           >
