@@ -11,6 +11,7 @@ import { navigate } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { BottomBar } from '#/ui/buttons/BottomBar';
 import { Button } from '#/ui/buttons/Button';
+import { ListCell } from '#/ui/lists/ListCell';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { EmptyListPlaceholder } from '#/ui/sections/EmptyListPlaceholder';
@@ -58,6 +59,7 @@ export function CollectionsListScreen() {
   return (
     <ScreenContainer bottom>
       <FlashList
+        CellRendererComponent={ListCell}
         ItemSeparatorComponent={Line}
         ListEmptyComponent={
           lists.length > 0 ? (

@@ -2,6 +2,7 @@ import { FlashList } from '@shopify/flash-list';
 import { type ComponentType, type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { asEan } from '#/ui/book/bookAddresses';
+import { ListCell } from '#/ui/lists/ListCell';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { RefreshControl } from '#/ui/screens/RefreshControl';
@@ -65,6 +66,7 @@ export function BookGrid({
   const { ActionComponent, actionedBookList = [], onActionPress, removal } = props;
   return (
     <FlashList
+      CellRendererComponent={ListCell}
       ItemSeparatorComponent={isGrid ? undefined : Gap}
       ListFooterComponent={<LoadingIndicator isLoading={fetching} />}
       ListHeaderComponent={

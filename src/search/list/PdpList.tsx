@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FlashList } from '@shopify/flash-list';
 import { memo, type ReactElement } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PdpListEntry } from '#/search/productRow';
+import { ListCell } from '#/ui/lists/ListCell';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { Text } from '#/ui/text/Text';
@@ -77,7 +78,7 @@ function ProductRows(props: PdpListProps & { isInSight: boolean }) {
 
   return (
     <FlashList
-      CellRendererComponent={Cell}
+      CellRendererComponent={ListCell}
       contentContainerStyle={{
         paddingHorizontal: besideCells,
         // A row keeps its own distance.
@@ -103,11 +104,6 @@ function ProductRows(props: PdpListProps & { isInSight: boolean }) {
     />
   );
 }
-
-/** A row is measured a moment after it has changed. When the page has been covered by then, the browser finds nothing. */
-const Cell = ({ onLayout, ...props }: ViewProps) => (
-  <View {...props} onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)} />
-);
 
 const ListEnd = ({ hasReachedEnd, hasFailed, isLoading, onEndReached }: PdpListProps) => (
   <View style={styles.end}>
