@@ -87,6 +87,14 @@ async function walkThrough(page: Page, count: number) {
   return [...titles.values()];
 }
 
+/** The Tab key and a screen reader go through the rows as they stand in the document. */
+const standInOrder = (page: Page) =>
+  page.waitForFunction(() => {
+    const rows = [...document.querySelectorAll('[aria-label*=" of 4"]')].filter((row) => row.checkVisibility());
+    const places = rows.map((row) => Number.parseInt(row.ariaLabel ?? '', 10));
+    return places.length > 1 && places.every((place, index) => index === 0 || place > (places[index - 1] ?? 0));
+  });
+
 test('a list of 45 is sorted by price, thinned out, undone and shared', async () => {
   const page = await app.open();
   await page.addInitScript(() => {
@@ -118,6 +126,7 @@ test('a list of 45 is sorted by price, thinned out, undone and shared', async ()
   const titles = await walkThrough(page, 44);
   assert.equal(new Set(titles).size, 44);
   assert.ok(!titles.includes('The Call of the Wild'));
+  await standInOrder(page);
 
   await page.getByRole('button', { name: 'Share' }).click();
   await page.waitForFunction(() => document.title.includes('giftlistId'));

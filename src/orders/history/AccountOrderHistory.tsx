@@ -8,6 +8,7 @@ import { useKeyboardHeight } from '#/platform/keyboardHeight';
 import { SearchInput } from '#/search/SearchInput';
 import { CancelSearchButton } from '#/stores/search/CancelSearchButton';
 import { imageAssets } from '#/ui/assets/imageAssets';
+import { ListCell } from '#/ui/lists/ListCell';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
@@ -94,6 +95,7 @@ function Orders() {
   if (!orders) return <OrdersPlaceholder />;
   return (
     <FlashList
+      CellRendererComponent={ListCell}
       ItemSeparatorComponent={Gap}
       ListEmptyComponent={
         <EmptyListPlaceholder

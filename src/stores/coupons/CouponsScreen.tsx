@@ -8,6 +8,7 @@ import type { Coupon } from '#/stores/memberCoupons';
 import { useStoresContext } from '#/stores/StoresContext';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { useBusy } from '#/ui/buttons/useBusy';
+import { ListCell } from '#/ui/lists/ListCell';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
@@ -75,6 +76,7 @@ function CouponsList({ coupons, hasFailed }: { coupons: Coupon[]; hasFailed: boo
   return (
     <>
       <FlashList
+        CellRendererComponent={ListCell}
         contentContainerStyle={{ paddingVertical: spacing(2), paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}
         data={coupons}
         keyExtractor={({ id }) => id}

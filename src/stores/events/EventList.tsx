@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { StoreEvent } from '#/stores/storeEvents';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { useBusy } from '#/ui/buttons/useBusy';
+import { ListCell } from '#/ui/lists/ListCell';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
@@ -33,6 +34,7 @@ export function EventList({ list, header, isShort = false, isInCart, onRefresh }
   const months = formatListWithDateToMonthSectionsData(isShort ? list.events.slice(0, 1) : list.events);
   return (
     <FlashList
+      CellRendererComponent={ListCell}
       contentContainerStyle={{
         paddingVertical: CONTENT_VERTICAL_PADDING,
         paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width),

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { icons } from '#/ui/assets/icons';
 import { Icon } from '#/ui/Icon';
+import { ListCell } from '#/ui/lists/ListCell';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -52,6 +53,7 @@ export function StoreList({ rows, shown, renderStore, onReachStore }: StoreListP
 
   return (
     <FlashList
+      CellRendererComponent={ListCell}
       contentContainerStyle={styles.content}
       data={rows}
       getItemType={({ kind }) => kind}

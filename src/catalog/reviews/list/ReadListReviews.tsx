@@ -15,6 +15,7 @@ import type { BookData } from '#/product/records';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
+import { ListCell } from '#/ui/lists/ListCell';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
@@ -57,6 +58,7 @@ export function ReadListReviews() {
   return (
     <ScreenContainer>
       <FlashList
+        CellRendererComponent={ListCell}
         contentContainerStyle={{
           paddingVertical: theme.spacing(2),
           paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width),
