@@ -1,0 +1,27 @@
+import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { useCustomer } from '#/customer/customer';
+import { useWishListContext } from './WishListContext';
+
+jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+
+const { deleteList, updateList } = useWishListContext.getState();
+const remove = () => deleteList({ id: 'a' });
+const hide = () => updateList({ id: 'a', name: 'Winter', isPublic: false });
+const shared = { listId: 'a', name: 'Winter', public: true };
+
+test.each([
+  ['deleted', remove, [], 'done'],
+  ['deleted', remove, [shared], 'refused'],
+  ['made private', hide, [{ ...shared, public: false }], 'done'],
+  ['made private', hide, [shared], 'refused'],
+])('a list that was to be %s, without an answer, is judged by what is there', async (_, change, wishLists, kind) => {
+  const found = { ok: true, status: 200, headers: {}, data: { response: { wishLists } } };
+  jest
+    .mocked(atgApiRequest)
+    .mockImplementation(async ({ endpoint }) =>
+      endpoint.endsWith('getWishListDetails') ? found : getStandardFailureAPIResponse(),
+    );
+  useCustomer.setState({ atgProfile: { atgUserId: 'u1' } as never });
+  expect(await change()).toMatchObject({ kind });
+});
