@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, enterAsGuest, fillSignInForm, followLink, outbox, signIn } from './app';
+import { appInBrowser, control, enterAsGuest, fillSignInForm, followLink, outbox, requestsTo, signIn } from './app';
 import { leaveCheckout } from './checkoutSteps';
 import { visitEveryPage } from './everyPage';
-import { fillAddress } from './forms';
+import { fillAddress, input } from './forms';
 import { textsInMemory } from './memory';
 import { openMyAccount, signOut } from './myAccount';
 import { watchRequests } from './quiet';
@@ -97,7 +97,7 @@ test('a customer learns what has become of a change that is refused, slow, lost 
   await isShown(page, 'Ada Newcomer');
 });
 
-test('a customer keeps another address, prefers it, and gives up the former one', async () => {
+test('a customer keeps another address, prefers it, corrects it, and gives up the former one', async () => {
   const page = await app.open();
   await signIn(page);
   await openMyAccount(page);
@@ -108,6 +108,13 @@ test('a customer keeps another address, prefers it, and gives up the former one'
   await press(page, 'Use As Entered');
   await page.getByRole('radio', { name: /^set as default, .*1 Main St/ }).click();
   await page.getByRole('radio', { name: /^default, .*1 Main St/ }).waitFor();
+
+  await press(page, /^Edit 1 Main St/);
+  await input(page, 'addressForm_AddressLine1').fill('2 Main St');
+  await press(page, 'Save address');
+  await press(page, 'Use As Entered');
+  await page.getByRole('radio', { name: /^default, .*2 Main St/ }).waitFor();
+  assert.equal((await requestsTo('/updateAddressOnProfile')).length, 1);
 
   await press(page, /^Edit 12 Garden Street/);
   await press(page, 'Delete this address');
