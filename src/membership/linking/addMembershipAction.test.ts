@@ -49,4 +49,6 @@ test('a card that the account has got is linked, although the answer is lost', a
   );
   expect(await link()).toBe(true);
   expect(errors()).toEqual([]);
+  // Members pay less.
+  expect(useCartContext.getState().refreshCart).toHaveBeenCalled();
 });
