@@ -7,6 +7,7 @@ import { useCustomer } from '#/customer/customer';
 import { activeGlobalModalSelector } from '#/navigation/globalModals';
 import { Routes } from '#/navigation/routes';
 import { goBack, navigate } from '#/navigation/service';
+import { backButton } from '#/platform/backButton';
 import { store } from '#/shell/start/store';
 import { UserIconList } from '../avatars/UserIconList';
 import { fetchCommunityInterestsAction } from '../categories/interests';
@@ -159,10 +160,14 @@ describe('a new question', () => {
     });
   });
 
-  test('isn’t thrown away without a word', async () => {
+  test.each([
+    ['header', leave],
+    ['phone', () => act(() => jest.mocked(backButton.cover).mock.lastCall?.[0]())],
+  ])('isn’t thrown away without a word by the way back of the %s', async (_, goAway) => {
+    jest.spyOn(backButton, 'cover');
     await open(AskRecommendationScreen, { categoryId: 12 });
     type('Which?');
-    leave();
+    goAway();
     await press('Keep Writing');
     expect(screen.getByDisplayValue('Which?')).toBeOnTheScreen();
     expect(goBack).not.toHaveBeenCalled();
