@@ -25,7 +25,7 @@ const subscriptions: Record<string, () => object> = {
 };
 
 export function addSubscriptionCalls(account: FastifyInstance) {
-  account.post('/ecom/my-account/getSubscriptionDetails', ({ customer }) =>
-    done({ subscriptionHistory: subscriptions[customer.email]?.() }),
+  account.post<{ Body: { profileId?: string } }>('/ecom/my-account/getSubscriptionDetails', ({ body, customer }) =>
+    done({ subscriptionHistory: body.profileId === customer.id ? subscriptions[customer.email]?.() : undefined }),
   );
 }
