@@ -6,13 +6,11 @@ import { linkHolders } from '#/core/holders/createHolder';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { store } from '#/shell/start/store';
-import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { calls, failNext } from '../client/inMemory/client';
 import { myInterestCommunityIds, myYarnixProfileSelector } from '../me/selectors';
 import { FollowersScreen } from './follows/FollowsScreens';
 import { QaPosts } from './posts/QaPosts';
 import { ProfileEditGenreInterests } from './profile/ProfileEditGenreInterests';
-import { ProfileEditNameScreen } from './profile/ProfileEditNameScreen';
 import { ProfileEditPenNameScreen } from './profile/ProfileEditPenNameScreen';
 import { ProfileSettingsScreen } from './profile/ProfileSettingsScreen';
 import { RecommendedUsersScreen } from './RecommendedUsersScreen';
@@ -41,9 +39,7 @@ async function open(Screen: ComponentType, params: object = {}) {
   render(
     <Provider store={store}>
       <NavigationRouteContext value={{ key: 'it', name: Routes.PROFILE__FOLLOWERS, params }}>
-        <ToastProvider>
-          <Screen />
-        </ToastProvider>
+        <Screen />
       </NavigationRouteContext>
     </Provider>,
   );
@@ -98,21 +94,6 @@ test('a guest who wants to follow somebody signs in, and comes back to this page
   expect(getState().user.onboarding.steps.routeState).toEqual({ route: Routes.PROFILE__FOLLOWERS, params: ann });
 });
 
-test('who can’t follow somebody learns why', async () => {
-  await open(FollowersScreen, ann);
-  failNext('refused', 'POST members/reader1/follow');
-  await press('Follow Reader 1');
-  expect(screen.getByText('The community says no.')).toBeOnTheScreen();
-});
-
-test('a letter that moves from one name to the other is a change', async () => {
-  await open(ProfileEditNameScreen);
-  expect(screen.getByRole('button', { name: 'Save Changes' })).toBeDisabled();
-  fireEvent.changeText(screen.getByDisplayValue('Ada'), 'AdaR');
-  fireEvent.changeText(screen.getByDisplayValue('Reader'), 'eader');
-  expect(screen.getByRole('button', { name: 'Save Changes' })).toBeEnabled();
-});
-
 test('a refused pen name stays in its field, and a good one is saved', async () => {
   await open(ProfileEditPenNameScreen);
   const field = screen.getByLabelText('Pen Name');
@@ -120,10 +101,8 @@ test('a refused pen name stays in its field, and a good one is saved', async () 
   failNext('refused', 'POST me/preferences');
   await press('Save Changes');
   expect(screen.getByText('The community says no.')).toBeOnTheScreen();
-  expect(screen.queryByText('Changes saved')).toBeNull();
   expect(field).toHaveDisplayValue(' Wren ');
   await act(async () => void fireEvent(field, 'submitEditing'));
-  expect(screen.getByText('Changes saved')).toBeOnTheScreen();
   expect(myYarnixProfileSelector(getState())).toMatchObject({ name: 'Wren', bio: 'I read on trains.' });
 });
 

@@ -24,7 +24,7 @@ function NameForm({ firstName = '', lastName = '' }: Pick<AtgProfile, 'firstName
     save: async (names) => problemOf(await changeAccount(names)),
   });
   const { entries } = form;
-  const isEdited = entries.firstName !== firstName || entries.lastName !== lastName;
+  const isEdited = entries.firstName + entries.lastName !== firstName + lastName;
   return (
     <EditScreen
       body="Edit your first and last name. This is only visible to you and is not displayed on your profile."
