@@ -42,7 +42,7 @@ test('the credit is what all cards hold together, also where an amount comes as 
   for (const text of ['$25', '$10.5', '$35.50']) expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
-test('while nobody knows whether a card was added, the next try looks before it sends anything', async () => {
+test('while nobody knows whether a card was added, the next try looks before it sends anything, and another card is sent', async () => {
   jest.mocked(atgApiRequest).mockResolvedValue(getStandardFailureAPIResponse());
   show([]);
   fireEvent.changeText(field('Gift Card Number'), NUMBER);
@@ -51,6 +51,10 @@ test('while nobody knows whether a card was added, the next try looks before it 
   expect(sent().filter((call) => call === 'addGiftCardToProfile')).toHaveLength(1);
   expect(screen.getByText(/^We got no answer/)).toBeOnTheScreen();
   expect(field('Gift Card Number').props.value).toBe(NUMBER);
+
+  fireEvent.changeText(field('Gift Card Number'), '600649000000002');
+  await redeem();
+  expect(sent().filter((call) => call === 'addGiftCardToProfile')).toHaveLength(2);
 });
 
 test.each([
