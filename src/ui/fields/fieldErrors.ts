@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useFormContext } from '#/core/holders/forms';
 import { announce } from '#/platform/screenReader';
+import { IsInFront } from '#/ui/toasts/bars';
 
 /** What the form says is wrong with the field; undefined when nothing is. */
 export function useFieldError(formId: string | undefined, formFieldId: string | undefined) {
@@ -23,10 +24,14 @@ export function useErrorClearing(formId: string | undefined, formFieldId: string
   return clearError;
 }
 
-/** Has a screen reader say each new text. */
+/** Has a screen reader say each new text, once. A page that another one covers waits until the customer is back. */
 export function useAnnouncement(text: string, spokenInstead: string | undefined) {
+  const isInFront = useContext(IsInFront);
+  const said = useRef('');
   const speak = useEffectEvent(() => announce(spokenInstead ?? text));
   useEffect(() => {
+    if (!isInFront || text === said.current) return;
+    said.current = text;
     if (text) speak();
-  }, [text]);
+  }, [text, isInFront]);
 }
