@@ -34,7 +34,8 @@ test('a guest finds a book, signs in, and puts it on a list that they make for i
   await listInPicker(page, 'Moors and Fog', false).click();
   await listInPicker(page, 'Moors and Fog', true).waitFor();
   await page.getByRole('button', { name: 'close' }).click();
-  await changeButton(page).waitFor();
+  // The keyboard goes on where it was, though one sheet has followed another.
+  await changeButton(page).and(page.locator(':focus')).waitFor();
 
   await openMyLists(page);
   await nameOfList(page, 'Moors_and_Fog').click();

@@ -20,6 +20,7 @@ import { createModalLine, ModalLine } from './modalLine';
 import { SheetFailure } from './SheetFailure';
 import { SheetBody, useSheetDrag } from './sheetDrag';
 import { SheetsAround } from './sheetsAround';
+import { useFocusBack } from './useFocusBack';
 import { useModalStage } from './useModalStage';
 import { useSheetName } from './useSheetName';
 
@@ -67,6 +68,7 @@ function ModalLayer(props: ModalLayerProps) {
   const closeSheetsAround = useContext(SheetsAround);
   const backdrop = useRef<View>(null);
   useSheetName(backdrop, props.accessibilityLabel);
+  useFocusBack();
   const { height } = useResponsiveDimensions();
 
   /** From 0 to 1 while the content comes in, and back while it leaves. */
