@@ -22,7 +22,10 @@ export function ListItem({ book, removal }: EditableBook) {
   const authors = isFullBookModel(book) ? book.authors.contributors.map((author) => author.name).join(', ') : '';
   return (
     <View style={styles.item}>
-      <SwipeableRow id={ean} rightPanel={canSwipe && <RemovePanel ean={ean} onPress={() => removal.onRemove(ean)} />}>
+      <SwipeableRow
+        id={ean}
+        rightPanel={canSwipe && <RemovePanel ean={ean} name={name} onPress={() => removal.onRemove(ean)} />}
+      >
         <View style={styles.row}>
           <Touchable
             accessibilityLabel={[name, authors].filter(Boolean).join(' by ')}

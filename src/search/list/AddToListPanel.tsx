@@ -7,14 +7,19 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
 /** Lets the customer choose the lists that a product belongs to. */
-export function AddToListPanel({ ean }: { ean: string }) {
+export function AddToListPanel({ ean, name }: { ean: string; name: string }) {
   const lists = useListsOf(ean);
 
   const open = () => !isGuestAskedToSignIn() && lists.choose();
 
   return (
     <>
-      <Touchable onPress={open} style={styles.panel} testID={`pdpList_item_addToListButton_${ean}`}>
+      <Touchable
+        accessibilityLabel={`Add to list, ${name}`}
+        onPress={open}
+        style={styles.panel}
+        testID={`pdpList_item_addToListButton_${ean}`}
+      >
         <Icon color={theme.palette.white} source={icons.unfavorite} testID={`pdpList_item_favIcon_${ean}`} />
         <Text style={styles.label}>Add to list</Text>
       </Touchable>

@@ -48,8 +48,8 @@ export function PdpListItem({ result, index, totalItems, onSwipe, itemStyle, ...
   return (
     <SwipeableRow
       id={ean}
-      leftPanel={!isAnyGiftCardType(skuType) && <AddToListPanel ean={ean} key={ean} />}
-      rightPanel={onSwipe && <RemovePanel ean={ean} onPress={() => onSwipe(ean)} />}
+      leftPanel={!isAnyGiftCardType(skuType) && <AddToListPanel ean={ean} key={ean} name={title} />}
+      rightPanel={onSwipe && <RemovePanel ean={ean} name={title} onPress={() => onSwipe(ean)} />}
     >
       <View style={[styles.row, itemStyle]} testID={`pdpListItem_${id}`}>
         {/* The texts beside it lead to the same page: for a screen reader and a keyboard, one way is enough. */}

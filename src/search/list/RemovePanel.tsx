@@ -4,8 +4,13 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
 /** Takes a product out of the list that shows it. */
-export const RemovePanel = ({ ean, onPress }: { ean: string; onPress: () => void }) => (
-  <Touchable onPress={onPress} style={styles.panel} testID={`pdpList_item_removeButton_${ean}`}>
+export const RemovePanel = ({ ean, name, onPress }: { ean: string; name: string; onPress: () => void }) => (
+  <Touchable
+    accessibilityLabel={`Remove ${name}`}
+    onPress={onPress}
+    style={styles.panel}
+    testID={`pdpList_item_removeButton_${ean}`}
+  >
     <Text style={styles.label} testID={`pdpList_item_removeButtonText_${ean}`}>
       Remove
     </Text>
