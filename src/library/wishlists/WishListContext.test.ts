@@ -2,12 +2,16 @@ import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
 import { useWishListContext } from './WishListContext';
+import { normalizeWishListsData } from './wishListCalls';
 
-jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+jest.mock('#/core/gateway/atgApiRequest', () => ({
+  atgApiRequest: jest.fn(),
+  inOneTurn: (work: () => unknown) => work(),
+}));
 
 const { deleteList, updateList } = useWishListContext.getState();
 const remove = () => deleteList({ id: 'a' });
-const hide = () => updateList({ id: 'a', name: 'Winter', isPublic: false });
+const hide = () => updateList({ id: 'a', isPublic: false });
 const shared = { listId: 'a', name: 'Winter', public: true };
 
 test.each([
@@ -24,4 +28,16 @@ test.each([
     );
   useCustomer.setState({ atgProfile: { atgUserId: 'u1' } as never });
   expect(await change()).toMatchObject({ kind });
+});
+
+test('a new name leaves a list private that was made so meanwhile, here or on another phone', async () => {
+  const wishLists = [{ ...shared, public: false }];
+  const send = jest
+    .mocked(atgApiRequest)
+    .mockResolvedValue({ ok: true, status: 200, headers: {}, data: { response: { wishLists } } });
+  useCustomer.setState({ atgProfile: { atgUserId: 'u1' } as never });
+  useWishListContext.setState({ wishList: { data: normalizeWishListsData([shared as never]), status: 'loaded' } });
+
+  await updateList({ id: 'a', name: 'Snow' });
+  expect(send.mock.lastCall?.[0].data).toMatchObject({ eventName: 'Snow', isPublic: false });
 });

@@ -16,6 +16,7 @@ import {
   removeItemFromWishList,
   updateWishList,
   type WishList,
+  type WishListChange,
   type WishLists,
 } from './wishListCalls';
 
@@ -37,7 +38,7 @@ type WishListContextValue = {
 
   /** The reason of a failure stands under the field of the name. */
   createList(list: { name: string; isPublic?: boolean }): Promise<boolean>;
-  updateList(list: Pick<WishList, 'id' | 'name' | 'isPublic'>): Promise<Outcome>;
+  updateList(list: { id: string } & WishListChange): Promise<Outcome>;
   deleteList(list: { id: string }): Promise<Outcome>;
   /** `ean` may be several products. What the list holds already is added, too: `wasInList` tells. */
   addToWishList(product: { id: string; ean: string | readonly string[] }): Promise<Outcome<CommerceReply>>;
@@ -116,18 +117,20 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
         return outcome.kind === 'done';
       },
 
-      async updateList({ id, name, isPublic }) {
+      async updateList({ id, ...wanted }) {
         const uid = customerId();
         if (!uid) return nothingSent;
-        const outcome = await change(() => updateWishList({ uid, id, name, isPublic }), {
+        const outcome = await change(() => updateWishList({ uid, id, ...wanted }), {
           async hasHappened() {
             const list = await get().wishListSelector({ id });
-            return list ? isCalled(list, name) && list.isPublic === isPublic : undefined;
+            if (!list) return undefined;
+            const { name, isPublic } = { ...list, ...wanted };
+            return isCalled(list, name) && list.isPublic === isPublic;
           },
         });
         return showAfter(outcome, (lists) => {
           const list = lists.get(id);
-          return list ? new Map(lists).set(id, { ...list, name, isPublic }) : lists;
+          return list ? new Map(lists).set(id, { ...list, ...wanted }) : lists;
         });
       },
 

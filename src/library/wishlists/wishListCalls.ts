@@ -1,6 +1,7 @@
+import { inOneTurn } from '#/core/gateway/atgApiRequest';
 import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
-import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { type ApiResponse, getCancelledAPIResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { needed, readList, shapedLike } from '#/core/http/records';
 import {
   ADD_ITEM_TO_WISH_LIST,
@@ -89,8 +90,22 @@ export const addItemToWishList = ({ uid, id, ean }: ListId & { ean: string }) =>
 export const removeItemFromWishList = ({ uid, id, itemId }: ListId & { itemId?: string }) =>
   post(REMOVE_ITEM_FROM_WISH_LIST, { profileId: uid, wishListId: id, giftItemId: itemId });
 
-export const updateWishList = ({ uid, id, name, isPublic }: ListId & Pick<WishList, 'name' | 'isPublic'>) =>
-  post(UPDATE_WISH_LIST, { profileId: uid, giftlistId: id, eventName: name, isPublic });
+/** What may be changed of a list. */
+export type WishListChange = Partial<Pick<WishList, 'name' | 'isPublic'>>;
+
+/**
+ * The gateway wants name and openness together. What isn't to change is read just before, or a new name would make public
+ * again what has been made private meanwhile.
+ */
+export async function updateWishList({ uid, id, ...wanted }: ListId & WishListChange) {
+  const reply = await inOneTurn(async () => {
+    const lists = await fetchWishLists({ uid, id }, 'turn');
+    if (!lists) return getStandardFailureAPIResponse();
+    const { name, isPublic } = { ...lists.get(id), ...wanted };
+    return post(UPDATE_WISH_LIST, { profileId: uid, giftlistId: id, eventName: name, isPublic }, 'turn');
+  });
+  return reply ?? getCancelledAPIResponse();
+}
 
 export const deleteWishList = ({ uid, id }: ListId) => post(DELETE_WISH_LIST, { profileId: uid, wishlistId: id });
 

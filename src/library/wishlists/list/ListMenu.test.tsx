@@ -27,12 +27,12 @@ function show(outcome: Outcome) {
 const press = (name: string) =>
   act(async () => fireEvent.press(screen.getAllByRole('button', { name }).at(-1) as never));
 
-test('a private list stays private when it gets another name', async () => {
+test('a list gets another name, and nothing else of it is changed', async () => {
   const change = show({ kind: 'done', data: null });
   await press('Rename List');
   fireEvent.changeText(screen.getByLabelText(/^List name, +edit box/), 'For Grace');
   await press('Rename list');
-  expect(change).toHaveBeenCalledWith({ id: 'a', name: 'For Grace', isPublic: false });
+  expect(change).toHaveBeenCalledWith({ id: 'a', name: 'For Grace' });
 });
 
 test('a list that can’t be deleted stays open, and the customer learns why', async () => {

@@ -20,7 +20,7 @@ import { shareList } from './shareList';
 
 /** The entries of a wish list's menu, and the questions that they lead to. */
 export function ListMenu({ list, visit }: { list: WishList; visit: ListVisit }) {
-  const { id, name, isPublic } = list;
+  const { id, isPublic } = list;
   const { rows, removals } = useStore(visit);
   const books = rows.filter(({ ean }) => !removals.has(ean));
   const [question, setQuestion] = useState<'rename' | 'delete'>();
@@ -35,7 +35,7 @@ export function ListMenu({ list, visit }: { list: WishList; visit: ListVisit }) 
     leaveSheets(() => push(Routes.WISHLIST__EDIT_MY_LISTS, params));
   }
   async function togglePrivate() {
-    const outcome = await useWishListContext.getState().updateList({ id, name, isPublic: !isPublic });
+    const outcome = await useWishListContext.getState().updateList({ id, isPublic: !isPublic });
     const problem = problemOf(outcome);
     if (problem) showErrorToast(problem, uppermostToasts(toast));
   }

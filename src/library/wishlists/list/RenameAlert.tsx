@@ -9,9 +9,9 @@ type RenameAlertProps = { list: WishList; isOpen: boolean; onDismiss: () => void
 const FORM = 'rename_list';
 
 /** Gives a wish list another name. */
-export function RenameAlert({ list: { id, name, isPublic }, ...props }: RenameAlertProps) {
+export function RenameAlert({ list: { id, name }, ...props }: RenameAlertProps) {
   async function rename(newName: string) {
-    const outcome = await useWishListContext.getState().updateList({ id, name: newName, isPublic });
+    const outcome = await useWishListContext.getState().updateList({ id, name: newName });
     const problem = problemOf(outcome);
     if (problem) useFormContext.getState().setformErrorMessagesAction(FORM, LIST_NAME, problem);
     return outcome.kind === 'done';
