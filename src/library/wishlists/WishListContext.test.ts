@@ -1,3 +1,4 @@
+import { NOT_ARRIVED } from '#/core/change';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
@@ -40,4 +41,10 @@ test('a new name leaves a list private that was made so meanwhile, here or on an
 
   await updateList({ id: 'a', name: 'Snow' });
   expect(send.mock.lastCall?.[0].data).toMatchObject({ eventName: 'Snow', isPublic: false });
+});
+
+test('a list that can’t be read is surely not changed', async () => {
+  jest.mocked(atgApiRequest).mockResolvedValue(getStandardFailureAPIResponse());
+  useCustomer.setState({ atgProfile: { atgUserId: 'u1' } as never });
+  expect(await updateList({ id: 'a', name: 'Snow' })).toMatchObject({ kind: 'refused', code: NOT_ARRIVED });
 });

@@ -100,7 +100,8 @@ export type WishListChange = Partial<Pick<WishList, 'name' | 'isPublic'>>;
 export async function updateWishList({ uid, id, ...wanted }: ListId & WishListChange) {
   const reply = await inOneTurn(async () => {
     const lists = await fetchWishLists({ uid, id }, 'turn');
-    if (!lists) return getStandardFailureAPIResponse();
+    // Nothing has been sent, which is more than no answer would tell.
+    if (!lists) throw new Error('The list to be changed could not be read');
     const { name, isPublic } = { ...lists.get(id), ...wanted };
     return post(UPDATE_WISH_LIST, { profileId: uid, giftlistId: id, eventName: name, isPublic }, 'turn');
   });
