@@ -1,11 +1,17 @@
 import { axiosAtgGateway, axiosBopisAtgGateway, axiosNodeJs } from '#/core/http/clients';
 import { answerRequests, plugInPhone } from '#/core/http/fakeBackend';
 import { keyValue } from '#/platform/keyValue';
-import { fetchConfig, nodeConfig, parseBooleanFlag } from './remoteConfig';
+import { fetchConfig, nodeConfig, parseBooleanFlag, restoreConfig } from './remoteConfig';
 
 const KEY = 'NODE_CONFIG';
 const keysInForce = () =>
   [axiosAtgGateway, axiosBopisAtgGateway].map(({ defaults }) => defaults.headers.common['Ocp-Apim-Subscription-Key']);
+
+/** As the app does. */
+async function startWithConfig() {
+  await restoreConfig();
+  return fetchConfig();
+}
 
 beforeEach(async () => {
   plugInPhone();
@@ -26,7 +32,7 @@ test.each(['', { value: 'k2' }])(
       comingSoonPageEnabled: false,
       novelty: [1],
     };
-    expect(await fetchConfig()).toEqual(expected);
+    expect(await startWithConfig()).toEqual(expected);
     expect(nodeConfig()).toEqual(expected);
     expect(JSON.parse((await keyValue.get(KEY)) ?? '')).toEqual(expected);
     expect(keysInForce()).toEqual(['sandbox-subscription-key', 'sandbox-subscription-key']);
@@ -41,7 +47,7 @@ test.each([
   const good = { enable2FA: true, atgSubscriptionKey: 'k2' };
   await keyValue.set(KEY, JSON.stringify(good));
   answerRequests(axiosNodeJs, () => answer);
-  expect(await fetchConfig()).toEqual(good);
+  expect(await startWithConfig()).toEqual(good);
   expect(keysInForce()).toEqual(['k2', 'k2']);
   expect(JSON.parse((await keyValue.get(KEY)) ?? '')).toEqual(good);
 });
@@ -52,7 +58,7 @@ test('without a readable copy the default holds, already before the backend answ
     expect(nodeConfig()).toMatchObject({ forceUpgradeMinimumVersion: '2.11' });
     return { status: 500 };
   });
-  expect(await fetchConfig()).toMatchObject({ enable2FA: true, forceUpgradeMinimumVersion: '2.11' });
+  expect(await startWithConfig()).toMatchObject({ enable2FA: true, forceUpgradeMinimumVersion: '2.11' });
 });
 
 test.each([

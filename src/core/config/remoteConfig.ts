@@ -40,12 +40,17 @@ export const nodeConfig = () => current;
 
 export const restoreDefaultConfig = () => setConfig(defaultConfig);
 
+let restored: Promise<void> | undefined;
+
 /** Puts the configuration in force that was fetched last. Never fails. */
-export const restoreConfig = async () => setConfig(await getLocalNodeConfig());
+export function restoreConfig() {
+  restored = getLocalNodeConfig().then(setConfig);
+  return restored;
+}
 
 /** Puts the backend's configuration in force and gives it; until then, and when it can't be had, the one fetched last. */
 export async function fetchConfig(): Promise<NodeConfig> {
-  await restoreConfig();
+  await (restored ?? restoreConfig());
   try {
     const { ok, data } = await makeApiRequest(axiosNodeJs, {
       method: 'GET',
