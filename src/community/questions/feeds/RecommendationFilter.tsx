@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Pill } from '#/ui/buttons/Pill';
 import { theme } from '#/ui/theme/theme';
-import { type FilterName, filterLabels } from './sorting';
+import { type FilterName, offeredFilters } from './sorting';
 
 type RecommendationFilterProps = { currentFilter: FilterName; onFilterChange: (filter: FilterName) => void };
 
 /** Chooses between everybody's questions and the customer's own posts. */
 export const RecommendationFilter = ({ currentFilter, onFilterChange }: RecommendationFilterProps) => (
   <View style={styles.row}>
-    {filterLabels.map(([value, text]) => (
+    {Object.entries(offeredFilters).map(([text, value]) => (
       <Pill
         accessibilityState={{ selected: currentFilter === value }}
         isSelected={currentFilter === value}

@@ -1,13 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Pill } from '#/ui/buttons/Pill';
-import { ModalControl } from '#/ui/overlays/ModalControl';
-import { SheetHeader } from '#/ui/overlays/SheetHeader';
-import { Text } from '#/ui/text/Text';
-import { theme } from '#/ui/theme/theme';
+import { FilterSection, FilterSheet } from '#/library/filter/FilterSheet';
 import {
   type FilterName,
-  filterLabels,
+  offeredFilters,
   RecommendationFilterNames,
   RecommendationSortNames,
   type SortName,
@@ -38,47 +33,27 @@ export function SortFilter({ open, onClose, onlySort, toggleFilter, ...current }
   }
 
   return (
-    <ModalControl
-      header={<SheetHeader onReset={() => setChosen({ filter: MY_COMMUNITIES, sort: RECENT })} title="Filter" />}
+    <FilterSheet
       isOpen={open}
+      onApply={report}
       onDismiss={onClose}
-      onModalHide={report}
+      onReset={() => setChosen({ filter: MY_COMMUNITIES, sort: RECENT })}
+      title="Filter"
     >
-      <Text style={styles.label}>Sort by</Text>
-      <View style={styles.choices}>
-        {Object.entries(RecommendationSortNames).map(([name, value]) => (
-          <Pill
-            accessibilityState={{ selected: sort === value }}
-            isSelected={sort === value}
-            key={name}
-            onPress={() => setChosen({ ...chosen, sort: value })}
-            text={name}
-          />
-        ))}
-      </View>
+      <FilterSection
+        choices={RecommendationSortNames}
+        onPress={(choice) => setChosen({ ...chosen, sort: choice })}
+        selected={[sort]}
+        title="Sort by"
+      />
       {!onlySort && (
-        <>
-          <Text style={styles.label}>Format</Text>
-          <View style={styles.choices}>
-            {filterLabels.map(([value, text]) => (
-              <Pill
-                accessibilityState={{ selected: filter === value }}
-                isSelected={filter === value}
-                key={value}
-                onPress={() => setChosen({ ...chosen, filter: value })}
-                text={text}
-              />
-            ))}
-          </View>
-        </>
+        <FilterSection
+          choices={offeredFilters}
+          onPress={(choice) => setChosen({ ...chosen, filter: choice })}
+          selected={[filter]}
+          title="Format"
+        />
       )}
-    </ModalControl>
+    </FilterSheet>
   );
 }
-
-const { palette, spacing, typography } = theme;
-
-const styles = StyleSheet.create({
-  label: { ...typography.subTitle1, color: palette.grey1, marginBottom: spacing(1) },
-  choices: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing(1), marginBottom: spacing(3) },
-});

@@ -13,8 +13,8 @@ export type SortName = (typeof RecommendationSortNames)[keyof typeof Recommendat
 /** As the community calls it. */
 export const parseSort = (sort: string) => (sort === 'mostanswered' ? RecommendationSortNames.POPULAR : sort);
 
-/** The filters that are offered, and what they are called. */
-export const filterLabels = [
-  [RecommendationFilterNames.MY_COMMUNITIES, 'My Community'],
-  [RecommendationFilterNames.MY_POST, 'My Posts'],
-] as const satisfies [FilterName, string][];
+/** The filters from which the customer chooses, by the text that they read. */
+export const offeredFilters = {
+  'My Community': RecommendationFilterNames.MY_COMMUNITIES,
+  'My Posts': RecommendationFilterNames.MY_POST,
+} as const satisfies Record<string, FilterName>;
