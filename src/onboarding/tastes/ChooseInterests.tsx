@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { InterestItem } from '#/community/categories/InterestItem';
 import { communitiesInterestsListSelector, fetchCommunityInterestsAction } from '#/community/categories/interests';
 import { isBusyMyInterestCommunities, myInterestCommunityIds } from '#/community/me/selectors';
+import { themeColorOf } from '#/community/records/category';
 import type { Id } from '#/community/records/ids';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import { Routes } from '#/navigation/routes';
@@ -52,13 +53,13 @@ function CategoryList({ selectedIds, onPress }: { selectedIds: readonly Id[]; on
   const categories = useSelector(communitiesInterestsListSelector);
   return (
     <View style={styles.list}>
-      {categories.map(({ id, name, customAttributes }) => (
+      {categories.map((category) => (
         <InterestItem
-          key={id}
-          interestId={id}
-          name={name}
-          selected={selectedIds.includes(id)}
-          themeColor={`#${customAttributes?.themeColor}`}
+          key={category.id}
+          interestId={category.id}
+          name={category.name}
+          selected={selectedIds.includes(category.id)}
+          themeColor={themeColorOf(category)}
           onPress={onPress}
         />
       ))}
