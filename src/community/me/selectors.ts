@@ -1,16 +1,14 @@
 import { emptyList, emptyRecord } from '#/core/fallbacks';
 import { RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
-import { useCustomer } from '#/customer/customer';
+import { type CustomerState, useCustomer } from '#/customer/customer';
 import type { Id } from '../records/ids';
 
 // The customer in the reading community
 
 /** Guests have none. */
-export function myCommunityIdSelector(_state?: RootState) {
-  const { atgProfile, user } = useCustomer.getState();
-  return atgProfile && user.pId;
-}
+export const communityIdOf = ({ atgProfile, user }: CustomerState) => atgProfile && user.pId;
+export const myCommunityIdSelector = (_state?: RootState) => communityIdOf(useCustomer.getState());
 export const myYarnixProfileSelector = ({ user }: RootState) => user.profile;
 export const myInterestCommunityIds = ({ user }: RootState) => user.community.favoriteCategories ?? emptyList;
 export const myInterestCommunities = myInterestCommunityIds;

@@ -1,4 +1,5 @@
 import { useCustomer } from '#/customer/customer';
+import { communityIdOf } from './selectors';
 
 /** The customer as a member of the reading community; guests are none. */
-export const useMyCommunityId = () => useCustomer(({ atgProfile, user }) => atgProfile && user.pId);
+export const useMyCommunityId = () => useCustomer(communityIdOf);
