@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { bookOrEanLocalFilterSelector } from '#/catalog/readingListSelectors';
 import { fetchBooksAction } from '#/community/books/bookLoaders';
 import { useApi } from '#/core/holders/api';
@@ -9,7 +9,7 @@ import { areBooksMissing, fetchingBooksApiStatus, missingBooksOf } from './missi
 
 /** The books of a list. Those that the app doesn't know are fetched, and stand by their numbers until they come. */
 export function useBooks(eans: readonly string[]) {
-  const books = useSelector((state: RootState) => bookOrEanLocalFilterSelector(state, { eans }), haveSameItems);
+  const books = useSelector((state: RootState) => bookOrEanLocalFilterSelector(state, { eans }), shallowEqual);
   const isBusy = useApi(({ statusesById }) => fetchingBooksApiStatus(books, statusesById.bookFetch));
   const hasFailed = useApi(({ statusesById }) => areBooksMissing(books, statusesById.bookFetch));
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
@@ -23,6 +23,3 @@ export function useBooks(eans: readonly string[]) {
 
   return { books, isBusy, hasFailed, fetchMissingBooks };
 }
-
-const haveSameItems = <Item>(some: readonly Item[], others: readonly Item[]) =>
-  some.length === others.length && some.every((item, index) => item === others[index]);
