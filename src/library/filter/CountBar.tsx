@@ -1,5 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
@@ -27,6 +28,15 @@ export const BarButton = ({ icon, label, ...button }: BarButtonProps) => (
   <Button accessibilityLabel={label} icon {...button}>
     <Icon color={button.disabled ? palette.disabledGrey : palette.grey1} source={icon} />
   </Button>
+);
+
+/** Shows a list as covers or as rows. */
+export const GridToggle = ({ isGrid, ...button }: Omit<BarButtonProps, 'icon' | 'label'> & { isGrid: boolean }) => (
+  <BarButton
+    icon={isGrid ? icons.listView : icons.gridView}
+    label={isGrid ? 'show list view' : 'show grid view'}
+    {...button}
+  />
 );
 
 const { palette, spacing, typography } = theme;

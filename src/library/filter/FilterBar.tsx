@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { pluralizeCount } from '#/core/text/text';
 import { icons } from '#/ui/assets/icons';
-import { BarButton, CountBar } from './CountBar';
+import { BarButton, CountBar, GridToggle } from './CountBar';
 import { SortFilter, type SortFilterProps } from './SortFilter';
 
 type FilterBarProps = SortFilterProps & {
@@ -21,14 +21,7 @@ export function FilterBar({ count, isGrid, onToggleGrid, isBusy = false, isWishl
     <>
       <CountBar
         count={isWishlist ? pluralizeCount(count, 'item', 'items') : pluralizeCount(count, 'book', 'books')}
-        end={
-          <BarButton
-            disabled={disabled}
-            icon={isGrid ? icons.listView : icons.gridView}
-            label={isGrid ? 'show list view' : 'show grid view'}
-            onPress={onToggleGrid}
-          />
-        }
+        end={<GridToggle disabled={disabled} isGrid={isGrid} onPress={onToggleGrid} />}
       >
         <BarButton
           disabled={disabled}

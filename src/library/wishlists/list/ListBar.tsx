@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { pluralizeCount } from '#/core/text/text';
-import { BarButton, CountBar } from '#/library/filter/CountBar';
+import { BarButton, CountBar, GridToggle } from '#/library/filter/CountBar';
 import { icons } from '#/ui/assets/icons';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
@@ -14,14 +14,7 @@ export function ListBar({ count, isGrid, onSort, onToggleGrid }: ListBarProps) {
     <View style={[styles.bar, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}>
       <CountBar
         count={pluralizeCount(count, 'item', 'items')}
-        end={
-          <BarButton
-            disabled={false}
-            icon={isGrid ? icons.listView : icons.gridView}
-            label={isGrid ? 'show list view' : 'show grid view'}
-            onPress={onToggleGrid}
-          />
-        }
+        end={<GridToggle disabled={false} isGrid={isGrid} onPress={onToggleGrid} />}
       >
         <BarButton disabled={false} icon={icons.filter_wishlist} label="Sort by" onPress={onSort} />
       </CountBar>
