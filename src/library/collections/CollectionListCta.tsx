@@ -4,8 +4,8 @@ import { icons } from '#/ui/assets/icons';
 import { IconLabelButton } from '#/ui/buttons/IconLabelButton';
 import { Alert } from '#/ui/overlays/Alert';
 import { EditRow, ListMenu, PrivacyRow } from '../bookList/ListMenu';
+import { ListNameAlert } from '../ListNameAlert';
 import type { Collection } from './collection';
-import { ListNameAlert } from './ListNameAlert';
 import { useCollectionChanges } from './useCollectionChanges';
 
 type CollectionListCtaProps = {

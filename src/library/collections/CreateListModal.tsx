@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { useFormContext } from '#/core/holders/forms';
 import type { RootState } from '#/core/store/rootState';
+import { ListNameAlert } from '../ListNameAlert';
 import { getAllCollectionsSelector } from './collectionSelectors';
-import { ListNameAlert } from './ListNameAlert';
 import { useCollectionChanges } from './useCollectionChanges';
 
 type CreateListModalProps = {

@@ -1,10 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
-import { Alert } from '#/ui/overlays/Alert';
-import { Text } from '#/ui/text/Text';
-import { theme } from '#/ui/theme/theme';
+import { ListNameAlert } from '../ListNameAlert';
 import { LIST_NAME } from './WishListContext';
 
 type NameAlertProps = {
@@ -53,31 +49,20 @@ export function NameAlert({ formId, isOpen, onDismiss, name = '', mayBeEmpty = f
   }
 
   return (
-    <Alert
-      buttons={[
-        {
-          title: props.button,
-          onPress: form.submit,
-          disabled: isMissing,
-          showSpinner: form.isBusy,
-          withoutDismiss: true,
-        },
-      ]}
+    <ListNameAlert
+      button={{
+        title: props.button,
+        onPress: form.submit,
+        disabled: isMissing,
+        showSpinner: form.isBusy,
+        withoutDismiss: true,
+      }}
       cancelText={props.cancelText}
-      customBody={
-        <View style={styles.body}>
-          <Text style={styles.text}>{props.text}</Text>
-          <TextField {...form.field(LIST_NAME)} label={props.label} testID={props.testID} />
-        </View>
-      }
+      field={{ ...form.field(LIST_NAME), label: props.label, testID: props.testID }}
       isOpen={isOpen}
       onDismiss={close}
+      text={props.text}
       title={props.title}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  body: { gap: theme.spacing(2) },
-  text: { ...theme.typography.body2, color: theme.palette.grey2, textAlign: 'center' },
-});

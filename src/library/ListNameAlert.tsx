@@ -1,13 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { TextField, type TextFieldProps } from '#/ui/fields/TextField';
-import { Alert, type AlertButton } from '#/ui/overlays/Alert';
+import { Alert, type AlertButton, type AlertProps } from '#/ui/overlays/Alert';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-type ListNameAlertProps = {
-  isOpen: boolean;
-  onDismiss: () => void;
-  title: string;
+type ListNameAlertProps = Pick<AlertProps, 'isOpen' | 'onDismiss' | 'title' | 'cancelText'> & {
   text: string;
   field: TextFieldProps;
   button: AlertButton;
@@ -15,7 +12,7 @@ type ListNameAlertProps = {
 
 /** Asks what a list shall be called. */
 export function ListNameAlert({ text, field, button, ...alert }: ListNameAlertProps) {
-  /** The return key does the same as the button. */
+  /** The return key does the same as the button, unless the field belongs to a form that leads it. */
   function submit() {
     if (button.disabled) return;
     alert.onDismiss();
@@ -28,7 +25,7 @@ export function ListNameAlert({ text, field, button, ...alert }: ListNameAlertPr
       customBody={
         <View style={styles.body}>
           <Text style={styles.text}>{text}</Text>
-          <TextField {...field} onSubmitEditing={submit} returnKeyType="go" />
+          <TextField onSubmitEditing={submit} returnKeyType="go" {...field} />
         </View>
       }
     />
