@@ -1,7 +1,8 @@
+import { inDays } from '../catalogue/dates';
 import { products } from '../catalogue/products';
 import type { Address, Card } from './customer';
 import { formerMembership, premiumMembership, rewardsMembership } from './memberships';
-import { inDays, type NewCustomer, newCustomer } from './newCustomer';
+import { type NewCustomer, newCustomer } from './newCustomer';
 
 /** The customers that the sandbox starts with. Its README tells what each is good for. */
 export const firstCustomers = (): NewCustomer[] => [

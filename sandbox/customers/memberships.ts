@@ -1,5 +1,5 @@
+import { inDays } from '../catalogue/dates';
 import type { Customer, Membership } from './customer';
-import { inDays } from './newCustomer';
 
 /** Cards that somebody got in a store; they aren't linked to an account yet. */
 const UNLINKED_MEMBERSHIP = '850009876543';

@@ -1,8 +1,5 @@
 import type { Customer } from './customer';
 
-const DAY = 24 * 60 * 60 * 1000;
-export const inDays = (days: number) => new Date(Date.now() + days * DAY);
-
 export type NewCustomer = Omit<Customer, 'id'>;
 
 type Given = 'email' | 'password' | 'firstName' | 'lastName' | 'secretQuestion' | 'secretAnswer';

@@ -1,4 +1,4 @@
-import { inDays } from '../customers/newCustomer';
+import { inDays } from '../catalogue/dates';
 
 const offers = [
   '20% off one item',

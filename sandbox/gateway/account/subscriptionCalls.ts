@@ -1,9 +1,6 @@
 import type { FastifyInstance } from 'fastify';
-import { inDays } from '../../customers/newCustomer';
+import { comingIn } from '../../catalogue/dates';
 import { done } from '../replies';
-
-/** In the gateway's way: "2025-03-07 00:00:00". */
-const dayIn = (days: number) => `${inDays(days).toISOString().slice(0, 10)} 00:00:00`;
 
 /** Audiobook subscriptions by the customer's e-mail address. */
 const subscriptions: Record<string, () => object> = {
@@ -13,7 +10,7 @@ const subscriptions: Record<string, () => object> = {
     subscriptionType: '1 CREDIT',
     subscriptionPrice: '14.99',
     totalAvailableCredit: 2,
-    renewDate: dayIn(12),
+    renewDate: `${comingIn(12)} 00:00:00`,
   }),
   'lapsed@example.com': () => ({
     subscriptionStatus: 'CANCELED',
