@@ -15,10 +15,10 @@ export function priceOf({ itemId, count, addonIds }: CartLine, { membershipNumbe
   return { subtotal, discount, tax, total: subtotal - discount + tax };
 }
 
-export function totalOf({ lines, ...guest }: Guest) {
+export function totalOf(guest: Guest) {
   const sum = { subtotal: 0, discount: 0, tax: 0, total: 0 };
-  for (const line of lines) {
-    const price = priceOf(line, { lines, ...guest });
+  for (const line of guest.lines) {
+    const price = priceOf(line, guest);
     for (const name of Object.keys(sum) as (keyof typeof sum)[]) sum[name] += price[name];
   }
   return sum;
