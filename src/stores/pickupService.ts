@@ -81,7 +81,12 @@ export const fetchNearestStore = async (position: Position) =>
 export const fetchNearestStoreId = async (position: Position) => (await findStoresNear(position))?.[0]?.id;
 
 /** A store or a place that the customer may mean, and what to search for then. */
-export type StoreSuggestion = { term: string; bopisQuery: string /** One that is there. */; storeId?: string };
+export type StoreSuggestion = {
+  term: string;
+  bopisQuery: string;
+  /** A store that is there. */
+  storeId?: string;
+};
 export type StoreSearchSuggestions = { stores: StoreSuggestion[]; locations: StoreSuggestion[] };
 
 type SuggestionsReply = {
