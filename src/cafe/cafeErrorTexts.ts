@@ -1,3 +1,4 @@
+import { type Outcome, problemOf } from '#/core/change';
 import { Constant } from '#/core/validation/constant';
 import { useCustomer } from '#/customer/customer';
 import { type ErrorTexts, showError } from '#/navigation/showError';
@@ -16,6 +17,12 @@ export type CafeErrorField = (typeof kinds)[number]['field'];
 /** Tells the customer over the whole app what has gone wrong in the café. Who has just left hears nothing of it. */
 export function reportCafeError(field: CafeErrorField, message?: string) {
   if (useCustomer.getState().isAuthenticated) showError('cafe', cafeErrorTexts({ [field]: message }));
+}
+
+/** The same of a change that wasn't made, or may not have been; nothing when there is nothing to tell. */
+export function reportCafeProblem(outcome: Outcome, fallback?: string) {
+  const problem = problemOf(outcome, fallback);
+  if (problem) reportCafeError('body', problem);
 }
 
 /** What the café error modal says. The service's messages aren't always texts. */

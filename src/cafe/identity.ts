@@ -1,9 +1,8 @@
 import { DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
-import { problemOf } from '#/core/change';
 import { deployment } from '#/core/config/config';
 import { useFormContext } from '#/core/holders/forms';
 import { type CafeErrors, changeCafe, inTurn, messagesOf } from './cafeChange';
-import { reportCafeError } from './cafeErrorTexts';
+import { reportCafeError, reportCafeProblem } from './cafeErrorTexts';
 import { updateCartAction } from './cart/cafeCart';
 import { ravidedodApiRequest } from './services';
 import type { Id } from './wire';
@@ -94,8 +93,7 @@ export async function setMembershipNumberAction({ qfMembershipNumber, typeMember
       return false;
     }
   }
-  const problem = problemOf(outcome);
-  if (problem) reportCafeError('body', problem);
+  reportCafeProblem(outcome);
   return false;
 }
 
@@ -120,7 +118,6 @@ export async function updateMembershipNameAction(firstName: string, lastName: st
       return profile ? profile.firstName === firstName && profile.lastName === lastName : undefined;
     },
   });
-  const problem = problemOf(outcome, NOT_RENAMED);
-  if (problem) reportCafeError('body', problem);
+  reportCafeProblem(outcome, NOT_RENAMED);
   return outcome.kind === 'done';
 }

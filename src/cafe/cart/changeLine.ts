@@ -1,6 +1,5 @@
-import { problemOf } from '#/core/change';
 import { type CafeErrors, changeCafe, inTurn } from '../cafeChange';
-import { reportCafeError } from '../cafeErrorTexts';
+import { reportCafeProblem } from '../cafeErrorTexts';
 import { cafeCartSelector } from '../selectors';
 import { ravidedodApiRequest } from '../services';
 import { useCafe } from '../useCafe';
@@ -36,6 +35,5 @@ const changeLine = (
     const outcome = await changeCafe(() => ravidedodApiRequest<{ errors?: CafeErrors }>({ method, endpoint, data }));
     await updateCartAction(true);
     // Another phone may have been quicker, or the reply got lost.
-    const problem = !isMade() && problemOf(outcome);
-    if (problem) reportCafeError('body', problem);
+    if (!isMade()) reportCafeProblem(outcome);
   });

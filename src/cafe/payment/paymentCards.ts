@@ -5,7 +5,7 @@ import { having, readList } from '#/core/http/records';
 import { Logger } from '#/core/log/logger';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { inTurn } from '../cafeChange';
-import { reportCafeError } from '../cafeErrorTexts';
+import { reportCafeError, reportCafeProblem } from '../cafeErrorTexts';
 import { isUnderWay, loadCafe, useCafe } from '../useCafe';
 import type { Id } from '../wire';
 import {
@@ -77,8 +77,7 @@ async function saveCard(nickname: string, token: string) {
       return cards ? saved !== undefined : undefined;
     },
   });
-  const problem = problemOf(outcome, NOT_SAVED);
-  if (problem) reportCafeError('body', problem);
+  reportCafeProblem(outcome, NOT_SAVED);
   return saved;
 }
 

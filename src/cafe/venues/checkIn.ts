@@ -1,7 +1,6 @@
-import { problemOf } from '#/core/change';
 import { useApi } from '#/core/holders/api';
 import { type CafeErrors, changeCafe, inTurn, messagesOf } from '../cafeChange';
-import { reportCafeError } from '../cafeErrorTexts';
+import { reportCafeError, reportCafeProblem } from '../cafeErrorTexts';
 import { updateCartAction } from '../cart/cafeCart';
 import { ravidedodApiRequest } from '../services';
 import { useCafe } from '../useCafe';
@@ -64,8 +63,7 @@ async function checkInAt(venueId: Id) {
       },
     });
     if (outcome.kind !== 'done') {
-      const problem = problemOf(outcome);
-      if (problem) reportCafeError('body', problem);
+      reportCafeProblem(outcome);
       return false;
     }
   }
