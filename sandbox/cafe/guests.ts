@@ -1,3 +1,4 @@
+import type { FastifyInstance } from 'fastify';
 import type { Customer } from '../customers/customer';
 import { customerById } from '../customers/customers';
 import { remember } from '../memory';
@@ -27,6 +28,13 @@ export type Guest = {
   cards: CafeCard[];
 };
 
+declare module 'fastify' {
+  interface FastifyRequest {
+    /** Whose session at the café a call belongs to. Only these calls have one. */
+    guest: Guest;
+  }
+}
+
 const guests = remember(() => new Map<string, Guest>());
 
 /** Whose session at the café it is; null when it has run out. */
@@ -36,6 +44,16 @@ export function guestByToken(token = ''): Guest | null {
   const guest = guests.current.get(customer.id) ?? newGuest(customer);
   guests.current.set(customer.id, guest);
   return guest;
+}
+
+/** Lets nobody in without a session at the café. */
+export function admitGuests(service: FastifyInstance, refusal: object) {
+  service.decorateRequest('guest');
+  service.addHook('preHandler', async (request, reply) => {
+    const guest = guestByToken(request.headers.authorization);
+    if (!guest) return reply.code(401).send(refusal);
+    request.guest = guest;
+  });
 }
 
 const newGuest = (customer: Customer): Guest => ({

@@ -1,7 +1,7 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyInstance } from 'fastify';
 import { storesNear } from '../stores/stores';
 import { addLine, addOption, cartRecord, dollars, type NewLine } from './cart';
-import { type Guest, guestByToken } from './guests';
+import { admitGuests, type Guest } from './guests';
 import { addonGroups, categories, type MenuItem } from './menu';
 import { currentOrders, recentOrders } from './orders';
 import { isSoldOut } from './stock';
@@ -21,12 +21,7 @@ type Ids = { Params: { id: string } };
 
 /** Finds cafés, tells their menus, and keeps the customer's cart and orders. */
 export async function orderingService(service: FastifyInstance) {
-  const guestOf = ({ headers }: FastifyRequest) => guestByToken(headers.authorization) as Guest;
-
-  service.addHook('preHandler', async ({ headers }, reply) => {
-    if (!guestByToken(headers.authorization))
-      return reply.code(401).send({ errors: { base: 'Please sign in again.' } });
-  });
+  admitGuests(service, { errors: { base: 'Please sign in again.' } });
 
   service.get<{ Querystring: Search }>('/users/v1/venues', ({ query }) => ({ venues: findVenues(query) }));
   service.get<Ids>('/users/v1/venues/:id', ({ params }, reply) => {
@@ -34,19 +29,18 @@ export async function orderingService(service: FastifyInstance) {
     return store ? { venue: venueRecord(store) } : reply.code(404).send({ errors: { base: 'There is no such café.' } });
   });
 
-  service.get('/users/v1/check-ins/current', (request) => {
-    const { venueId } = guestOf(request);
-    return { check_in: venueId ? { venue: { id: venueId } } : {} };
-  });
-  service.delete('/users/v1/check-ins/current', (request) => {
-    Object.assign(guestOf(request), { venueId: null, lines: [] });
+  service.get('/users/v1/check-ins/current', ({ guest: { venueId } }) => ({
+    check_in: venueId ? { venue: { id: venueId } } : {},
+  }));
+  service.delete('/users/v1/check-ins/current', ({ guest }) => {
+    Object.assign(guest, { venueId: null, lines: [] });
     return {};
   });
-  service.post<Ids>('/users/v1/venues/:id/check-ins', (request, reply) => {
-    const store = venueById(request.params.id);
+  service.post<Ids>('/users/v1/venues/:id/check-ins', ({ params, guest }, reply) => {
+    const store = venueById(params.id);
     if (!store) return reply.code(404).send({ errors: { base: 'There is no such café.' } });
     if (isClosed(store)) return reply.code(422).send({ errors: { venue: ['closed'] } });
-    Object.assign(guestOf(request), { venueId: venueIdOf(store), lines: [] });
+    Object.assign(guest, { venueId: venueIdOf(store), lines: [] });
     return reply.code(201).send({});
   });
 
@@ -65,34 +59,32 @@ export async function orderingService(service: FastifyInstance) {
       })),
   }));
 
-  service.get('/users/v1/orders/items', (request) => cartRecord(guestOf(request)));
-  service.post<{ Body: { item?: NewLine } }>('/users/v1/orders/items', (request, reply) => {
-    const errors = addLine(guestOf(request), request.body.item ?? {});
+  service.get('/users/v1/orders/items', ({ guest }) => cartRecord(guest));
+  service.post<{ Body: { item?: NewLine } }>('/users/v1/orders/items', ({ body, guest }, reply) => {
+    const errors = addLine(guest, body.item ?? {});
     return errors ? reply.code(422).send({ errors }) : reply.code(201).send({});
   });
   service.post<Ids & { Body: { addon?: { menu_addon_id?: string } } }>(
     '/users/v1/orders/items/:id/addons',
-    (request, reply) => {
-      const errors = addOption(guestOf(request), request.params.id, request.body.addon?.menu_addon_id);
+    ({ params, body, guest }, reply) => {
+      const errors = addOption(guest, params.id, body.addon?.menu_addon_id);
       return errors ? reply.code(422).send({ errors }) : reply.code(201).send({});
     },
   );
-  service.delete<Ids>('/users/v1/orders/items/:id', (request, reply) => {
-    const guest = guestOf(request);
-    const others = guest.lines.filter(({ id }) => id !== request.params.id);
+  service.delete<Ids>('/users/v1/orders/items/:id', ({ params, guest }, reply) => {
+    const others = guest.lines.filter(({ id }) => id !== params.id);
     if (others.length === guest.lines.length)
       return reply.code(404).send({ errors: { base: 'There is no such line.' } });
     guest.lines = others;
     return {};
   });
 
-  service.get('/users/v1/orders/current', (request) => ({ orders: currentOrders(guestOf(request)) }));
-  service.get('/users/v1/orders', (request) => ({ orders: recentOrders(guestOf(request)) }));
+  service.get('/users/v1/orders/current', ({ guest }) => ({ orders: currentOrders(guest) }));
+  service.get('/users/v1/orders', ({ guest }) => ({ orders: recentOrders(guest) }));
 
-  service.get('/identity/user', (request) => ({ user: userRecord(guestOf(request)) }));
-  service.put<{ Body: UserChange }>('/identity/user', (request, reply) => {
-    const { user, first_name: firstName, last_name: lastName } = request.body;
-    const guest = guestOf(request);
+  service.get('/identity/user', ({ guest }) => ({ user: userRecord(guest) }));
+  service.put<{ Body: UserChange }>('/identity/user', ({ body, guest }, reply) => {
+    const { user, first_name: firstName, last_name: lastName } = body;
     const number = user?.qf_member_number;
     if (number !== undefined) {
       const refusal = membershipRefusal(number, guest);
