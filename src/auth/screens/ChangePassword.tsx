@@ -5,6 +5,7 @@ import { resetPasswordResetAction } from '#/auth/account/passwordActions';
 import { ExceedResetPasswordErrorCode, PreviousPasswordErrorCode } from '#/auth/account/passwordCodes';
 import { confirmPasswordRequest } from '#/auth/account/passwordRequests';
 import { userNameOf } from '#/auth/account/passwordRules';
+import { useFormContext } from '#/core/holders/forms';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { Constant } from '#/core/validation/constant';
 import { useCustomer } from '#/customer/customer';
@@ -24,7 +25,7 @@ import {
   ToastStyle,
 } from '#/ui/toasts/toasts';
 import { FormScreen } from './FormScreen';
-import { type ChosenPassword, newPasswordRules, nothingChosen, PASSWORD_ERROR, showPasswordError } from './newPassword';
+import { type ChosenPassword, newPasswordRules, nothingChosen, PASSWORD_ERROR } from './newPassword';
 import { clearLoginErrors } from './submitLogin';
 
 type ChangePasswordProps = { navigation: { isFocused(): boolean }; route: { params?: { email?: string } } };
@@ -55,7 +56,7 @@ export function ChangePassword({ navigation, route }: ChangePasswordProps) {
     } else if (refusal === PreviousPasswordErrorCode) {
       showPreviousPasswordToast(toast, ToastStyle.Error);
     } else {
-      showPasswordError('message', refusal);
+      useFormContext.getState().setformErrorMessagesAction(PASSWORD_ERROR, 'message', refusal);
     }
   };
 
