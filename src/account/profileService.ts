@@ -3,7 +3,7 @@ import { type ApiRequestOptions, type ApiResponse, getStandardFailureAPIResponse
 import { needed, readList } from '#/core/http/records';
 import { nodeJsApiRequest } from '#/customer/profileBackend';
 import type { NodeJsProfile } from '#/customer/session/sessionPayloads';
-import type { RawNotificationSettings } from './notificationSettings';
+import { type RawNotificationSettings, readNotificationSettings } from './notificationSettings';
 
 // The customer's record at the configuration and profile backend, beside the commerce account.
 
@@ -34,6 +34,12 @@ export const fetchGetAccountNotificationSettings = () =>
     method: 'GET',
     endpoint: '/v1/profiles/setting/notifications',
   });
+
+/** What the customer has chosen; null when that can't be had. */
+export async function loadNotificationSettings() {
+  const { ok, data } = await fetchGetAccountNotificationSettings();
+  return ok && data?.notifications ? readNotificationSettings(data.notifications) : null;
+}
 
 /** Days are texts that a `Date` reads. */
 type LockerRecord = { bookModel: BookModel; type: string; addedDate: string; changeDate: string; status: string };

@@ -1,8 +1,8 @@
 import { version } from '#/core/config/config';
 import { type ActionFunction, createAction } from '#/core/store/actions';
 import type { AtgProfile } from '#/customer/account/atgProfile';
-import { type NotificationSetting, type NotificationSettings, readNotificationSettings } from './notificationSettings';
-import { fetchGetAccountNotificationSettings } from './profileService';
+import type { NotificationSetting, NotificationSettings } from './notificationSettings';
+import { loadNotificationSettings } from './profileService';
 
 export const SET_USER_ATG_ACCOUNT = 'MY_USER__ATG_ACCOUNT_SET';
 export const setAtgProfileAction = createAction<AtgProfile>(SET_USER_ATG_ACCOUNT);
@@ -24,8 +24,8 @@ const setNotifications = createAction<NotificationSettings>(SET_NOTIFICATIONS);
 
 /** What the customer chose before. What the phone knows of it stays when that can't be had. */
 export const getNotificationsAction = (): ActionFunction<Promise<true>> => async (dispatch) => {
-  const { ok, data } = await fetchGetAccountNotificationSettings();
-  if (ok && data?.notifications) dispatch(setNotifications(readNotificationSettings(data.notifications)));
+  const settings = await loadNotificationSettings();
+  if (settings) dispatch(setNotifications(settings));
   return true;
 };
 

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { NotificationSetting, readNotificationSettings } from '#/account/notificationSettings';
-import { fetchGetAccountNotificationSettings } from '#/account/profileService';
+import { NotificationSetting } from '#/account/notificationSettings';
+import { loadNotificationSettings } from '#/account/profileService';
 import { notificationsSettingSelector } from '#/account/selectors';
 import { setNotificationAction } from '#/account/userActions';
 import { useUserContext } from '#/account/userContext';
@@ -52,9 +52,8 @@ export function AccountNotifications() {
 }
 
 async function readCustomersChoices() {
-  const { ok, data } = await fetchGetAccountNotificationSettings();
-  if (!ok || !data?.notifications) return null;
-  const choices = readNotificationSettings(data.notifications);
+  const choices = await loadNotificationSettings();
+  if (!choices) return null;
   useUserContext.setState({
     marketing: choices.MARKETING_PUSH_ENABLED,
     offer: choices.CAFE_OFFERS_PUSH_ENABLED,
