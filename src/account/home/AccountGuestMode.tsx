@@ -6,6 +6,7 @@ import { navigate } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
+import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { TitledSectionRow } from '#/ui/sections/TitledSectionRow';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -22,9 +23,7 @@ export function AccountGuestMode() {
   const seesMemberOffers = useSeesMemberOffers();
   return (
     <>
-      <Text accessibilityRole="header" style={styles.heading}>
-        Account
-      </Text>
+      <HeaderBodyText header="Account" />
       <Text style={styles.text}>Sign in or create an account to see rewards, exclusive offers, and more!</Text>
       <View style={styles.buttons}>
         <Button center large onPress={() => openSignIn()} testID="guestAccountScreen_signInButton" variant="contained">
@@ -69,7 +68,6 @@ export function AccountGuestMode() {
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  heading: { ...typography.heading2, marginBottom: spacing(1), color: palette.grey1 },
   text: { ...typography.body1, lineHeight: 22, color: palette.grey2 },
   buttons: { gap: spacing(1.5), marginTop: spacing(3) },
 });
