@@ -34,6 +34,12 @@ export const extractContributors = (record: Credited): BookAuthors => ({
   narrators: extractNarrators(record),
 });
 
+type Written = { authors?: { contributors?: readonly { name?: string }[] } };
+
+/** Who has written a book, as a sentence names them. */
+export const authorNames = ({ authors }: Written) =>
+  (authors?.contributors ?? []).flatMap(({ name }) => name ?? []).join(', ');
+
 /** Who reads an audiobook: "Narrated by A, B & C". Empty when nobody does. */
 export function getNarrators(contributors?: readonly Contributor[] | null) {
   const names = (contributors ?? []).flatMap(({ role, name }) =>

@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import { authorNames } from '#/catalog/contributors';
 import type { RootState } from '#/core/store/rootState';
 import { pluralizeCount } from '#/core/text/text';
 import { Params, Routes } from '#/navigation/routes';
@@ -14,7 +15,6 @@ import { UserIconList } from '../avatars/UserIconList';
 import { isMyAgreedAnswerSelector } from '../me/selectors';
 import { useMyCommunityId } from '../me/useMyCommunityId';
 import { answerSelector, questionFromAnswerSelector } from '../questions/selectors';
-import { authorNames } from '../records/book';
 import type { Id } from '../records/ids';
 import { AgreeButton } from './AgreeButton';
 import { agreementWith } from './agreement';

@@ -1,5 +1,6 @@
 import { FlatList, type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
+import { authorNames } from '#/catalog/contributors';
 import { bookSelector } from '#/catalog/selectors';
 import type { RootState } from '#/core/store/rootState';
 import { Params, Routes } from '#/navigation/routes';
@@ -12,7 +13,6 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
-import { authorNames } from '../records/book';
 
 type Book = { ean: string; name?: string };
 

@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
+import { authorNames } from '#/catalog/contributors';
 import { bookForAnswerSelector } from '#/catalog/selectors';
 import type { RootState } from '#/core/store/rootState';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { CommunityNotice } from '../lists/CommunityNotice';
-import { authorNames } from '../records/book';
 import type { Id } from '../records/ids';
 import { fetchMemberForAnswerAction, membersForAnswerSelector } from './agreeingMembers';
 import { HeaderWithBook } from './HeaderWithBook';

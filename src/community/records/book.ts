@@ -35,9 +35,3 @@ export const normalizeBook = (book: CommunityBook): BookModel & { type?: string 
   reviewCount: book.reviewCount,
   webReaderUrl: book.webReaderUrl,
 });
-
-type Written = { authors?: { contributors?: readonly { name?: string }[] } };
-
-/** Who has written a book, as a sentence names them. */
-export const authorNames = ({ authors }: Written) =>
-  (authors?.contributors ?? []).flatMap(({ name }) => name ?? []).join(', ');

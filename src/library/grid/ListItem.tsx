@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { isFullBookModel } from '#/catalog/bookModel';
+import { authorNames } from '#/catalog/contributors';
 import { useApi } from '#/core/holders/api';
 import { RemovePanel } from '#/search/list/RemovePanel';
 import { SwipeableRow } from '#/search/list/SwipeableRow';
@@ -19,7 +20,7 @@ export function ListItem({ book, removal }: EditableBook) {
   const ean = asEan(book) ?? '';
   const isComing = useApi(({ statusesById }) => fetchingBooksApiStatus([book], statusesById.bookFetch));
   const name = isFullBookModel(book) ? book.name : '';
-  const authors = isFullBookModel(book) ? book.authors.contributors.map((author) => author.name).join(', ') : '';
+  const authors = isFullBookModel(book) ? authorNames(book) : '';
   return (
     <View style={styles.item}>
       <SwipeableRow

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
+import { authorNames } from '#/catalog/contributors';
 import { bookSelector } from '#/catalog/selectors';
 import { fetchBookAndRelatedQuestionsAction } from '#/community/books/bookLoaders';
 import { RelatedQuestionItem } from '#/community/cards/RelatedQuestionItem';
@@ -40,7 +41,7 @@ export function RelatedQuestionsListScreen() {
     nothing: { title: 'No questions yet', description: 'Nobody has recommended this book to other readers so far.' },
   });
   const { width } = useResponsiveDimensions();
-  const writers = authors?.contributors.map((author) => author.name).join(', ') ?? '';
+  const writers = authorNames({ authors });
   return (
     <ScreenContainer>
       <HeaderBodyText
