@@ -1,6 +1,7 @@
 import { storeCredentialAndLogin } from '#/auth/account/postLogin';
 import { signupRequest } from '#/auth/account/signup';
-import { createHolder } from '#/core/holders/createHolder';
+import { providerOf } from '#/core/holders/createHolder';
+import { createView } from '#/core/holders/createView';
 import { editAtgAccountDetails } from '#/customer/account/accountEdit';
 import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
 import { useArrivals } from '#/customer/arrival';
@@ -55,15 +56,10 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-export const { Provider: AuthProvider, useHolder: useAuthContext } = createHolder(
-  'auth',
-  (set) => {
-    useCustomer.subscribe((state) => set(state));
-    return { ...useCustomer.getInitialState(), ...setters, ...operations };
-  },
-  // `resetSignedInState` knows what of it outlasts the customer.
-  { outlastsCustomer: true, useEffects: useArrivals },
-);
+export const useAuthContext = createView('auth', [useCustomer], () => ({
+  ...useCustomer.getState(),
+  ...setters,
+  ...operations,
+}));
 
-// Somebody may be signed in by now. A holder remembers for ever what it began with, so that isn't them.
-useAuthContext.setState(useCustomer.getState());
+export const AuthProvider = providerOf(useArrivals);

@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
-import { changePickupStore, usePickupStore } from '#/cart/delivery/pickupStore';
-import { createHolder } from '#/core/holders/createHolder';
+import { useCartContext } from '#/cart/CartContext';
+import { changePickupStore, pickupStore } from '#/cart/delivery/pickupStore';
+import { providerOf } from '#/core/holders/createHolder';
+import { createView } from '#/core/holders/createView';
 import { useStoresContext } from './StoresContext';
-import { initialBopisStore, type StoreDetails } from './storeDetails';
+import type { StoreDetails } from './storeDetails';
 
 /** Where the customer picks up: a view of the order and of their own store, for whoever asks by these names. */
 type BopisContextValue = {
@@ -17,17 +18,10 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-export const { Provider: BopisContextProvider, useHolder: useBopisContext } = createHolder(
-  'bopis',
-  () => ({
-    bopisStore: initialBopisStore,
-    setBopisStoreAction: (store) => changePickupStore(store),
-    clearBopisStore: () => useStoresContext.setState({ favoriteStore: undefined }),
-  }),
-  { useEffects: useBopisEffects },
-);
+export const useBopisContext = createView('bopis', [useStoresContext, useCartContext], () => ({
+  bopisStore: pickupStore(),
+  setBopisStoreAction: (store) => changePickupStore(store),
+  clearBopisStore: () => useStoresContext.setState({ favoriteStore: undefined }),
+}));
 
-function useBopisEffects() {
-  const bopisStore = usePickupStore();
-  useEffect(() => useBopisContext.setState({ bopisStore }), [bopisStore]);
-}
+export const BopisContextProvider = providerOf();

@@ -9,6 +9,9 @@ export interface Holders {}
 const readers = new Map<string, () => unknown>();
 let areLinked = false;
 
+/** Lets `accessorOf` find a holder. */
+export const register = <Name extends keyof Holders>(name: Name, read: () => Holders[Name]) => readers.set(name, read);
+
 /** Opens the holders to code outside the screen tree. Until then their accessors give nothing. */
 export function linkHolders() {
   areLinked = true;
@@ -36,18 +39,19 @@ export function createHolder<Name extends keyof Holders & string>(
   { outlastsCustomer = false, useEffects = () => {} }: HolderOptions = {},
 ) {
   const useHolder = create<Holders[Name]>()(initialize);
-  readers.set(name, useHolder.getState);
+  register(name, useHolder.getState);
   if (!outlastsCustomer) onCustomerLeaving(() => useHolder.setState(useHolder.getInitialState(), true));
+  return { Provider: providerOf(useEffects), useHolder };
+}
 
-  // biome-ignore lint/correctness/noComponentHookFactories: called once per holder, while its module loads
-  const Provider = ({ children }: PropsWithChildren) => (
+/** Shows its children, and runs the effects meanwhile. */
+export function providerOf(useEffects = () => {}) {
+  return ({ children }: PropsWithChildren) => (
     <>
       <Effects useEffects={useEffects} />
       {children}
     </>
   );
-
-  return { Provider, useHolder };
 }
 
 /** A component of its own, so that what a holder's effects watch redraws nothing else. */

@@ -1,7 +1,9 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { forgetCustomer } from '#/core/customer';
 import { getApi } from './accessors';
 import { useApi } from './api';
 import { createHolder, linkHolders } from './createHolder';
+import { createView } from './createView';
 import { useFormContext } from './forms';
 
 test('a holder is out of reach until the screens show', () => {
@@ -63,4 +65,15 @@ test('what a holder keeps goes with the customer, unless it outlasts them', () =
   forgetCustomer();
   expect(ofCustomer.getState().debugMode).toBe(false);
   expect(ofDevice.getState().debugMode).toBe(true);
+});
+
+test('a view is put together when it is read, and follows what it shows', () => {
+  const show = jest.fn(() => useApi.getState());
+  const useView = createView('api', [useApi], show);
+  useApi.getState().fetching('cart');
+  expect(show).not.toHaveBeenCalled();
+
+  const { result } = renderHook(() => useView(({ apiState }) => apiState.cart.requestStatus));
+  act(() => useApi.getState().success('cart'));
+  expect(result.current).toBe('success');
 });
