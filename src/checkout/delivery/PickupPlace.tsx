@@ -33,9 +33,7 @@ export function PickupPlace({ group, testID, lineTestIDs: ids, isSummary = false
     ['shippingAddress2', address2],
     [ids.city, [city, state].filter(Boolean).join(', ')],
     [ids.postalCode, postalCode],
-    phoneNumber
-      ? [ids.phone, phoneNumber]
-      : [ids.storePhone, formatStorePhoneNumber(store?.phone || favoriteStore?.phone)],
+    phoneNumber ? [ids.phone, phoneNumber] : [ids.storePhone, formatStorePhoneNumber(store?.phone)],
   ].filter(([, line]) => line);
 
   return (
