@@ -16,11 +16,10 @@ type AppliedRewardsProps = {
   subtotal: number;
   /** The customer had asked for more. */
   isCapped: boolean;
-  onRemoved: () => void;
 };
 
 /** What reward dollars pay of the order. */
-export function AppliedRewards({ applied, balance, subtotal, isCapped, onRemoved }: AppliedRewardsProps) {
+export function AppliedRewards({ applied, balance, subtotal, isCapped }: AppliedRewardsProps) {
   const { isBusy, run } = useBusy();
   const toast = useToast();
 
@@ -28,9 +27,7 @@ export function AppliedRewards({ applied, balance, subtotal, isCapped, onRemoved
     const outcome = await removeQFRewards();
     const problem = rewardProblem(outcome, 'Error removing rewards. Please try again.');
     if (problem) showErrorToast(problem, toast);
-    if (outcome.kind !== 'done') return;
-    onRemoved();
-    report(LL_MEMBERSHIP_REWARDS_REMOVED, {});
+    if (outcome.kind === 'done') report(LL_MEMBERSHIP_REWARDS_REMOVED, {});
   }
 
   return (

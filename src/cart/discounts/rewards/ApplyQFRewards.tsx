@@ -19,8 +19,9 @@ export function ApplyQFRewards() {
   const subtotal = useCartContext(({ cartData }) => eligibleSubtotal(cartData.items));
   const applied = useCartContext(({ cartOrderSummary }) => Math.abs(cartOrderSummary?.rewardsApplied ?? 0));
   const [isCapped, setIsCapped] = useState(false);
-  /** What the customer had chosen before they took it back. */
-  const [lastAmount, setLastAmount] = useState(0);
+  /** What the customer has applied stays chosen when they take it back. */
+  const [lastAmount, setLastAmount] = useState(applied);
+  if (applied > 0 && applied !== lastAmount) setLastAmount(applied);
   // The service sends texts and numbers.
   const balance = Number(rewardsDollarsAvailable);
 
@@ -31,13 +32,7 @@ export function ApplyQFRewards() {
       </Text>
       {subtotal === 0 && <NoEligibleItems />}
       {subtotal > 0 && applied > 0 ? (
-        <AppliedRewards
-          applied={applied}
-          balance={balance}
-          isCapped={isCapped}
-          onRemoved={() => setLastAmount(applied)}
-          subtotal={subtotal}
-        />
+        <AppliedRewards applied={applied} balance={balance} isCapped={isCapped} subtotal={subtotal} />
       ) : (
         <Text style={styles.text}>
           <Text style={styles.label} testID="checkoutScreen_rewardsAvailableText">
