@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 let openModals = 0;
 /** What had the focus on the page. */
@@ -9,9 +9,10 @@ let origin: Element | null = null;
  * first, and the keyboard would begin at the top of the page.
  */
 export function useFocusBack() {
-  // Before the modal takes the focus.
+  // While it is drawn for the first time: a field in it takes the focus as soon as it stands.
+  const [former] = useState(() => document.activeElement);
   useLayoutEffect(() => {
-    if (openModals === 0) origin = document.activeElement;
+    if (openModals === 0) origin = former;
     openModals += 1;
     return () => {
       openModals -= 1;
@@ -21,5 +22,5 @@ export function useFocusBack() {
         if (isLost && origin instanceof HTMLElement) origin.focus({ preventScroll: true });
       });
     };
-  }, []);
+  }, [former]);
 }
