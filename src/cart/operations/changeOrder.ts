@@ -40,6 +40,9 @@ export async function asOneChange<Result>(steps: Promise<Result>, isMade: (resul
   return steps;
 }
 
+/** A change waits for its turn, or for its reply. */
+export const isBeingChanged = () => underWay.size > 0;
+
 /** Waits until nothing is being changed any more, and gives whether all that was under way has been made. */
 export async function areChangesMade() {
   const results: boolean[] = [];

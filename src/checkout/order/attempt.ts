@@ -1,23 +1,32 @@
 import { createHolder } from '#/core/holders/createHolder';
 
+/** Whoever opens a step calls the attempt off. Nobody can do so any more once the order has been sent. */
+type Stage = 'preparing' | 'calledOff' | 'sent';
+
 declare module '#/core/holders/createHolder' {
   interface Holders {
-    orderAttempt: { running: object | null };
+    orderAttempt: { stage: Stage | null };
   }
 }
 
 /** The attempt to place the order that is under way. It outlives the screen: who comes back finds it still running. */
-export const { useHolder: useOrderAttempt } = createHolder('orderAttempt', () => ({ running: null }));
+export const { useHolder: useOrderAttempt } = createHolder('orderAttempt', () => ({ stage: null }));
+
+let latest = {};
 
 /** Runs one attempt at a time. A press that comes too early does nothing. */
 export async function attempt(work: () => Promise<unknown>) {
-  if (useOrderAttempt.getState().running) return;
+  if (useOrderAttempt.getState().stage) return;
   const running = {};
-  useOrderAttempt.setState({ running });
+  latest = running;
+  useOrderAttempt.setState({ stage: 'preparing' });
   try {
     await work();
   } finally {
     // After a sign-out it may be the next customer's.
-    if (useOrderAttempt.getState().running === running) useOrderAttempt.setState({ running: null });
+    if (latest === running) useOrderAttempt.setState({ stage: null });
   }
 }
+
+/** The customer wants to change what they have just agreed to, and knows that nothing was ordered. */
+export const isCalledOff = () => useOrderAttempt.getState().stage === 'calledOff';

@@ -6,6 +6,7 @@ export class OrderProblem extends Error {}
 
 export const NOT_PLACED = 'Your order was not placed. Please try again.';
 export const LEFT_CHECKOUT = 'Your order was not placed, because you left the checkout.';
+export const CHANGING = 'Your order was not placed, because you are changing it.';
 
 /** Tells it at the checkout, or wherever the customer is by now. */
 export const tellProblem = (visit: CheckoutVisit, orderError: string) =>

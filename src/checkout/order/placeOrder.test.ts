@@ -1,4 +1,5 @@
 import { useCartContext } from '#/cart/CartContext';
+import { asOneChange } from '#/cart/operations/changeOrder';
 import { initialCartState } from '#/cart/order/cartData';
 import { normalizeShopOrderSummaryResponseData } from '#/cart/order/orderSummary';
 import { cartItem } from '#/cart/testing/cartItem';
@@ -11,6 +12,7 @@ import { Routes } from '#/navigation/routes';
 import { reset } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
 import { postPayPage } from '#/payment/processor/payPage';
+import { CheckoutStep } from '../steps';
 import { type CheckoutVisit, createCheckoutVisit } from '../visit/checkoutVisit';
 import { useOrderAttempt } from './attempt';
 import { orderOnScreen } from './orderViews';
@@ -154,7 +156,7 @@ test.each<[string, Record<string, object>, string]>([
   await press(visit);
   expect(sentTo('commitOrder')).toEqual([]);
   expect(visit.getState().orderError).toContain(problem);
-  expect(useOrderAttempt.getState().running).toBeNull();
+  expect(useOrderAttempt.getState().stage).toBeNull();
 });
 
 test('an order of which nothing is left is not placed again', async () => {
@@ -182,18 +184,68 @@ test('who leaves checkout before the order does places none, and is told so', as
   );
 });
 
-test('who has left checkout learns of a refusal all the same', async () => {
-  const visit = createCheckoutVisit(false);
-  let answer = (_reply: object) => {};
-  replies.commitOrder = new Promise((resolve) => {
-    answer = resolve;
+/** Presses the button, and does something while the gateway is at work on one call. */
+async function pressAnd(path: string, visit: CheckoutVisit, act: () => void, reply = replies[path]) {
+  let answer = () => {};
+  replies[path] = new Promise((resolve) => {
+    answer = () => resolve(reply ?? {});
   });
   const placing = press(visit);
-  while (sentTo('commitOrder').length === 0) await pause(0);
-  visit.setState({ isInFront: false });
-  answer({ response: { success: false, code: 'QF1', message: 'Declined' } });
+  while (sentTo(path).length === 0) await pause(0);
+  act();
+  answer();
   await placing;
+}
+
+test('who has left checkout learns of a refusal all the same', async () => {
+  const visit = createCheckoutVisit(false);
+  const leave = () => visit.setState({ isInFront: false });
+  await pressAnd('commitOrder', visit, leave, { response: { success: false, code: 'QF1', message: 'Declined' } });
   expect(showError).toHaveBeenCalledWith('cart', expect.objectContaining({ body: 'Declined' }));
+});
+
+test.each([
+  ['isCvvRequired', { response: { success: true }, cvvRequired: 'true' }],
+  ['generatePaymentTransaction', { response: { success: false, code: 'QF1', message: 'Not now' } }],
+  ['detailed', { order }],
+])('who opens a step while %s is under way orders nothing, and hears of it once', async (path, reply) => {
+  const visit = createCheckoutVisit(false);
+  visit.setState({ cvv: '123' });
+  const openStep = () => {
+    visit.getState().open(CheckoutStep.PAYMENT);
+    expect(visit.getState().orderError).toContain('not placed');
+    visit.setState({ orderError: '' });
+  };
+  await pressAnd(path, visit, openStep, reply);
+  expect(sentTo('commitOrder')).toEqual([]);
+  expect(visit.getState()).toMatchObject({ orderError: '', cvvAskedFor: undefined });
+});
+
+test('who has opened a step before the order could be prepared orders nothing', async () => {
+  const visit = createCheckoutVisit(false);
+  visit.getState().open(CheckoutStep.SHIPPING_ADDRESS);
+  await press(visit);
+  expect(sentTo('commitOrder')).toEqual([]);
+  expect(visit.getState().orderError).toContain('not placed');
+});
+
+test('no step opens any more once the order has been sent', async () => {
+  const visit = createCheckoutVisit(false);
+  const before = visit.getState().progress;
+  await pressAnd('commitOrder', visit, () => visit.getState().open(CheckoutStep.PAYMENT));
+  expect(visit.getState()).toMatchObject({ progress: before, orderError: '' });
+});
+
+test('an order that is being changed does not leave', async () => {
+  const visit = createCheckoutVisit(false);
+  let finish = (_isMade: boolean) => {};
+  const change = new Promise<boolean>((resolve) => {
+    finish = resolve;
+  });
+  await pressAnd('detailed', visit, () => asOneChange(change, Boolean));
+  finish(true);
+  expect(sentTo('commitOrder')).toEqual([]);
+  expect(visit.getState().orderError).toContain('not placed');
 });
 
 test('who signs out before the order has left places none', async () => {

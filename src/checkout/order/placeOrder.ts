@@ -6,14 +6,17 @@ import { CVV_FIELD, CVV_FORM } from '#/payment/cards/cvvForm';
 import { isCvvRequired } from '#/payment/paymentCalls';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import type { Agreement } from './agreement';
-import { attempt } from './attempt';
-import { LEFT_CHECKOUT, NOT_PLACED, tellProblem } from './orderProblem';
+import { attempt, isCalledOff } from './attempt';
+import { CHANGING, LEFT_CHECKOUT, NOT_PLACED, tellProblem } from './orderProblem';
 import { sendOrder } from './sendOrder';
 
 /** Places the order, unless its card has to be confirmed first: the screen asks for the security code then. */
 export const placeOrder = (visit: CheckoutVisit, agreed: Agreement) =>
   attempt(async () => {
+    // They may have opened a step while it was found out who they are.
+    if (visit.getState().progress.opened.length > 0) return tellProblem(visit, CHANGING);
     const reply = await isCvvRequired({ orderId: agreed.id }).catch(getStandardFailureAPIResponse);
+    if (isCalledOff()) return;
     if (!visit.getState().isInFront) return tellProblem(visit, LEFT_CHECKOUT);
     const { success, errorMessage } = validateisCvvRequired(reply);
     if (!success) {

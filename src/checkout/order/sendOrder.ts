@@ -1,5 +1,6 @@
 import { subscribeToMarketingEmails } from '#/account/marketingEmails';
 import { useCartContext } from '#/cart/CartContext';
+import { isBeingChanged } from '#/cart/operations/changeOrder';
 import { change, problemOf } from '#/core/change';
 import { whileCustomerStays } from '#/core/customer';
 import { inOneTurn } from '#/core/gateway/atgApiRequest';
@@ -13,9 +14,10 @@ import { TRY_LATER } from '#/payment/processor/protectCard';
 import { crashReporter } from '#/platform/crashReporter';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import { type Agreement, differencesBetween } from './agreement';
+import { isCalledOff, useOrderAttempt } from './attempt';
 import { type CommitOutcome, commit } from './commitOutcome';
 import { confirmOrder } from './confirmOrder';
-import { LEFT_CHECKOUT, OrderProblem, tellEverywhere, tellProblem } from './orderProblem';
+import { CHANGING, LEFT_CHECKOUT, OrderProblem, tellEverywhere, tellProblem } from './orderProblem';
 import { orderAtGateway } from './orderViews';
 import { loadConfiguration, prepareCommit } from './prepareCommit';
 import { showHeldOrder } from './showHeldOrder';
@@ -33,6 +35,7 @@ export async function sendOrder(visit: CheckoutVisit, agreed: Agreement) {
   const purchase = purchaseNow();
   visit.setState({ orderError: '' });
   const outcome = await prepareAndCommit(visit, agreed).catch(notSent);
+  if (isCalledOff()) return;
   if (!outcome) return tellEverywhere(SESSION_ENDED);
   switch (outcome.kind) {
     case 'placed':
@@ -49,11 +52,12 @@ export async function sendOrder(visit: CheckoutVisit, agreed: Agreement) {
   tellProblem(visit, outcome.message);
 }
 
-/** Gives nothing when the customer has signed out before the order could leave. */
+/** Gives nothing when the customer has signed out, or called it off, before the order could leave. */
 async function prepareAndCommit(visit: CheckoutVisit, agreed: Agreement): Promise<SendOutcome | undefined> {
   const email = accountEmailSelector();
   const order = await whileCustomerStays(prepare(visit, agreed, email), () => undefined);
-  return order && inOneTurn(() => commitAgreed(visit, agreed, order, email));
+  if (!order || isCalledOff()) return;
+  return inOneTurn(() => commitAgreed(visit, agreed, order, email));
 }
 
 /** Everything that takes time before an order can leave. */
@@ -69,6 +73,8 @@ async function commitAgreed(visit: CheckoutVisit, agreed: Agreement, order: obje
   const held = await orderAtGateway();
   if (differencesBetween(agreed, held).length > 0) return { kind: 'changed' as const, held };
   if (!visit.getState().isInFront) throw new OrderProblem(LEFT_CHECKOUT);
+  if (isCalledOff() || isBeingChanged()) throw new OrderProblem(CHANGING);
+  useOrderAttempt.setState({ stage: 'sent' });
   if (visit.getState().isOptedIn) subscribe(email);
   return commit(order, agreed.id);
 }

@@ -17,6 +17,7 @@ import { determineStep } from '../visit/progress';
 import { GuestTerms } from './GuestTerms';
 import { PlaceOrderBar } from './PlaceOrderBar';
 import { RewardsOffer } from './RewardsOffer';
+import { UntilSent } from './UntilSent';
 import { UserEmailOptIn } from './UserEmailOptIn';
 
 /** Everything from the address to the button that places the order. */
@@ -38,53 +39,55 @@ export function CheckoutSteps() {
 
   return (
     <>
-      <ScrollContainer
-        contentContainerStyle={styles.content}
-        scrollRef={(view) => {
-          scrollView.current = view;
-        }}
-      >
-        <Text accessibilityRole="header" style={styles.title} testID="checkoutScreen_checkoutHeader">
-          Checkout
-        </Text>
-        {!isPickupOnly && (
-          <>
-            <CartShippingAddress />
-            <Divider />
-          </>
-        )}
-        <CartDeliveryOptions step={numberOf(CheckoutStep.DELIVERY_OPTIONS)} />
-        <Divider />
-        <View
-          onLayout={({ nativeEvent }) => {
-            places.current.payment = nativeEvent.layout.y;
+      <UntilSent>
+        <ScrollContainer
+          contentContainerStyle={styles.content}
+          scrollRef={(view) => {
+            scrollView.current = view;
           }}
         >
-          <PaymentDetails step={numberOf(CheckoutStep.PAYMENT)} />
-        </View>
-        <Divider />
-        <View
-          onLayout={({ nativeEvent }) => {
-            places.current.review = nativeEvent.layout.y;
-            // Who has just completed the last step sees at once what comes of it.
-            if (!isReviewed || !visit.getState().hasGoneOn) return;
-            visit.setState({ hasGoneOn: false });
-            scrollTo('review');
-          }}
-        >
-          <ReviewSubmit step={numberOf(CheckoutStep.REVIEW)} />
-        </View>
-        {isReviewed && <Divider />}
-        <UserEmailOptIn />
-        {isReviewed && (
-          <>
-            <EnterDiscounts giftCardVisible isCheckoutPage isJoinReward={joinsRewards} otherDiscountsVisible />
-            <RewardsOffer />
-            <OrderSummary />
-          </>
-        )}
-        {isGuest && <GuestTerms />}
-      </ScrollContainer>
+          <Text accessibilityRole="header" style={styles.title} testID="checkoutScreen_checkoutHeader">
+            Checkout
+          </Text>
+          {!isPickupOnly && (
+            <>
+              <CartShippingAddress />
+              <Divider />
+            </>
+          )}
+          <CartDeliveryOptions step={numberOf(CheckoutStep.DELIVERY_OPTIONS)} />
+          <Divider />
+          <View
+            onLayout={({ nativeEvent }) => {
+              places.current.payment = nativeEvent.layout.y;
+            }}
+          >
+            <PaymentDetails step={numberOf(CheckoutStep.PAYMENT)} />
+          </View>
+          <Divider />
+          <View
+            onLayout={({ nativeEvent }) => {
+              places.current.review = nativeEvent.layout.y;
+              // Who has just completed the last step sees at once what comes of it.
+              if (!isReviewed || !visit.getState().hasGoneOn) return;
+              visit.setState({ hasGoneOn: false });
+              scrollTo('review');
+            }}
+          >
+            <ReviewSubmit step={numberOf(CheckoutStep.REVIEW)} />
+          </View>
+          {isReviewed && <Divider />}
+          <UserEmailOptIn />
+          {isReviewed && (
+            <>
+              <EnterDiscounts giftCardVisible isCheckoutPage isJoinReward={joinsRewards} otherDiscountsVisible />
+              <RewardsOffer />
+              <OrderSummary />
+            </>
+          )}
+          {isGuest && <GuestTerms />}
+        </ScrollContainer>
+      </UntilSent>
       <PlaceOrderBar isReviewed={isReviewed} onPaymentIncomplete={() => scrollTo('payment')} />
     </>
   );

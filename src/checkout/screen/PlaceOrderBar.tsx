@@ -46,7 +46,7 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
   const refusals = useVisitState((state) => state.refusals);
   const total = useCartContext(({ cartOrderSummary }) => cartOrderSummary?.total);
   const isGuest = useCustomer(({ atgProfile }) => !atgProfile);
-  const isRunning = useOrderAttempt(({ running }) => running !== null);
+  const isRunning = useOrderAttempt(({ stage }) => stage !== null);
   const isPriceMissing = useIsPriceMissing() || total === undefined;
   const isPriceComing = useIsPriceComing();
   const verification = useVerification();
@@ -97,7 +97,8 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
             disabled={!isReviewed || isBlocked || isPriceComing || isPriceMissing}
             large
             onPress={press}
-            showSpinner={isBusy || isRunning}
+            // Whoever has opened a step knows that nothing is being ordered.
+            showSpinner={isReviewed && (isBusy || isRunning)}
             testID="checkoutScreen_placeOrderButton"
             variant="contained"
           >

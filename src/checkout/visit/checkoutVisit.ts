@@ -2,6 +2,8 @@ import { createContext, useContext } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
 import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
 import type { Agreement } from '../order/agreement';
+import { useOrderAttempt } from '../order/attempt';
+import { CHANGING } from '../order/orderProblem';
 import { CheckoutStep, CheckoutStepState } from '../steps';
 import {
   beginProgress,
@@ -19,7 +21,10 @@ type CheckoutVisitState = {
   /** The customer is at checkout, and not at a screen above it or in another tab. */
   isInFront: boolean;
   progress: Progress;
-  /** The customer opens a step, or begins to work in it: only they close it again. */
+  /**
+   * The customer opens a step, or begins to work in it: only they close it again. What they have just agreed to is not
+   * ordered then; once it has been sent, no step opens any more.
+   */
   open(step: WorkStep): void;
   /** The customer has done what a step asks of them. */
   finish(step: WorkStep): void;
@@ -68,7 +73,13 @@ export const createCheckoutVisit = (isPickupOnly: boolean): CheckoutVisit =>
     return {
       isInFront: true,
       progress: beginProgress(isPickupOnly),
-      open: move(opened),
+      open(step) {
+        const { stage } = useOrderAttempt.getState();
+        if (stage === 'sent') return;
+        if (stage === 'preparing' || get().cvvAskedFor) set({ cvvAskedFor: undefined, orderError: CHANGING });
+        if (stage) useOrderAttempt.setState({ stage: 'calledOff' });
+        move(opened)(step);
+      },
       finish: move(finished),
       settle: move(settled),
       async goOnFrom(step, save) {
