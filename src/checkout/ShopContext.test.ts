@@ -3,6 +3,7 @@ import { initialCartState, type ShippingGroup } from '#/cart/order/cartData';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useApi } from '#/core/holders/api';
 import { useFormContext } from '#/core/holders/forms';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
 import { showRefusal } from '#/navigation/showError';
 import { parseCartDeliveryOptionFromResponse } from './deliveryOptions';
@@ -119,6 +120,35 @@ describe('a pickup in a store', () => {
     holdGroup(group);
     expect([await shop().setBopisProxys(), await shop().setBopisTextNotifications()]).toEqual([true, true]);
     expect(request).not.toHaveBeenCalled();
+  });
+
+  const grace = { firstName: 'Grace', lastName: 'Friend', email: 'grace@example.com', phoneNumber: '2125550142' };
+  const graceInOrder = { proxyName: 'Grace Friend', proxyEmail: 'grace@example.com', proxyPhone: '2125550142' };
+
+  test.each<[what: string, make: () => Promise<boolean>, before: object, wanted: object]>([
+    ['somebody else is taken back', () => shop().setBopisProxys(), graceInOrder, {}],
+    [
+      'their number is corrected',
+      () => shop().setBopisProxys(grace),
+      { ...graceInOrder, proxyPhone: '2' },
+      graceInOrder,
+    ],
+    ['a text message is taken back', () => shop().setBopisTextNotifications(), { shipTextPhone: '2' }, {}],
+    [
+      'its number is corrected',
+      () => shop().setBopisTextNotifications('3'),
+      { shipTextPhone: '2' },
+      { shipTextPhone: '3' },
+    ],
+  ])('%s, the reply gets lost, and the order tells what has become of it', async (_, make, before, wanted) => {
+    useCustomer.setState({ isAuthenticated: true });
+    for (const present of [before, wanted]) {
+      holdGroup({ proxyName: 'Grace Friend', textNotificationPhoneNumber: '2' });
+      const group = { id: 'sg1', shippingGroupClassType: 'bopisHardgoodShippingGroup', ...present };
+      answer({ order: { id: 'o1', commerceItems: [], shippingGroups: [group] } });
+      request.mockResolvedValueOnce(getStandardFailureAPIResponse());
+      expect(await make()).toBe(present === wanted);
+    }
   });
 
   test('the cart knows of a text message, so that it can be taken back', async () => {
