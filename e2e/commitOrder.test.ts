@@ -19,7 +19,7 @@ import {
   press,
   quiet,
 } from './checkoutSteps';
-import { fillCard } from './forms';
+import { fillCard, input } from './forms';
 import { signOut } from './myAccount';
 
 const app = appInBrowser();
@@ -27,6 +27,10 @@ const app = appInBrowser();
 test('a customer confirms their card, and that is all', async () => {
   const page = await goToCheckout(app, { email: 'reader@example.com' });
   await placeOrder(page);
+  await page.getByText('Cancel', { exact: true }).last().click();
+  await page.waitForTimeout(DEBOUNCE_MS);
+  // The dialog has given the focus back to the button.
+  await page.keyboard.press('Enter');
   await page.getByText('CONFIRM & CONTINUE').last().click();
   await page.getByText('Valid CVV is required').waitFor();
   await confirmCvv(page);
@@ -90,6 +94,38 @@ test('who goes back to the cart before their order has left places none, and is 
   await press(page, 'checkoutScreen_reviewSubmit_editCartButton');
   await page.getByText('Your order was not placed, because you left the checkout.').waitFor();
   assert.equal((await commits()).length, 0);
+});
+
+test('who corrects the address just after the press orders nothing, and then what they have corrected', async () => {
+  const page = await goToCheckout(app);
+  await enterAddress(page);
+  await fillCard(page, CARD_NUMBER);
+  await enterEmail(page);
+  await goOnFromPayment(page);
+  await control('faults', { path: '/getOrderSummary', delayMs: 2000, times: 1 });
+  const looking = page.waitForRequest(/getOrderSummary/);
+  await placeOrder(page);
+  await looking;
+  await press(page, 'checkoutScreen_shippingAddressSection_editButton');
+  await page.getByText('Your order was not placed, because you are changing it.').waitFor();
+  await page.getByRole('button', { name: 'OK' }).last().click();
+  await input(page, 'addressForm_AddressLine1').fill('7 Hill Road');
+  await press(page, 'checkoutScreen_guestAddShippingAddressForm_continueButton');
+  await page.getByText('Use As Entered').last().click();
+  await page.getByTestId('checkoutScreen_shippingAddressSection_addressText').getByText('7 Hill Road').waitFor();
+  assert.equal((await commits()).length, 0);
+
+  await control('faults', { path: '/commitOrder', delayMs: 2000 });
+  const reply = page.waitForResponse(/commitOrder/);
+  const sending = page.waitForRequest(/commitOrder/);
+  await placeOrder(page);
+  await sending;
+  // What has left can't be changed any more.
+  const editButton = page.getByTestId('checkoutScreen_shippingAddressSection_editButton').last();
+  await assert.rejects(editButton.click({ timeout: 500 }));
+  await confirmation(page);
+  const { order } = await (await reply).json();
+  assert.equal(order.shippingGroups[0].shippingAddress.address1, '7 Hill Road');
 });
 
 test('the checkout of an order that was placed on another phone leads back to the cart', async () => {
