@@ -28,14 +28,25 @@ export function BookFinder({ ActionComponent, onAction, doneEans }: BookFinderPr
   const dispatch = useDispatch<typeof storeBackDoor.dispatch>();
   const { width } = useResponsiveDimensions();
   const [query, setQuery] = useState('');
+  /** To submit this again is no new search, until the field has been cleared. */
+  const [submitted, setSubmitted] = useState('');
   /** What the results are for. */
   const [searched, setSearched] = useState('');
 
+  function submit() {
+    if (query === submitted) return;
+    setSubmitted(query);
+    search(query);
+  }
   function search(text: string) {
     setSearched(text);
     // A search that is still under way gives way to this one.
     dispatch(searchResultsApiStatusActions(searchType).actions.clear);
     dispatch(fetchSearchResultsAction({ query: text, searchType }));
+  }
+  function clear() {
+    setQuery('');
+    setSubmitted('');
   }
   const act = async (ean: string) => {
     const isFound = (await onAction(ean)) === true;
@@ -48,8 +59,8 @@ export function BookFinder({ ActionComponent, onAction, doneEans }: BookFinderPr
       <SearchFieldHeader
         onBarcodeScannedSuccess={() => setQuery('')}
         onChange={setQuery}
-        onReset={() => setQuery('')}
-        onSubmit={() => query !== searched && search(query)}
+        onReset={clear}
+        onSubmit={submit}
         style={{ paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}
         value={query}
       />

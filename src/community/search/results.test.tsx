@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '#/shell/start/store';
-import { failNext } from '../client/inMemory/client';
+import { calls, failNext } from '../client/inMemory/client';
+import { BookFinder } from './BookFinder';
 import { fetchSearchResultsAction } from './communitySearch';
 import { SearchResultList } from './SearchResultList';
 import { type SearchType, SearchTypesKeys } from './searchTypes';
@@ -41,4 +42,24 @@ test('a search that didn’t work is tried again', async () => {
   expect(onRefresh).toHaveBeenCalled();
   await search(SearchTypesKeys.READERS, 'xylophone');
   expect(screen.getByText('No results can be found')).toBeOnTheScreen();
+});
+
+test('after "Clear text" the results stay until the same words are searched for again', async () => {
+  render(
+    <Provider store={store}>
+      <BookFinder ActionComponent={() => null} doneEans={[]} onAction={jest.fn()} />
+    </Provider>,
+  );
+  calls.length = 0;
+  const field = screen.getByPlaceholderText('Search by Title, Author or ISBN');
+  const submit = (text: string) => {
+    fireEvent.changeText(field, text);
+    return act(async () => void fireEvent(field, 'submitEditing'));
+  };
+  await submit('moonstone');
+  fireEvent.press(screen.getByRole('button', { name: 'Clear text' }));
+  await submit('');
+  expect(screen.queryByText('No results can be found')).toBeNull();
+  await submit('moonstone');
+  expect(calls).toHaveLength(2);
 });
