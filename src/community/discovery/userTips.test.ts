@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import * as readingLists from '#/catalog/readingListSelectors';
 import { version } from '#/core/config/config';
 import type { RootState } from '#/core/store/rootState';
@@ -54,7 +55,7 @@ test.each<[string, Facts, TipType[]]>([
 });
 
 const isGiven = (type: TipType) => pickTips(store.getState()).includes(type);
-const wait = (days: number) => jest.setSystemTime(Date.now() + days * DAY);
+const wait = (days: number) => jest.setSystemTime(dayjs().add(days, 'day').valueOf());
 
 test('a tip put off comes back after three days, and put off again after sixty', () => {
   given({});
