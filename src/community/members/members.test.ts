@@ -85,6 +85,9 @@ test.each([
   expect(await press()).toEqual([undefined, false]);
   failNext('cancelled');
   expect(await press()).toEqual(["The reading community isn't open yet.", false]);
+  expect(await press()).toEqual([undefined, true]);
+  failNext('lost');
+  expect(await press()).toEqual([undefined, false]);
 });
 
 const myProfile = () => getState().user.profile;

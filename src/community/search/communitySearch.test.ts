@@ -1,7 +1,11 @@
 import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { store } from '#/shell/start/store';
 import { yarnixBookSearchInstance } from '../client/yarnixRequest';
-import { fetchMoreSearchResultsAction, fetchSearchResultsAction } from './communitySearch';
+import {
+  fetchMoreSearchResultsAction,
+  fetchSearchResultsAction,
+  searchResultsApiStatusActions,
+} from './communitySearch';
 import { hasBookResultsSelector } from './searchListings';
 import { SearchTypesKeys } from './searchTypes';
 
@@ -39,4 +43,23 @@ test('a search that comes to nothing leaves no older results and doesn’t hold 
   expect(hasBookResultsSelector(store.getState())).toBe(false);
   finds(1);
   expect(await store.dispatch(fetchSearchResultsAction(search))).toBe(true);
+});
+
+test.each([
+  ['a newer one', true, 1],
+  ['an emptied list', false, 0],
+])('a search whose reply comes late doesn’t take the place of %s', async (_, isFollowed, count) => {
+  let reply = () => {};
+  ask.mockReturnValueOnce(
+    new Promise((resolve) => {
+      reply = () => resolve({ ok: true, status: 200, data: [{ ean: 'a' }, { ean: 'b' }], headers: {} });
+    }),
+  );
+  const late = store.dispatch(fetchSearchResultsAction(search));
+  store.dispatch(searchResultsApiStatusActions(search.searchType).actions.clear);
+  finds(1);
+  if (isFollowed) await store.dispatch(fetchSearchResultsAction({ ...search, query: 'persuasion' }));
+  reply();
+  await late;
+  expect(found()).toBe(count);
 });
