@@ -30,6 +30,14 @@ test('an item goes into the cart once, however often the button is pressed', asy
   expect(namesInCart()).toEqual(['Latte']);
 });
 
+test('of two items pressed one after the other, the second is there though its reply got lost', async () => {
+  await checkInWith();
+  await misbehave({ path: '/orders/items', bodyHolds: 'cocoa', status: 0, after: true });
+  const presses = ['latte', 'cocoa'].map((itemId) => fetchAddOrderToCartAction({ itemId }));
+  expect(await Promise.all(presses)).toEqual([true, true]);
+  expect(namesInCart()).toEqual(['Latte', 'Hot Cocoa']);
+});
+
 test('an item that is sold out leaves the cart as it is, and the customer learns why', async () => {
   await checkInWith('latte');
   expect(await fetchAddOrderToCartAction({ itemId: 'scone' })).toBe(false);

@@ -2,6 +2,7 @@ import { RavidedodSession } from '#/customer/storage/accessors';
 import { useErrorTexts } from '#/navigation/showError';
 import '#/shell/start/store';
 import { services } from '../../../sandbox/server';
+import { fetchAddOrderToCartAction } from '../cart/addToCart';
 import { cafeCartSelector } from '../selectors';
 import { checkInWith, phoneInCafe } from '../testing/phoneInCafe';
 import { useCafe } from '../useCafe';
@@ -38,6 +39,14 @@ test('who has left a café for one that is closed has no cart', async () => {
   await checkInWith('latte');
   expect(await checkInUserStoreAction({ venueId: 'v2678' })).toBe(false);
   expect(useCafe.getState()).toMatchObject({ checkedInVenue: null, cart: undefined });
+});
+
+test('a check-in at a store begins with an empty cart, also when an item is still being added', async () => {
+  await checkInWith('latte');
+  await misbehave({ path: '/orders/items', delayMs: 50 });
+  const both = [fetchAddOrderToCartAction({ itemId: 'cocoa' }), checkInUserStoreAction({ storeId: '2676' })];
+  expect(await Promise.all(both)).toEqual([true, true]);
+  expect(cafeCartSelector(useCafe.getState())?.items).toEqual([]);
 });
 
 test('a check-in whose reply got lost counts all the same', async () => {
