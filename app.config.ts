@@ -68,6 +68,8 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   extra: { hasAndroidMap: Boolean(process.env.ANDROID_MAPS_KEY) },
   plugins: [
+    // Built with Xcode 27 or newer, an app without scenes ends at its start.
+    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './config/android/plugin',
     ['expo-font', { fonts: readdirSync(`${__dirname}/assets/fonts`).map((name) => `./assets/fonts/${name}`) }],
     ['expo-local-authentication', { faceIDPermission: 'Use Face ID to sign in to Q&F.' }],
