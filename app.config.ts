@@ -71,6 +71,7 @@ const config: ExpoConfig = {
     // Built with Xcode 27 or newer, an app without scenes ends at its start.
     ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './config/android/plugin',
+    './config/ios/plugin',
     ['expo-font', { fonts: readdirSync(`${__dirname}/assets/fonts`).map((name) => `./assets/fonts/${name}`) }],
     ['expo-local-authentication', { faceIDPermission: 'Use Face ID to sign in to Q&F.' }],
     [
