@@ -77,7 +77,7 @@ type ReviewFormFields = Record<
   { Id?: string; Label?: string; Options?: { Label: string; Value: string; Selected: boolean }[] }
 >;
 
-type SubmissionReply = {
+export type SubmissionReply = {
   HasErrors?: boolean;
   Data?: { Fields?: ReviewFormFields };
   FormErrors?: { FieldErrors?: Record<string, { Field: string; Message: string }> };

@@ -57,7 +57,7 @@ test('the form and the reviews of a product keep each other', async () => {
   const isComplete = () =>
     holder().reviews['1']?.reviewsCount === 3 && holder().submitReviewDetails['1']?.readerTypes[0]?.label === 'Parent';
   jest.mocked(submitReviews).mockResolvedValue(reply({ HasErrors: false, Data: { Fields } }));
-  expect(await submitReview({ ProductId: '1' })).toBe(true);
+  expect(await submitReview({ ProductId: '1' })).toMatchObject({ kind: 'done' });
   jest.mocked(getReviews).mockResolvedValue(reply(reviewsOf('1')));
   await getReviewsData('1');
   expect(isComplete()).toBe(true);
@@ -68,7 +68,7 @@ test('the form and the reviews of a product keep each other', async () => {
 test('a refused review says what is wrong under each field', async () => {
   const FieldErrors = { a: { Field: 'title', Message: 'Too short' }, b: { Field: 'rating', Message: 'Missing' } };
   jest.mocked(submitReviews).mockResolvedValue(reply({ HasErrors: true, FormErrors: { FieldErrors } }));
-  expect(await submitReview({ ProductId: '1' })).toBe(false);
+  expect(await submitReview({ ProductId: '1' })).toMatchObject({ kind: 'refused' });
   expect(useFormContext.getState().formErrors.AddReviewForm?.errorMessage).toEqual([
     { formFieldId: 'title', error: 'Too short' },
     { formFieldId: 'rating', error: 'Missing' },

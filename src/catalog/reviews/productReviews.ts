@@ -1,6 +1,8 @@
 import type { BookModel } from '#/catalog/bookModel';
+import { change, type Outcome } from '#/core/change';
 import { createHolder } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
+import type { ApiResponse } from '#/core/http/apiResponse';
 import { asNumber, needed, readList } from '#/core/http/records';
 import {
   getReviews,
@@ -9,6 +11,7 @@ import {
   type ReviewRecord,
   type ReviewsReply,
   reviewsIn,
+  type SubmissionReply,
   type SubmitReviewDetails,
   submitReviewDetailsNormalizer,
   submitReviews,
@@ -34,10 +37,10 @@ type ProductReviews = {
   submitReviewDetails: Record<string, SubmitReviewDetails>;
   getReviewsData(ean: string): Promise<void>;
   /**
-   * Posts a review, or with `ProductId` alone asks for the form to write it on. False when the service refuses it: what
-   * it has to say then stands under the fields.
+   * Posts a review, or with `ProductId` alone asks for the form to write it on. What the service has against a review
+   * then stands under the fields.
    */
-  submitReview(fields: Parameters<typeof submitReviews>[0]): Promise<boolean>;
+  submitReview(fields: Parameters<typeof submitReviews>[0]): Promise<Outcome>;
 };
 
 declare module '#/core/holders/createHolder' {
@@ -57,26 +60,35 @@ export const { useHolder: useProductReviews } = createHolder('productReviews', (
   },
 
   async submitReview(fields) {
-    const { ok, data } = await submitReviews(fields);
-    if (ok && data?.HasErrors === false) {
-      const form = data.Data?.Fields;
-      const offer = form && { [fields.ProductId]: submitReviewDetailsNormalizer(form) };
-      set(({ submitReviewDetails }) => ({ submitReviewDetails: { ...submitReviewDetails, ...offer } }));
-      return true;
+    // Nobody can look whether a review has arrived: it shows days later.
+    const outcome = await change(() => submitReviews(fields), { judge: judgeSubmission });
+    const form = outcome.kind === 'done' && outcome.data?.Data?.Fields;
+    if (form) {
+      const offer = submitReviewDetailsNormalizer(form);
+      set(({ submitReviewDetails }) => ({
+        submitReviewDetails: { ...submitReviewDetails, [fields.ProductId]: offer },
+      }));
     }
-    for (const { Field, Message } of Object.values(data?.FormErrors?.FieldErrors ?? {})) {
+    for (const { Field, Message } of outcome.kind === 'refused' ? refusalsIn(outcome.data) : []) {
       useFormContext.getState().setformErrorMessagesAction(REVIEW_FORM, Field, Message);
     }
-    return false;
+    return outcome;
   },
 }));
+
+const refusalsIn = (reply: SubmissionReply | null) => Object.values(reply?.FormErrors?.FieldErrors ?? {});
+
+const judgeSubmission = ({ ok, data }: ApiResponse<SubmissionReply>) => ({
+  success: ok && data?.HasErrors === false,
+  errorMessage: refusalsIn(data)[0]?.Message,
+});
 
 export const reviewsSelector = ({ reviews }: ProductReviews) => reviews;
 
 // The same as store operations
 export const getReviewsAction = (ean: string) => () => useProductReviews.getState().getReviewsData(ean);
-export const submitReviewAction = (fields: Parameters<typeof submitReviews>[0]) => () =>
-  useProductReviews.getState().submitReview(fields);
+export const submitReviewAction = (fields: Parameters<typeof submitReviews>[0]) => async () =>
+  (await useProductReviews.getState().submitReview(fields)).kind === 'done';
 
 const noReviews: ReviewsSummary = {
   ratings: 0,

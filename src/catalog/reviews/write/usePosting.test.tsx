@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { BookModel } from '#/catalog/bookModel';
 import { submitReviews } from '#/catalog/reviews/client';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { pop } from '#/navigation/service';
 import { emptyReview } from './reviewForm';
 import { usePosting } from './usePosting';
@@ -19,10 +20,14 @@ jest.mock('#/catalog/reviews/client', () => ({
 }));
 
 /** Posts once for each reply and gives what the customer is told. */
-async function post(...replies: (object | null)[]) {
+async function post(...replies: (object | null | 'lost')[]) {
   const { result } = renderHook(() => usePosting({ ean: '1', name: 'Emma' } as BookModel));
   for (const data of replies) {
-    jest.mocked(submitReviews).mockResolvedValue({ ok: data !== null, status: 200, headers: {}, data });
+    jest
+      .mocked(submitReviews)
+      .mockResolvedValue(
+        data === 'lost' ? getStandardFailureAPIResponse() : { ok: data !== null, status: 200, headers: {}, data },
+      );
     await act(() => result.current(emptyReview, []));
   }
   return mockToast.show.mock.calls.map(([message]) => message);
@@ -43,6 +48,11 @@ test('whoever posts a review in vain is told why, each time anew', async () => {
     'Say yes or no',
     FAILURE,
   ]);
+  expect(pop).not.toHaveBeenCalled();
+});
+
+test('whoever gets no answer learns that the review may have been posted, and keeps it', async () => {
+  expect(await post('lost')).toEqual([expect.stringContaining('may have been posted already')]);
   expect(pop).not.toHaveBeenCalled();
 });
 

@@ -1,15 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import type { BookModel } from '#/catalog/bookModel';
-import { REVIEW_FORM } from '#/catalog/reviews/client';
 import { useProductReviews } from '#/catalog/reviews/productReviews';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_REVIEW_SUBMITTED } from '#/core/analytics/events';
-import { useFormContext } from '#/core/holders/forms';
-import { TRY_AGAIN_LATER } from '#/core/validation/constant';
+import { problemOf } from '#/core/change';
 import { pop } from '#/navigation/service';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showActionToast, showErrorToast } from '#/ui/toasts/toasts';
 import { type ReviewForm, reviewEventOf, submissionOf } from './reviewForm';
+
+const MAY_BE_POSTED =
+  'We got no answer, so your review may have been posted already. It may take up to a few days to appear.';
 
 /** Posts reviews of a product. What the service has against one then stands under the form's fields. */
 export function usePosting(product: BookModel) {
@@ -18,8 +19,8 @@ export function usePosting(product: BookModel) {
 
   return async (form: ReviewForm, tagIds: string[]) => {
     addEventToBoth(LL_REVIEW_SUBMITTED, reviewEventOf(product, form));
-    const earlierRefusals = refusals();
-    if (await useProductReviews.getState().submitReview(submissionOf(product.ean, form, tagIds))) {
+    const outcome = await useProductReviews.getState().submitReview(submissionOf(product.ean, form, tagIds));
+    if (outcome.kind === 'done') {
       showActionToast({
         toast,
         primary: 'Your review is being moderated and may take up to a few days to appear.',
@@ -27,12 +28,10 @@ export function usePosting(product: BookModel) {
         onPress: () => toast?.hideAll(),
       });
       if (navigation.isFocused()) pop();
-    } else {
-      // The refused field may be out of sight, or one that shows no message.
-      const refusal = refusals().find((entry) => !earlierRefusals.includes(entry));
-      showErrorToast(refusal?.error || TRY_AGAIN_LATER, toast);
+      return;
     }
+    // The refused field may be out of sight, or one that shows no message.
+    const problem = outcome.kind === 'unknown' ? MAY_BE_POSTED : problemOf(outcome);
+    if (problem) showErrorToast(problem, toast);
   };
 }
-
-const refusals = () => useFormContext.getState().formErrors[REVIEW_FORM]?.errorMessage ?? [];
