@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { type ApiRequestOptions, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { RecentlyViewedItems, type RecentlyViewedItemsProps } from './RecentlyViewedItems';
 import { useRecentlyViewed } from './recentlyViewed';
@@ -23,15 +24,16 @@ const replies: Record<string, object> = {
   },
   '/product-details/getProductDetails': { productDetails: books },
 };
-let mayClear = true;
+const answer = async ({ endpoint }: ApiRequestOptions) => ({
+  ok: true,
+  status: 200,
+  data: { response: replies[endpoint] } as never,
+  headers: {},
+});
 
-beforeEach(() => {
-  jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint }) => ({
-    ok: mayClear || !endpoint.includes('clear'),
-    status: 200,
-    data: { response: replies[endpoint] } as never,
-    headers: {},
-  }));
+beforeEach(async () => {
+  jest.mocked(atgApiRequest).mockImplementation(answer);
+  await useRecentlyViewed.getState().getRecentlyViewed('1');
 });
 
 const show = (props: RecentlyViewedItemsProps) =>
@@ -41,8 +43,8 @@ const show = (props: RecentlyViewedItemsProps) =>
     </ToastProvider>,
   );
 
-test('the product on the screen joins the list, and only what can be bought gets a button', async () => {
-  show({ productEan: '1', shouldGetBookInfo: true, showAddToCartBtn: true });
+test('a product joins the list, and only what can be bought gets a button', async () => {
+  show({ shouldGetBookInfo: true, showAddToCartBtn: true });
   await waitFor(() => expect(screen.getAllByLabelText(/^Add To Cart/)).toHaveLength(1));
   expect(screen.getByLabelText('Add To Cart (Emma)')).toBeOnTheScreen();
   expect(atgApiRequest).toHaveBeenCalledWith(expect.objectContaining({ data: { productId: 'prd1' } }));
@@ -50,20 +52,23 @@ test('the product on the screen joins the list, and only what can be bought gets
 
 test('a screen reader says what the covers show', async () => {
   jest.mocked(AccessibilityInfo.isScreenReaderEnabled).mockResolvedValueOnce(true);
-  show({ productEan: '1' });
+  show({});
   expect(await screen.findByLabelText('Emma')).toBeOnTheScreen();
 });
 
+const refusal = { ok: false, status: 400, data: null, headers: {} };
+
 test.each([
-  ['keeps the list and says so when the gateway refuses', false, books.length],
-  ['empties the list', true, 0],
-])('"Clear All" %s', async (_, isAllowed, count) => {
-  mayClear = isAllowed;
-  show({ productEan: '1' });
+  ['keeps the list and says so when the gateway refuses', [refusal], books.length],
+  ['empties the list', [], 0],
+  ['empties the list when the reply gets lost', [getStandardFailureAPIResponse()], 0],
+])('"Clear All" %s', async (_, failures, count) => {
+  show({});
+  for (const failure of failures) jest.mocked(atgApiRequest).mockResolvedValueOnce(failure);
   fireEvent.press(await screen.findByText('Clear All'));
   await act(async () => {});
   expect(screen.queryAllByLabelText('Book')).toHaveLength(count);
-  expect(screen.queryAllByText(/try again later/)).toHaveLength(isAllowed ? 0 : 1);
+  expect(screen.queryAllByText(/try again later/)).toHaveLength(count > 0 ? 1 : 0);
 });
 
 test('twenty products are enough', async () => {

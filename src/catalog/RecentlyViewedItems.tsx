@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logDanger } from '#/core/log/console';
-import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
@@ -15,8 +14,6 @@ export type RecentlyViewedItemsProps = Pick<
   BookCarouselHorizontalRowProps,
   'header' | 'headerTypography' | 'showAddToCartBtn' | 'addToCartDisabled' | 'handleAddToCart' | 'sourcePage'
 > & {
-  /** The product on the screen: it joins the list. */
-  productEan?: string;
   /** Finds out which products can be put into the cart, and what they are called. */
   shouldGetBookInfo?: boolean;
   showDivider?: boolean;
@@ -25,7 +22,7 @@ export type RecentlyViewedItemsProps = Pick<
 
 /** The products that the customer has looked at lately. */
 export function RecentlyViewedItems(props: RecentlyViewedItemsProps) {
-  const { productEan, shouldGetBookInfo = false, showDivider, hideHorizontalLine, ...row } = props;
+  const { shouldGetBookInfo = false, showDivider, hideHorizontalLine, ...row } = props;
   const recentlyViewed = useRecentlyViewed(recentlyViewedSelector);
   const toast = useToast();
   const books = useBooks(
@@ -33,12 +30,9 @@ export function RecentlyViewedItems(props: RecentlyViewedItemsProps) {
     shouldGetBookInfo,
   );
 
-  useEffect(() => {
-    if (productEan) useRecentlyViewed.getState().getRecentlyViewed(productEan);
-  }, [productEan]);
-
   async function clearAll() {
-    if (!(await useRecentlyViewed.getState().clearRecentlyViewedData())) showErrorToast(TRY_AGAIN_LATER, toast);
+    const problem = await useRecentlyViewed.getState().clearRecentlyViewedData();
+    if (problem) showErrorToast(problem, toast);
   }
 
   return (

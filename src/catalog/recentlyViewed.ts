@@ -1,3 +1,4 @@
+import { change, isUnanswered, problemOf } from '#/core/change';
 import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { createHolder } from '#/core/holders/createHolder';
@@ -12,8 +13,8 @@ export type RecentlyViewed = {
   recentlyViewed: readonly RecentlyViewedItem[];
   /** With an EAN that product joins the list. */
   getRecentlyViewed(ean?: string, awaitedBy?: AwaitedBy): Promise<void>;
-  /** False when the gateway keeps its list, and with it the app. */
-  clearRecentlyViewedData(): Promise<boolean>;
+  /** Gives the reason when the list stays. */
+  clearRecentlyViewedData(): Promise<string | undefined>;
 };
 
 declare module '#/core/holders/createHolder' {
@@ -24,10 +25,14 @@ declare module '#/core/holders/createHolder' {
 
 const MAX_EANS_TO_SHOW = 20;
 
+/** Nobody waits for a product to join the list. But when that is emptied, what still waits to join it has to go first. */
+let isClearing = false;
+const awaiterOfList = () => (isClearing ? 'customer' : 'nobody');
+
 export const { useHolder: useRecentlyViewed } = createHolder('recentlyViewed', (set) => ({
   recentlyViewed: [],
 
-  async getRecentlyViewed(ean, awaitedBy) {
+  async getRecentlyViewed(ean, awaitedBy = awaiterOfList) {
     const { ok, data } = await fetchRecentlyViewed(ean, awaitedBy).catch(getStandardFailureAPIResponse);
     const browsed = data?.response?.browsedProducts;
     if (!ok || !browsed) return;
@@ -36,9 +41,17 @@ export const { useHolder: useRecentlyViewed } = createHolder('recentlyViewed', (
   },
 
   async clearRecentlyViewedData() {
-    const { ok } = await clearRecentlyViewed().catch(getStandardFailureAPIResponse);
-    if (ok) set({ recentlyViewed: [] });
-    return ok;
+    isClearing = true;
+    const outcome = await change(clearRecentlyViewed, {
+      // It may as well be emptied twice.
+      async hasHappened() {
+        const reply = await clearRecentlyViewed();
+        return isUnanswered(reply) ? undefined : reply.ok;
+      },
+    });
+    isClearing = false;
+    if (outcome.kind === 'done') set({ recentlyViewed: [] });
+    return problemOf(outcome);
   },
 }));
 

@@ -86,11 +86,10 @@ export function ContentTabs() {
 
 export function OtherProducts() {
   const ean = useProductPage((page) => page.ean);
-  const productEan = useProductPage(({ product }) => product?.ean);
   return (
     <>
       <RecommendedForYou ean={ean} />
-      <RecentlyViewedItems headerTypography="heading3" productEan={productEan} sourcePage={LL_PDP_SOURCE} />
+      <RecentlyViewedItems headerTypography="heading3" sourcePage={LL_PDP_SOURCE} />
     </>
   );
 }

@@ -1,6 +1,7 @@
 import { type BookModel, extractProductDetails, normalizeAtgBookDetailsToBookModel } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import type { ProductRecord } from '#/catalog/productRecord';
+import { useRecentlyViewed } from '#/catalog/recentlyViewed';
 import { useProductReviews } from '#/catalog/reviews/productReviews';
 import { fetchVersionInfo } from '#/core/config/versionInfo';
 import type { Awaiter } from '#/core/gateway/awaiter';
@@ -98,6 +99,7 @@ export const loadedProduct =
 
     function loadFacts(product: BookModel, loaders = [loadReviews, loadSweepstakes, loadDetails]) {
       for (const load of loaders) load(product).catch(logFailure);
+      useRecentlyViewed.getState().getRecentlyViewed(product.ean);
     }
 
     async function loadReviews(product: BookModel) {

@@ -112,6 +112,12 @@ test.each([
   expect(vibrateOnce).toHaveBeenCalledTimes(1);
 });
 
+test('a product counts as viewed as soon as its record is there', async () => {
+  replies.getProductTabInformation = () => new Promise(() => {});
+  await openPage();
+  expect(sent('getRecentlyViewedProducts')).toEqual([{ productId: 'prdpaperback' }]);
+});
+
 test("a used copy without a number of its own is never replaced by the seller's new one", async () => {
   const page = await openPage({ outsourceEanDetails: sellers }, copies);
   page.getState().selectOffer({ ean: 'u', format: 'BUY USED', available: true });
