@@ -1,6 +1,10 @@
+import { requireOptionalNativeModule } from 'expo';
 import { Linking } from 'react-native';
 import { openURLDeepLink } from '#/core/links/links';
 import { openInReadingApp } from '#/product/readingApp';
+import { links } from './links';
+
+jest.mock('expo', () => ({ ...jest.requireActual('expo'), requireOptionalNativeModule: jest.fn() }));
 
 beforeEach(() => {
   // A phone answers only for the schemes that the build names.
@@ -16,3 +20,13 @@ test.each([
   openURL.mockRejectedValue(new Error('Unable to open URL'));
   expect(await open()).toBe(false);
 });
+
+test.each([true, false])(
+  'a web address goes to the app that claims it, and never to a browser (%s)',
+  async (isInstalled) => {
+    jest.mocked(requireOptionalNativeModule).mockReturnValue({ open: async () => isInstalled });
+    const openURL = jest.spyOn(Linking, 'openURL').mockClear();
+    expect(await links.openInApp('https://reading.example/app/yn')).toBe(isInstalled);
+    expect(openURL).not.toHaveBeenCalled();
+  },
+);

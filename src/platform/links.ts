@@ -1,4 +1,7 @@
+import { requireOptionalNativeModule } from 'expo';
 import { Linking } from 'react-native';
+
+type AppLinks = { open(address: string): Promise<boolean> };
 
 /** Phones keep from an app which others are installed; for these there is practically always one. */
 const ANSWERED_EVERYWHERE = /^(https?|mailto|tel|sms):/i;
@@ -11,6 +14,15 @@ export const links = {
   async open(address: string) {
     await Linking.openURL(address);
     return true;
+  },
+
+  /**
+   * Opens an address of another app: one of that app's own scheme, or a web address that the app claims. A browser, which
+   * takes every web address, doesn't count. Without the app it says no, or raises.
+   */
+  async openInApp(address: string) {
+    if (!/^https?:/i.test(address)) return links.open(address);
+    return (await requireOptionalNativeModule<AppLinks>('AppLinks')?.open(address)) ?? false;
   },
 
   /** The phone's own page of settings for this app. */

@@ -12,6 +12,9 @@ export const links = {
     return true;
   },
 
+  /** A page reaches no apps. */
+  openInApp: async (_address: string) => false,
+
   /** A browser's settings aren't open to a page. */
   async openSettings() {},
 

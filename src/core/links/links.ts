@@ -9,6 +9,8 @@ const SITES = [config.api.atgGateway.webBaseUrl, deployment.testSiteUrl];
 
 export const safeCanOpenURL = (address: string) => orFalse(() => links.canOpen(address));
 export const safeOpenURL = (address: string) => orFalse(() => links.open(address));
+/** False on a phone without the app to which the address belongs. */
+export const safeOpenInApp = (address: string) => orFalse(() => links.openInApp(address));
 
 async function orFalse(ask: () => Promise<boolean>) {
   try {
