@@ -17,6 +17,7 @@ export type PasswordFieldProps = TextFieldProps & {
 /** A field for a password, with a button that shows what has been typed. */
 export function PasswordField({ isNew = false, showHideTestID, ...fieldProps }: PasswordFieldProps) {
   const [isShown, setIsShown] = useState(false);
+  const name = fieldProps.label?.toLowerCase() ?? 'password';
   return (
     <TextField
       autoCapitalize="none"
@@ -28,7 +29,7 @@ export function PasswordField({ isNew = false, showHideTestID, ...fieldProps }: 
       {...fieldProps}
       endAdornment={
         <Touchable
-          accessibilityLabel={isShown ? 'hide password' : 'show password'}
+          accessibilityLabel={`${isShown ? 'hide' : 'show'} ${name}`}
           hitSlop={12}
           onPress={() => setIsShown(!isShown)}
           testID={showHideTestID}

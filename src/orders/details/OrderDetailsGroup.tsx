@@ -48,6 +48,7 @@ export function OrderDetailsGroup(props: OrderDetailsGroupProps) {
             {canChange && canTravelOtherwise(item) && (
               <ChangeSpeedButton
                 group={group}
+                itemName={item.name}
                 isMagazineOnly={group.items.length === 1 && isPrintedMagazine(facts[item.ean])}
                 onChanged={onChanged}
                 order={order}

@@ -87,6 +87,7 @@ export function OrderLine({ item, facts, isCreditPurchase, cancelling, onPressCa
       </View>
       {cancelling && isCancelable(item) && (
         <Select
+          accessibilityLabel={`Select Reason, ${name}`}
           data={cancelling.reasons.map((value) => ({ value }))}
           label="Select Reason..."
           onChange={(reason) => cancelling.onGiveReason(item, reason)}
@@ -97,12 +98,12 @@ export function OrderLine({ item, facts, isCreditPurchase, cancelling, onPressCa
       {(canReview || canAskToCancel) && (
         <View style={styles.actions}>
           {canReview && (
-            <Button linkGreen onPress={writeReview} size="small">
+            <Button accessibilityLabel={`Write a review, ${name}`} linkGreen onPress={writeReview} size="small">
               Write a review
             </Button>
           )}
           {canAskToCancel && (
-            <Button linkGreen onPress={onPressCancelItem} size="small">
+            <Button accessibilityLabel={`Cancel item, ${name}`} linkGreen onPress={onPressCancelItem} size="small">
               Cancel item
             </Button>
           )}

@@ -29,7 +29,13 @@ export function TrackingLink({ orderNumber, item }: { orderNumber: string; item:
 
   return (
     <View style={styles.link}>
-      <Button accessibilityHint={item.name} linkGreen onPress={openTrackingPage} showSpinner={isBusy} size="small">
+      <Button
+        accessibilityLabel={`View Tracking, ${item.name}`}
+        linkGreen
+        onPress={openTrackingPage}
+        showSpinner={isBusy}
+        size="small"
+      >
         View Tracking
       </Button>
     </View>

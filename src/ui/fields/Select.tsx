@@ -19,6 +19,8 @@ export type SelectOption<Value extends SelectValue = string> = { value: Value; l
 export type SelectProps<Value extends SelectValue = string> = {
   /** Shown until something is chosen; also the title of the list. */
   label?: string;
+  /** For a screen reader in place of the label, where another select has the same. */
+  accessibilityLabel?: string;
   data: SelectOption<Value>[];
   /** The options are still on their way. */
   isLoading?: boolean;
@@ -38,6 +40,7 @@ export type SelectProps<Value extends SelectValue = string> = {
 /** A field that opens a list to choose from. */
 export function Select<Value extends SelectValue = string>(props: SelectProps<Value>) {
   const { label = '', data, onChange, value, intialValue, formId, formFieldId, inputRef, onBlur, testID } = props;
+  const spokenLabel = props.accessibilityLabel ?? label;
   const [isOpen, setIsOpen] = useState(false);
   const [ownChoice, setOwnChoice] = useState<SelectOption<Value> | null>(null);
   const chosen = value === undefined ? ownChoice : presetOption(value, data);
@@ -64,7 +67,7 @@ export function Select<Value extends SelectValue = string>(props: SelectProps<Va
   return (
     <View>
       <Touchable
-        accessibilityLabel={chosen ? `${label}, ${textOf(chosen)}` : label}
+        accessibilityLabel={chosen ? `${spokenLabel}, ${textOf(chosen)}` : spokenLabel}
         accessibilityState={{ expanded: isOpen }}
         onPress={open}
         ref={box}

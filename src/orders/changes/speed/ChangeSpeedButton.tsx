@@ -12,6 +12,8 @@ import { loadSpeeds } from './speeds';
 type ChangeSpeedButtonProps = {
   order: OrderDetailsRecord;
   group: OrderShippingGroup;
+  /** What travels, among other things. */
+  itemName: string;
   /** A printed magazine alone comes at its own pace: nothing can be chosen. */
   isMagazineOnly: boolean;
   onChanged: () => void;
@@ -20,7 +22,7 @@ type ChangeSpeedButtonProps = {
 const NOT_LOADED = "The shipping speeds couldn't be loaded. Please try again.";
 
 /** Offers the speeds that a shipment of a placed order can still have. They are asked for at each press. */
-export function ChangeSpeedButton({ order, group, isMagazineOnly, onChanged }: ChangeSpeedButtonProps) {
+export function ChangeSpeedButton({ order, group, itemName, isMagazineOnly, onChanged }: ChangeSpeedButtonProps) {
   const { tellProblem } = useOrderToast();
   const { isBusy, run } = useBusy();
   const [speeds, setSpeeds] = useState<DeliveryOption[]>();
@@ -36,7 +38,13 @@ export function ChangeSpeedButton({ order, group, isMagazineOnly, onChanged }: C
 
   return (
     <>
-      <Button linkGreen onPress={open} showSpinner={isBusy} size="small">
+      <Button
+        accessibilityLabel={`Change shipping preferences, ${itemName}`}
+        linkGreen
+        onPress={open}
+        showSpinner={isBusy}
+        size="small"
+      >
         CHANGE SHIPPING PREFERENCES
       </Button>
       {speeds && (
