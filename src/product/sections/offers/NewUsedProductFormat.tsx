@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { currencyFormatted } from '#/core/text/currency';
 import { beyondEdges } from '#/platform/overflow';
 import type { NewUsedOffer } from '#/product/records';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -25,6 +26,7 @@ export const NewUsedProductFormat = ({ availableFormats, selectedFormat, onPress
       const isSelected = offer.ean === selectedFormat?.ean;
       return (
         <Touchable
+          accessibilityLabel={spokenNameOf(offer)}
           accessibilityRole="radio"
           accessibilityState={{ checked: isSelected }}
           key={offer.ean}
@@ -37,6 +39,10 @@ export const NewUsedProductFormat = ({ availableFormats, selectedFormat, onPress
     })}
   </ScrollView>
 );
+
+/** Several sellers may have new copies. Their prices tell them apart. */
+const spokenNameOf = ({ format, salePrice }: NewUsedOffer) =>
+  salePrice === undefined ? format : `${format}, $${currencyFormatted(salePrice)}`;
 
 const { palette, spacing, typography } = theme;
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
-import type { OverviewContentType } from '#/product/constants';
+import { type OverviewContentType, VIEW_OVERVIEW } from '#/product/constants';
 import { SectionHeading } from '#/product/sections/SectionHeading';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
@@ -20,7 +20,7 @@ export type OverViewComponentProps = {
 export function OverViewComponent(props: OverViewComponentProps) {
   const { overviewText, booksellerContent, contentType } = props;
   const preview = withoutGaps(booksellerContent || overviewText);
-  const notesLabel = booksellerContent && 'See more notes from your bookseller';
+  const notesLabel = contentType === VIEW_OVERVIEW && booksellerContent && 'See more notes from your bookseller';
   return (
     <View style={styles.section}>
       <SectionHeading testID="pdpScreen_overviewSection_titleText">{contentType}</SectionHeading>
@@ -34,7 +34,7 @@ export function OverViewComponent(props: OverViewComponentProps) {
         )}
       </View>
       <Button
-        accessibilityLabel={notesLabel || (overviewText ? 'See more overview' : 'see more')}
+        accessibilityLabel={notesLabel || (overviewText ? `See more ${contentType.toLowerCase()}` : 'see more')}
         linkGreen
         onPress={() => push(Routes.PDP__OVERVIEW, props)}
         size="small"
