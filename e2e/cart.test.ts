@@ -64,7 +64,7 @@ test('a guest changes how many they take, and the receipt adds up each time', as
     'Order Total $51.31',
   ]);
 
-  await page.getByRole('button', { name: 'Remove', exact: true }).click();
+  await page.getByRole('button', { name: /^Remove,/ }).click();
   await page.getByText('Your Cart is Empty!').waitFor();
   await page.getByText('Removed from cart').waitFor();
 });
@@ -78,7 +78,7 @@ test('what was taken out by mistake comes back, as many as there were', async ()
   await hound.getByRole('button', { name: 'increase' }).click();
   await hound.getByRole('button', { name: 'decrease' }).waitFor();
 
-  await hound.getByRole('button', { name: 'Remove', exact: true }).click();
+  await hound.getByRole('button', { name: /^Remove,/ }).click();
   await page.getByText('The Hound of the Baskervilles removed from cart.').waitFor();
   await page.getByRole('button', { name: 'Undo' }).click();
   await hound.waitFor();
@@ -190,7 +190,10 @@ test('an e-reader gets a protection plan, another one, and takes it along when i
   await page.getByText('Switch to 3-Year Plan - $34.99').waitFor();
   assert.equal((await requestsTo('/addProtectionPlanItemToOrder')).length, 2);
 
-  await page.getByRole('button', { name: 'Remove', exact: true }).first().click();
+  await page
+    .getByRole('button', { name: /^Remove,/ })
+    .first()
+    .click();
   await page.getByText('Your Cart is Empty!').waitFor();
 });
 
@@ -216,7 +219,9 @@ test('what was removed is not bought, though the cart could not be loaded anew',
   await buy(page);
   await receipt(page, '$24.87');
   await control('faults', { path: '/order-details/detailed', times: 1, status: 0 });
-  await lineOf(page, HOUND).getByRole('button', { name: 'Remove', exact: true }).click();
+  await lineOf(page, HOUND)
+    .getByRole('button', { name: /^Remove,/ })
+    .click();
   await page.getByText('Removed from cart', { exact: true }).waitFor();
   await page.getByText('Dismiss').click();
   await page.getByText('The Hound of the Baskervilles removed from cart.').waitFor();
@@ -265,7 +270,7 @@ test('the sheet that links a membership opens when it was asked for, and only th
   await page.getByRole('button', { name: 'close' }).click();
   await field.waitFor({ state: 'detached' });
 
-  await page.getByRole('button', { name: 'Remove', exact: true }).click();
+  await page.getByRole('button', { name: /^Remove,/ }).click();
   await page.getByText('Your Cart is Empty!').waitFor();
   await page.getByRole('button', { name: 'Add to cart' }).first().click();
   await page.getByTestId('cartScreen_Delivery_Header').waitFor();

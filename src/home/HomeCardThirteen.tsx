@@ -14,7 +14,8 @@ export function HomeCardThirteen({ content }: CardProps<'TypeThirteen'>) {
   const page = useHomeContext(({ homeDetails }) => homeDetails);
   const [isShown, setIsShown] = useState(false);
 
-  // The first product joins the list on its own page. What lies below here keeps its place until the home page loads anew.
+  // The first product mostly joins the list on its own page. What lies below here then keeps its place until the home page
+  // loads anew.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each load of the page is a new occasion
   useEffect(() => {
     if (isHomeOpen()) setIsShown(!isEmpty);

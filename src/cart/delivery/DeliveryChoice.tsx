@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { isGiftCardLine } from '#/cart/line/price';
+import { titleOf } from '#/cart/line/title';
 import { asOneChange } from '#/cart/operations/changeOrder';
 import type { CartItemData } from '#/cart/order/cartData';
 import { ABOVE_CHECKOUT } from '#/cart/screen/toastOffset';
@@ -32,6 +33,10 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
   const isEligible = usePickupEligibility(item, store);
   const [isStoreAsked, setIsStoreAsked] = useState(false);
   const toast = useToast();
+  const name = titleOf(item);
+  const day = shipItem ? deliveryDayOf(item) : undefined;
+  const pickupPlace = store ? `Pick up at ${store.name}` : PICKUP_ANYWHERE;
+  const storeLink = store ? 'Change Store' : 'Select Store';
 
   const canBeShipped = availabilityStatus !== 'outOfStock' || skuType === SKU_TYPES.TEXTBOOK;
   const canBePickedUp = isEligible && !isGiftCardLine(item) && !hasItemThatCantBePickedUp(item);
@@ -70,6 +75,7 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
       {canBeShipped ? (
         <RadioButton
           accessibilityHint={`Ship this item, radio button, ${shipItem ? 'checked' : 'not checked'} `}
+          accessibilityLabel={['Ship this item', name, day].filter(Boolean).join(', ')}
           disabled={isFixed}
           onPress={ship}
           selected={shipItem}
@@ -77,7 +83,7 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
           testID="cartScreen_shipThisItemRadioButton"
         >
           <Text style={styles.choice}>Ship this item</Text>
-          {shipItem && <DeliveryDay item={item} />}
+          {day && <Text style={styles.day}>{day}</Text>}
         </RadioButton>
       ) : (
         <RadioButton disabled selected={shipItem} testID="cartScreen_shipThisItemRadioButtonDisabled">
@@ -88,6 +94,7 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
         <View style={styles.pickup}>
           <RadioButton
             accessibilityHint={`${store ? 'Pick up at ' : PICKUP_ANYWHERE}, ${shipItem ? 'not checked' : 'checked'} `}
+            accessibilityLabel={`${pickupPlace}, ${name}`}
             disabled={isFixed}
             onPress={pickUp}
             selected={!shipItem}
@@ -105,13 +112,14 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
             </Text>
           </RadioButton>
           <Touchable
+            accessibilityLabel={`${storeLink}, ${name}`}
             disabled={isFixed}
             hitSlop={8}
             onPress={store ? () => setIsStoreAsked(true) : chooseStore}
             testID="cartScreen_changeStoreButton"
           >
             <Text style={styles.link} testID="cartScreen_changeStoreButtonText">
-              {store ? 'Change Store' : 'Select Store'}
+              {storeLink}
             </Text>
           </Touchable>
         </View>
@@ -127,10 +135,8 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
 }
 
 /** Unless the item's own messages have told it already. */
-const DeliveryDay = ({ item: { reviewPromiseMsg, itemLevelMessages } }: { item: CartItemData }) =>
-  reviewPromiseMsg && !itemLevelMessages.includes(reviewPromiseMsg) ? (
-    <Text style={styles.day}>{reviewPromiseMsg}</Text>
-  ) : null;
+const deliveryDayOf = ({ reviewPromiseMsg, itemLevelMessages }: CartItemData) =>
+  reviewPromiseMsg && !itemLevelMessages.includes(reviewPromiseMsg) ? reviewPromiseMsg : undefined;
 
 const PICKUP_ANYWHERE = 'Buy Online Pick Up In Store';
 const SHIPPING_FAILED = 'Error updating to Shipping, please try again.';

@@ -53,7 +53,7 @@ export function FreeGiftLine(line: LineProps) {
         </View>
       </View>
       <View style={styles.remove}>
-        <RemoveButton onPress={() => remove()} work={work} />
+        <RemoveButton name={titleOf(item)} onPress={() => remove()} work={work} />
       </View>
     </View>
   );

@@ -17,6 +17,7 @@ import { openProduct } from './openProduct';
 import { addPlan, plansOfferedWith } from './protectionPlans';
 import { QuantityControl } from './QuantityControl';
 import { RemoveButton } from './RemoveButton';
+import { titleOf } from './title';
 import { useRemoval } from './useRemoval';
 
 export type LineProps = {
@@ -58,6 +59,7 @@ export function ProductLine(line: LineProps) {
             isMagazineSubscription(skuType, parentFormat) ||
             hasItemThatCantBePickedUp(item)
           }
+          name={titleOf(item)}
           onDelete={() => remove('less')}
           onStep={step}
           onType={(text) => typeQuantity(id, text)}
@@ -69,7 +71,7 @@ export function ProductLine(line: LineProps) {
           {item.saveForLaterAvailable && (
             <SaveForLaterButton child={getChildPdpFrom(item, items)} item={item} work={work} />
           )}
-          <RemoveButton onPress={() => remove()} work={work} />
+          <RemoveButton name={titleOf(item)} onPress={() => remove()} work={work} />
         </View>
       </View>
       <DeliveryChoice item={item} />

@@ -44,7 +44,7 @@ export function ProtectionPlanLine(line: LineProps) {
           <Text style={styles.text}>No gift wrap or gift message available for Protection Plan</Text>
           <DiscountNote item={item} />
           <View style={styles.remove}>
-            <RemoveButton onPress={() => remove()} work={work} />
+            <RemoveButton name={titleOf(item)} onPress={() => remove()} work={work} />
           </View>
         </View>
       </View>
@@ -56,6 +56,7 @@ export function ProtectionPlanLine(line: LineProps) {
           <Icon size={20} source={icons.actionInfo} />
         </Touchable>
         <Button
+          accessibilityLabel={`Switch Plan, ${titleOf(product ?? item)}`}
           disabled={work.isBusy && work.busyWith !== 'plan'}
           linkGreen
           onPress={() => work.run(() => switchPlan(item, product, toast), 'plan')}

@@ -12,6 +12,7 @@ const show = (props: Partial<Parameters<typeof QuantityControl>[0]>) =>
       count={2}
       isDisabled={false}
       isLimited={false}
+      name="Emma"
       onDelete={onDelete}
       onStep={onStep}
       onType={onType}
@@ -32,8 +33,8 @@ test('only digits are typed, and the number counts when the field is left', () =
 
 test('the last piece goes with the bin, and a limited item only ever gets fewer', async () => {
   await show({ count: 1, isLimited: true });
-  await act(async () => fireEvent.press(screen.getByLabelText('remove')));
-  await act(async () => fireEvent.press(screen.getByLabelText('increase')));
+  await act(async () => fireEvent.press(screen.getByLabelText('remove, Emma')));
+  await act(async () => fireEvent.press(screen.getByLabelText('increase, Emma')));
   expect(onDelete).toHaveBeenCalledTimes(1);
   expect(onStep).not.toHaveBeenCalled();
   expect(field().props.editable).toBe(false);

@@ -9,6 +9,8 @@ import { theme } from '#/ui/theme/theme';
 const MAX_QUANTITY = 999;
 
 type QuantityControlProps = {
+  /** Of the item, for a screen reader: each line of the cart has such a control. */
+  name: string;
   count: number;
   /** What stands in the field instead, until it is ordered. */
   typed?: string;
@@ -27,7 +29,7 @@ type QuantityControlProps = {
 
 /** How many of an item: a step less, any number typed, a step more. The last one goes with the bin. */
 export function QuantityControl(props: QuantityControlProps) {
-  const { count, typed = String(count), onStep, onDelete, pending, isDisabled, isLimited } = props;
+  const { name, count, typed = String(count), onStep, onDelete, pending, isDisabled, isLimited } = props;
   const isFull = isLimited || count >= MAX_QUANTITY;
 
   function step(difference: 1 | -1) {
@@ -41,7 +43,7 @@ export function QuantityControl(props: QuantityControlProps) {
         <StepButton
           icon={icons.delete}
           isPending={pending === 'less'}
-          label="remove"
+          label={`remove, ${name}`}
           onPress={isDisabled ? undefined : onDelete}
           testID="cartScreen_quantityControlDeleteButton"
         />
@@ -49,13 +51,13 @@ export function QuantityControl(props: QuantityControlProps) {
         <StepButton
           icon={icons.minusCart}
           isPending={pending === 'less'}
-          label="decrease"
+          label={`decrease, ${name}`}
           onPress={isDisabled ? undefined : () => step(-1)}
           testID="cartScreen_quantityControlMinusButton"
         />
       )}
       <TextInput
-        accessibilityLabel={`${count} item`}
+        accessibilityLabel={`${count} item, ${name}`}
         editable={!isDisabled && !isLimited}
         keyboardType="numeric"
         maxLength={3}
@@ -72,7 +74,7 @@ export function QuantityControl(props: QuantityControlProps) {
         icon={isFull ? icons.addDisabled : icons.add}
         isDisabled={isFull}
         isPending={pending === 'more'}
-        label="increase"
+        label={`increase, ${name}`}
         onPress={isDisabled || Number(typed) >= MAX_QUANTITY ? undefined : () => step(1)}
         testID="cartScreen_quantityControlPlusButton"
       />

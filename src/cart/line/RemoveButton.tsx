@@ -1,10 +1,11 @@
 import { Button } from '#/ui/buttons/Button';
 import type { LineWork } from './lineWork';
 
-type RemoveButtonProps = { onPress: () => void; work: LineWork };
+type RemoveButtonProps = { name: string; onPress: () => void; work: LineWork };
 
-export const RemoveButton = ({ onPress, work: { busyWith, isBusy } }: RemoveButtonProps) => (
+export const RemoveButton = ({ name, onPress, work: { busyWith, isBusy } }: RemoveButtonProps) => (
   <Button
+    accessibilityLabel={`Remove, ${name}`}
     disabled={isBusy && busyWith !== 'remove'}
     linkGreen
     onPress={onPress}

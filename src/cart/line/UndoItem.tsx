@@ -25,7 +25,7 @@ export function UndoItem({ item, onUndo }: UndoItemProps) {
       <Text numberOfLines={3} style={styles.text}>
         {titleOf(item)} removed from cart.
       </Text>
-      <Button linkGreen onPress={() => run(onUndo)} showSpinner={isBusy}>
+      <Button accessibilityLabel={`Undo, ${titleOf(item)}`} linkGreen onPress={() => run(onUndo)} showSpinner={isBusy}>
         Undo
       </Button>
     </View>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { GuestModalType, GuestUserModal } from '#/auth/account/GuestUserModal';
 import { useCartContext } from '#/cart/CartContext';
 import type { LineWork } from '#/cart/line/lineWork';
+import { titleOf } from '#/cart/line/title';
 import type { CartItemData } from '#/cart/order/cartData';
 import { ABOVE_CHECKOUT } from '#/cart/screen/toastOffset';
 import { LL_SAVE_FOR_LATER } from '#/core/analytics/events';
@@ -45,6 +46,7 @@ export function SaveForLaterButton({ item, child, work: { busyWith, isBusy, run 
   return (
     <>
       <Button
+        accessibilityLabel={`Save for later, ${titleOf(item)}`}
         disabled={isBusy && busyWith !== 'save'}
         linkGreen
         onPress={() => (isCustomer ? run(save, 'save') : setIsSignInOffered(true))}

@@ -111,6 +111,7 @@ function Actions({ item }: { item: SaveForLaterItem }) {
   return (
     <View style={styles.actions}>
       <Button
+        accessibilityLabel={`Move To Cart, ${item.name}`}
         disabled={busyWith === 'remove'}
         icon
         onPress={() => run(move, 'move')}
@@ -125,6 +126,7 @@ function Actions({ item }: { item: SaveForLaterItem }) {
         </Text>
       </Button>
       <Button
+        accessibilityLabel={`Remove, ${item.name}`}
         disabled={isBusy && busyWith !== 'remove'}
         linkGreen
         onPress={() => run(() => removeSaveForLaterItemAction(item.id), 'remove')}
