@@ -1,6 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { appInBrowser, enterAsGuest, pressBack } from './app';
+import type { Page } from 'playwright-core';
+import { appInBrowser, enterAsGuest, pressBack, signIn } from './app';
+import { gatewayOf, HOUND, JANE_EYRE } from './checkoutSteps';
+import { openScreen } from './openScreen';
 
 const app = appInBrowser();
 
@@ -36,4 +39,30 @@ test('the app fills the window after it has been turned', async () => {
   await page.setViewportSize({ width: 844, height: 390 });
   const tab = await page.getByRole('tab', { name: 'Home' }).boundingBox();
   assert.ok(tab && tab.y + tab.height <= 390, 'the tabs stand at the lower edge');
+});
+
+/** What a screen reader calls more than one of the page's buttons. */
+async function repeatedNames(page: Page) {
+  const buttons = page.getByRole('button').filter({ visible: true });
+  const names = await buttons.evaluateAll((all) =>
+    all.map((each) => each.getAttribute('aria-label') ?? each.textContent),
+  );
+  return names.filter((name, position) => names.indexOf(name) < position);
+}
+
+test('by ear, too, each button of the cart and of an order tells which item it is about', async () => {
+  const page = await app.open();
+  const gateway = gatewayOf(page);
+  await signIn(page);
+  for (const ean of [HOUND, JANE_EYRE]) {
+    await gateway('/addItemToOrder', { catalogRefIds: ean, productId: `prd${ean}`, quantity: 1 });
+  }
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await page.getByTestId(`cartScreen_line_${JANE_EYRE}`).waitFor();
+  assert.deepEqual(await repeatedNames(page), []);
+
+  await openScreen(page, 'Account_OrderDetails', { orderId: '2800000101' });
+  await page.getByText('Write a review').last().waitFor();
+  await page.getByText('Cancel item').last().waitFor();
+  assert.deepEqual(await repeatedNames(page), []);
 });
