@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
-import { type ApiRequestOptions, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { RecentlyViewedItems, type RecentlyViewedItemsProps } from './RecentlyViewedItems';
 import { useRecentlyViewed } from './recentlyViewed';
@@ -24,15 +24,14 @@ const replies: Record<string, object> = {
   },
   '/product-details/getProductDetails': { productDetails: books },
 };
-const answer = async ({ endpoint }: ApiRequestOptions) => ({
-  ok: true,
-  status: 200,
-  data: { response: replies[endpoint] } as never,
-  headers: {},
-});
 
 beforeEach(async () => {
-  jest.mocked(atgApiRequest).mockImplementation(answer);
+  jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint }) => ({
+    ok: true,
+    status: 200,
+    data: { response: replies[endpoint] } as never,
+    headers: {},
+  }));
   await useRecentlyViewed.getState().getRecentlyViewed('1');
 });
 
