@@ -2,7 +2,7 @@ import { openURLDeepLink } from '#/core/links/links';
 import { appPageOf, isContactLink } from '#/core/links/siteLinks';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { Params, Routes } from './routes';
-import { navigate, push } from './service';
+import { navigate } from './service';
 
 const OUTSIDE_LINKS: string[] = [WebRoutes.BLOG, WebRoutes.BLOG_MOBILE, WebRoutes.PRESS];
 const GIFT_CARD_LINKS: string[] = [WebRoutes.SHOP_GIFT_CARDS, WebRoutes.GIFTCARD_URL];
@@ -13,9 +13,10 @@ export function navigateToUrl(link: string, title?: string) {
   if (OUTSIDE_LINKS.includes(link) || isContactLink(link)) return void openURLDeepLink(link);
   const page = appPageOf(link);
   if (!page) openInWebView(link);
-  else if (page.kind === 'browse') push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: page.path, [Params.TITLE]: title });
+  else if (page.kind === 'browse')
+    navigate(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: page.path, [Params.TITLE]: title });
   else if (page.kind === 'search') openSearch(page.query);
-  else if (page.ean) push(Routes.PDP__MAIN, { [Params.EAN]: page.ean });
+  else if (page.ean) navigate(Routes.PDP__MAIN, { [Params.EAN]: page.ean });
 }
 
 const openInWebView = (link: string) => navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: link });

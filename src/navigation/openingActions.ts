@@ -5,9 +5,9 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { CART_ROUTES, HOME_AREA, Routes } from './routes';
+import { CART_ROUTES, HOME_AREA, PLACES, Routes } from './routes';
 
-/** `navigate` returns to a screen that the stack holds already, `push` puts another one on top. */
+/** `navigate` returns to a place, `push` puts that on top as well. */
 type Opening = { name: string; params?: object; kind: 'navigate' | 'push' };
 
 const isMounted = (state: NavigationState | PartialState<NavigationState> | undefined): state is NavigationState =>
@@ -76,43 +76,61 @@ function pathToOwner(root: NavigationState, name: string) {
   return pathsToOwners.get(name) ?? (isShared ? HOME_TAB : null);
 }
 
-/** What to dispatch so that a route opens where the customer is, or else where it belongs; null for an unknown name. */
-export function openingAction(root: NavigationState, { name, params, kind }: Opening): NavigationAction | null {
+/** What to dispatch so that a route opens where the customer is, or else where it belongs; nothing for an unknown name. */
+export function openingActions(root: NavigationState, { name, params, kind }: Opening): NavigationAction[] {
   const nearest = navigatorsByNearness(root).find(({ routeNames }) => routeNames.includes(name));
-  if (nearest) return openIn(nearest, { name, params, kind });
+  if (nearest) return [openIn(nearest, { name, params, kind })];
 
   if (name === Routes.MODAL__LOGIN || name === Routes.MODAL__SIGNUP) {
-    return openingAction(root, { name: Routes.ONBOARDING__LOGIN_SIGNUP, params: { ...params, routeName: name }, kind });
+    return openingActions(root, {
+      name: Routes.ONBOARDING__LOGIN_SIGNUP,
+      params: { ...params, routeName: name },
+      kind,
+    });
   }
   const areas = areaNavigators(root)[1];
   const path = areas && pathToOwner(root, name);
-  return path ? openAlong(areas, [...path, name], { params, kind }) : null;
+  return path ? openAlong(areas, [...path, name], { params, kind }) : [];
 }
 
 function openIn(navigator: NavigationState, { name, params, kind }: Opening): NavigationAction {
   const target = navigator.key;
-  const isOtherArea = navigator.routeNames.includes(HOME_AREA) && navigator.routes[0]?.name !== name;
-  if (isOtherArea) return { ...StackActions.replace(name, params), target };
-  if (kind === 'push' && navigator.type === 'stack') return { ...StackActions.push(name, params), target };
-  return { ...bringToFront({ name, params, kind }), target };
+  const holdsAreas = navigator.routeNames.includes(HOME_AREA);
+  if (holdsAreas && navigator.routes[0]?.name !== name) return { ...StackActions.replace(name, params), target };
+  if (holdsAreas || navigator.type !== 'stack' || (kind === 'navigate' && PLACES.has(name))) {
+    // Returned to without parameters, a screen keeps its own.
+    return { ...CommonActions.navigate(name, params, { merge: !params, pop: true }), target };
+  }
+  const isOpen = isPage(frontOf(navigator), { name, params });
+  return isOpen ? bringToFront(navigator) : { ...StackActions.push(name, params), target };
 }
 
-/** Brings all enclosing navigators to the front as well. A screen returned to without parameters keeps its own. */
-const bringToFront = ({ name, params, kind }: Opening) =>
-  CommonActions.navigate(name, params, { merge: !params, pop: kind === 'navigate' });
+const frontOf = ({ routes, index }: NavigationState) => routes[index];
 
-/** Follows the path as far as its navigators are mounted; the rest opens them as nested parameters. */
+/** Whether a screen is the one that would open, as after a double tap. What it is to call makes no other page of it. */
+function isPage(screen: NavigationState['routes'][number] | undefined, { name, params = {} }: Omit<Opening, 'kind'>) {
+  if (screen?.name !== name) return false;
+  const shown: Record<string, unknown> = { ...screen.params };
+  return Object.entries(params).every(([key, value]) => JSON.stringify(shown[key]) === JSON.stringify(value));
+}
+
+/** Shows a navigator as it is, with all that encloses it. */
+const bringToFront = (navigator: NavigationState): NavigationAction => ({
+  ...CommonActions.navigate(frontOf(navigator)?.name ?? '', undefined, { merge: true }),
+  target: navigator.key,
+});
+
+/** Follows the path as far as its navigators are open; the rest opens them as nested parameters. */
 function openAlong(
   navigator: NavigationState,
   [next = '', ...rest]: string[],
-  opening: Omit<Opening, 'name'>,
-): NavigationAction {
-  const inner = navigator.routes.findLast(({ name }) => name === next)?.state;
-  if (rest.length > 0 && isMounted(inner)) return openAlong(inner, rest, opening);
-  const params = nestedParams(rest, opening.params);
-  // Only "navigate" brings another tab to the front, so a pushed screen opens with it as well.
-  if (navigator.routeNames.includes(HOME_AREA)) return openIn(navigator, { name: next, params, kind: 'navigate' });
-  return { ...bringToFront({ name: next, params, kind: opening.kind }), target: navigator.key };
+  { params, kind }: Omit<Opening, 'name'>,
+): NavigationAction[] {
+  const onWay = navigator.type === 'tab' ? navigator.routes.find(({ name }) => name === next) : frontOf(navigator);
+  const inner = onWay?.name === next ? onWay.state : undefined;
+  if (rest.length > 0 && isMounted(inner)) return openAlong(inner, rest, { params, kind });
+  const opening = openIn(navigator, { name: next, params: nestedParams(rest, params), kind });
+  return [bringToFront(navigator), opening];
 }
 
 /** With `initial: false` the first screen of each navigator lies beneath, so that Back leads there. */

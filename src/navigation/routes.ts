@@ -206,6 +206,19 @@ export type Destination =
   | { route: PlainRoute; params?: undefined }
   | { [Name in keyof RouteParams]: { route: Name; params: RouteParams[Name] } }[keyof RouteParams];
 
+/**
+ * The places to which customers go back, whatever they have opened since. Every other screen shows one thing among many
+ * or is being filled in: it opens on top.
+ */
+export const PLACES: ReadonlySet<string> = new Set([
+  Routes.ONBOARDING__WELCOME,
+  Routes.HOME__MAIN,
+  Routes.MY_QF__SEARCH_STORE,
+  Routes.CART__MAIN,
+  Routes.CART__CHECKOUT,
+  Routes.SEARCH__MAIN,
+]);
+
 /** Routes that a customer must be signed in for. */
 export const AUTH_PRORECTED_ROUTES: readonly string[] = [
   Routes.COMMUNITY__ASK,

@@ -1,4 +1,5 @@
 import {
+  CommonActions,
   type NavigationAction,
   type NavigationContainerRefWithCurrent,
   type NavigationState,
@@ -13,7 +14,7 @@ import { redact } from '#/core/log/redact';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { backButton } from '#/platform/backButton';
 import { checkIsUserLoggedOutToBreakAction } from './globalModals';
-import { focusedNavigators, openingAction, resettingAction, tabInFront } from './openingActions';
+import { focusedNavigators, openingActions, resettingAction, tabInFront } from './openingActions';
 import { setRouteToRedirectPostLoginAction } from './postLoginRedirect';
 import {
   AUTH_PRORECTED_ROUTES,
@@ -30,12 +31,9 @@ type Container = NavigationContainerRefWithCurrent<ParamListBase>;
 
 const DEBOUNCE_DELAY = 25;
 const RESET_RETRY_DELAY = 100;
-/** As long as a new screen takes to slide in, a finger can still reach the button that has opened it. */
-const DOUBLE_TAP_TIME = 500;
 
 let container: Container | undefined;
 let lastState: NavigationState | undefined;
-let lastChange = 0;
 let currentRoute = '';
 let startTime = new Date();
 
@@ -55,12 +53,15 @@ function debounced<Args extends unknown[]>(run: (...args: Args) => void) {
   };
 }
 
-/** Opens a route; a stack that holds it already goes back to it. A guest who needs an account for it is asked first. */
+/**
+ * Opens a route on top of what the customer has open, unless that very page is in front already. To a place (`PLACES`),
+ * such as the cart, they go back instead. A guest who needs an account for it is asked first.
+ */
 export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   openDestination(destinationOf(name, params));
 }
 
-/** Opens a route on top of the current stack, also when the stack holds one already. */
+/** The same, but a place opens on top as well. */
 export function push<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   pushSoon(destinationOf(name, params));
 }
@@ -77,25 +78,17 @@ export const openDestination = debounced((destination: Destination) => {
 const pushSoon = debounced((destination: Destination) => {
   const { route, params } = destination;
   if (__DEV__) console.info(`push to route: ${route} with params: `, redact(params));
-  if (!hasJustOpened(destination) && !isRefusedToGuest(destination)) open(destination, 'push');
+  if (!isRefusedToGuest(destination)) open(destination, 'push');
 });
-
-function hasJustOpened({ route, params = {} }: Destination) {
-  const screen = activeRoute(lastState);
-  if (route !== screen.name || Date.now() - lastChange > DOUBLE_TAP_TIME) return false;
-  const shown: Record<string, unknown> = { ...screen.params };
-  return Object.entries(params).every(([key, value]) => shown[key] === value);
-}
 
 function open({ route, params }: Destination, kind: 'navigate' | 'push') {
   const root = rootState();
   if (!root) return;
-  dispatch(root, openingAction(root, { name: route, params, kind }));
+  for (const action of openingActions(root, { name: route, params, kind })) dispatch(root, action);
 }
 
 /** What opens comes to the front: a screen that covers its stack goes. */
-function dispatch(root: NavigationState, action: NavigationAction | null) {
-  if (!action) return;
+function dispatch(root: NavigationState, action: NavigationAction) {
   if (root.index > 0 && action.target !== root.key) {
     container?.dispatch({ ...StackActions.popToTop(), target: root.key });
   }
@@ -116,14 +109,26 @@ export function goBack() {
 
 export const pop = () => popN(1);
 
+function currentStack() {
+  const root = rootState();
+  return root && focusedNavigators(root).findLast(({ type }) => type === 'stack');
+}
+
 /** An untargeted pop that finds nothing to remove would go on to the stack of another tab. */
 export function popN(count: number) {
-  const root = rootState();
-  const stack = root && focusedNavigators(root).findLast(({ type }) => type === 'stack');
+  const stack = currentStack();
   if (stack && stack.index > 0) container?.dispatch({ ...StackActions.pop(count), target: stack.key });
 }
 
 export const popToTop = () => popN(Number.POSITIVE_INFINITY);
+
+/** For somebody who has signed in: closes every sign-in of the stack, also one that they had left for another page. */
+export function closeSignIn() {
+  const stack = currentStack();
+  const routes = stack?.routes.filter(({ name }) => name !== Routes.ONBOARDING__LOGIN_SIGNUP) ?? [];
+  if (!stack || routes.length === 0) return;
+  container?.dispatch({ ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }), target: stack.key });
+}
 
 /** Replaces all screens of the navigator that offers the given ones, as soon as there is one. */
 export function reset(index: number, routes: { name: RouteName; params?: object }[]) {
@@ -132,7 +137,8 @@ export function reset(index: number, routes: { name: RouteName; params?: object 
     setTimeout(reset, RESET_RETRY_DELAY, index, routes);
     return;
   }
-  dispatch(root, resettingAction(root, index, routes));
+  const action = resettingAction(root, index, routes);
+  if (action) dispatch(root, action);
 }
 
 /** The container calls this after every change of its state. */
@@ -141,7 +147,6 @@ export function onNavigationStateChange(state: NavigationState | undefined) {
   const entered = activeRoute(state);
   const isCartEntered = CART_ROUTES.has(entered.name) && isCartInFront(state) && !isCartInFront(lastState);
   lastState = state;
-  lastChange = Date.now();
   backButton.followScreens(stepsBack(state), goBack);
   // Whoever comes to the cart from another tab finds the cart itself. Inside its tab Back leads back, as anywhere.
   if (isCartEntered) popToTop();

@@ -2,7 +2,6 @@ import { NavigationContext, StackActions } from '@react-navigation/native';
 import { useContext } from 'react';
 import { appPageOf } from '#/core/links/siteLinks';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
 
 /** A screen that shows what a search or an address leads to, where a list or a page can't. */
 export type Elsewhere =
@@ -24,13 +23,6 @@ export function linkedPage(address: string): Elsewhere {
   if (page?.kind !== 'search') return webPage(address);
   const params = { [Params.SEARCH_QUERY]: page.query, [Params.HIDE_SEARCH_FIELD]: true } as const;
   return { route: Routes.SEARCH__SEARCH, params };
-}
-
-export function openElsewhere(screen: Elsewhere) {
-  if (screen.route === Routes.PDP__MAIN) push(screen.route, screen.params);
-  else if (screen.route === Routes.HOME__BROWSE) push(screen.route, screen.params);
-  else if (screen.route === Routes.SEARCH__SEARCH) push(screen.route, screen.params);
-  else push(screen.route, screen.params);
 }
 
 /**

@@ -1,4 +1,4 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType, useState } from 'react';
 import { Provider } from 'react-redux';
@@ -6,7 +6,7 @@ import { linkHolders } from '#/core/holders/createHolder';
 import { useCustomer } from '#/customer/customer';
 import { activeGlobalModalSelector } from '#/navigation/globalModals';
 import { Routes } from '#/navigation/routes';
-import { goBack, navigate } from '#/navigation/service';
+import { goBack } from '#/navigation/service';
 import { backButton } from '#/platform/backButton';
 import { store } from '#/shell/start/store';
 import { UserIconList } from '../avatars/UserIconList';
@@ -18,7 +18,7 @@ import { AskRecommendationScreen } from './asking/AskRecommendationScreen';
 import { QuestionsListCategories } from './feeds/QuestionsListCategories';
 
 jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
-jest.mock('#/navigation/service', () => ({ goBack: jest.fn(), navigate: jest.fn(), push: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ goBack: jest.fn(), push: jest.fn() }));
 
 const { dispatch, getState } = store;
 const signIn = (loggedIn: boolean) =>
@@ -42,6 +42,7 @@ type Query = { sort: string };
 type Given = { categoryId?: number; questionId?: number; _goToMyPost?: boolean };
 
 let params: Record<string, unknown>;
+const moveOn = jest.fn();
 
 /** A screen that reads and sets what it was opened with. */
 function Opened({
@@ -55,6 +56,7 @@ function Opened({
     setParams: (news: object) => setOwn((former) => ({ ...former, ...news })),
     setOptions: () => {},
     isFocused: () => true,
+    dispatch: moveOn,
     addListener: () => () => {},
   });
   params = own;
@@ -154,10 +156,8 @@ describe('a new question', () => {
     expect(calls.filter(({ name }) => name === 'POST questions')).toHaveLength(0);
     type(' ');
     await press('Post Question');
-    expect(navigate).toHaveBeenCalledWith(Routes.COMMUNITY__QUESTIONS_CATEGORIES, {
-      categoryId: 12,
-      _goToMyPost: true,
-    });
+    const category = { categoryId: 12, _goToMyPost: true };
+    expect(moveOn).toHaveBeenCalledWith(StackActions.popTo(Routes.COMMUNITY__QUESTIONS_CATEGORIES, category));
   });
 
   test.each([
@@ -182,7 +182,7 @@ describe('a new question', () => {
     fireEvent.press(screen.getByRole('button', { name: 'Post Question' }));
     leave();
     expect(goBack).toHaveBeenCalledTimes(1);
-    await waitFor(() => expect(navigate).toHaveBeenCalled());
+    await waitFor(() => expect(moveOn).toHaveBeenCalled());
   });
 
   test('needs a category', async () => {

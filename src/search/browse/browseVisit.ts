@@ -2,8 +2,9 @@ import { createStore } from 'zustand';
 import { LL_ATT_PAGE_TITLE, LL_ATT_URL, LL_BROWSE_PAGE_VIEWED } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
 import { WebRoutes } from '#/core/links/webRoutes';
+import { openDestination } from '#/navigation/service';
 import { completeRows, type RowDetails, withDetails } from '#/search/completeRows';
-import { type Elsewhere, linkedPage, openElsewhere, productPage, webPage } from '#/search/elsewhere';
+import { type Elsewhere, linkedPage, productPage, webPage } from '#/search/elsewhere';
 import { makeLatest } from '#/search/latestOnly';
 import { getBrowseDetailsData, getNoResultsData } from '#/search/loaders';
 import { addPagesUntilRow, joinedRows, type PdpListEntry } from '#/search/productRow';
@@ -162,10 +163,10 @@ export const createBrowseVisit = (owner: Owner) =>
       async follow(address) {
         if (!address) return;
         const place = placeOf(address);
-        if (place.kind === 'link') return openElsewhere(linkedPage(place.address));
+        if (place.kind === 'link') return openDestination(linkedPage(place.address));
         if (get().isLoading) return;
-        if (place.kind === 'product') return openElsewhere(productPage(place.ean));
-        if (place.kind === 'webPage') return openElsewhere(webPage(place.address));
+        if (place.kind === 'product') return openDestination(productPage(place.ean));
+        if (place.kind === 'webPage') return openDestination(webPage(place.address));
         if (place.kind === 'missing') return replace(() => getNoResultsData({ url: place.path }));
 
         const isWholeShop = place.path.split('/').length === 4;

@@ -199,14 +199,56 @@ test('the Back button of a browser knows how far the way back is', () => {
   expect(service.getCurrentRoute()).toBe(Routes.HOME__MAIN);
 });
 
-test('the customer returns to a screen as it was left', () => {
+const webPage = (page: string): Destination => ({ route: Routes.WEBVIEW__WITH_SESSION, params: { web_route: page } });
+const search = (words: string): Destination => ({ route: Routes.SEARCH__SEARCH, params: { searchQuery: words } });
+const store = (id: string): Destination => ({ route: Routes.STORE_DETAILS, params: { store_id: id } });
+const event = (id: string): Destination => ({ route: Routes.MY_QF__EVENT_DETAILS, params: { event_id: id } });
+const signIn: Destination = { route: Routes.ONBOARDING__LOGIN_SIGNUP, params: {} };
+
+test.each([
+  ['a web page', webPage('/terms'), webPage('/privacy')],
+  ['the same web page', webPage('/terms'), webPage('/terms')],
+  ['a search', search('emma'), search('dune')],
+  ['a store', store('1'), store('2')],
+  ['an event', event('1'), event('2')],
+  ['a sign-in', signIn, signIn],
+])('%s opens over another one, and nothing between them is lost', (_, former, latter) => {
+  start(HOME_AREA);
+  const open = (destination: Destination) => () => service.openDestination(destination);
+  after(pressTab('Stores'), open(former), () => push(Routes.PDP__MAIN, { ean: '1' }), open(latter));
+  expect(container.getCurrentRoute()).toMatchObject({ name: latter.route, params: latter.params });
+  expect(after(goBack)).toBe(Routes.PDP__MAIN);
+  after(goBack);
+  expect(container.getCurrentRoute()).toMatchObject({ name: former.route, params: former.params });
+});
+
+test('what only another tab offers opens on top of what is open there', () => {
+  start(HOME_AREA);
+  const open = (id: string) => () => service.openDestination(event(id));
+  after(open('1'), pressTab('Home'), open('2'));
+  expect(container.getCurrentRoute()).toMatchObject({ params: { event_id: '2' } });
+  after(goBack);
+  expect(container.getCurrentRoute()).toMatchObject({ params: { event_id: '1' } });
+});
+
+test('the customer goes back to checkout as they left it', () => {
   start(HOME_AREA);
   after(
-    () => push(Routes.HOME__BROWSE, { browseUrl: '/b/books' }),
+    pressTab('Cart'),
+    () => navigate(Routes.CART__CHECKOUT, { orderId: '1' }),
     () => push(Routes.PDP__MAIN, { ean: '1' }),
-    () => openBare(Routes.HOME__BROWSE),
+    () => navigate(Routes.CART__CHECKOUT),
   );
-  expect(container.getCurrentRoute()).toMatchObject({ name: Routes.HOME__BROWSE, params: { browseUrl: '/b/books' } });
+  expect(container.getCurrentRoute()).toMatchObject({ name: Routes.CART__CHECKOUT, params: { orderId: '1' } });
+  expect(after(goBack)).toBe(Routes.CART__MAIN);
+});
+
+test('whoever has signed in finds no sign-in on the way back', () => {
+  start(HOME_AREA);
+  const openSignIn = () => service.openDestination(signIn);
+  expect(after(openSignIn, () => push(Routes.PDP__MAIN, { ean: '1' }), openSignIn, service.closeSignIn)).toBe(
+    Routes.PDP__MAIN,
+  );
   expect(after(goBack)).toBe(Routes.HOME__MAIN);
 });
 
@@ -252,6 +294,9 @@ test('a double tap opens one screen', () => {
   }
   expect(after(goBack)).toBe(Routes.PDP__MAIN);
   expect(after(goBack)).toBe(Routes.HOME__MAIN);
+
+  const scan = () => navigate(Routes.SEARCH__BARCODE_SCAN, { _onScanSuccessCallback: () => {} });
+  expect(after(scan, scan, goBack)).toBe(Routes.HOME__MAIN);
 });
 
 test('a reset waits until there are screens', () => {

@@ -1,10 +1,16 @@
-import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useIsFocused,
+  useNavigation,
+} from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import { Params, Routes } from '#/navigation/routes';
-import { goBack, navigate } from '#/navigation/service';
+import { goBack } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { backButton } from '#/platform/backButton';
 import { Button } from '#/ui/buttons/Button';
@@ -63,7 +69,9 @@ export function AskRecommendationScreen() {
     if (problem) return showErrorToast(problem, toast);
     // Who has gone elsewhere meanwhile stays there, and doesn't find the question waiting to be posted again.
     if (!navigation.isFocused()) return setTitle('');
-    navigate(Routes.COMMUNITY__QUESTIONS_CATEGORIES, { [Params.CATEGORY_ID]: categoryId, _goToMyPost: true });
+    // The form gives way to the page from which it was opened.
+    const category = { [Params.CATEGORY_ID]: categoryId, _goToMyPost: true };
+    navigation.dispatch(StackActions.popTo(Routes.COMMUNITY__QUESTIONS_CATEGORIES, category));
   }
 
   return (
