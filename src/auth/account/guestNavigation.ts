@@ -2,7 +2,7 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import type { PreviousScreen } from '#/customer/GuestInfoContext';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { type Destination, HOME_AREA, Params, type PlainRoute, Routes } from '#/navigation/routes';
-import { goBack, navigate, openDestination, popToTop, reset } from '#/navigation/service';
+import { closeSignIn, navigate, openDestination, popToTop, reset } from '#/navigation/service';
 import { navigateToCheckout, navigateToNextOnboardingStepOrToHomeAction } from '#/onboarding/nextStep';
 import { setFavoriteStoreAction, setGuestFavoriteStoreIdAction } from '#/stores/favoriteStore';
 import { useStoresContext } from '#/stores/StoresContext';
@@ -23,7 +23,7 @@ export function determineGuestNavigation(previousScreen?: PreviousScreen): boole
   const isMember = account?.membership?.cohort !== 'Non-Members';
   if (previousScreen === Routes.JOIN_QF_REWARDS && isMember) return false;
 
-  if (previousScreen === 'Add_To_Wishlist_Drawer') goBack();
+  if (previousScreen === 'Add_To_Wishlist_Drawer') closeSignIn();
   else (waysBack[previousScreen] ?? openOnTop)(previousScreen);
   return true;
 }
@@ -41,19 +41,18 @@ const waysBack: Partial<Record<PlainRoute, (route: PlainRoute) => void>> = {
     backAndOpen({ route });
     keepFavoriteStore();
   },
-  [Routes.PROFILE__MAIN]() {
-    goBack();
-    reset(0, [{ name: HOME_AREA }]);
-  },
+  [Routes.PROFILE__MAIN]: () => reset(0, [{ name: HOME_AREA }]),
   [Routes.CART__MAIN]: () =>
     backAndOpen({ route: Routes.CART__MAIN, params: { [Params.SHOULD_GO_TO_CHECKOUT]: true } }),
   [Routes.CART__MEMBERSHIP]() {
-    goBack();
+    closeSignIn();
     setTimeout(() => navigate(Routes.CART__MAIN, { [Params.MEMBER_SHIP_OPEN]: true }), MEMBERSHIP_DELAY_MS);
   },
   [Routes.ACCOUNT__NOTIFICATIONS]: (route) => backAndOpen({ route }),
   [Routes.PROFILE__MEMBERSHIP]: () => backAndOpen({ route: Routes.ACCOUNT__MEMBERSHIP }),
-  [Routes.WISHLIST__MY_LISTS]: (route) => backAndOpen({ route }),
+  // Only the home page asks for them so.
+  [Routes.WISHLIST__MY_LISTS]: () =>
+    backAndOpen({ route: Routes.WISHLIST__MY_LISTS, params: { fromHomeScreen: true } }),
 };
 
 function openOnTop(route: PlainRoute) {
@@ -62,7 +61,7 @@ function openOnTop(route: PlainRoute) {
 }
 
 function backAndOpen(destination: Destination) {
-  goBack();
+  closeSignIn();
   openDestination(destination);
 }
 

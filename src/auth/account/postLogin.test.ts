@@ -5,7 +5,7 @@ import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
 import { handleSignInEvent } from '#/customer/session/signIn';
 import { BiometricsCredentialStore } from '#/customer/storage/accessors';
 import { Params, Routes } from '#/navigation/routes';
-import { goBack, navigate, openDestination, popToTop, reset } from '#/navigation/service';
+import { closeSignIn, navigate, openDestination, popToTop, reset } from '#/navigation/service';
 import { engagement } from '#/platform/engagement';
 import { store } from '#/shell/start/store';
 import { storeCredentialAndLogin } from './postLogin';
@@ -13,7 +13,7 @@ import { storeCredentialAndLogin } from './postLogin';
 jest.mock('#/customer/session/signIn', () => ({ handleSignInEvent: jest.fn() }));
 jest.mock('#/core/gateway/commercePost', () => ({ commercePost: jest.fn() }));
 jest.mock('#/navigation/service', () => ({
-  goBack: jest.fn(),
+  closeSignIn: jest.fn(),
   navigate: jest.fn(),
   openDestination: jest.fn(),
   popToTop: jest.fn(),
@@ -45,8 +45,8 @@ beforeEach(() => {
 });
 
 test.each([
-  [Routes.CART__MAIN, goBack, Routes.CART__MAIN, { [Params.SHOULD_GO_TO_CHECKOUT]: true }],
-  [Routes.PROFILE__MEMBERSHIP, goBack, Routes.ACCOUNT__MEMBERSHIP, undefined],
+  [Routes.CART__MAIN, closeSignIn, Routes.CART__MAIN, { [Params.SHOULD_GO_TO_CHECKOUT]: true }],
+  [Routes.PROFILE__MEMBERSHIP, closeSignIn, Routes.ACCOUNT__MEMBERSHIP, undefined],
   [Routes.JOIN_QF_REWARDS, popToTop, Routes.JOIN_QF_REWARDS, undefined],
   [Routes.ACCOUNT__GIFT_CARDS, popToTop, Routes.ACCOUNT__GIFT_CARDS, undefined],
 ])('a guest who was asked to sign in on %s comes back there', async (previousScreen, leave, route, params) => {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
-import { navigate, popToTop } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
@@ -37,10 +37,7 @@ export function MembershipDrawer({ isOpen, onDismiss, onGone }: MembershipDrawer
     wantsToLink.current = false;
     if (!isGuest()) return setIsLinking(true);
     onGone?.();
-    leaveSheets(() => {
-      popToTop();
-      navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
-    });
+    leaveSheets(() => navigate(Routes.ONBOARDING__LOGIN_SIGNUP));
   }
 
   return (

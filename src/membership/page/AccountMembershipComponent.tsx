@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCustomer } from '#/customer/customer';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { Routes } from '#/navigation/routes';
-import { navigate, popToTop } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { crashReporter } from '#/platform/crashReporter';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
@@ -25,7 +25,6 @@ export function AccountMembershipComponent() {
   function link() {
     if (!isGuest()) return setIsLinking(true);
     useGuestInfoContext.getState().setPreviousScreen(Routes.PROFILE__MEMBERSHIP);
-    popToTop();
     navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
   }
 
