@@ -24,8 +24,10 @@ const SETTLING_SCRIPT = `
 
 type SitePageProps = { address: string; mayOpen: (request: PageRequest) => boolean };
 
-/** Shows a web page once it has loaded, and until then that it is on its way. */
-export function SitePage({ address, mayOpen }: SitePageProps) {
+/** Shows a web page once it has loaded, and until then that it is on its way. Another address is another page. */
+export const SitePage = (props: SitePageProps) => <Page key={props.address} {...props} />;
+
+function Page({ address, mayOpen }: SitePageProps) {
   const webView = useRef<PlatformWebViewHandle>(null);
   const [isShown, setIsShown] = useState(false);
   const [attempt, setAttempt] = useState(1);

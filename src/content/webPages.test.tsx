@@ -70,13 +70,15 @@ describe('a web page in a sheet', () => {
   const press = (url: string) =>
     act(async () => expect(webView().onShouldStartLoadWithRequest({ url, title: '', isTopFrame: true })).toBe(false));
 
+  const sheet = (url: string) => (
+    <NavigationContext value={navigation as never}>
+      <UserSessionWebview closeModal={closeModal} url={url} />
+    </NavigationContext>
+  );
+
   beforeEach(async () => {
     jest.clearAllMocks();
-    render(
-      <NavigationContext value={navigation as never}>
-        <UserSessionWebview closeModal={closeModal} url="/h/help" />
-      </NavigationContext>,
-    );
+    render(sheet('/h/help'));
     await act(async () => {});
   });
 
@@ -86,6 +88,15 @@ describe('a web page in a sheet', () => {
     expect(screen.getByText('Checking in the back...')).toBeOnTheScreen();
     await load(`${site}/h/help`);
     expect(screen.queryByText('Checking in the back...')).toBeNull();
+  });
+
+  test('gives way to another one', async () => {
+    await load('about:blank');
+    await load(`${site}/h/help`);
+    screen.rerender(sheet('/h/terms'));
+    expect(screen.getByText('Checking in the back...')).toBeOnTheScreen();
+    await load('about:blank');
+    expect(mockRunInPage).toHaveBeenLastCalledWith(expect.stringContaining(`${site}/h/terms`));
   });
 
   test.each([
