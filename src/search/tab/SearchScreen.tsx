@@ -1,3 +1,4 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -33,6 +34,7 @@ declare module '#/navigation/routes' {
 
 /** The first screen of the search tab. Other screens hand searches over to it. */
 export function SearchTabScreen() {
+  const navigation = useNavigation();
   const [visit] = useState(createSearchVisit);
   const keyword = useSearchContext(({ homeSearchKeyword }) => homeSearchKeyword);
 
@@ -40,9 +42,9 @@ export function SearchTabScreen() {
   useEffect(() => {
     const handedOver = useSearchContext.getState().takeHomeSearchKeyword();
     if (!handedOver) return;
+    // Another screen of the tab may lie over this one. It goes first: the search itself may lead to a screen at once.
+    if (handedOver.searchTerm) navigation.dispatch(({ key }) => ({ ...StackActions.popToTop(), target: key }));
     visit.getState().handOver(handedOver);
-    // Another screen of the tab may lie over this one.
-    if (handedOver.searchTerm) navigate(Routes.SEARCH__MAIN);
   }, [keyword, visit]);
 
   // The field stands where other screens have their header.
