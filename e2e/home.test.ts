@@ -79,6 +79,18 @@ test('a search begins on the home page, goes on in its own tab, and leaves the s
   }
 });
 
+test('a search on the home page leads to the one product that it means, also when nobody has to wait for it', async () => {
+  const page = await openShopWindow();
+  await page.waitForLoadState('networkidle');
+  await page.getByRole('textbox').filter({ visible: true }).fill('book of the month');
+  await page.keyboard.press('Enter');
+  const product = page.getByRole('heading', { name: 'The Hound of the Baskervilles' }).filter({ visible: true });
+  await product.waitFor();
+  // Were it taken away again, it would take its time to slide out.
+  await page.waitForTimeout(1000);
+  assert.ok(await product.isVisible());
+});
+
 test('when the shop window can’t be had, there are books to look at, and a way to try again', async () => {
   await control('faults', { path: HOME_PAGE, times: 1, status: 500 });
   const page = await openShopWindow();

@@ -47,6 +47,7 @@ beforeEach(() => {
 test.each([
   [Routes.CART__MAIN, closeSignIn, Routes.CART__MAIN, { [Params.SHOULD_GO_TO_CHECKOUT]: true }],
   [Routes.PROFILE__MEMBERSHIP, closeSignIn, Routes.ACCOUNT__MEMBERSHIP, undefined],
+  [Routes.WISHLIST__MY_LISTS, closeSignIn, Routes.WISHLIST__MY_LISTS, { fromHomeScreen: true }],
   [Routes.JOIN_QF_REWARDS, popToTop, Routes.JOIN_QF_REWARDS, undefined],
   [Routes.ACCOUNT__GIFT_CARDS, popToTop, Routes.ACCOUNT__GIFT_CARDS, undefined],
 ])('a guest who was asked to sign in on %s comes back there', async (previousScreen, leave, route, params) => {
