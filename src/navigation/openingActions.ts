@@ -107,7 +107,7 @@ function openIn(navigator: NavigationState, { name, params, kind }: Opening): Na
 
 const frontOf = ({ routes, index }: NavigationState) => routes[index];
 
-/** Whether a screen is the one that would open, as after a double tap. What it is to call makes no other page of it. */
+/** Whether a screen shows already what would open, as after a double tap. Only data among the parameters tell. */
 function isPage(screen: NavigationState['routes'][number] | undefined, { name, params = {} }: Omit<Opening, 'kind'>) {
   if (screen?.name !== name) return false;
   const shown: Record<string, unknown> = { ...screen.params };
