@@ -4,17 +4,17 @@ import type { QfMembership } from '#/customer/account/atgProfile';
 import { useCustomer } from '#/customer/customer';
 import { phoneSystem } from '#/platform/os';
 import { imageAssets } from '#/ui/assets/imageAssets';
-import { Barcode } from '#/ui/Barcode';
 import { Text } from '#/ui/text/Text';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { AddToWallet } from '../card/AddToWallet';
+import { NumberPanel } from '../card/NumberPanel';
 import { isMembershipKnown, useMembershipType } from '../membershipType';
 
 const WIDEST = 350;
 const MARGINS = 32;
 
-/** The member's card, or a blank one for somebody who has none. */
+/** The member's card, or one without a number for somebody who has none. */
 export function QfMembershipCard({ qfMembership }: { qfMembership: QfMembership | null }) {
   const type = useMembershipType();
   const isKnown = useCustomer(isMembershipKnown);
@@ -24,16 +24,9 @@ export function QfMembershipCard({ qfMembership }: { qfMembership: QfMembership 
   const lastDay = toDayInWords(expirationDate);
   return (
     <View style={styles.column}>
-      <View style={[styles.card, { width, height, paddingTop: height * 0.6 }]}>
+      <View style={[styles.card, { width, height }]}>
         <Image accessibilityLabel="Member card" source={imageAssets.qfCard} style={styles.picture} />
-        {memberId !== '' && (
-          <>
-            <View style={styles.bars}>
-              <Barcode code={memberId} height={height * 0.2} unit={width / 123} />
-            </View>
-            <Text style={[styles.number, { fontSize: width * 0.05, lineHeight: height * 0.12 }]}>{memberId}</Text>
-          </>
-        )}
+        {memberId !== '' && <NumberPanel cardHeight={height} id="membershipScreen_card" number={memberId} />}
       </View>
       {phoneSystem === 'ios' && memberId !== '' && isKnown && (
         <AddToWallet card={{ membershipType: type, membershipNumber: memberId, expirationDate: lastDay }} />
@@ -47,10 +40,7 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: spacing(2) },
-  card: { alignItems: 'center', borderRadius: 12, overflow: 'hidden' },
+  card: { justifyContent: 'flex-end', padding: 14, borderRadius: 14, overflow: 'hidden' },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  // Scanners want white around the bars, as wide as ten of them: the picture's field has it.
-  bars: { alignItems: 'center', width: '75%' },
-  number: { fontFamily: typography.body2.fontFamily, letterSpacing: 2, color: palette.black },
   end: { ...typography.body2, lineHeight: 20, marginTop: spacing(1), color: palette.grey2, textAlign: 'center' },
 });

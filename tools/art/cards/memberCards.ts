@@ -1,7 +1,7 @@
 import { arch, ground, sage, sprig } from '../emptyStates/motifs';
 import { text } from '../letters';
-import { darkGold, gold, green, ink, lightGold, lightTan, mix, navy, paper, tan, teal, white } from '../palette';
-import { drawing, type Pictures, placed } from '../picture';
+import { darkGold, green, ink, lightGold, lightTan, mix, navy, paper, tan, teal, white } from '../palette';
+import { area, drawing, type Pictures, placed } from '../picture';
 import { ampersand } from '../wordMark';
 
 type Kind = {
@@ -50,20 +50,40 @@ const employee: Kind = {
 
 const size = { width: 382, height: 242 };
 
+const low = { x: 292, y: 76 };
+
+/** Ploughed rows that run towards the sun, all of the same width at the lower edge. */
+function rows() {
+  const width = 29;
+  // None goes far beyond the card: the renderer would lose it.
+  const margin = width;
+  const end = (offset: number) => {
+    const room = offset < 0 ? low.x + margin : size.width + margin - low.x;
+    const share = Math.min(1, room / Math.abs(offset));
+    return `${low.x + offset * share} ${low.y + (size.height - low.y) * share}`;
+  };
+  return Array.from({ length: 48 }, (_, index) => {
+    const offset = (index - 38.25) * 2 * width;
+    return `M${low.x} ${low.y}L${end(offset)}L${end(offset + width)}Z`;
+  }).join('');
+}
+
 /** A ploughed field under a low sun that carries the ampersand. The barcode lies on the lower half. */
 function face({ ground, sun, sign, isPale = false }: Kind) {
-  const hill = mix(ground, isPale ? darkGold : ink, 0.15);
-  const furrow = mix(hill, isPale ? darkGold : white, isPale ? 0.3 : 0.2);
-  const furrows = Array.from({ length: 23 }, (_, index) => {
-    const end = -560 + index * 62;
-    return `<path d="M292 76Q${292 + (end - 292) * 0.34} 128 ${end} 262" stroke="${furrow}" stroke-width="1.5" fill="none"/>`;
-  }).join('');
+  const shade = (share: number) => mix(ground, isPale ? darkGold : ink, share);
+  const disc = (radius: number, colour: string) =>
+    `<circle cx="${low.x}" cy="${low.y}" r="${radius}" fill="${colour}"/>`;
+  const field = 'M0 146C90 116 190 103 292 103S360 107 382 111V242H0Z';
   return [
-    `<path d="M0 0H382V242H0Z" fill="${ground}"/>`,
-    `<circle cx="316" cy="74" r="38" fill="${sun}"/>`,
-    placed(ampersand(38, sign), 316, 68),
-    `<clipPath id="hill"><path d="M0 136C90 96 210 92 382 112V242H0Z"/></clipPath>`,
-    `<g clip-path="url(#hill)"><path d="M0 0H382V242H0Z" fill="${hill}"/>${furrows}</g>`,
+    area('M0 0H382V242H0Z', ground),
+    disc(148, mix(ground, paper, 0.05)),
+    disc(106, mix(ground, paper, 0.11)),
+    disc(68, mix(ground, paper, 0.2)),
+    disc(38, sun),
+    placed(ampersand(36, sign), low.x, low.y - 4),
+    area('M0 116C60 98 130 98 210 109S340 109 382 96V242H0Z', shade(0.08)),
+    area(field, shade(0.18)),
+    `<clipPath id="field"><path d="${field}"/></clipPath><g clip-path="url(#field)">${area(rows(), shade(0.34))}</g>`,
   ].join('');
 }
 
@@ -98,11 +118,10 @@ function miniature({ ground, sun, sign, isPale = false }: Kind) {
   );
 }
 
-/** The one card of the membership tab, whatever the kind. The barcode is printed on its white field. */
+/** The one card of the membership tab, whatever the kind. */
 function everyMembersCard() {
-  const kind: Kind = { ...employee, sun: gold, sign: paper, name: 'Member', subtitle: 'QUILL & FIELD' };
-  const barcodeField = `<rect x="18" y="136" width="346" height="94" rx="6" fill="${white}"/>`;
-  const content = rounded(face(kind) + placed(titleText(kind), 28, 28) + barcodeField);
+  const kind: Kind = { ...employee, sun: lightGold, name: 'Member', subtitle: 'QUILL & FIELD' };
+  const content = rounded(face(kind) + placed(titleText(kind), 28, 28));
   return drawing(350, 221.4, placed(content, 0, 0, { scale: 350 / size.width }));
 }
 
