@@ -23,6 +23,7 @@ function answer(call: unknown, response: object, { ok = true, status = 200 } = {
 }
 
 const userDetails = (account: object) => ({ membershipDetails: {}, userInfo: { account } });
+const premium = { termTypeVO: { id: '16', description: '' } };
 const statusOf = (name: 'account' | 'membership' | 'editAccount') => useApi.getState().apiState[name].requestStatus;
 
 beforeEach(async () => {
@@ -30,7 +31,9 @@ beforeEach(async () => {
   setSessions({ userLoginSession: { atg: { atgAccount: { atgUserId: '1001' } } } as LoggedInPayload });
   await AtgCookiesStore.set(['USER_FIRST_NAME=Ada; Path=/', 'DYN_USER_ID=1001; Path=/']);
   answer(getAccountDetails, { userDetails: userDetails({ firstName: 'Ada' }) });
-  answer(getMembershipService, { membership: { emailVerified: 'N', membership: { rewards: { stamps: 3 } } } });
+  answer(getMembershipService, {
+    membership: { emailVerified: 'N', membership: { ...premium, rewards: { stamps: 3 } } },
+  });
 });
 
 describe('the account refresh', () => {
@@ -51,6 +54,17 @@ describe('the account refresh', () => {
     answer(getMembershipService, { code }, { ok: false });
     await fetchAtgAccountDetails();
     expect(statusOf('membership')).toBe(status);
+  });
+
+  test.each([
+    ['nothing', {}],
+    ['nothing of the programme', { membership: { employee: { status: '' }, rewards: { stamps: 4 } } }],
+  ])('leaves a member one when the membership record holds %s', async (_, membership) => {
+    await fetchAtgAccountDetails();
+    answer(getMembershipService, { success: true, membership });
+    await fetchAtgAccountDetails();
+    expect(statusOf('membership')).toBe('failed');
+    expect(useMembershipContext.getState()).toMatchObject({ membershipType: 'premium', rewards: { stamps: 3 } });
   });
 
   test('asks nobody while the cookies are those of a guest', async () => {

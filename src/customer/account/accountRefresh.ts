@@ -67,8 +67,13 @@ async function fetchMembership(profileId: string, awaitedBy?: Awaiter) {
   if (!(await isKnownToTheStore())) return null;
   const { ok, data } = await getMembershipService(profileId, awaitedBy);
   if (data?.response?.code === 600) return NO_MEMBERSHIP;
-  return (ok && data?.response?.membership) || null;
+  const record = data?.response?.membership;
+  return ok && record && tellsKind(record) ? record : null;
 }
+
+/** A record may lack what makes somebody a member. That makes nobody a non-member: only the code above does. */
+const tellsKind = ({ membership }: MembershipRecord) =>
+  membership?.termTypeVO?.id !== undefined || Boolean(membership?.employee?.status);
 
 /** The cookies tell whether the web store sees a customer or a guest. */
 async function isKnownToTheStore() {
