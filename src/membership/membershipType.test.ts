@@ -28,6 +28,12 @@ test.each<[string, ProgrammeFacts, string, string]>([
     'rewards',
     'expiredPremium',
   ],
+  [
+    'one whose end is written in the other way',
+    { rawMembershipType: program('16'), expirationDate: dayjs().subtract(1, 'day').toISOString() },
+    'rewards',
+    'expiredPremium',
+  ],
   ['one that is about to', { rawMembershipType: program('18'), expirationDate: inMinutes(1) }, 'premium', 'premium'],
   [
     'an old rewards membership',

@@ -1,3 +1,4 @@
+import { monthFirst } from '#/core/dates/dates';
 import type { EmployeeDetails } from '#/customer/account/accountCalls';
 
 export type MembershipType = 'guest' | 'legacy' | 'legacyRewards' | 'premium' | 'rewards' | 'employee';
@@ -43,8 +44,8 @@ export function membershipTypeOf(facts: ProgrammeFacts): MembershipType {
 export const expiredTypeOf = (facts: ProgrammeFacts) =>
   !worksHere(facts) && hasEnded(facts) ? programmeOf(facts).expired : undefined;
 
-/** Reads "12/31/2027 23:59:59" in the phone's time zone. */
+/** Reads a date of the gateway in the phone's time zone. */
 function isAhead(text: string) {
-  const [month = Number.NaN, day, year = Number.NaN, ...time] = text.split(/\D+/).map(Number);
+  const [month = Number.NaN, day, year = Number.NaN, ...time] = monthFirst(text).split(/\D+/).map(Number);
   return new Date(year, month - 1, day, ...time).getTime() >= Date.now();
 }

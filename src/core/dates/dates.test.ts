@@ -3,6 +3,7 @@ import {
   parseDate,
   toDateTime,
   toDayCommaMonthDay,
+  toDayInWords,
   toDayMonth,
   toDayMonthCommaYear,
   toMonthDay,
@@ -35,13 +36,16 @@ test('nothing shows where there is no date', () => {
 });
 
 test.each([
-  ['12/31/2023', 'Dec 31, 2023'],
-  ['3/5/2024', 'Mar 5, 2024'],
-  ['03/05/2024 10:11:12', 'Mar 5, 2024'],
-  ['', ''],
-  ['soon', ''],
-])("an order's date %j shows as %j", (value, text) => {
-  expect(toShortMonthDayYearConver(value)).toBe(text);
+  ['12/31/2023', 'Dec 31, 2023', 'December 31st, 2023'],
+  ['3/5/2024', 'Mar 5, 2024', 'March 5th, 2024'],
+  ['03/05/2024 23:59:59', 'Mar 5, 2024', 'March 5th, 2024'],
+  ['2024-03-05', 'Mar 5, 2024', 'March 5th, 2024'],
+  ['2024-03-05T23:59:59.000Z', 'Mar 5, 2024', 'March 5th, 2024'],
+  ['2024-03-05T00:00:00+00:00', 'Mar 5, 2024', 'March 5th, 2024'],
+  ['', '', ''],
+  ['soon', '', ''],
+])('the date %j of the gateway shows as %j, or in words', (value, short, inWords) => {
+  expect([toShortMonthDayYearConver(value), toDayInWords(value)]).toEqual([short, inWords]);
 });
 
 test.each([

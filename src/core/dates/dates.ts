@@ -34,17 +34,27 @@ export const toMonthDay = formatter('MMMM D, h:mm');
 /** Without a date it shows today's. */
 export const toDayMonth = (value?: DateValue) => format(value, 'D MMMM');
 
-/** Reads month/day/year, as the gateway writes the dates of orders. */
-export function toShortMonthDayYearConver(value?: string | null) {
-  const date = dayjs(value, 'M/D/YYYY');
+/**
+ * The gateway writes dates as "12/31/2027 23:59:59", and some as "2027-12-31T23:59:59Z". This gives all of them the first
+ * form. They mean the day that they name, wherever the phone is.
+ */
+export const monthFirst = (text: string) => text.replace(/^(\d{4})-(\d\d)-(\d\d)T?/, '$2/$3/$1 ');
+
+/** The day that a date of the gateway names. */
+export function namedDay(value?: string | null) {
+  const text = monthFirst(value ?? '');
+  const date = dayjs(text, 'M/D/YYYY');
   // A thirteenth month would count on into the next year.
-  const isInCalendar = date.month() + 1 === Number.parseInt(value ?? '', 10);
-  return isInCalendar ? toShortMonthDayYear(date.toDate()) : '';
+  const isInCalendar = date.month() + 1 === Number.parseInt(text, 10);
+  return isInCalendar ? date.toDate() : undefined;
 }
 
-/** The same day written out, as "March 5th, 2027". */
-export const toDayInWords = (value?: string) =>
-  value ? format(dayjs(value, 'M/D/YYYY').toDate(), 'MMMM Do, YYYY') : '';
+const toDayWithOrdinal = formatter('MMMM Do, YYYY');
+
+/** A date of the gateway as "Mar 5, 2027". */
+export const toShortMonthDayYearConver = (value?: string | null) => toShortMonthDayYear(namedDay(value));
+/** The same as "March 5th, 2027". */
+export const toDayInWords = (value?: string) => toDayWithOrdinal(namedDay(value));
 
 const LONG_FORMAT = 'MMMM Do YYYY [at] hh:mma';
 /** The wording for a time that lies fewer than so many days after the start of today. */

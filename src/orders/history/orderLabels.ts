@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { toDayCommaMonthDay } from '#/core/dates/dates';
+import { namedDay, toDayCommaMonthDay } from '#/core/dates/dates';
 import { isCanceledStatus, isReadyForPickup } from '../rules';
 import type { OrderHistoryLineItem } from './orderHistory';
 
@@ -10,7 +9,7 @@ const isSent = (status: string) =>
   status.toLowerCase() === 'sent' || ['Sent/Ready for Use', 'Ready for Use'].includes(status);
 
 /** "03/05/2024" as "Tuesday, March 05", whose number never stands alone in a line. */
-const toLongDay = (day?: string) => toDayCommaMonthDay(dayjs(day, 'M/D/YYYY').toDate()).replace(/ (?=\d)/, '\u00a0');
+const toLongDay = (day?: string) => toDayCommaMonthDay(namedDay(day)).replace(/ (?=\d)/, '\u00a0');
 
 /** What to say of an order's line: when it comes or came, and how it stands. Either may be empty. */
 export function labelsOf(status: string, line: OrderHistoryLineItem) {
