@@ -67,9 +67,12 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
       return outcome;
     }
 
-    function removeFrom(list: WishList, ean: string) {
+    /** The list has just been read: what it doesn't hold has been removed already, on another phone perhaps. */
+    async function removeFrom(list: WishList, ean: string): Promise<Outcome<CommerceReply>> {
       const { id } = list;
-      return change(() => removeItemFromWishList({ uid: customerId() ?? '', id, itemId: entryOf(list, ean)?.id }), {
+      const entry = entryOf(list, ean);
+      if (!entry) return { kind: 'done', data: null };
+      return change(() => removeItemFromWishList({ uid: customerId() ?? '', id, itemId: entry.id }), {
         async hasHappened() {
           const left = await get().wishListSelector({ id });
           return left ? !entryOf(left, ean) : undefined;

@@ -87,7 +87,7 @@ export const createWishList = ({ uid, name, isPublic }: { uid: string; name: str
 export const addItemToWishList = ({ uid, id, ean }: ListId & { ean: string }) =>
   post(ADD_ITEM_TO_WISH_LIST, { profileId: uid, wishListId: id, ean });
 
-export const removeItemFromWishList = ({ uid, id, itemId }: ListId & { itemId?: string }) =>
+export const removeItemFromWishList = ({ uid, id, itemId }: ListId & { itemId: string }) =>
   post(REMOVE_ITEM_FROM_WISH_LIST, { profileId: uid, wishListId: id, giftItemId: itemId });
 
 /** What may be changed of a list. */

@@ -16,14 +16,17 @@ const eans = ['1', '2', '3'];
 const reply = (response: object) => ({ ok: true, status: 200, headers: {}, data: { response } });
 const press = (name: string) => act(async () => fireEvent.press(screen.getAllByText(name).at(-1) as never));
 
-test('only products that have surely left the list count as removed', async () => {
-  const items = eans.map((ean) => ({ itemId: `entry ${ean}`, catalogRefId: ean }));
+test.each([
+  ['only products that have surely left the list', eans, [true, false], 'Failed to remove 2 item(s)'],
+  ['also what another phone has removed', ['1', '3'], [true, true], 'Successfully removed 3 item(s)'],
+])('%s: so much counts as removed', async (_, eansThere, [first, second], told) => {
+  const items = eansThere.map((ean) => ({ itemId: `entry ${ean}`, catalogRefId: ean }));
   jest
     .mocked(atgApiRequest)
     .mockResolvedValue(getStandardFailureAPIResponse())
     .mockResolvedValueOnce(reply({ wishLists: [{ listId: 'a', items }] }))
-    .mockResolvedValueOnce(reply({ success: true }))
-    .mockResolvedValueOnce(reply({ success: false }));
+    .mockResolvedValueOnce(reply({ success: first }))
+    .mockResolvedValueOnce(reply({ success: second }));
   useCustomer.setState({ atgProfile: { atgUserId: 'u1' } as never });
   const books = eans.map((ean) => ({ ean, name: ean }));
   const params = { [Params.WISHLIST_DETAILS]: { id: 'a' }, [Params.WISHLIST_BOOKS]: books };
@@ -39,5 +42,5 @@ test('only products that have surely left the list count as removed', async () =
   await press('select all');
   await press('Remove');
   await press('Remove');
-  expect(screen.getByText('Failed to remove 2 item(s)')).toBeOnTheScreen();
+  expect(screen.getByText(told)).toBeOnTheScreen();
 });
