@@ -128,6 +128,17 @@ test('when the answer is lost, the list itself tells whether the product is ther
   expect(screen.getByText('Change Wishlist')).toBeOnTheScreen();
 });
 
+test('lists that are ticked at once all stay so', async () => {
+  replies.getWishListDetails = { wishLists: ['Later', 'Winter', 'Spring'].map((name) => ({ listId: name, name })) };
+  replies.getWLI = { wishListIds: ['Later'] };
+  await show();
+  await press('Change Wishlist');
+  await act(async () => {
+    for (const name of ['Winter', 'Spring']) fireEvent.press(screen.getByText(name));
+  });
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(3);
+});
+
 test('a product leaves a list by its entry there', async () => {
   replies.getWLI = { wishListIds: ['a'] };
   await show();
