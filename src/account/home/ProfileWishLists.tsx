@@ -3,12 +3,11 @@ import { useWishListContext } from '#/library/wishlists/WishListContext';
 import { Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { AccountSection } from './AccountSection';
-import { ROW_HEIGHT, WishLists } from './WishLists';
+import { heightOf, WishListOutlines, WishLists } from './WishLists';
 
 const SHOWN_LISTS = 2;
 
@@ -34,26 +33,21 @@ export function ProfileWishLists() {
       titleId="accountScreen_wishlistsHeader"
     >
       <View style={styles.content}>
-        {lists === undefined && <Outlines />}
+        {lists === undefined && <WishListOutlines count={SHOWN_LISTS} />}
         {lists === null && <LoadFailure isSection onRetry={loadLists} title="Your wishlists couldn't be loaded." />}
         {lists && count === 0 && (
           <Text style={styles.text}>You have no wishlists yet. Open a book and add it to your first one.</Text>
         )}
-        {lists && <WishLists isSideBySide listIds={[...lists.keys()].slice(0, SHOWN_LISTS)} />}
+        {lists && <WishLists listIds={[...lists.keys()].slice(0, SHOWN_LISTS)} />}
       </View>
     </AccountSection>
   );
 }
 
-const Outlines = () => (
-  <Placeholder>
-    <PlaceholderBlock height={ROW_HEIGHT} width="100%" />
-  </Placeholder>
-);
-
 const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
-  content: { minHeight: ROW_HEIGHT },
+  // Whatever comes in place of the outlines, what stands below it stays where it is.
+  content: { minHeight: heightOf(SHOWN_LISTS) },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
 });

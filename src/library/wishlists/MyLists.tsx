@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { WishLists } from '#/account/home/WishLists';
+import { StyleSheet } from 'react-native';
+import { WishListOutlines, WishLists } from '#/account/home/WishLists';
 import { pluralizeCount } from '#/core/text/text';
 import type { Routes } from '#/navigation/routes';
 import { crashReporter } from '#/platform/crashReporter';
 import { Button } from '#/ui/buttons/Button';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { EmptyListPlaceholder } from '#/ui/sections/EmptyListPlaceholder';
@@ -44,7 +43,7 @@ export function MyLists() {
         <Text style={styles.count} testID="wishlistpage_wishlistCountText">
           {lists && pluralizeCount(lists.size, 'list', 'lists')}
         </Text>
-        {lists === undefined && <Outlines />}
+        {lists === undefined && <WishListOutlines count={3} />}
         {lists === null && <LoadFailure onRetry={loadLists} title="Your lists couldn't be loaded." />}
         {lists?.size === 0 && (
           <EmptyListPlaceholder
@@ -68,20 +67,6 @@ export function MyLists() {
   );
 }
 
-const Outlines = () => (
-  <Placeholder style={styles.outlines}>
-    {[0.5, 0.35, 0.6].map((share) => (
-      <View key={share} style={styles.row}>
-        <PlaceholderBlock height={77} width={54} />
-        <View style={styles.words}>
-          <PlaceholderBlock height={16} width={`${share * 100}%`} />
-          <PlaceholderBlock height={14} width={56} />
-        </View>
-      </View>
-    ))}
-  </Placeholder>
-);
-
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
@@ -95,7 +80,4 @@ const styles = StyleSheet.create({
     color: palette.grey3,
   },
   nothing: { justifyContent: 'center' },
-  outlines: { gap: spacing(2) },
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
-  words: { flex: 1, gap: spacing(1) },
 });
