@@ -107,7 +107,7 @@ test('a customer keeps another address, prefers it, corrects it, and gives up th
   await press(page, 'Continue');
   await press(page, 'Use As Entered');
   await page.getByRole('radio', { name: /^set as default, .*1 Main St/ }).click();
-  await page.getByRole('radio', { name: /^default, .*1 Main St/ }).waitFor();
+  await page.getByRole('radio', { name: /^default, .*1 Main St/ }).click();
 
   await press(page, /^Edit 1 Main St/);
   await input(page, 'addressForm_AddressLine1').fill('2 Main St');
@@ -115,6 +115,7 @@ test('a customer keeps another address, prefers it, corrects it, and gives up th
   await press(page, 'Use As Entered');
   await page.getByRole('radio', { name: /^default, .*2 Main St/ }).waitFor();
   assert.equal((await requestsTo('/updateAddressOnProfile')).length, 1);
+  assert.equal((await requestsTo('/setDefaultAddressOnProfile')).length, 1);
 
   await press(page, /^Edit 12 Garden Street/);
   await press(page, 'Delete this address');

@@ -78,7 +78,7 @@ function Addresses({ addresses, onEdit }: AddressesProps) {
           isBusy={busyWith === address.addressNickname}
           isSelected={address === chosen}
           key={address.addressNickname}
-          onPress={() => makeDefault(address.addressNickname ?? '')}
+          onPress={() => address !== chosen && makeDefault(address.addressNickname ?? '')}
           selectText={address === chosen ? 'default' : 'set as default'}
         />
       ))}
