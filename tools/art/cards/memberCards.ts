@@ -55,16 +55,15 @@ const low = { x: 292, y: 76 };
 /** Ploughed rows that run towards the sun, all of the same width at the lower edge. */
 function rows() {
   const width = 29;
-  // None goes far beyond the card: the renderer would lose it.
-  const margin = width;
-  const end = (offset: number) => {
-    const room = offset < 0 ? low.x + margin : size.width + margin - low.x;
-    const share = Math.min(1, room / Math.abs(offset));
-    return `${low.x + offset * share} ${low.y + (size.height - low.y) * share}`;
+  /** Where a line from the sun to the lower edge ends. Far beyond the card the renderer would lose it. */
+  const end = (x: number) => {
+    const room = x < 0 ? low.x + width : size.width + width - low.x;
+    const share = Math.min(1, room / Math.abs(x));
+    return `${low.x + x * share} ${low.y + (size.height - low.y) * share}`;
   };
   return Array.from({ length: 48 }, (_, index) => {
-    const offset = (index - 38.25) * 2 * width;
-    return `M${low.x} ${low.y}L${end(offset)}L${end(offset + width)}Z`;
+    const middle = (index - 38) * 2 * width;
+    return `M${low.x} ${low.y}L${end(middle - width / 2)}L${end(middle + width / 2)}Z`;
   }).join('');
 }
 
