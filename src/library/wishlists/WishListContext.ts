@@ -13,6 +13,7 @@ import {
   createWishList,
   deleteWishList,
   fetchWishLists,
+  isWhole,
   removeItemFromWishList,
   updateWishList,
   type WishList,
@@ -71,7 +72,7 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
     async function removeFrom(list: WishList, ean: string): Promise<Outcome<CommerceReply>> {
       const { id } = list;
       const entry = entryOf(list, ean);
-      if (!entry) return { kind: 'done', data: null };
+      if (!entry) return isWhole(list) ? { kind: 'done', data: null } : nothingSent;
       return change(() => removeItemFromWishList({ uid: customerId() ?? '', id, itemId: entry.id }), {
         async hasHappened() {
           const left = await get().wishListSelector({ id });

@@ -36,6 +36,9 @@ export type WishList = {
 /** By id, in the order in which the gateway gives them. */
 export type WishLists = ReadonlyMap<string, WishList>;
 
+/** The list of all lists may hold only some of a list's products, and one that can't be read is left out. */
+export const isWhole = ({ items, numOfItems }: WishList) => items.length >= numOfItems;
+
 type RawEntry = { itemId: string; catalogRefId: string; name: string; imageUrlList?: string[] };
 type RawWishList = {
   listId: string;

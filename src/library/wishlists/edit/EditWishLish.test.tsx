@@ -17,14 +17,15 @@ const reply = (response: object) => ({ ok: true, status: 200, headers: {}, data:
 const press = (name: string) => act(async () => fireEvent.press(screen.getAllByText(name).at(-1) as never));
 
 test.each([
-  ['only products that have surely left the list', eans, [true, false], 'Failed to remove 2 item(s)'],
-  ['also what another phone has removed', ['1', '3'], [true, true], 'Successfully removed 3 item(s)'],
-])('%s: so much counts as removed', async (_, eansThere, [first, second], told) => {
+  ['what has surely left the list', eans, 3, [true, false], 'Failed to remove 2 item(s)'],
+  ['what another phone has removed', ['1', '3'], 2, [true, true], 'Successfully removed 3 item(s)'],
+  ['nothing of a list whose products can’t be read', [], 3, [], 'Failed to remove 3 item(s)'],
+])('as removed counts %s', async (_, eansThere, numOfItems, [first, second], told) => {
   const items = eansThere.map((ean) => ({ itemId: `entry ${ean}`, catalogRefId: ean }));
   jest
     .mocked(atgApiRequest)
     .mockResolvedValue(getStandardFailureAPIResponse())
-    .mockResolvedValueOnce(reply({ wishLists: [{ listId: 'a', items }] }))
+    .mockResolvedValueOnce(reply({ wishLists: [{ listId: 'a', numOfItems, items }] }))
     .mockResolvedValueOnce(reply({ success: first }))
     .mockResolvedValueOnce(reply({ success: second }));
   useCustomer.setState({ atgProfile: { atgUserId: 'u1' } as never });

@@ -7,7 +7,7 @@ import type { Removals } from '#/search/list/UndoItem';
 import { getPdpDetailsData } from '#/search/loaders';
 import type { PdpListEntry } from '#/search/productRow';
 import { useWishListContext } from '../WishListContext';
-import type { WishList } from '../wishListCalls';
+import { isWhole, type WishList } from '../wishListCalls';
 import { nextPage, type Paging, paged, rowsOf, type Step, unread } from './paging';
 
 /** What one visit to a wish list shows of it. */
@@ -176,9 +176,8 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
     };
   });
 
-/** All products of a list. The list of all lists may hold only some of them. Null when they can't be had. */
-async function eansOf({ id, items, numOfItems }: WishList) {
-  const isWhole = items.length >= numOfItems;
-  const list = isWhole ? { items } : await useWishListContext.getState().wishListSelector({ id });
+/** All products of a list. Null when they can't be had. */
+async function eansOf(known: WishList) {
+  const list = isWhole(known) ? known : await useWishListContext.getState().wishListSelector({ id: known.id });
   return list?.items.map(({ ean }) => ean);
 }
