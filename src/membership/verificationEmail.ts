@@ -8,7 +8,7 @@ import { customerId, useCustomer } from '#/customer/customer';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { readAccessibilityLabel, showActionToast, showErrorToast } from '#/ui/toasts/toasts';
+import { showActionToast, showErrorToast } from '#/ui/toasts/toasts';
 
 const sendMembershipVerificationEmail = (profileId?: string) =>
   commercePost(AccountEndpoints.SEND_MEMBERSHIP_VERIFICATION_EMAIL, { profileId });
@@ -18,8 +18,6 @@ export async function sendMemberVerificationEmail() {
   const outcome = await change(() => sendMembershipVerificationEmail(customerId()), { judge: judgeBySuccess });
   return outcome.kind === 'done';
 }
-
-const SENT = 'Your email confirmation was sent to';
 
 /** The same for a button, with a toast that tells how it went. */
 export function useVerificationEmail() {
@@ -35,8 +33,7 @@ export function useVerificationEmail() {
       const toast = uppermostToasts(screenToasts);
       setIsSent(hasWorked);
       if (!hasWorked) return showErrorToast('Error sending email. Please try again.', toast);
-      showActionToast({ toast, primary: SENT, secondary: email });
-      readAccessibilityLabel(`${SENT} ${email}`);
+      showActionToast({ toast, primary: 'Your email confirmation was sent to', secondary: email });
     });
   return { isBusy, isSent, send };
 }

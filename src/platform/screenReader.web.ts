@@ -1,6 +1,9 @@
 /** A browser doesn't tell, so there may always be one. */
 export const isScreenReaderRunning = async () => true;
 
+/** Most people see them, and a browser doesn't tell who doesn't. */
+export const useHasToFindButtons = () => false;
+
 let liveRegion: HTMLElement | undefined;
 
 /** A screen reader says what comes into a live region. */

@@ -38,7 +38,7 @@ export async function submitSignup(submission: Submission): Promise<SignupProble
   }
   if (result !== USER_SIGNED_UP_SUCCESS) return null;
 
-  showToastWithRewardEnrollmentMessage(<EnrollQFRewardWithSingUpSuccessMessage />, toast);
+  showToastWithRewardEnrollmentMessage(EnrollQFRewardWithSingUpSuccessMessage, toast);
   if (shouldKeep) await useBiometricsContext.getState().saveCredentialsToLocalStorage(email, password, firstName);
   else await clearBiometricCredentialsFromDevice();
   return null;

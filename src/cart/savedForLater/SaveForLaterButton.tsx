@@ -36,7 +36,7 @@ export function SaveForLaterButton({ item, child, work: { busyWith, isBusy, run 
     useCartContext.getState().setCartWarningMessage('');
     reportSave(item);
     if (outcome === 'refused') {
-      showSimpleToastMessage(<FailureText name={item.displayName} />, toast, ABOVE_CHECKOUT, ToastStyle.Error);
+      showSimpleToastMessage(failureText(item.displayName), toast, ABOVE_CHECKOUT, ToastStyle.Error);
     } else if (outcome === 'done' && !child) {
       // An item that takes something along is seen to go.
       showSimpleToastMessage(ToastMessage.SavedForLater, toast, ABOVE_CHECKOUT, ToastStyle.Success);
@@ -71,7 +71,7 @@ export function SaveForLaterButton({ item, child, work: { busyWith, isBusy, run 
 
 const LONGEST_NAME = 40;
 
-function FailureText({ name = 'this item' }: { name?: string }) {
+function failureText(name = 'this item') {
   const shortName = name.length < LONGEST_NAME ? name : `${name.slice(0, LONGEST_NAME)}...`;
   return (
     <Text style={theme.typography.body2}>

@@ -30,7 +30,7 @@ export function useJoining(isFromDrawer: boolean) {
       if (hasJoined === 'left') return;
       if (!hasJoined) return fail();
       leave();
-      showToastWithRewardEnrollmentMessage(<EnrollQFRewardSuccessMessage />, toast);
+      showToastWithRewardEnrollmentMessage(EnrollQFRewardSuccessMessage, toast);
       addEvent(LL_MEMBERSHIP_REWARDS_ENROLLMENT_CONFIRMATION, { initialMembershipType });
     });
 

@@ -25,7 +25,7 @@ type Replies = Record<string, (request: ApiRequestOptions) => unknown>;
 
 /** What the gateway answers by the end of a call's path; `null` is a refusal. */
 let replies: Replies;
-const toast = { show: jest.fn(() => ''), hideAll: jest.fn() };
+const toast = { show: jest.fn(() => ''), hide: jest.fn(), hideAll: jest.fn() };
 
 const paperback = {
   eanChar: 'paperback',

@@ -2,15 +2,19 @@ import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { useHasToFindButtons } from '#/platform/screenReader';
 
 const HIDDEN_BELOW = 40;
 const SWIPE_DISTANCE = 80;
 const SWIPE_SPEED = 500;
 const BEYOND_THE_SCREEN = 1200;
+const TIME_TO_FIND_BUTTON = 20_000;
 
 type SlidingToastProps = PropsWithChildren<{
   /** How long it stays, in milliseconds. */
   duration: number;
+  /** It stays longer for those who can't press a button at a glance. */
+  hasButton: boolean;
   /** Distance from the bottom edge. */
   offset: number;
   swipeEnabled: boolean;
@@ -19,18 +23,20 @@ type SlidingToastProps = PropsWithChildren<{
 }>;
 
 /** Slides its toast in, lets it follow the finger to either side, and takes it away when its time is up. */
-export function SlidingToast({ children, duration, offset, swipeEnabled, onGone }: SlidingToastProps) {
+export function SlidingToast({ children, duration, hasButton, offset, swipeEnabled, onGone }: SlidingToastProps) {
   const presence = useSharedValue(0);
   const shift = useSharedValue(0);
+  const hasToFindButtons = useHasToFindButtons();
+  const time = hasButton && hasToFindButtons ? TIME_TO_FIND_BUTTON : duration;
 
   const leave = useEffectEvent(() => {
     presence.set(withTiming(0, { duration: 160 }, (isFinished) => isFinished && scheduleOnRN(onGone)));
   });
   useEffect(() => {
     presence.set(withTiming(1, { duration: 220 }));
-    const clock = setTimeout(leave, duration);
+    const clock = setTimeout(leave, time);
     return () => clearTimeout(clock);
-  }, [duration, presence]);
+  }, [time, presence]);
 
   const swipe = Gesture.Pan()
     .enabled(swipeEnabled)

@@ -13,11 +13,11 @@ import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { useRoomForBars } from './bars';
 import { SlidingToast } from './SlidingToast';
 import { toastRenderers } from './ToastPopup';
-import { type ToastHandle, type ToastShowOptions, ToastTypes } from './toasts';
-
-export const TOAST_DURATION_MS = 2000;
+import { TOAST_DURATION_MS, type ToastHandle, type ToastShowOptions, ToastTypes } from './toasts';
 
 type ShownToast = ToastShowOptions & { id: string; message: ReactNode };
+
+const without = (id: string) => (toast: ShownToast | null) => (toast?.id === id ? null : toast);
 
 let lastId = 0;
 function createId() {
@@ -38,6 +38,7 @@ export function ToastHost({ ref }: { ref: Ref<ToastHandle> }) {
         setToast({ ...options, id, message });
         return id;
       },
+      hide: (id) => setToast(without(id)),
       hideAll: () => setToast(null),
     }),
     [],
@@ -48,10 +49,11 @@ export function ToastHost({ ref }: { ref: Ref<ToastHandle> }) {
   return (
     <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.layer}>
       <SlidingToast
-        duration={TOAST_DURATION_MS}
+        duration={toast.duration ?? TOAST_DURATION_MS}
+        hasButton={Boolean(toast.data?.label)}
         key={toast.id}
         offset={Math.max(toast.offset ?? 0, room)}
-        onGone={() => setToast((current) => (current?.id === toast.id ? null : current))}
+        onGone={() => setToast(without(toast.id))}
         swipeEnabled={toast.swipeEnabled ?? true}
       >
         <Renderer data={toast.data ?? {}} message={toast.message} />
@@ -67,6 +69,7 @@ export function ToastProvider({ children }: PropsWithChildren) {
   const host = useRef<ToastHandle>(null);
   const [handle] = useState<ToastHandle>(() => ({
     show: (message, options) => host.current?.show(message, options) ?? '',
+    hide: (id) => host.current?.hide(id),
     hideAll: () => host.current?.hideAll(),
   }));
   return (

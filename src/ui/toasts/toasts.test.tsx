@@ -3,15 +3,19 @@ import { AccessibilityInfo, Dimensions, StyleSheet, View } from 'react-native';
 import { logDanger } from '#/core/log/console';
 import { BottomBar } from '#/ui/buttons/BottomBar';
 import { Button } from '#/ui/buttons/Button';
+import { Text } from '#/ui/text/Text';
 import { IsInFront } from './bars';
 import { ToastProvider, useToast } from './ToastHost';
 import {
   getToastOffset,
   showAddedToCartToast,
+  showErrorToast,
   showSavedToWishlistToast,
   showSimpleToastMessage,
   showToast,
+  ToastMessage,
 } from './toasts';
+import { usePageToast } from './usePageToast';
 
 jest.mock('#/core/log/console');
 
@@ -35,8 +39,14 @@ function renderTriggers(triggers: Record<string, Show>) {
 const press = (label: string) => fireEvent.press(screen.getByText(label));
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
+const isScreenReaderRunning = jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled');
+const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+const spoken = () => say.mock.calls.map(([text]) => text);
+
 beforeEach(() => {
   jest.useFakeTimers();
+  isScreenReaderRunning.mockResolvedValue(false);
+  say.mockClear();
 });
 
 test('a toast stays two seconds, and each one has its own', () => {
@@ -65,13 +75,77 @@ test('the toast of a saved book names its list and lets the customer change it',
   expect(change).toHaveBeenCalledTimes(1);
 });
 
-test.each([true, false])('a fixed message is announced when a screen reader runs (%s)', async (isRunning) => {
-  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(isRunning);
-  const say = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockReset();
+test.each([
+  ['a fixed message', ToastMessage.PreviousPassword, 2000],
+  ['a few words', 'Sold out.', 2000],
+  ['a sentence or two', 'This card has expired. Please choose another one.', 3000],
+  ['a long story', 'The bank has refused this card. '.repeat(9).trim(), 8000],
+])('%s can be read before it goes', (_, message, duration) => {
+  renderTriggers({ tell: (toast) => showErrorToast(message, toast) });
+  press('tell');
+  wait(duration - 100);
+  expect(screen.getByText(message)).toBeOnTheScreen();
+  wait(300);
+  expect(screen.queryByText(message)).toBeNull();
+});
+
+test.each<[string, Show, string[]]>([
+  ['what has worked', (toast) => showAddedToCartToast(toast), ['Added to cart']],
+  ['what has failed', (toast) => showErrorToast('Sold out.', toast), ['Sold out.']],
+  ['the bold part', (toast) => showSavedToWishlistToast('Summer', () => {}, toast), ['Saved to Summer']],
+  [
+    'a text of several looks',
+    (toast) => showSimpleToastMessage(<Text>Unable to save {<Text>Emma</Text>}.</Text>, toast),
+    ['Unable to save Emma.'],
+  ],
+])('a running screen reader says %s, once', async (_, show, texts) => {
+  isScreenReaderRunning.mockResolvedValue(true);
+  renderTriggers({ tell: show });
+  press('tell');
+  await act(async () => {});
+  expect(spoken()).toEqual(texts);
+});
+
+test('without a screen reader nothing is said', async () => {
   renderTriggers({ add: (toast) => showAddedToCartToast(toast) });
   press('add');
   await act(async () => {});
-  expect(say.mock.calls.map(([text]) => text)).toEqual(isRunning ? ['Added to cart'] : []);
+  expect(spoken()).toEqual([]);
+});
+
+test('with a screen reader there is time to find the button of a toast', async () => {
+  isScreenReaderRunning.mockResolvedValue(true);
+  renderTriggers({ save: (toast) => showSavedToWishlistToast('Summer', () => {}, toast) });
+  press('save');
+  await act(async () => {});
+  wait(15_000);
+  expect(screen.getByText('CHANGE')).toBeOnTheScreen();
+});
+
+function SaveButton() {
+  const toast = usePageToast();
+  return <Button onPress={() => showSavedToWishlistToast('Summer', () => {}, toast)}>save</Button>;
+}
+
+test('a toast whose button needs its page goes with it, and comes without the button when the page is gone', () => {
+  const page = (isInFront: boolean) => (
+    <ToastProvider>
+      <IsInFront value={isInFront}>
+        <SaveButton />
+      </IsInFront>
+    </ToastProvider>
+  );
+  render(page(true));
+  press('save');
+  expect(screen.getByText('CHANGE')).toBeOnTheScreen();
+
+  screen.rerender(page(false));
+  expect(screen.queryByText('Saved to Summer')).toBeNull();
+
+  wait(1000);
+  press('save');
+  expect(screen.getByText('Saved to Summer')).toBeOnTheScreen();
+  expect(screen.queryByText('CHANGE')).toBeNull();
 });
 
 test('without a host there is a line for the developer and no toast', () => {

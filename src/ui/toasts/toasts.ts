@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { logDanger } from '#/core/log/console';
 import { device } from '#/platform/device';
 import { announce } from '#/platform/screenReader';
+import { readingTimeOf, wordsOf } from './reading';
 
 export enum ToastTypes {
   /** A message only. */
@@ -37,6 +38,10 @@ export const ToastMessage = {
   UpdatedToShipping: 'Successfully updated to Shipping',
 } as const;
 
+const fixedMessages = new Set<string>(Object.values(ToastMessage));
+
+export const TOAST_DURATION_MS = 2000;
+
 export const DEVICE_BOTTOM_MARGIN = device.hasNotch ? 98 : 68;
 
 /** What a toast's renderer gets beside the message. */
@@ -48,11 +53,15 @@ export type ToastShowOptions = {
   offset?: number;
   data?: ToastData;
   swipeEnabled?: boolean;
+  /** How long it stays, in milliseconds. */
+  duration?: number;
 };
 
 /** What screens show toasts with. */
 export type ToastHandle = {
   show(message: ReactNode, options?: ToastShowOptions): string;
+  /** Takes a toast away, if it still shows. */
+  hide(id: string): void;
   hideAll(): void;
 };
 
@@ -61,6 +70,7 @@ type Handle = ToastHandle | null | undefined;
 type ToastOptions = {
   /** Where it shows: what `useToast` gives. */
   toast: Handle;
+  /** Texts, and elements around them. A component of our own would show, but a screen reader couldn't say what it draws. */
   primary?: ReactNode;
   /** Bold text after the message; in toasts with an action only. */
   secondary?: string;
@@ -79,9 +89,9 @@ export function getToastOffset(offset = 0) {
   return DEVICE_BOTTOM_MARGIN + 16 + offset;
 }
 
-/** Shows a toast in place of any other on that host and gives its id. */
+/** Shows a toast in place of any other on that host, has a screen reader say it, and gives its id. */
 export function showToast(options: ToastOptions): string | undefined {
-  const { toast, primary = '', type, style, swipeEnabled = true } = options;
+  const { toast, primary = '', secondary, type, style, swipeEnabled = true } = options;
   if (!toast) {
     logDanger('No toast provided. Unable to display toast');
     return;
@@ -89,9 +99,18 @@ export function showToast(options: ToastOptions): string | undefined {
 
   toast.hideAll();
   const offset = getToastOffset(options.offset);
-  const data = type === ToastTypes.WithAction ? { ...options, offset } : { offset, style };
-  return toast.show(primary, { type, offset, data, swipeEnabled });
+  const hasAction = type === ToastTypes.WithAction;
+  const data = hasAction ? { ...options, offset } : { offset, style };
+  const message = wordsOf(primary);
+  const text = hasAction && secondary ? `${message} ${secondary}` : message;
+  const id = toast.show(primary, { type, offset, data, swipeEnabled, duration: durationOf(message, text) });
+  readAccessibilityLabel(text);
+  return id;
 }
+
+/** The fixed messages are known at a glance; others stay until they are read. */
+const durationOf = (message: string, text: string) =>
+  fixedMessages.has(message) ? TOAST_DURATION_MS : Math.max(TOAST_DURATION_MS, readingTimeOf(text));
 
 export function showActionToast(options: ToastOptions) {
   return showToast({ ...options, type: ToastTypes.WithAction });
@@ -110,10 +129,8 @@ export function readAccessibilityLabel(text: string) {
   announce(text);
 }
 
-/** Shows the text, and has a screen reader say it. */
 const fixedToast = (text: string, style?: ToastStyle) => (toast: Handle, offset?: number) => {
   showSimpleToastMessage(text, toast, offset, style);
-  readAccessibilityLabel(text);
 };
 
 export const showErrorToast = (text: string, toast: Handle) => fixedToast(text, ToastStyle.Error)(toast);

@@ -15,7 +15,7 @@ import { Text } from '#/ui/text/Text';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { readAccessibilityLabel, showErrorToast, showSimpleToastMessage } from '#/ui/toasts/toasts';
+import { showErrorToast, showSimpleToastMessage } from '#/ui/toasts/toasts';
 import type { Id } from '../../records/ids';
 import { BookFinder } from '../../search/BookFinder';
 import { questionSelector } from '../selectors';
@@ -44,8 +44,7 @@ export function AnswerRecommendationScreen() {
       return false;
     }
     setRecommendedEans((eans) => [...eans, ean]);
-    showSimpleToastMessage(THANKS, toast);
-    readAccessibilityLabel(THANKS);
+    showSimpleToastMessage('Thank you! Your recommendation has been posted.', toast);
     if (navigation.isFocused()) push(Routes.COMMUNITY__COMMENT, { ...result, questionId, ean, _posting: true });
     return true;
   }
@@ -57,8 +56,6 @@ export function AnswerRecommendationScreen() {
     </ScreenContainer>
   );
 }
-
-const THANKS = 'Thank you! Your recommendation has been posted.';
 
 export function AnswerQuestionHeader({ questionTitle }: { questionTitle?: string }) {
   const { width } = useResponsiveDimensions();

@@ -13,8 +13,8 @@ import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
-import { useToast } from '#/ui/toasts/ToastHost';
-import { readAccessibilityLabel, showActionToast, showSavedToWishlistToast } from '#/ui/toasts/toasts';
+import { showActionToast, showSavedToWishlistToast } from '#/ui/toasts/toasts';
+import { usePageToast } from '#/ui/toasts/usePageToast';
 import { useWishListContext, wasInList, wishListsSelector } from '../WishListContext';
 import { isGuestAskedToSignIn, useListsOf } from './useListsOf';
 
@@ -27,7 +27,7 @@ export function AddToWishListButton({ product, reviews }: AddToWishListButtonPro
   const { ean } = product;
   const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   const navigation = useNavigation();
-  const toast = useToast();
+  const toast = usePageToast();
   const { isBusy, run } = useBusy();
   const { isInList, refresh, add, choose, sheets } = useListsOf(ean);
 
@@ -50,12 +50,10 @@ export function AddToWishListButton({ product, reviews }: AddToWishListButtonPro
     if (outcome.kind !== 'done') return;
     const name = defaultList.name || 'wishlist';
     if (wasInList(outcome)) {
-      const action = { label: 'CHANGE', onPress: choose, offset: TOAST_OFFSET, swipeEnabled: false };
+      const action = { label: 'CHANGE', onPress: choose, offset: TOAST_OFFSET };
       showActionToast({ toast, primary: 'Already in', secondary: name, ...action });
-      readAccessibilityLabel(`Already in ${name}`);
     } else {
       showSavedToWishlistToast(name, choose, toast, TOAST_OFFSET, false);
-      readAccessibilityLabel(`Saved to ${name}`);
       reportAdded(product, reviews);
     }
   }
