@@ -86,6 +86,8 @@ export const icons = pictureTable({
   arrowRight: require('#assets/images/icons/arrow_right.png'),
   emptyStar: require('#assets/images/icons/emptyStar.png'),
   fullStar: require('#assets/images/icons/fullStar.png'),
+  fiveEmptyStars: require('#assets/images/icons/fiveEmptyStars.png'),
+  fiveFullStars: require('#assets/images/icons/fiveFullStars.png'),
   addCircle: require('#assets/images/icons/add_circle.png'),
   newList: require('#assets/images/icons/new_list.png'),
   circleCheckmark: require('#assets/images/icons/circle_checkmark.png'),

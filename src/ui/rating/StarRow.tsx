@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
@@ -14,41 +14,42 @@ type StarRowProps = {
 const STARS = [1, 2, 3, 4, 5];
 
 export function StarRow({ rating, size, onStarPress }: StarRowProps) {
+  if (!onStarPress) return <StarsToSee filled={Math.min(5, Math.max(0, rating))} size={size} />;
   return (
     <View style={styles.row}>
-      {STARS.map((number) => {
-        const star = <Star fill={Math.min(1, Math.max(0, rating - number + 1))} size={size} />;
-        if (!onStarPress) return <View key={number}>{star}</View>;
-        return (
-          <Touchable
-            accessibilityLabel={number === 1 ? '1 star' : `${number} stars`}
-            accessibilityRole="radio"
-            accessibilityState={{ checked: number === rating }}
-            key={number}
-            onPress={() => onStarPress(number)}
-          >
-            {star}
-          </Touchable>
-        );
-      })}
+      {STARS.map((number) => (
+        <Touchable
+          accessibilityLabel={number === 1 ? '1 star' : `${number} stars`}
+          accessibilityRole="radio"
+          accessibilityState={{ checked: number === rating }}
+          key={number}
+          onPress={() => onStarPress(number)}
+        >
+          <Icon size={size} source={number <= rating ? icons.fullStar : icons.emptyStar} />
+        </Touchable>
+      ))}
     </View>
   );
 }
 
-function Star({ fill, size }: { fill: number; size: number }) {
-  return (
-    <>
-      {fill < 1 && <Icon size={size} source={icons.emptyStar} />}
-      {fill > 0 && (
-        <View style={[fill < 1 && styles.part, { width: size * fill }]}>
-          <Icon size={size} source={icons.fullStar} />
-        </View>
-      )}
-    </>
-  );
-}
+/** Long lists are full of them, so all stars of a kind are one picture. */
+const StarsToSee = ({ filled, size }: { filled: number; size: number }) => (
+  <View style={{ width: 5 * size, height: size }}>
+    {filled < 5 && <Strip from={Math.floor(filled)} size={size} source={icons.fiveEmptyStars} to={5} />}
+    {filled > 0 && <Strip from={0} size={size} source={icons.fiveFullStars} to={filled} />}
+  </View>
+);
+
+type StripProps = { source: ImageSourcePropType; size: number; from: number; to: number };
+
+/** A row of five stars, cut off on either side. */
+const Strip = ({ source, size, from, to }: StripProps) => (
+  <View style={[styles.strip, { left: from * size, width: (to - from) * size }]}>
+    <Image source={source} style={{ width: 5 * size, height: size, marginLeft: -from * size }} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  part: { position: 'absolute', overflow: 'hidden' },
+  strip: { position: 'absolute', overflow: 'hidden' },
 });

@@ -21,6 +21,8 @@ const cross = 'm9 9 6 6m0-6-6 6';
 /** A white heart, its middle on 0, 0. */
 const heart = `<g transform="translate(-12 -12.5)" fill="${white}" stroke="${white}" stroke-width="2" stroke-linejoin="round">${glyph('heart')}</g>`;
 const starIcon = (colour: string) => icon(`<path d="${star}"/>`, { colour, fill: colour });
+const fiveStars = (colour: string) =>
+  drawing(120, 24, ...[0, 24, 48, 72, 96].map((x) => placed(starIcon(colour).content, x, 0)));
 
 const plain = (name: string, size?: number) => icon(glyph(name), { size });
 const coloured = (name: string, colour: string) => icon(glyph(name), { colour });
@@ -86,6 +88,8 @@ export const icons: Pictures = {
   ),
   'icons/fullStar.png': starIcon(amber),
   'icons/emptyStar.png': starIcon(paleGrey),
+  'icons/fiveFullStars.png': fiveStars(amber),
+  'icons/fiveEmptyStars.png': fiveStars(paleGrey),
 
   'icons/arrow_right.png': plain('chevron-right'),
   'icons/forward.png': plain('chevron-right'),
