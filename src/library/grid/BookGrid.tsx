@@ -1,7 +1,7 @@
-import { FlashList } from '@shopify/flash-list';
 import { type ComponentType, type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { asEan } from '#/ui/book/bookAddresses';
+import { ColumnList } from '#/ui/lists/ColumnList';
 import { ListCell } from '#/ui/lists/ListCell';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
@@ -65,7 +65,7 @@ export function BookGrid({
   const { count, coverWidth } = columnsOf(width, sidePadding);
   const { ActionComponent, actionedBookList = [], onActionPress, removal } = props;
   return (
-    <FlashList
+    <ColumnList
       CellRendererComponent={ListCell}
       ItemSeparatorComponent={isGrid ? undefined : Gap}
       ListFooterComponent={<LoadingIndicator isLoading={fetching} />}
@@ -80,7 +80,6 @@ export function BookGrid({
       contentContainerStyle={{ ...styles.content, paddingHorizontal: sidePadding }}
       data={inOrder(books, sortBy)}
       extraData={[removal, actionedBookList]}
-      key={isGrid ? count : 'rows'}
       keyExtractor={(book) => asEan(book) ?? ''}
       keyboardShouldPersistTaps="handled"
       numColumns={isGrid ? count : 1}

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { memo, type ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { PdpListEntry } from '#/search/productRow';
+import { ColumnList } from '#/ui/lists/ColumnList';
 import { ListCell } from '#/ui/lists/ListCell';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
@@ -77,7 +77,7 @@ function ProductRows(props: PdpListProps & { isInSight: boolean }) {
   }
 
   return (
-    <FlashList
+    <ColumnList
       CellRendererComponent={ListCell}
       contentContainerStyle={{
         paddingHorizontal: besideCells,
@@ -88,8 +88,6 @@ function ProductRows(props: PdpListProps & { isInSight: boolean }) {
       data={results}
       extraData={removed?.products}
       getItemType={({ ean }) => (removed?.products.has(ean) ? 'undo' : 'product')}
-      // Another shape is another list.
-      key={isGrid ? 'grid' : 'list'}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       keyExtractor={({ ean }) => ean}
