@@ -107,11 +107,11 @@ test('a list of 45 is sorted by price, thinned out, undone and shared', async ()
   await signIn(page);
   await openMyLists(page);
   await nameOfList(page, 'To_Be_Read').click();
-  await row(page, 'Pride and Prejudice', '1 of 20').waitFor();
+  await row(page, 'Pride and Prejudice', '1 of 45').waitFor();
 
   await page.getByRole('button', { name: 'Sort by' }).click();
   await page.getByRole('button', { name: /^Price - Low to High/ }).click();
-  await row(page, 'Marginalia', '1 of 20').waitFor();
+  await row(page, 'Marginalia', '1 of 45').waitFor();
 
   await remove(page, 'The Call of the Wild');
   await page.getByText('The Call of the Wild removed from list').waitFor();
@@ -135,6 +135,30 @@ test('a list of 45 is sorted by price, thinned out, undone and shared', async ()
   await friend.goto(await page.title());
   await friend.getByRole('heading', { name: 'To Be Read' }).waitFor();
   assert.equal(await friend.getByRole('listitem').count(), 44);
+});
+
+test('whoever changes between rows and covers stays at the book where they were', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await openMyLists(page);
+  await nameOfList(page, 'To_Be_Read').click();
+  await row(page, '.*', '1 of 45').waitFor();
+  await page.mouse.move(200, 400);
+  const book = row(page, '.*', '15 of 45');
+  while (!(await book.count())) {
+    await page.mouse.wheel(0, 200);
+    await page.waitForTimeout(100);
+  }
+  await book.scrollIntoViewIfNeeded();
+  for (const look of ['grid', 'list']) {
+    await page.getByRole('button', { name: `show ${look} view` }).click();
+    await page.waitForTimeout(500);
+    const isInSight = await book.evaluate((each) => {
+      const { top, bottom } = each.getBoundingClientRect();
+      return top >= 0 && bottom <= innerHeight;
+    });
+    assert.ok(isInSight, look);
+  }
 });
 
 test('two gifts move to another list, which gets a new name', async () => {

@@ -98,6 +98,7 @@ export function BrowsePage({ page, visit }: BrowsePageProps) {
             isLoading={isLoadingMore}
             onEndReached={operations.loadMore}
             results={rows}
+            totalItems={page.totalResults}
           />
         )}
         {!hasList && sections.length > 0 && (

@@ -15,6 +15,8 @@ import { type Removed, UndoItem } from './UndoItem';
 
 type PdpListProps = {
   results: readonly PdpListEntry[];
+  /** How many products there are, with those that are still to come. A row tells its place among them. */
+  totalItems?: number;
   /** The next page is on its way. */
   isLoading: boolean;
   /** The next page couldn't be loaded: the list offers to try again. */
@@ -54,6 +56,9 @@ const ListInSight = memo(ProductRows, (_, next) => !next.isInSight);
 
 function ProductRows(props: PdpListProps & { isInSight: boolean }) {
   const { results, isGrid = false, removed, footerElement } = props;
+  // What the rows need is taken out here: they are drawn anew when that changes, and not with every page that arrives.
+  const { isBasicItem, isSelectStyle, onPressed, onPressedItem, isShowReviews, onSwipe, isFromWishList } = props;
+  const totalItems = Math.max(props.totalItems ?? 0, results.length);
   const { width } = useResponsiveDimensions();
   const sidePadding = props.withoutHorizontalPadding ? 0 : CONTENT_HORIZONTAL_PADDING(width);
 
@@ -62,15 +67,13 @@ function ProductRows(props: PdpListProps & { isInSight: boolean }) {
   const itemStyle = [!isGrid && { paddingHorizontal: sidePadding }, props.itemStyle];
 
   function rowOf(result: PdpListEntry, index: number) {
-    const row = { result, index, itemStyle, totalItems: results.length };
+    const row = { result, index, itemStyle, totalItems };
     if (removed?.products.has(result.ean)) {
       return <UndoItem itemStyle={itemStyle} key={result.ean} removed={removed} result={result} />;
     }
-    if (!props.isBasicItem) {
-      const { isShowReviews, onSwipe, isFromWishList } = props;
+    if (!isBasicItem) {
       return <PdpListItem {...row} isFromWishList={isFromWishList} isShowReviews={isShowReviews} onSwipe={onSwipe} />;
     }
-    const { isSelectStyle, onPressed, onPressedItem } = props;
     return (
       <BasicPdfItem {...row} {...{ isGrid, isSelectStyle, onPressed, onPressedItem }} isChecked={result.checked} />
     );

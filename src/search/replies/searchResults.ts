@@ -1,5 +1,5 @@
 import { isWarrantyType } from '#/catalog/vocabulary';
-import { needed, readList } from '#/core/http/records';
+import { asNumber, needed, readList } from '#/core/http/records';
 import type { PdpListEntry } from '#/search/productRow';
 import {
   appliedFiltersIn,
@@ -18,6 +18,8 @@ export type SearchResultsData = ProductListPage & {
   results: PdpListEntry[];
   /** How many products `results` holds. */
   totalResults: number;
+  /** How many there are on all pages, as far as the gateway tells. */
+  totalFound?: number;
   currentFilterTerm: string;
   currentSortTerm?: string;
 };
@@ -42,6 +44,7 @@ export function normalizeSearchResultsResponseData(details: SearchDetails): Sear
   return {
     results,
     totalResults: results.length,
+    totalFound: asNumber(list?.totalNumRecs),
     ...pagingIn(list),
     appliedFilters: appliedFiltersIn(crumbs, filterTermOf),
     filterGroups: (details.leftContent?.[0]?.navigation ?? []).filter(isOffered).flatMap(filterGroupIn),

@@ -47,6 +47,7 @@ export function ResultList({ results, visit }: ResultListProps) {
           key={listNumber}
           onEndReached={operations.loadMore}
           results={results.results}
+          totalItems={results.totalFound}
         />
       </View>
       <ListSheets

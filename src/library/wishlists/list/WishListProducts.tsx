@@ -52,6 +52,7 @@ export function WishListProducts({ visit, count }: WishListProductsProps) {
           onSwipe={setLeaving}
           removed={{ products: removals, undo: operations.undo, onExpired: operations.forget }}
           results={rows}
+          totalItems={count}
         />
         {(rows.length === 0 || isSorting) && <ProductOutlines />}
       </View>
