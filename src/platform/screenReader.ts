@@ -3,9 +3,19 @@ import { AccessibilityInfo } from 'react-native';
 
 export const isScreenReaderRunning = () => AccessibilityInfo.isScreenReaderEnabled().catch(() => false);
 
-/** Has a running screen reader say a text, after what it is saying already. Without one nothing happens. */
+const AT_ONCE_MS = 1000;
+let last = { text: '', time: 0 };
+
+/**
+ * Has a running screen reader say a text, after what it is saying already. Without one nothing happens. What a toast and a
+ * field tell at once is said once.
+ */
 export async function announce(text: string) {
-  if (await isScreenReaderRunning()) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+  if (!(await isScreenReaderRunning())) return;
+  const time = Date.now();
+  const isSaid = text === last.text && time - last.time < AT_ONCE_MS;
+  last = { text, time };
+  if (!isSaid) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 }
 
 /** Whether the customer hears of a button before they find it, and so needs more time to press it. */

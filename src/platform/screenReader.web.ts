@@ -6,9 +6,10 @@ export const useHasToFindButtons = () => false;
 
 let liveRegion: HTMLElement | undefined;
 
-/** A screen reader says what comes into a live region. */
+/** A screen reader says what comes into a live region. What is there already has just been said. */
 export async function announce(text: string) {
   liveRegion ??= createLiveRegion();
+  if ([...liveRegion.children].some((line) => line.textContent === text)) return;
   const line = document.createElement('p');
   line.textContent = text;
   liveRegion.append(line);

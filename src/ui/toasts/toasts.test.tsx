@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Dimensions, StyleSheet, View } from 'react-native';
 import { logDanger } from '#/core/log/console';
+import { announce } from '#/platform/screenReader';
 import { BottomBar } from '#/ui/buttons/BottomBar';
 import { Button } from '#/ui/buttons/Button';
 import { Text } from '#/ui/text/Text';
@@ -104,6 +105,19 @@ test.each<[string, Show, string[]]>([
   press('tell');
   await act(async () => {});
   expect(spoken()).toEqual(texts);
+});
+
+test('a screen reader says once what a toast and a field tell at the same time', async () => {
+  isScreenReaderRunning.mockResolvedValue(true);
+  renderTriggers({ tell: (toast) => showErrorToast('Say more.', toast) });
+  press('tell');
+  await act(async () => announce('Say more.'));
+  expect(spoken()).toEqual(['Say more.']);
+
+  wait(5000);
+  press('tell');
+  await act(async () => {});
+  expect(spoken()).toEqual(['Say more.', 'Say more.']);
 });
 
 test('without a screen reader nothing is said', async () => {
