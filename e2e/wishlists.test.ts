@@ -144,22 +144,27 @@ test('whoever changes between rows and covers stays at the book where they were'
   await nameOfList(page, 'To_Be_Read').click();
   await row(page, '.*', '1 of 45').waitFor();
   await page.mouse.move(200, 400);
-  const book = row(page, '.*', '15 of 45');
-  while (!(await book.count())) {
-    await page.mouse.wheel(0, 200);
-    await page.waitForTimeout(100);
-  }
-  await book.scrollIntoViewIfNeeded();
+  await page.mouse.wheel(0, 2000);
+  await page.waitForTimeout(1000);
+
+  const [book] = await booksInSight(page);
+  assert.ok(book && !book.startsWith('1 of'));
   for (const look of ['grid', 'list']) {
     await page.getByRole('button', { name: `show ${look} view` }).click();
-    await page.waitForTimeout(500);
-    const isInSight = await book.evaluate((each) => {
-      const { top, bottom } = each.getBoundingClientRect();
-      return top >= 0 && bottom <= innerHeight;
-    });
-    assert.ok(isInSight, look);
+    await page.waitForTimeout(1000);
+    assert.ok((await booksInSight(page)).includes(book), look);
   }
 });
+
+/** Those that the bars above and below the list leave free, from above. */
+const booksInSight = (page: Page) =>
+  page.getByRole('button', { name: /^\d+ of \d+, / }).evaluateAll((books) =>
+    books
+      .map((each) => ({ label: each.getAttribute('aria-label') ?? '', box: each.getBoundingClientRect() }))
+      .filter(({ box }) => box.top > 180 && box.top < 700)
+      .sort((one, other) => one.box.top - other.box.top)
+      .map(({ label }) => label),
+  );
 
 test('two gifts move to another list, which gets a new name', async () => {
   const page = await app.open();

@@ -70,7 +70,7 @@ type Handle = ToastHandle | null | undefined;
 type ToastOptions = {
   /** Where it shows: what `useToast` gives. */
   toast: Handle;
-  /** Texts, and elements around them. A component of our own would show, but a screen reader couldn't say what it draws. */
+  /** Texts, and elements around them. What a component of ours draws would show, but not be said. */
   primary?: ReactNode;
   /** Bold text after the message; in toasts with an action only. */
   secondary?: string;
