@@ -28,6 +28,8 @@ export type ApiRequestOptions = {
   signal?: AbortSignal;
   /** Instead of the usual time limit, for a call that may have worked although its reply is late. */
   timeoutMs?: number;
+  /** Keeps of the reply what the session's next change needs, which waits for it. Must not fail. */
+  onReply?(reply: ApiResponse): Promise<void>;
   /** Goes out at once, also while a session is being opened. */
   needsNoSession?: boolean;
   /** Commerce gateway only: who waits for the reply, when it isn't as `awaiter.ts` has it. */

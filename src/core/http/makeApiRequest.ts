@@ -73,6 +73,7 @@ async function sendRequest<Data>(
     const response = toApiResponse(reply);
     log.info(`req #${number} @ ${tookMs()}ms is ${response.status}, response.data: ${summarizeData(response.data)}`);
     await learnFromReply(reply.config, response);
+    await options.onReply?.(response);
     return response;
   } catch (error) {
     if (isCancel(error)) {

@@ -1,5 +1,6 @@
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import type { ApiRequestOptions } from '#/core/http/apiResponse';
 import { AccountEndpoints } from './accountEndpoints';
 import type { AtgUserDetails } from './atgProfile';
 
@@ -8,8 +9,12 @@ type UserDetailsReply = CommerceReply<unknown, { userDetails: AtgUserDetails }>;
 export const getAccountDetails = (profileId: string, awaitedBy?: Awaiter) =>
   commercePost<UserDetailsReply>(AccountEndpoints.GET_ACCOUNT_DETAILS_ENDPOINT, { profileId }, { awaitedBy });
 
-export const updateAccountDetails = (profileId: string, changes: object) =>
-  commercePost<UserDetailsReply>(AccountEndpoints.UPDATE_ACCOUNT_DETAILS_ENDPOINT, { ...changes, profileId });
+export const updateAccountDetails = (profileId: string, changes: object, onReply?: ApiRequestOptions['onReply']) =>
+  commercePost<UserDetailsReply>(
+    AccountEndpoints.UPDATE_ACCOUNT_DETAILS_ENDPOINT,
+    { ...changes, profileId },
+    { onReply },
+  );
 
 /** What the shop knows of a customer who works there; an active one has the status "A". */
 export type EmployeeDetails = { status?: string; employeeCardNumber?: string; employeeDiscountId?: string };

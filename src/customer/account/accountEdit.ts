@@ -3,8 +3,8 @@ import { type RequestName, useApi } from '#/core/holders/api';
 import { useFormContext } from '#/core/holders/forms';
 import { judgeBySuccess } from '#/core/validation/validators';
 import { customerId } from '../customer';
+import { expectCredentials, updateStoredCredentials } from '../session/credentials';
 import { isNewPasswordRight } from '../session/signIn';
-import { BiometricsCredentialStore, LoginCredentialStore } from '../storage/accessors';
 import { updateAccountDetails } from './accountCalls';
 import { keepAccount, refreshProfile } from './accountRefresh';
 import type { AtgProfile } from './atgProfile';
@@ -29,13 +29,20 @@ export async function changeAccount(changes: AccountChanges): Promise<Outcome> {
   }
 
   for (const name of EDIT_REQUESTS) api.fetching(name);
-  const outcome = await change(() => updateAccountDetails(profileId, changes), {
+  const credentials = credentialsIn(changes);
+  await expectCredentials(credentials);
+  const send = () =>
+    updateAccountDetails(profileId, changes, async (reply) => {
+      if (judgeBySuccess(reply).success) await updateStoredCredentials(credentials);
+    });
+  const outcome = await change(send, {
     judge: judgeBySuccess,
     hasHappened: () => hasHappened(profileId, changes),
   });
   if (outcome.kind === 'dropped') return outcome;
   if (outcome.kind === 'done') {
-    await updateStoredCredentials(changes);
+    // The reply that should have seen to it may have got lost.
+    await updateStoredCredentials(credentials);
     keepAccount(outcome.data?.response?.userDetails);
     if (changes.password) api.success('passwordReset');
   }
@@ -81,15 +88,8 @@ async function hasHappened(profileId: string, changes: AccountChanges) {
   return comparable.length > 0 ? comparable.every((field) => changes[field] === shown[field]) : undefined;
 }
 
-/** Without this, the next renewal of the session would be refused. */
-async function updateStoredCredentials({ email, password }: AccountChanges) {
-  const changed = { ...(email && { username: email }), ...(password && { password }) };
-  const credentials = await LoginCredentialStore.get();
-  if (!credentials || Object.keys(changed).length === 0) return;
-  await LoginCredentialStore.set({ ...credentials, ...changed });
-
-  // These may be another person's, who shares the phone.
-  const biometric = await BiometricsCredentialStore.get();
-  if (biometric?.username.toLowerCase() !== credentials.username.toLowerCase()) return;
-  await BiometricsCredentialStore.set({ ...biometric, ...changed });
-}
+/** What the customer signs in with after the change, as far as it is another. */
+const credentialsIn = ({ email, password }: AccountChanges) => ({
+  ...(email && { username: email }),
+  ...(password && { password }),
+});

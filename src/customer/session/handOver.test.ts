@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { AxiosError } from 'axios';
+import { type AxiosAdapter, AxiosError } from 'axios';
 import { addItemToCart, getOrderDetails } from '#/cart/calls/cartCalls';
 import { forgetCustomer } from '#/core/customer';
 import { linkHolders } from '#/core/holders/createHolder';
@@ -8,13 +8,15 @@ import { plugIn } from '#/core/ports';
 import { openBackDoor } from '#/core/store/backDoor';
 import { keys } from '../../../sandbox/keys';
 import { services } from '../../../sandbox/server';
+import { changeAccount } from '../account/accountEdit';
 import { resetSession, setSessions, useCustomer } from '../customer';
+import { LoginCredentialStore } from '../storage/accessors';
 import { AtgCookiesStore } from '../storage/cookieJar';
 import { atgFetchGuestSession } from './guestSession';
 import { holdSession, isLoginInProgress } from './loginGate';
 import { promiseXHRPost } from './plainPost';
 import { sessionPort } from './sessionPort';
-import { handleSignInEvent } from './signIn';
+import { handleSignInEvent, sendSignInRequest } from './signIn';
 
 jest.mock('./plainPost', () => ({ ...jest.requireActual('./plainPost'), promiseXHRPost: jest.fn() }));
 jest.mock('#/core/pause', () => ({ pause: () => new Promise(() => {}) }));
@@ -63,7 +65,8 @@ afterAll(() => sandbox.close());
 const letTokensLast = (lifetimeSeconds: number) =>
   sandbox.inject({ method: 'POST', url: '/__control/tokens', payload: { lifetimeSeconds } });
 
-const signIn = () => handleSignInEvent({ username: 'reader@example.com', password: 'Passw0rd1' });
+const ada = { username: 'reader@example.com', password: 'Passw0rd1' };
+const signIn = () => handleSignInEvent(ada);
 const buy = () => addItemToCart({ catalogRefIds: '9780000120403', quantity: 1, productId: 'prd9780000120403' });
 const countItems = async () => (await getOrderDetails()).data?.order?.commerceItemCount;
 
@@ -101,4 +104,51 @@ test('a request whose session is refused lets the next session come', async () =
   await letTokensLast(60);
   expect(await buy()).toMatchObject({ ok: true });
   expect(await countItems()).toBe(1);
+});
+
+const newPassword = {
+  changePassword: true,
+  currentPassword: ada.password,
+  password: 'Analytical1',
+  confirmPassword: 'Analytical1',
+};
+const newEmail = { changeEmail: true, email: 'ada@example.com', confirmEmail: 'ada@example.com' };
+
+describe.each([
+  ['password', newPassword, { ...ada, password: 'Analytical1' }],
+  ['e-mail address', newEmail, { ...ada, username: 'ada@example.com' }],
+])('a customer who is signed in again while they change their %s', (_, changes, changed) => {
+  const refusedSignIns = async () => {
+    const replies = await Promise.all(jest.mocked(promiseXHRPost).mock.results.map(({ value }) => value));
+    return replies.filter(({ ok }) => !ok).length;
+  };
+
+  beforeEach(async () => {
+    await signIn();
+    jest.mocked(promiseXHRPost).mockClear();
+  });
+
+  test('is signed in with what then holds', async () => {
+    const changing = changeAccount(changes);
+    await sleep(10);
+    expect(await sendSignInRequest(ada)).toMatchObject({ success: true });
+    expect(await changing).toMatchObject({ kind: 'done' });
+    expect(await LoginCredentialStore.get()).toEqual(changed);
+    expect(await refusedSignIns()).toBe(0);
+  });
+
+  test('stays signed in although nobody hears what has become of the change', async () => {
+    const { adapter } = axiosAtgGateway.defaults;
+    const post = jest.mocked(promiseXHRPost).getMockImplementation();
+    axiosAtgGateway.defaults.adapter = async (config) => {
+      await (adapter as AxiosAdapter)(config);
+      throw new AxiosError('Network Error', undefined, config);
+    };
+    jest.mocked(promiseXHRPost).mockRejectedValue(new Error('Unable to reach server'));
+    expect(await changeAccount(changes)).toMatchObject({ kind: 'unknown' });
+    axiosAtgGateway.defaults.adapter = adapter;
+    jest.mocked(promiseXHRPost).mockImplementation(post);
+    expect(await sendSignInRequest(ada)).toMatchObject({ success: true });
+    expect(await LoginCredentialStore.get()).toEqual(changed);
+  });
 });

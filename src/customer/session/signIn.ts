@@ -13,10 +13,14 @@ import { AtgCookiesStore, decodeCookieStringIntoCookieStrings } from '#/customer
 import { crashReporter } from '#/platform/crashReporter';
 import { setSessions, useCustomer } from '../customer';
 import {
+  areSameCredentials,
   clearCredentialsFromDevice,
   credentialHash,
+  doesDeviceHaveCredentials,
   getCredentialsFromDevice,
   saveCredentialsToDevice,
+  successorOf,
+  updateStoredCredentials,
 } from './credentials';
 import { SERVER_LOGIN } from './loginForms';
 import { isLoginInProgress, runUnderGate, waitForReplies } from './loginGate';
@@ -50,7 +54,7 @@ export async function sendSignInRequest(credentials: LoginCredentials) {
 
 /** Signs in with what the customer has typed, and keeps it for renewals of the session. Raises a `SignInError`. */
 export const handleSignInEvent = (credentials: LoginCredentials) =>
-  orRaise(signInUnderGate(credentials, (hash) => signInByHand(credentials, hash)));
+  orRaise(signInUnderGate(credentials, () => signInByHand(credentials)));
 
 async function orRaise(signingIn: Promise<SignInResult>) {
   const result = await signingIn;
@@ -63,11 +67,19 @@ async function orRaise(signingIn: Promise<SignInResult>) {
 
 /** Signs the stored customer in again. Never fails. */
 export const loginAnewOrRestoreLogin = (credentials: LoginCredentials) =>
-  signInUnderGate(credentials, async (hash) => {
+  signInUnderGate(credentials, async () => {
+    const changed = successorOf(credentials);
+    const stored = await getCredentialsFromDevice();
+    if (changed && areSameCredentials(stored, changed)) return signIn(changed);
     // The customer may have signed out while this waited, and somebody else may have signed in.
-    const { username, password } = await getCredentialsFromDevice();
-    const isStillWanted = username === credentials.username && password === credentials.password;
-    return isStillWanted ? signIn(credentials, hash) : UNANSWERED;
+    if (!areSameCredentials(stored, credentials)) return UNANSWERED;
+
+    const result = await signIn(credentials);
+    if (!changed || result.success || result.isUnanswered || !(await doesDeviceHaveCredentials())) return result;
+    // The service has made a change of which the phone hasn't heard yet, or never will.
+    const secondResult = await signIn(changed);
+    if (secondResult.success) await updateStoredCredentials(changed);
+    return secondResult;
   });
 
 /**
@@ -76,39 +88,46 @@ export const loginAnewOrRestoreLogin = (credentials: LoginCredentials) =>
  */
 export async function isNewPasswordRight(password: string) {
   const credentials = { ...(await getCredentialsFromDevice()), password };
-  const result = await signInUnderGate(credentials, (hash) => signIn(credentials, hash));
+  const result = await signInUnderGate(credentials, () => signIn(credentials));
   return result.success || (result.isUnanswered ? undefined : false);
 }
 
-/** Signs in after whatever is changing the session now. When that was a sign-in with the same credentials, it counts. */
-async function signInUnderGate(credentials: LoginCredentials, attempt: (hash: string) => Promise<SignInResult>) {
+/**
+ * Signs in when whatever is changing the session now has ended, and when what was asked in its name is answered. A sign-in
+ * with the same credentials that ended meanwhile counts.
+ */
+async function signInUnderGate(credentials: LoginCredentials, attempt: () => Promise<SignInResult>) {
   const hash = credentialHash(credentials.username, credentials.password);
   const { result } = await runUnderGate(
-    async () => ({ kind: 'signIn', hash, result: await attempt(hash) }),
+    async () => {
+      await waitForReplies();
+      return { kind: 'signIn', hash, result: await attempt() };
+    },
     (ended) => (ended.kind === 'signIn' && ended.hash === hash ? ended : null),
   );
   return result;
 }
 
 /** Whoever types may be another person than the phone's last customer, whose session must not go along. */
-async function signInByHand(credentials: LoginCredentials, hash: string) {
+async function signInByHand(credentials: LoginCredentials) {
   const lastCustomer = await getCredentialsFromDevice();
   await clearCredentialsFromDevice();
   // A guest's session stays: the cart in it moves to the customer.
   if (await AtgUserIdSession.get()) await clearStoredSession();
 
-  const result = await signIn(credentials, hash);
-  if (!result.success && result.isUnanswered && lastCustomer.username) await saveCredentialsToDevice(lastCustomer);
+  const result = await signIn(credentials);
+  if (result.success) await saveCredentialsToDevice(credentials);
+  else if (result.isUnanswered && lastCustomer.username) await saveCredentialsToDevice(lastCustomer);
   return result;
 }
 
-async function signIn(credentials: LoginCredentials, hash: string): Promise<SignInResult> {
+async function signIn(credentials: LoginCredentials): Promise<SignInResult> {
   logInfo('sending sign in request');
   // What depends on the session loads anew when `isAuthenticated` comes back, so a guest's session ends here already.
   const { guestUserLoginSession } = useCustomer.getState();
   setSessions({ guestUserLoginSession: undefined });
 
-  const result = await nodeJsWithATGAndRavidEDodPerformLogin(credentials, hash).catch((error) => {
+  const result = await nodeJsWithATGAndRavidEDodPerformLogin(credentials).catch((error) => {
     crashReporter.error(error, 'LOGIN');
     return UNANSWERED;
   });
@@ -116,10 +135,7 @@ async function signIn(credentials: LoginCredentials, hash: string): Promise<Sign
   return result;
 }
 
-async function nodeJsWithATGAndRavidEDodPerformLogin(
-  { username, password }: LoginCredentials,
-  hash: string,
-): Promise<SignInResult> {
+async function nodeJsWithATGAndRavidEDodPerformLogin({ username, password }: LoginCredentials): Promise<SignInResult> {
   const reply = await protectedLoginRequest<RawLoginReply>({ username, password, cookies: await cookiesToHandOver() });
   if (!reply?.ok || !reply.data) {
     if (reply?.data) {
@@ -135,10 +151,8 @@ async function nodeJsWithATGAndRavidEDodPerformLogin(
   if (!login.authorization || !login.atgJWToken) return UNANSWERED;
 
   await storeSession(login);
-  // Whoever finds the session expired must find these too, or would open a guest's session in its place.
-  await saveCredentialsToDevice({ username, password });
   const loggedInPayload: LoggedInPayload = {
-    hash,
+    hash: credentialHash(username, password),
     obtailed: Date.now(),
     nodeJs: {
       authorization: login.authorization,
@@ -156,7 +170,6 @@ async function nodeJsWithATGAndRavidEDodPerformLogin(
 
 /** The backend takes over what belongs to the commerce session so far, such as a guest's cart. */
 async function cookiesToHandOver() {
-  await waitForReplies();
   const cookies = await AtgCookiesStore.get();
   const { username } = await getCredentialsFromDevice();
   return [cookies, username && `email="${username}"`].filter(Boolean).join('; ') || null;
