@@ -28,13 +28,16 @@ export function Discovery() {
   const words = useStore(search.words);
   const { width } = useResponsiveDimensions();
   const userId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
+  // Who is being signed in again has begun already.
+  const isAwaited = useRef(useCustomer.getState().isReturning);
   const page = useRef<ScrollView>(null);
   const isInSight = useIsFocused();
   usePushMessages(isInSight);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer begins at the top, with products of their own
+  // Another customer begins at the top, with products of their own.
   useEffect(() => {
-    page.current?.scrollTo({ y: 0, animated: false });
+    if (isAwaited.current) isAwaited.current = !userId;
+    else page.current?.scrollTo({ y: 0, animated: false });
     // The gateway remembers them from earlier visits.
     useRecentlyViewed.getState().getRecentlyViewed(undefined, () => (isHomeOpen() ? 'page' : 'nobody'));
   }, [userId]);

@@ -12,6 +12,7 @@ import { end, type Load, loadInto } from '#/core/load';
 import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
 import { validateGetOrderDetails, validateGetOrderSummary } from '#/core/validation/validators';
 import { useCustomer } from '#/customer/customer';
+import { isAppLaunchInProgress, waitIfAppLaunchInProgress } from '#/customer/session/launchGate';
 import { showError } from '#/navigation/showError';
 
 const DEFAULT_MESSAGE = 'Something went wrong with the order, please try again later!';
@@ -36,6 +37,7 @@ export function outdateArrivedOrders() {
 export function loadCart(store: CartStore, options: LoadOptions = {}): Promise<boolean> {
   const { isAuthenticated, user } = useCustomer.getState();
   if (!isAuthenticated) {
+    if (isAppLaunchInProgress()) return waitIfAppLaunchInProgress().then(() => loadCart(store, options));
     store.setState(({ cartLoad }) => ({ cartLoad: end(cartLoad, null) }));
     return Promise.resolve(false);
   }

@@ -3,9 +3,11 @@ import { useEffect } from 'react';
 import { useCartContext } from '#/cart/CartContext';
 import { useCustomer } from '#/customer/customer';
 import { atgFetchGuestSession } from '#/customer/session/guestSession';
+import { waitIfAppLaunchInProgress } from '#/customer/session/launchGate';
 
 /** Loads the cart, for a guest whose session has failed to open too. */
 export async function loadCartScreen() {
+  await waitIfAppLaunchInProgress();
   if (!useCustomer.getState().isAuthenticated) await atgFetchGuestSession(false);
   // As long as there is nothing else to see, the page itself tells of a failure.
   await useCartContext.getState().refreshCart({ isQuiet: useCartContext.getState().cartData.id === '0' });

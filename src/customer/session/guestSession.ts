@@ -83,7 +83,8 @@ async function atgGuestSessionCall() {
   await waitForReplies();
   const cookies = await AtgCookiesStore.get();
   logInfo('[REQUEST] atgGuestSessionCall - atgGw: ');
-  await RavidedodSession.clear();
+  // Gone at once for the running app, so the request needn't wait for the phone.
+  RavidedodSession.clear();
   const { withCredentials, ...commonHeaders } = axiosAtgGatewayCommonHeaders;
   return promiseXHRPost({
     url: `${atgGatewayApiUrl}/generateToken`,

@@ -1,4 +1,5 @@
 import { config } from '#/core/config/config';
+import { onCustomerLeaving } from '#/core/customer';
 import { logDanger } from '#/core/log/console';
 import { getDeviceId } from '#/platform/deviceId';
 import { identityHeaders } from '../profileBackend';
@@ -6,6 +7,19 @@ import { base64Decode, decryptWithKey, encryptWithKey } from './encryption';
 import { promiseXHRPost } from './plainPost';
 
 let prepared: Promise<string | undefined> | undefined;
+
+// Signing out has ended it, and whoever comes next needs one of their own.
+onCustomerLeaving(() => {
+  prepared = undefined;
+});
+
+let deviceId = '';
+
+/** The phone is asked until it gives one. */
+export async function readDeviceId() {
+  deviceId ||= await getDeviceId();
+  return deviceId;
+}
 
 /** Asks for the pass phrase ahead of the sign-in that will need it. */
 export function prepareHandshake() {
@@ -25,10 +39,11 @@ export function getHandshakePassword() {
 async function askForPassPhrase(): Promise<string | undefined> {
   const { baseUrl, handshakeKey } = config.api.nodeJs;
   try {
+    const [deviceID, identity] = await Promise.all([readDeviceId(), identityHeaders()]);
     const { status, data } = await promiseXHRPost({
       url: `${baseUrl}/handshake`,
-      headers: { 'Api-Key': config.api.nodeJs.key, 'Content-Type': 'application/json', ...(await identityHeaders()) },
-      body: JSON.stringify({ payload: encryptWithKey({ deviceID: await getDeviceId() }, handshakeKey) }),
+      headers: { 'Api-Key': config.api.nodeJs.key, 'Content-Type': 'application/json', ...identity },
+      body: JSON.stringify({ payload: encryptWithKey({ deviceID }, handshakeKey) }),
       timeoutMs: config.api.requestTimeoutMs,
     });
     if (status < 200 || status > 299) throw new Error(`The backend answered with status ${status}`);

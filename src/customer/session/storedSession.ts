@@ -3,11 +3,25 @@ import {
   AtgPidSession,
   AtgUserIdSession,
   AtgUserSession,
+  FirstTimeGuest,
   LoginCredentialStore,
   NodeJsSession,
   RavidedodSession,
 } from '#/customer/storage/accessors';
 import { AtgCookiesStore } from '#/customer/storage/cookieJar';
+
+const stores = [
+  LoginCredentialStore,
+  FirstTimeGuest,
+  NodeJsSession,
+  AtgUserSession,
+  AtgPidSession,
+  AtgUserIdSession,
+  AtgCookiesStore,
+];
+
+/** Asks the phone at once for all that a start needs. One after the other, they would take their time. */
+export const readStoredSession = () => Promise.all(stores.map((store) => store.get()));
 
 const storedSession: [name: string, clear: () => Promise<void>][] = [
   ['atg user id session', AtgUserIdSession.clear],

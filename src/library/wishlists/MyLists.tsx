@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { WishListOutlines, WishLists } from '#/account/home/WishLists';
 import { pluralizeCount } from '#/core/text/text';
+import { useCustomer } from '#/customer/customer';
 import type { Routes } from '#/navigation/routes';
 import { crashReporter } from '#/platform/crashReporter';
 import { Button } from '#/ui/buttons/Button';
@@ -27,12 +28,14 @@ const loadLists = () => useWishListContext.getState().getWishLists();
 export function MyLists() {
   const wishList = useWishListContext((holder) => holder.wishList);
   const lists = wishList.data;
+  const customerId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   const [isCreating, setIsCreating] = useState(false);
 
+  useEffect(() => crashReporter.event('MyLists_VIEWED', {}), []);
   useEffect(() => {
-    crashReporter.event('MyLists_VIEWED', {});
-    loadLists();
-  }, []);
+    // Whoever has just started the app may still be on their way in.
+    if (customerId) loadLists();
+  }, [customerId]);
 
   return (
     <ScreenContainer style={styles.page}>

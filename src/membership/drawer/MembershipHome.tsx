@@ -4,14 +4,15 @@ import { useCustomer } from '#/customer/customer';
 import { useMembershipContext } from '../MembershipContext';
 import { areProgrammesOffered, getMemberType, isForStoresOnly, useMembershipType } from '../membershipType';
 import { MembershipDrawer } from './MembershipDrawer';
-import { MembershipStrip } from './MembershipStrip';
+import { MembershipStrip, RoomForStrip } from './MembershipStrip';
 
 /** The customer's membership at the foot of the home page: one line that opens to the whole. */
 export function MembershipHome() {
-  const isOffered = useIsOffered();
+  const offer = useOffer();
   const isOpen = useMembershipContext(({ shouldShowMembershipBenefits }) => shouldShowMembershipBenefits);
   const setIsOpen = useMembershipContext(({ setshouldShowMembershipBenefits }) => setshouldShowMembershipBenefits);
-  if (!isOffered) return null;
+  if (offer === 'none') return null;
+  if (offer === 'unknown') return <RoomForStrip />;
 
   function open() {
     // A drag may end as a press, too.
@@ -29,11 +30,12 @@ export function MembershipHome() {
 }
 
 /** Nobody is offered a membership before it is known whether they have one. */
-function useIsOffered() {
+function useOffer(): 'open' | 'none' | 'unknown' {
   const type = useMembershipType();
   const isHidden = useMembershipContext(isForStoresOnly);
   const isLoaded = useMembershipContext(({ membershipDetailsLoaded }) => membershipDetailsLoaded);
   const isGuest = useCustomer(({ atgProfile, isAuthenticated }) => isAuthenticated && !atgProfile);
-  if (isHidden) return false;
-  return areProgrammesOffered() ? isLoaded || isGuest : type !== 'guest';
+  if (isHidden) return 'none';
+  if (!areProgrammesOffered()) return type === 'guest' ? 'none' : 'open';
+  return isLoaded || isGuest ? 'open' : 'unknown';
 }

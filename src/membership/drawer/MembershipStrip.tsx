@@ -43,9 +43,15 @@ export function MembershipStrip({ onOpen }: { onOpen: () => void }) {
   );
 }
 
+/** Keeps the place free as long as nobody can say what stands in it. */
+export const RoomForStrip = () => <View style={styles.room} />;
+
 const { palette, spacing } = theme;
 
+const LINE_HEIGHT = 52;
+
 const styles = StyleSheet.create({
+  room: { height: LINE_HEIGHT + 1 },
   strip: {
     borderTopWidth: 1,
     borderTopLeftRadius: 16,
@@ -53,7 +59,13 @@ const styles = StyleSheet.create({
     borderColor: palette.lightTan,
     backgroundColor: palette.lightYellow,
   },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacing(2), height: 52, paddingHorizontal: spacing(2) },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(2),
+    height: LINE_HEIGHT,
+    paddingHorizontal: spacing(2),
+  },
   // Fills the gap while the strip is pulled up. Any higher, it would let a browser scroll the whole page.
   below: { position: 'absolute', top: '100%', left: 0, right: 0, backgroundColor: palette.lightYellow },
 });

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { pickupStore, usePickupStore } from '#/cart/delivery/pickupStore';
 import { useCustomer } from '#/customer/customer';
+import { waitIfAppLaunchInProgress } from '#/customer/session/launchGate';
 import { currentPosition } from '#/platform/location';
 import { fetchNearestStore } from '#/stores/pickupService';
 import { useStoresContext } from '#/stores/StoresContext';
@@ -23,6 +24,7 @@ export function usePickupStoreUpkeep(isFocused: boolean) {
  * when it wouldn't matter. Gives whether there is a store now, or will be that of the account in a moment.
  */
 export async function locateNearestStore() {
+  await waitIfAppLaunchInProgress();
   const hasStore = () => isStoreChosen(pickupStore()) || Boolean(useCustomer.getState().atgProfile?.favoriteStoreId);
   if (hasStore()) return true;
   const position = await currentPosition();

@@ -5,7 +5,6 @@ import Animated, { FadeOut } from 'react-native-reanimated';
 import { Provider as StoreProvider } from 'react-redux';
 import { plugInMembershipDrawer } from '#/content/membershipDrawer';
 import { plugIn } from '#/core/ports';
-import { persistor } from '#/core/store/persistor';
 import { sessionPort } from '#/customer/session/sessionPort';
 import { forgetFormerInstallation } from '#/customer/storage/formerInstallation';
 import { MembershipDrawerOverPage } from '#/membership/drawer/MembershipDrawerOverPage';
@@ -22,9 +21,14 @@ import { theme } from '#/ui/theme/theme';
 import { UIKitProvider } from '#/ui/UIKitProvider';
 import { getAppSingleton } from './AppContext';
 import { ApplicationInner } from './ApplicationInner';
-import { type ApplicationState, resolveApplicationState } from './applicationState';
+import {
+  type ApplicationState,
+  type Decision,
+  followDecision,
+  resolveApplicationState,
+  restoreApplicationState,
+} from './applicationState';
 import { LoadingComponent } from './LoadingComponent';
-import { outOfPatience } from './patience';
 import { lookUpPublicAddress } from './publicAddress';
 import { ComingSoon, Maintenance, UntrustedDevice, VersionCheck } from './stateScreens';
 import { store } from './store';
@@ -50,22 +54,20 @@ const navigationTheme = {
 };
 
 /** Asks whether the app may run. It stands here because asking takes what is plugged in above. */
-export const decideApplicationState = () => forgetFormerInstallation().then(resolveApplicationState);
+export function decideApplicationState(): Decision {
+  const restored = forgetFormerInstallation().then(restoreApplicationState);
+  return { restored, resolved: restored.then(resolveApplicationState) };
+}
 
 /** The outer shell: what every screen stands in, and the place where another page stands when the app may not run. */
-export function Application({ deciding }: { deciding: Promise<ApplicationState> }) {
+export function Application({ decision }: { decision: Decision }) {
   const [state, setState] = useState<ApplicationState | null>(null);
   const [hasScreens, setHasScreens] = useState(false);
   const tripleTap = useTripleTap(sendMailLogs);
 
   useEffect(() => {
-    const decidedInTime = Promise.race([deciding, outOfPatience().then(() => 'good' as const)]);
-    Promise.all([decidedInTime, persistor.restored])
-      .then(([decided]) => setState(decided))
-      // An answer that comes late may still shut the app.
-      .then(() => deciding)
-      .then(setState);
-  }, [deciding]);
+    followDecision(decision, setState);
+  }, [decision]);
 
   useEffect(() => {
     setTopLevelNavigator(navigationRef);
@@ -93,7 +95,7 @@ export function Application({ deciding }: { deciding: Promise<ApplicationState> 
                 name="The app"
                 instead={(retry) => <LoadFailure onRetry={retry} title="Something went wrong." />}
               >
-                <ScreenOfState state={state} />
+                <ScreenOfState state={state} resolved={decision.resolved} />
               </Boundary>
             )}
           </NavigationContainer>
@@ -108,7 +110,9 @@ export function Application({ deciding }: { deciding: Promise<ApplicationState> 
   );
 }
 
-function ScreenOfState({ state }: { state: ApplicationState }) {
+type ScreenOfStateProps = { state: ApplicationState; resolved: Promise<ApplicationState> };
+
+function ScreenOfState({ state, resolved }: ScreenOfStateProps) {
   switch (state) {
     case 'comingSoon':
       return <ComingSoon />;
@@ -119,7 +123,7 @@ function ScreenOfState({ state }: { state: ApplicationState }) {
     case 'untrustedDevice':
       return <UntrustedDevice />;
     case 'good':
-      return <ApplicationInner />;
+      return <ApplicationInner resolved={resolved} />;
   }
 }
 

@@ -20,13 +20,14 @@ import { GlobalModalHandler } from '#/shell/modals/GlobalModalHandler';
 import { BopisContextProvider } from '#/stores/BopisContext';
 import { StoresContextProvider } from '#/stores/StoresContext';
 import { useApp } from './AppContext';
+import type { ApplicationState } from './applicationState';
 import { PushHandler } from './PushHandler';
 import { RootContainer } from './RootContainer';
 import { useAppLaunch } from './useAppLaunch';
 
 /** Decides how the app begins, then shows its screens. */
-export function ApplicationInner() {
-  useAppLaunch();
+export function ApplicationInner({ resolved }: { resolved: Promise<ApplicationState> }) {
+  useAppLaunch(resolved);
   const isLoading = useApp(({ loading }) => loading);
   if (isLoading) return null;
   return (

@@ -7,10 +7,13 @@ const LONGEST_OPENING_MS = 1000;
 
 const gate = makeGate();
 
-/** A link opens its page over the first screen: the gateway is asked for nothing before that page has said what it needs. */
-export function expectFirstPage() {
+/**
+ * A link opens its page over the first screen, and until there is a session the customer may open others: the gateway is
+ * asked for nothing before the page in sight has said what it needs.
+ */
+export function expectFirstPage(session: Promise<unknown>) {
   gate.close();
-  queue.waitFor(Promise.race([gate.waitUntilOpen(), pause(LONGEST_OPENING_MS)]));
+  queue.waitFor(Promise.all([session, Promise.race([gate.waitUntilOpen(), pause(LONGEST_OPENING_MS)])]));
 }
 
 export const firstPageIsOpen = gate.open;

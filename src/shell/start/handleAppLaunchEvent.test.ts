@@ -30,7 +30,9 @@ test.each([
 ])('a returning customer, %s', async (_, reply, result, timesForgotten) => {
   await saveCredentialsToDevice({ username: 'reader@example.com', password: 'Passw0rd1' });
   jest.mocked(sendSignInRequest).mockImplementation(reply);
-  expect(await handleAppLaunchEvent()).toMatchObject(result);
+  const leave = jest.fn();
+  expect(await handleAppLaunchEvent(leave)).toMatchObject(result);
+  expect(leave).toHaveBeenCalledTimes(timesForgotten);
   expect(eraseCustomer).toHaveBeenCalledTimes(timesForgotten);
 });
 
@@ -43,11 +45,11 @@ test.each([
 ])('a returning guest, %s', async (_, session, result, timesForgotten) => {
   await FirstTimeGuest.set('false');
   jest.mocked(openGuestSessionAtLaunch).mockResolvedValue(session);
-  expect(await handleAppLaunchEvent()).toMatchObject(result);
+  expect(await handleAppLaunchEvent(jest.fn())).toMatchObject(result);
   expect(eraseCustomer).toHaveBeenCalledTimes(timesForgotten);
 });
 
 test('somebody new is welcomed without asking any service', async () => {
-  expect(await handleAppLaunchEvent()).toMatchObject(welcome);
+  expect(await handleAppLaunchEvent(jest.fn())).toMatchObject(welcome);
   expect(openGuestSessionAtLaunch).not.toHaveBeenCalled();
 });

@@ -7,24 +7,26 @@ import { PATIENCE_MS } from '#/core/pause';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { useCustomer } from '#/customer/customer';
 import { openGuestSessionAtLaunch } from '#/customer/session/firstSession';
-import { setAppLaunchHasEnded, setAppLaunchInProgress } from '#/customer/session/launchGate';
+import { isAppLaunchInProgress, setAppLaunchHasEnded, setAppLaunchInProgress } from '#/customer/session/launchGate';
 import { isLoginInProgress } from '#/customer/session/loginGate';
 import { abandonPosts } from '#/customer/session/plainPost';
 import { openSignInAnew } from '#/customer/session/startAnew';
 import { HOME_AREA, Routes } from '#/navigation/routes';
+import { reset } from '#/navigation/service';
 import { useAppState } from '#/platform/appState';
 import { onConnectionChange } from '#/platform/reachability';
 import { type AppLaunchResult, useApp } from './AppContext';
+import type { ApplicationState } from './applicationState';
 import { expectFirstPage } from './firstPage';
-import { expectedLaunchResult, handleAppLaunchEvent, WELCOME } from './handleAppLaunchEvent';
+import { expectLaunchResult, handleAppLaunchEvent } from './handleAppLaunchEvent';
 import { outOfPatience } from './patience';
 
 /** Decides how the app begins, and again at each return to the foreground. */
-export function useAppLaunch() {
+export function useAppLaunch(resolved: Promise<ApplicationState>) {
   useEffect(() => {
-    launch();
+    launch(resolved);
     return onConnectionChange(relaunchWithoutSession);
-  }, []);
+  }, [resolved]);
 
   const appState = useAppState();
   const wasAway = useRef(false);
@@ -39,30 +41,35 @@ export function useAppLaunch() {
   }, [appState]);
 }
 
-async function launch() {
+/** Shows the first screen at once, with what the phone has kept. All requests wait for the session. */
+async function launch(resolved: Promise<ApplicationState>) {
   logInfo('ApplicationInner is fetching data...');
-  const launching = runLaunch();
-  const result = (await Promise.race([launching, outOfPatience().then(expectedLaunchResult)])) ?? WELCOME;
-  logInfo(`ApplicationInner fetched data with result: ${result.routeName}`);
-  expectFirstPage();
-  useApp.setState({ appLaunchResult: result, loading: false });
-  openSessionForVisitor(result);
+  setAppLaunchInProgress();
+  const expected = await expectLaunchResult();
+  const launching = launchWhenAllowed(resolved);
+  expectFirstPage(Promise.race([launching, outOfPatience()]));
+  useApp.setState({ appLaunchResult: expected, loading: false });
   fetchFromCommunity();
 
-  const lateResult = await launching;
-  if (lateResult && lateResult !== result) goOnWith(lateResult);
+  const result = await launching;
+  logInfo(`ApplicationInner fetched data with result: ${result?.routeName}`);
+  if (result) goOnWith(result);
 }
 
-/** The customer is in the app already, and stays where they are unless they have to sign in. */
+/** The gateway takes no session without the key in the configuration. An app that is shut by then asks for none at all. */
+async function launchWhenAllowed(resolved: Promise<ApplicationState>) {
+  const state = await Promise.race([resolved, outOfPatience()]);
+  if (state && state !== 'good') return null;
+  return runLaunch((result) => {
+    useApp.getState().setAppLaunchResult(result);
+    reset(0, [{ name: Routes.ONBOARDING }]);
+  });
+}
+
 function goOnWith(result: AppLaunchResult) {
   useApp.getState().setAppLaunchResult(result);
-  if (result.routeName === Routes.ONBOARDING__LOGIN_SIGNUP) openSignInAnew();
-  openSessionForVisitor(result);
-}
-
-/** Lets the catalogue be read before anybody has signed in or chosen to be a guest. */
-function openSessionForVisitor({ stackName }: AppLaunchResult) {
-  if (stackName !== HOME_AREA) openGuestSessionAtLaunch();
+  // Lets the catalogue be read before anybody has signed in or chosen to be a guest.
+  if (result.stackName !== HOME_AREA) openGuestSessionAtLaunch();
 }
 
 /** The app begins without waiting for it, and just the same when it fails. */
@@ -77,11 +84,13 @@ function fetchFromCommunity() {
 }
 
 async function relaunch() {
+  // The launch under way opens the same session.
+  if (isAppLaunchInProgress()) return;
   logInfo('[Application Active]: start login requests');
   const { isAuthenticated } = useCustomer.getState();
   // What changes the session already, such as a sign-in by hand, takes its time.
   const canDoWithout = isAuthenticated && !isLoginInProgress();
-  const launching = runLaunch();
+  const launching = runLaunch(openSignInAnew);
   // All requests wait for the new session. When it doesn't come, the former one has to do.
   const timer = canDoWithout ? setTimeout(abandonPosts, PATIENCE_MS, async () => {}) : undefined;
   const result = await launching;
@@ -96,10 +105,10 @@ function relaunchWithoutSession(isConnected: boolean) {
 }
 
 /** Requests wait until the run has ended, however it ends. */
-async function runLaunch(): Promise<AppLaunchResult | null> {
+async function runLaunch(leave: (result: AppLaunchResult) => void): Promise<AppLaunchResult | null> {
   setAppLaunchInProgress();
   try {
-    return await handleAppLaunchEvent();
+    return await handleAppLaunchEvent(leave);
   } catch (error) {
     logDanger(`failed to load Application Inner with error: ${error}`);
     return null;

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { StoreApi } from 'zustand';
 import { useCustomer } from '#/customer/customer';
+import { waitIfAppLaunchInProgress } from '#/customer/session/launchGate';
 import { currentPosition } from '#/platform/location';
 import { placeOf } from '#/stores/distance';
 import { useStoresContext } from '#/stores/StoresContext';
@@ -35,6 +36,8 @@ export async function searchAroundCustomer(search: StoreApi<StoreSearch>) {
 }
 
 async function favoritePlace() {
+  // Until then nobody knows whose store it is.
+  await waitIfAppLaunchInProgress();
   const storeId = useCustomer.getState().atgProfile?.favoriteStoreId;
   const store = useStoresContext.getState().favoriteStore ?? (storeId ? await fetchStore(storeId) : null);
   return store && placeOf(store);
