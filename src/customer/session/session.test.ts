@@ -48,6 +48,12 @@ const unreachable = async () => {
   throw new Error('Unable to reach server');
 };
 
+/** Settles when the backend has answered the first call. */
+async function firstReply() {
+  while (sent.length === 0) await pause(1);
+  await jest.mocked(promiseXHRPost).mock.results[0]?.value;
+}
+
 /** Nobody ever answers it. */
 class SilentRequest {
   open() {}
@@ -287,7 +293,7 @@ describe('while the app learns whether it may run', () => {
   test('a customer has the handshake behind them, and no more', async () => {
     await LoginCredentialStore.set(ada);
     beginFirstSession();
-    await pause(50);
+    await firstReply();
     expect(callsSent()).toEqual(['handshake']);
     await sendSignInRequest(ada);
     await sendSignInRequest(ada);
@@ -298,7 +304,7 @@ describe('while the app learns whether it may run', () => {
 test('a pass phrase that the backend has forgotten since the start costs the customer nothing', async () => {
   await LoginCredentialStore.set(ada);
   beginFirstSession();
-  await pause(50);
+  await firstReply();
   await sandbox.inject({ method: 'POST', url: '/__control/reset' });
   jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   expect(await sendSignInRequest(ada)).toMatchObject({ success: true });
