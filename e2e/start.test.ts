@@ -83,6 +83,23 @@ test('a member whose sign-in takes its time is no guest meanwhile', async () => 
   await page.getByText('10 offers').waitFor();
 });
 
+test('what a customer opens before they are signed in is theirs as soon as they are', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await followLink(page, BOOK);
+  await page.getByRole('button', { name: 'Add to Cart', exact: true }).click();
+  await page.getByText('Added to cart').waitFor();
+  await control('faults', { path: '/profiles/login', delayMs: 3000 });
+  for (const [open, text] of [
+    [() => page.getByText('My Lists').click(), 'Gifts'],
+    [() => tab(page, 'Cart').click(), 'The Hound of the Baskervilles'],
+  ] as const) {
+    await followLink(page, '/');
+    await open();
+    await page.getByText(text).last().waitFor();
+  }
+});
+
 test('a customer is signed in although the backend has forgotten the pass phrase of their start', async () => {
   const page = await app.open();
   await signIn(page);
