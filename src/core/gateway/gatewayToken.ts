@@ -43,8 +43,11 @@ function isGood(token: string | null) {
  * calls until somebody has signed in. A refusal also leads the customer to the sign-in screen.
  */
 export async function checkJwtExpiration(failuresBefore = failedSignIns) {
-  const { atgUserSession, doesDeviceHaveCredentials, atgFetchGuestSession } = session();
-  if (isGood(await atgUserSession.get())) {
+  const { atgUserSession, doesDeviceHaveCredentials, atgFetchGuestSession, waitIfAppLaunchInProgress } = session();
+  const isUsable = async () => isGood(await atgUserSession.get());
+  // The launch is about to bring one.
+  if (!(await isUsable())) await waitIfAppLaunchInProgress();
+  if (await isUsable()) {
     refusedCredentials = undefined;
     return;
   }
