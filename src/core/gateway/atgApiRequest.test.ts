@@ -120,6 +120,18 @@ test.each([
   }
 });
 
+test('a call that is made while the app launches goes with the session of the launch', async () => {
+  const { phone, session } = plugInPhone({
+    waitIfAppLaunchInProgress: async () => {
+      phone.token = tokenUntil(Date.now() + 60_000);
+    },
+  });
+  Object.assign(phone, { token: null, hasCredentials: true });
+  answerRequests(axiosAtgGateway, () => success);
+  expect(await call('/orders')).toMatchObject({ ok: true });
+  expect(session.sendSignInRequest).not.toHaveBeenCalled();
+});
+
 test('after a refused sign-in the waiting calls fail without trying it again, later ones try', async () => {
   const signIn = jest.fn(async () => {
     throw new Error('DID NOT LOGIN');

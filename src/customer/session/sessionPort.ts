@@ -4,21 +4,18 @@ import { AtgCookiesStore, decodeCookieStringIntoCookieStrings } from '#/customer
 import { useCustomer } from '../customer';
 import { doesDeviceHaveCredentials, getCredentialsFromDevice } from './credentials';
 import { atgFetchGuestSession } from './guestSession';
-import { isAppLaunchInProgress, waitIfAppLaunchInProgress } from './launchGate';
+import { waitIfAppLaunchInProgress } from './launchGate';
 import { holdSession, isLoginInProgress, waitIfLoginInProgress } from './loginGate';
 import { loginAnewOrRestoreLogin, sendSignInRequest } from './signIn';
 import { startAnew } from './startAnew';
 
 /**
- * A token that an earlier run of the app has left counts only once its owner's session is open again, or is being opened.
- * So the first call after a start without network opens it.
+ * A token that an earlier run of the app has left counts only once its owner's session is open again. So the first call
+ * after a start without network opens it.
  */
 const atgUserSession = {
   ...AtgUserSession,
-  get: async () => {
-    const counts = useCustomer.getState().isAuthenticated || isAppLaunchInProgress() || isLoginInProgress();
-    return counts ? AtgUserSession.get() : null;
-  },
+  get: async () => (useCustomer.getState().isAuthenticated || isLoginInProgress() ? AtgUserSession.get() : null),
 };
 
 /** What the core needs of the session. The shell plugs it in when the app starts. */

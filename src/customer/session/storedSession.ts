@@ -3,43 +3,32 @@ import {
   AtgPidSession,
   AtgUserIdSession,
   AtgUserSession,
-  FirstTimeGuest,
   LoginCredentialStore,
   NodeJsSession,
   RavidedodSession,
 } from '#/customer/storage/accessors';
 import { AtgCookiesStore } from '#/customer/storage/cookieJar';
 
-const stores = [
-  LoginCredentialStore,
-  FirstTimeGuest,
-  NodeJsSession,
-  AtgUserSession,
-  AtgPidSession,
-  AtgUserIdSession,
-  AtgCookiesStore,
-];
+const storedSession = {
+  'atg user id session': AtgUserIdSession,
+  'login credential store': LoginCredentialStore,
+  'atg user session': AtgUserSession,
+  'atg pid session': AtgPidSession,
+  'node session': NodeJsSession,
+  'ravidedod session': RavidedodSession,
+  cookies: AtgCookiesStore,
+};
 
-/** Asks the phone at once for all that a start needs. One after the other, they would take their time. */
-export const readStoredSession = () => Promise.all(stores.map((store) => store.get()));
-
-const storedSession: [name: string, clear: () => Promise<void>][] = [
-  ['atg user id session', AtgUserIdSession.clear],
-  ['login credential store', LoginCredentialStore.clear],
-  ['atg user session', AtgUserSession.clear],
-  ['atg pid session', AtgPidSession.clear],
-  ['node session', NodeJsSession.clear],
-  ['ravidedod session', RavidedodSession.clear],
-  ['cookies', AtgCookiesStore.clear],
-];
+/** Asks the phone for all of it at once, so that a start doesn't wait for one text after the other. */
+export const readStoredSession = () => Promise.all(Object.values(storedSession).map((store) => store.get()));
 
 /**
  * Leaves nothing of a session on the device but the biometric credentials and the mark of a returning guest. It changes
  * the session, so it belongs under the gate.
  */
 export async function eraseStoredSession() {
-  for (const [name, clear] of storedSession) {
+  for (const [name, store] of Object.entries(storedSession)) {
     logInfo(`Clearing ${name}`);
-    await clear();
+    await store.clear();
   }
 }
