@@ -125,5 +125,5 @@ test('the content setting is saved as it was chosen', async () => {
   open(ExplicitContentSettingScreen);
   fireEvent.press(screen.getByText('Allow erotica content'));
   await pressSave();
-  expect(updateAccountDetails).toHaveBeenCalledWith('1001', { explicitContentSetting: 'true' });
+  expect(updateAccountDetails).toHaveBeenCalledWith('1001', { explicitContentSetting: 'true' }, expect.anything());
 });
