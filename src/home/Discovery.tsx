@@ -45,7 +45,8 @@ export function Discovery() {
   useEffect(() => {
     crashReporter.event('Discovery_VIEWED');
     // The departments' page then opens at once.
-    useBrowseContext.getState().getBrowseTopNavDetails('nobody');
+    const { getBrowseTopNavDetails, getHighlights } = useBrowseContext.getState();
+    getBrowseTopNavDetails('nobody').then(getHighlights);
     const keyboard = Keyboard.addListener('keyboardDidHide', search.clear);
     return () => {
       keyboard.remove();

@@ -1,17 +1,22 @@
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { createHolder } from '#/core/holders/createHolder';
+import { type Load, loadInto, notLoaded } from '#/core/load';
+import { fetchHighlights, type Highlights } from './browse/highlights';
 import {
   fetchBrowseTopNavDetails,
   normalizeBrowseTopNavDetailsResponseData,
   type TopNavItem,
 } from './replies/topNavigation';
 
-/** The shop's departments. */
+/** The shop's departments, and what its customers like best. */
 type BrowseContextValue = {
   /** Empty until they have been loaded. */
   topNavDetails: TopNavItem[];
   /** Loads them anew. When that fails, those of before stay. */
   getBrowseTopNavDetails(awaitedBy?: Awaiter): Promise<void>;
+  highlights?: Load<Highlights>;
+  /** Loads them anew, unless they are on their way. */
+  getHighlights(): Promise<void>;
 };
 
 declare module '#/core/holders/createHolder' {
@@ -22,13 +27,22 @@ declare module '#/core/holders/createHolder' {
 
 export const { Provider: BrowseContextProvider, useHolder: useBrowseContext } = createHolder(
   'browse',
-  (set) => ({
+  (set, get) => ({
     topNavDetails: [],
 
     async getBrowseTopNavDetails(awaitedBy) {
       const { ok, data } = await fetchBrowseTopNavDetails(awaitedBy);
       const details = data?.response?.topNavDetails;
       if (ok && details) set({ topNavDetails: normalizeBrowseTopNavDetailsResponseData(details) });
+    },
+
+    async getHighlights() {
+      if (get().highlights?.status === 'loading') return;
+      const place = {
+        read: () => get().highlights ?? notLoaded,
+        show: (highlights: Load<Highlights>) => set({ highlights }),
+      };
+      await loadInto(place, fetchHighlights);
     },
   }),
   { outlastsCustomer: true },

@@ -8,18 +8,17 @@ import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
-import { useLoaded } from '#/ui/screens/useLoaded';
+import { useInTime } from '#/ui/screens/useInTime';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { CategoryRow } from './CategoryRow';
-import { fetchHighlights } from './highlights';
 
 /** The departments of the shop. */
 export function Categories() {
-  const { topNavDetails: departments, getBrowseTopNavDetails } = useBrowseContext();
+  const { topNavDetails: departments, highlights: loaded, getBrowseTopNavDetails, getHighlights } = useBrowseContext();
+  const highlights = useInTime(loaded?.data);
   const [isLoading, setIsLoading] = useState(departments.length === 0);
-  const { data: highlights } = useLoaded('highlights', fetchHighlights);
 
   const load = () => {
     setIsLoading(true);
@@ -31,7 +30,16 @@ export function Categories() {
     useStoresContext.getState().getFavoriteStore();
     // As a rule, the home screen has loaded them.
     if (departments.length === 0) load();
+    getHighlights();
   }, []);
+
+  if (highlights === undefined) {
+    return (
+      <ScreenContainer>
+        <LoadingIndicator isLoading />
+      </ScreenContainer>
+    );
+  }
 
   return (
     <ScreenContainer>

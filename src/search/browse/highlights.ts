@@ -8,7 +8,7 @@ import { forbiddenHeaders } from '#/platform/forbiddenHeaders';
 import type { TopNavItem } from '#/search/replies/topNavigation';
 
 /** The categories that customers like best, under a heading of the editors' choice. */
-type Highlights = { title: string; categories: TopNavItem[] };
+export type Highlights = { title: string; categories: TopNavItem[] };
 
 type HighlightsDocument = {
   title?: string;
