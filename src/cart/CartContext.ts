@@ -16,6 +16,7 @@ import { quantityOperations } from './operations/quantity';
 import { removalOperations } from './operations/removal';
 import { initialCartState } from './order/cartData';
 import { parseCartFromResponse } from './order/parseCart';
+import { useUpsell } from './screen/upsell';
 
 declare module '#/core/holders/createHolder' {
   interface Holders {
@@ -62,6 +63,12 @@ function useCartEffects() {
   useEffect(() => {
     storeBackDoor.dispatch(setCartItemCountAction(itemCount));
   }, [itemCount]);
+
+  // The cart then opens with what is recommended in it.
+  const hasItems = useCartContext(({ cartData }) => cartData.items.length > 0);
+  useEffect(() => {
+    if (hasItems) useUpsell.getState().getRecommendation();
+  }, [hasItems]);
 
   // A guest's cart joins that of the customer who signs in, and the sign-in tells what has come of it.
   const session = useCustomer(({ userLoginSession }) => userLoginSession);

@@ -21,6 +21,12 @@ export const CartPlaceholder = () => (
   </View>
 );
 
+export const RecommendationPlaceholder = () => (
+  <Placeholder style={styles.recommendation}>
+    <PlaceholderBlock height={320} radius={8} width="100%" />
+  </Placeholder>
+);
+
 const { spacing } = theme;
 
 const styles = StyleSheet.create({
@@ -28,5 +34,6 @@ const styles = StyleSheet.create({
   rows: { gap: spacing(4) },
   row: { flexDirection: 'row', gap: spacing(2) },
   texts: { flex: 1, gap: spacing(1) },
+  recommendation: { paddingTop: spacing(4) },
   control: { marginTop: spacing(1) },
 });

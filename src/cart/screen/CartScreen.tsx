@@ -16,12 +16,12 @@ import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { theme } from '#/ui/theme/theme';
 import { AvailabilityShoppingCart } from './AvailabilityShoppingCart';
 import { CartItems } from './CartItems';
-import { CartPlaceholder } from './CartPlaceholder';
+import { CartPlaceholder, RecommendationPlaceholder } from './CartPlaceholder';
 import { CheckoutButton } from './CheckoutButton';
 import { EmptyCart } from './EmptyCart';
 import { RecentlyViewed } from './RecentlyViewed';
 import { ShippingDetails } from './ShippingDetails';
-import { UpsellSection } from './UpsellSection';
+import { UpsellSection, useRecommendation } from './UpsellSection';
 import { loadCartScreen, useCartLoading } from './useCartLoading';
 import { useGiftCardPricing } from './useGiftCardPricing';
 import { useGiftChoice } from './useGiftChoice';
@@ -60,6 +60,7 @@ function CartWithItems() {
   const linking = useLinkingWish();
   const cart = useCartContext(({ cartData }) => cartData);
   const gift = useGiftChoice();
+  const recommendation = useRecommendation();
   const { isBusy, run } = useBusy();
   useGiftCardPricing();
   const scrollView = useRef<ScrollView>(null);
@@ -78,8 +79,9 @@ function CartWithItems() {
         <AvailabilityShoppingCart />
         <DigitalItemsNotice />
         <CartItems />
-        <View style={styles.sections}>
-          <UpsellSection />
+        {recommendation === undefined && <RecommendationPlaceholder />}
+        <View style={[styles.sections, recommendation === undefined && styles.hidden]}>
+          {recommendation && <UpsellSection {...recommendation} />}
           <EnterDiscounts
             giftCardVisible={false}
             isMemberShipOpen={linking.isWished}
@@ -115,4 +117,5 @@ const { spacing } = theme;
 const styles = StyleSheet.create({
   content: { paddingTop: spacing(2) },
   sections: { gap: spacing(4), paddingTop: spacing(4) },
+  hidden: { display: 'none' },
 });

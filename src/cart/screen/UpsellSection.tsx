@@ -1,10 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addPiece } from '#/cart/adding/addPiece';
 import { useCartContext } from '#/cart/CartContext';
-import { type BookModel, normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
-import { getBooksDetails } from '#/catalog/productDetails';
+import type { BookModel } from '#/catalog/bookModel';
 import { currencyFormatted } from '#/core/text/currency';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { Routes } from '#/navigation/routes';
@@ -13,48 +12,34 @@ import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { useBusy } from '#/ui/buttons/useBusy';
-import { useLoaded } from '#/ui/screens/useLoaded';
+import { useInTime } from '#/ui/screens/useInTime';
 import { MarkupText } from '#/ui/text/MarkupText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showSimpleToastMessage, ToastStyle } from '#/ui/toasts/toasts';
 import { ABOVE_CHECKOUT } from './toastOffset';
-import { fetchUpsell, type Upsell } from './upsell';
+import { type Recommendation, type Upsell, useUpsell } from './upsell';
 
-/** What the shop's editors recommend. It isn't there while the customer can't buy it, or has it in the cart. */
-export function UpsellSection() {
-  const upsell = useUpsell();
-  const { ean = '', header } = upsell ?? {};
-  const isInCart = useCartContext(({ cartData }) => cartData.items.some((item) => item.ean === ean));
-  if (!upsell || !ean || !header || isInCart) return null;
-  return <Recommendation ean={ean} key={ean} upsell={upsell} />;
-}
-
-/** Asked for each time the cart comes into view. */
-function useUpsell() {
+/** What the shop's editors recommend, asked for each time the cart comes into view. */
+export function useRecommendation() {
   const isFocused = useIsFocused();
-  const { data, retry } = useLoaded('upsell', fetchUpsell);
-  const askAgain = useEffectEvent(retry);
-  const wasLeft = useRef(false);
   useEffect(() => {
-    if (isFocused && wasLeft.current) askAgain();
-    wasLeft.current = !isFocused;
+    if (isFocused) useUpsell.getState().getRecommendation();
   }, [isFocused]);
-  return data;
+  return useInTime(useUpsell(({ recommendation }) => recommendation?.data));
 }
 
-async function loadBook(ean: string) {
-  const [book] = normalizeAtgBookDetailsToBookModelArray((await getBooksDetails([ean])).data);
-  return book && book.availabilityStatus !== 'outOfStock' ? book : null;
+/** It isn't there while the customer can't buy it, or has it in the cart. */
+export function UpsellSection({ upsell, book }: Recommendation) {
+  const isInCart = useCartContext(({ cartData }) => cartData.items.some(({ ean }) => ean === book?.ean));
+  return book && !isInCart ? <RecommendedBook book={book} key={book.ean} upsell={upsell} /> : null;
 }
 
-function Recommendation({ ean, upsell: { header, copy } }: { ean: string; upsell: Upsell }) {
-  const { data: book } = useLoaded(ean, loadBook);
+function RecommendedBook({ book, upsell: { header, copy } }: { book: BookModel; upsell: Upsell }) {
   const { isBusy, run } = useBusy();
   const toast = useToast();
-  if (!book) return null;
-
+  const { ean } = book;
   const author = book.authors.contributors[0]?.name;
   const open = () => push(Routes.PDP__MAIN, { ean });
   const tellRefusal = (reason: string) => showSimpleToastMessage(reason, toast, ABOVE_CHECKOUT, ToastStyle.Error);
