@@ -10,6 +10,7 @@ import { useStoreDetails } from '#/stores/useStoreDetails';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { useInTime } from '#/ui/screens/useInTime';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { SectionContainer } from '#/ui/sections/SectionContainer';
@@ -43,9 +44,14 @@ export function MyQfStores() {
   return <ScreenContainer>{storeId ? <StorePage storeId={storeId} tooltip={tooltip} /> : noStore}</ScreenContainer>;
 }
 
+/** Without the store, its events are of little use. */
+const PATIENCE_MS = 8000;
+
 function StorePage({ storeId, tooltip }: { storeId: string; tooltip: ReactNode }) {
-  const list = useStoreEvents(storeId);
   const { store, status, reload } = useStoreDetails(storeId, { isAnew: true });
+  const isStoreKnown = useInTime(store ?? (status === 'failed' ? null : undefined), PATIENCE_MS) !== undefined;
+  const loaded = useStoreEvents(storeId);
+  const list = isStoreKnown ? loaded : { ...loaded, events: [], hasFailed: false, isLoading: true };
   useStoreName(store?.name);
   const [isExpanded, setIsExpanded] = useState(false);
   const isInCart = useRoute().name === Routes.CART__STORE_DETAILS;
