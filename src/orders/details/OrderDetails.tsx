@@ -52,7 +52,7 @@ export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderD
         {order.groups.map((group, position) => (
           <OrderDetailsGroup
             cancelling={cancelling}
-            facts={facts ?? {}}
+            facts={facts}
             group={group}
             key={group.shippingGroupID ?? position}
             onChanged={onRefresh}

@@ -14,7 +14,8 @@ import { TrackingLink } from './TrackingLink';
 type OrderDetailsGroupProps = {
   order: OrderDetailsRecord;
   group: OrderShippingGroup;
-  facts: Record<string, ProductFacts>;
+  /** By EAN; undefined while they may still come. */
+  facts: Record<string, ProductFacts> | null | undefined;
   /** While the customer chooses what to cancel. */
   cancelling: Cancelling | null;
   onPressCancelItem: () => void;
@@ -49,14 +50,14 @@ export function OrderDetailsGroup(props: OrderDetailsGroupProps) {
               <ChangeSpeedButton
                 group={group}
                 itemName={item.name}
-                isMagazineOnly={group.items.length === 1 && isPrintedMagazine(facts[item.ean])}
+                isMagazineOnly={group.items.length === 1 && isPrintedMagazine(facts?.[item.ean])}
                 onChanged={onChanged}
                 order={order}
               />
             )}
             <OrderLine
               cancelling={cancelling}
-              facts={facts[item.ean]}
+              facts={facts && (facts[item.ean] ?? null)}
               isCreditPurchase={order.creditPurchase}
               item={item}
               onPressCancelItem={isCancelable(item) && hasPayment(order) ? onPressCancelItem : undefined}

@@ -27,7 +27,8 @@ export type Cancelling = {
 
 type OrderLineProps = {
   item: OrderItem;
-  facts?: ProductFacts;
+  /** Undefined while they may still come: what they are going to say keeps its place. */
+  facts: ProductFacts | null | undefined;
   isCreditPurchase: boolean;
   /** While the customer chooses what to cancel. */
   cancelling: Cancelling | null;
@@ -40,7 +41,9 @@ export function OrderLine({ item, facts, isCreditPurchase, cancelling, onPressCa
   const { ean, name, skuType, isElectronic, isMembership, itemPrice, quantity } = item;
   const isWarranty = skuType === 'Warranty';
   const hasQuantity = !WITHOUT_QUANTITY.includes(skuType) && (!isElectronic || isEGiftCardType(skuType));
-  const canReview = facts && !isEGiftCardType(skuType) && !facts.secondaryFormat.includes('Monthly Subscription');
+  const author = facts === undefined ? ' ' : facts?.author;
+  const canReview =
+    facts !== null && !isEGiftCardType(skuType) && !facts?.secondaryFormat.includes('Monthly Subscription');
   const canAskToCancel = onPressCancelItem && !cancelling;
 
   const open = () => {
@@ -65,7 +68,7 @@ export function OrderLine({ item, facts, isCreditPurchase, cancelling, onPressCa
           <Touchable disabled={isWarranty} onPress={open}>
             <Text style={styles.name}>{name}</Text>
           </Touchable>
-          {facts?.author ? <Text style={styles.text}>{facts.author}</Text> : null}
+          {author ? <Text style={styles.text}>{author}</Text> : null}
           <View style={styles.prices}>
             <Text style={styles.price}>
               {isCreditPurchase ? '1 Credit' : itemPrice !== undefined && `$${currencyFormatted(itemPrice)}`}
@@ -98,7 +101,13 @@ export function OrderLine({ item, facts, isCreditPurchase, cancelling, onPressCa
       {(canReview || canAskToCancel) && (
         <View style={styles.actions}>
           {canReview && (
-            <Button accessibilityLabel={`Write a review, ${name}`} linkGreen onPress={writeReview} size="small">
+            <Button
+              accessibilityLabel={`Write a review, ${name}`}
+              disabled={!facts}
+              linkGreen
+              onPress={writeReview}
+              size="small"
+            >
               Write a review
             </Button>
           )}
