@@ -7,7 +7,7 @@ import { Params, Routes } from '#/navigation/routes';
 import { push } from '#/navigation/service';
 import { contributorsHelper } from '#/product/rules/credits';
 import { productDetailsHelper } from '#/product/rules/detailRows';
-import { RecommendedForYou } from '#/product/sections/more/RecommendedForYou';
+import { RecommendedForYou, useRecommendedForYou } from '#/product/sections/more/RecommendedForYou';
 import { RelatedSubjects } from '#/product/sections/more/RelatedSubjects';
 import { AdditionalInfoTab } from '#/product/sections/overview/AdditionalInfoTab';
 import { useProductPage } from './PdpContext';
@@ -86,10 +86,11 @@ export function ContentTabs() {
 
 export function OtherProducts() {
   const ean = useProductPage((page) => page.ean);
+  const recommended = useRecommendedForYou(ean);
   return (
     <>
-      <RecommendedForYou ean={ean} />
-      <RecentlyViewedItems headerTypography="heading3" sourcePage={LL_PDP_SOURCE} />
+      {recommended?.length ? <RecommendedForYou products={recommended} /> : null}
+      {recommended !== undefined && <RecentlyViewedItems headerTypography="heading3" sourcePage={LL_PDP_SOURCE} />}
     </>
   );
 }

@@ -2,18 +2,21 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { BookCarouselHorizontalRow } from '#/catalog/BookCarouselHorizontalRow';
 import { getRecommendedForYouProducts } from '#/product/api/recommendations';
+import type { ProductCover } from '#/product/records';
+import { useInTime } from '#/ui/screens/useInTime';
 import { useLoaded } from '#/ui/screens/useLoaded';
 
-type RecommendedForYouProps = { ean: string };
+/** The gateway is asked for them last, and nobody is in a hurry so far down the page. */
+const PATIENCE_MS = 8000;
 
 /** What customers of the product liked, too. The product that the page was opened with decides. */
-export function RecommendedForYou({ ean }: RecommendedForYouProps) {
+export function useRecommendedForYou(ean: string) {
   const [openedWith] = useState(ean);
-  const { data: recommended } = useLoaded(openedWith, getRecommendedForYouProducts);
-  if (!recommended?.length) return null;
-  return (
-    <View testID="pdpScreen_YMAL_section">
-      <BookCarouselHorizontalRow eans={recommended} header="You May Also Like" size="large" />
-    </View>
-  );
+  return useInTime(useLoaded(openedWith, getRecommendedForYouProducts).data, PATIENCE_MS);
 }
+
+export const RecommendedForYou = ({ products }: { products: ProductCover[] }) => (
+  <View testID="pdpScreen_YMAL_section">
+    <BookCarouselHorizontalRow eans={products} header="You May Also Like" size="large" />
+  </View>
+);
