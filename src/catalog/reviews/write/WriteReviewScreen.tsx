@@ -13,8 +13,10 @@ import { Button } from '#/ui/buttons/Button';
 import { TextField } from '#/ui/fields/TextField';
 import { TitledSwitch } from '#/ui/fields/TitledSwitch';
 import { useForm } from '#/ui/fields/useForm';
+import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { useInTime } from '#/ui/screens/useInTime';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { OverallRating } from './OverallRating';
@@ -35,7 +37,8 @@ export function WriteReviewScreen() {
   const { product, publisher } = useParams(Routes.PDP__WRITE_REVIEW);
   const [tagIds, setTagIds] = useState<string[]>([]);
   const [areTermsShown, setAreTermsShown] = useState(false);
-  const { tags, readerTypes } = useOffer(product.ean);
+  const offer = useInTime(useOffer(product.ean));
+  const { tags, readerTypes } = offer ?? nothingOffered;
   const post = usePosting(product);
   const form = useForm({
     id: REVIEW_FORM,
@@ -66,70 +69,76 @@ export function WriteReviewScreen() {
             values={[false, true]}
           />
         </Question>
-        {tags.length > 0 && (
-          <Question accessibilityLabel="Tag this book, Heading" title="Tag this Book">
-            <View style={styles.tags}>
-              {tags.map(({ id, name }) => (
-                <TagLabel
-                  isSelected={tagIds.includes(id)}
-                  key={id}
-                  onSelect={() => toggleTag(id)}
-                  text={name}
-                  withIcon
+        {offer === undefined ? (
+          <LoadingIndicator isLoading />
+        ) : (
+          <>
+            {tags.length > 0 && (
+              <Question accessibilityLabel="Tag this book, Heading" title="Tag this Book">
+                <View style={styles.tags}>
+                  {tags.map(({ id, name }) => (
+                    <TagLabel
+                      isSelected={tagIds.includes(id)}
+                      key={id}
+                      onSelect={() => toggleTag(id)}
+                      text={name}
+                      withIcon
+                    />
+                  ))}
+                </View>
+              </Question>
+            )}
+            <Question title="Does your review contain spoilers?">
+              <TitledSwitch
+                accessibilityLabel={`${spoilers}, Does your review contain spoilers, double tap to edit`}
+                activeValue={spoilers}
+                leftText="No"
+                onValueChange={form.field('contextdatavalue_Spoilers_2').onChange}
+                rightText="Yes"
+                values={['No', 'Yes']}
+              />
+            </Question>
+            {readerTypes.length > 0 && (
+              <Question title="What type of reader best describes you?">
+                <Select
+                  data={readerTypes}
+                  label="Select one"
+                  onChange={form.field('contextdatavalue_ReaderType').onChange}
+                  value={readerType}
                 />
-              ))}
+              </Question>
+            )}
+            <View>
+              <TextField
+                {...form.field('usernickname')}
+                autoCapitalize="none"
+                autoComplete="off"
+                autoCorrect={false}
+                label="Username"
+                maxLength={50}
+              />
+              <Text style={styles.note}>This will be posted on {deployment.siteName}</Text>
             </View>
-          </Question>
-        )}
-        <Question title="Does your review contain spoilers?">
-          <TitledSwitch
-            accessibilityLabel={`${spoilers}, Does your review contain spoilers, double tap to edit`}
-            activeValue={spoilers}
-            leftText="No"
-            onValueChange={form.field('contextdatavalue_Spoilers_2').onChange}
-            rightText="Yes"
-            values={['No', 'Yes']}
-          />
-        </Question>
-        {readerTypes.length > 0 && (
-          <Question title="What type of reader best describes you?">
-            <Select
-              data={readerTypes}
-              label="Select one"
-              onChange={form.field('contextdatavalue_ReaderType').onChange}
-              value={readerType}
+            <TextField
+              {...form.field('useremail')}
+              autoCapitalize="none"
+              autoComplete="email"
+              autoCorrect={false}
+              keyboardType="email-address"
+              label="Email Address"
+              maxLength={50}
             />
-          </Question>
+            <TermsAndConditions
+              {...terms}
+              isSelected={terms.value}
+              onPress={() => setAreTermsShown(true)}
+              onSelect={() => terms.onChange(!terms.value)}
+            />
+            <Button center large onPress={form.submit} showSpinner={form.isBusy} variant="contained">
+              Post Review
+            </Button>
+          </>
         )}
-        <View>
-          <TextField
-            {...form.field('usernickname')}
-            autoCapitalize="none"
-            autoComplete="off"
-            autoCorrect={false}
-            label="Username"
-            maxLength={50}
-          />
-          <Text style={styles.note}>This will be posted on {deployment.siteName}</Text>
-        </View>
-        <TextField
-          {...form.field('useremail')}
-          autoCapitalize="none"
-          autoComplete="email"
-          autoCorrect={false}
-          keyboardType="email-address"
-          label="Email Address"
-          maxLength={50}
-        />
-        <TermsAndConditions
-          {...terms}
-          isSelected={terms.value}
-          onPress={() => setAreTermsShown(true)}
-          onSelect={() => terms.onChange(!terms.value)}
-        />
-        <Button center large onPress={form.submit} showSpinner={form.isBusy} variant="contained">
-          Post Review
-        </Button>
       </ScrollContainer>
       <TermsSheet isOpen={areTermsShown} onClose={() => setAreTermsShown(false)} />
     </ScreenContainer>
@@ -143,7 +152,7 @@ function useOffer(ean: string) {
   useEffect(() => {
     useProductReviews.getState().submitReview({ ProductId: ean });
   }, [ean]);
-  return useProductReviews(({ submitReviewDetails }) => submitReviewDetails[ean]) ?? nothingOffered;
+  return useProductReviews(({ submitReviewDetails }) => submitReviewDetails[ean]);
 }
 
 const { palette, spacing, typography } = theme;
