@@ -13,7 +13,7 @@ type DeliveryOptionListProps = { cart: CartData; deliveryOptions?: DeliveryOptio
 const TEST_ID = 'checkoutScreen_deliveryOptionList';
 
 /** How everything in the order reaches the customer. */
-export const DeliveryOptionList = ({ cart, deliveryOptions = {} }: DeliveryOptionListProps) => (
+export const DeliveryOptionList = ({ cart, deliveryOptions }: DeliveryOptionListProps) => (
   <View style={styles.list}>
     {parcelsOf(cart).map((group) => {
       const heading = headingOf(cart, group, false);
@@ -24,7 +24,7 @@ export const DeliveryOptionList = ({ cart, deliveryOptions = {} }: DeliveryOptio
               {heading.text}
             </Text>
           )}
-          <Delivery group={group} options={deliveryOptions[group.id]} />
+          <Delivery group={group} options={deliveryOptions && (deliveryOptions[group.id] ?? [])} />
         </View>
       );
     })}
@@ -42,6 +42,8 @@ function Delivery({ group, options }: { group: ShippingGroup; options?: Delivery
   if (isPickupGroup(group)) {
     return <PickupPlace group={group} isSummary lineTestIDs={pickupTestIDs} testID={TEST_ID} />;
   }
+  // What they say of the parcel keeps its place.
+  if (!options) return <Text style={styles.line}>{' \n '}</Text>;
   const speed = chosenSpeedOf(group, options);
   if (!speed) return null;
   return (
