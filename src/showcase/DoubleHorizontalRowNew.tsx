@@ -123,5 +123,6 @@ function getSourceBookCarousel({ showFeatured, sourcePage }: DoubleHorizontalRow
 const styles = StyleSheet.create({
   block: { marginVertical: theme.spacing(3) },
   rows: { gap: ROW_GAP },
-  row: { flexDirection: 'row', gap: ROW_GAP },
+  // The lower row may be measured first.
+  row: { flexDirection: 'row', gap: ROW_GAP, minHeight: ROW_HEIGHT },
 });
