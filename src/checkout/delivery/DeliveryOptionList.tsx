@@ -42,10 +42,9 @@ function Delivery({ group, options }: { group: ShippingGroup; options?: Delivery
   if (isPickupGroup(group)) {
     return <PickupPlace group={group} isSummary lineTestIDs={pickupTestIDs} testID={TEST_ID} />;
   }
-  // What they say of the parcel keeps its place.
-  if (!options) return <Text style={styles.line}>{' \n '}</Text>;
   const speed = chosenSpeedOf(group, options);
-  if (!speed) return null;
+  // Until it is known, or has been chosen for the customer, its lines keep their place.
+  if (!speed) return options?.length === 0 ? null : <Text style={styles.line}>{' \n '}</Text>;
   return (
     <>
       <Text style={styles.line} testID={`${TEST_ID}_deliveryOptionPriceText`}>
