@@ -12,21 +12,24 @@ const app = appInBrowser();
 const QUIET_MS = 900;
 const HOUND = '9780000120403';
 
-/** Pages on which something can be pressed while more is on its way, and what leads on from there. */
-const places: [tab: string, route: string, params?: object, ways?: ((page: Page) => Promise<unknown>)[]][] = [
-  ['Home', 'Home_Categories'],
-  ['Home', 'Account_OrderDetails', { orderId: '2800000102' }],
-  ['Home', 'Account_OrderDetails', { orderId: '2800000103' }],
-  [
-    'Home',
-    'Pdp_Main',
-    { ean: HOUND },
-    [(page) => page.mouse.wheel(0, 5000), (page) => page.getByText('Write A Review').click()],
+const scrollDown = (page: Page) => page.mouse.wheel(0, 5000);
+
+const openReview = (page: Page) =>
+  page.getByTestId('pdpScreen_customerReviewsSection_writeReviewButton').last().click();
+
+type Way = (page: Page) => Promise<unknown>;
+
+/** Pages on which something can be pressed while more is on its way, by tab, and what leads on from there. */
+const places: Record<string, [route: string, params?: object, ways?: Way[]][]> = {
+  Home: [
+    ['Home_Categories'],
+    ['Account_OrderDetails', { orderId: '2800000102' }],
+    ['Account_OrderDetails', { orderId: '2800000103' }],
+    ['Pdp_Main', { ean: HOUND }, [scrollDown, scrollDown, openReview]],
   ],
-  ['Stores', 'MyQuillfield_StoreDetails', { store_id: '2676' }],
-  ['Cart', 'Cart_Main'],
-  ['Cart', 'Cart_Checkout'],
-];
+  Stores: [['MyQuillfield_StoreDetails', { store_id: '2677' }]],
+  Cart: [['Cart_Main'], ['Cart_Checkout']],
+};
 
 test('nothing moves under the finger when something comes late', async () => {
   const page = await app.open();
@@ -34,7 +37,9 @@ test('nothing moves under the finger when something comes late', async () => {
   await followLink(page, `/w/t/1?ean=${HOUND}`);
   await page.getByRole('button', { name: 'Add to Cart', exact: true }).click();
   await page.getByText('Added to cart').waitFor();
-  await control('faults', { path: '/', delayMs: 400 });
+  await control('faults', { path: '/', delayMs: 500 });
+  // These come after what stands below them.
+  for (const path of ['/store-event', '/customer-favorites']) await control('faults', { path, delayMs: 1200 });
   const requestsAnswered = watchRequests(page);
   const settled = async () => {
     await page.waitForTimeout(QUIET_MS);
@@ -44,16 +49,19 @@ test('nothing moves under the finger when something comes late', async () => {
   const moved: Record<string, string[]> = {};
 
   await page.mouse.move(195, 400);
-  for (const [tab, route, params, ways = []] of places) {
+  for (const [tab, pages] of Object.entries(places)) {
     await page.getByRole('tab', { name: tab }).click();
-    await openScreen(page, route, params);
     await settled();
-    for (const goOn of ways) {
-      await goOn(page);
+    for (const [route, params, ways = []] of pages) {
+      await openScreen(page, route, params);
       await settled();
+      for (const goOn of ways) {
+        await goOn(page);
+        await settled();
+      }
+      const movements = await takeMovements();
+      if (movements.length > 0) moved[`${route} ${JSON.stringify(params ?? {})}`] = movements;
     }
-    const movements = await takeMovements();
-    if (movements.length > 0) moved[`${route} ${JSON.stringify(params ?? {})}`] = movements;
   }
   assert.deepEqual(moved, {});
 });
