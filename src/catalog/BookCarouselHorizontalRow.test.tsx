@@ -3,12 +3,12 @@ import { useCartContext } from '#/cart/CartContext';
 import { type CartItemData, initialCartState } from '#/cart/order/cartData';
 import { coordinateFromUrl } from '#/catalog/coordinateFromUrl';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { BookCarouselHorizontalRow } from './BookCarouselHorizontalRow';
 
 jest.mock('#/catalog/coordinateFromUrl', () => ({ coordinateFromUrl: jest.fn() }));
 jest.mock('#/navigation/navigateToUrl', () => ({ navigateToUrl: jest.fn() }));
-jest.mock('#/navigation/service', () => ({ push: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ navigate: jest.fn() }));
 
 const putIntoCart = (...lines: { ean: string; skuType: string }[]) =>
   act(() =>
@@ -27,7 +27,7 @@ test('a cover leads to its product and tells where it was pressed', () => {
   render(<BookCarouselHorizontalRow eans={['1', '2', '1']} header="Bestsellers" sourcePage="Home" />);
   expect(covers()).toEqual(['1', '2']);
   fireEvent.press(screen.getByTestId('bookHorizontalRow_bookImageTouchableContainer_2'));
-  expect(push).toHaveBeenCalledWith('Pdp_Main', {
+  expect(navigate).toHaveBeenCalledWith('Pdp_Main', {
     ean: '2',
     source_page: 'Home',
     module_title: 'Bestsellers',
@@ -58,7 +58,7 @@ test('a protection plan of the cart shows at the checkout only, and leads nowher
   expect(covers()).toEqual(['2']);
   rerender(<BookCarouselHorizontalRow eans={['1', '2']} isCheckoutPage />);
   fireEvent.press(screen.getByTestId('bookHorizontalRow_bookImageTouchableContainer_1'));
-  expect(push).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { beyondEdges } from '#/platform/overflow';
 import type { CoverSize } from '#/ui/book/coverLayout';
 import { theme } from '#/ui/theme/theme';
@@ -65,7 +65,7 @@ export function BookCarouselHorizontalRow(props: BookCarouselHorizontalRowProps)
 
   function openProduct(ean: string) {
     if (isPlan(ean)) return;
-    push(Routes.PDP__MAIN, {
+    navigate(Routes.PDP__MAIN, {
       [Params.EAN]: ean,
       [Params.SOURCE_PAGE]: props.sourcePage,
       [Params.MODULE_TITLE]: props.header,

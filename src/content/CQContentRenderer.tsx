@@ -8,7 +8,7 @@ import { Logger } from '#/core/log/logger';
 import { Constant } from '#/core/validation/constant';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
 import type { PlatformWebViewHandle } from '#/platform/PlatformWebView';
 import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
@@ -41,7 +41,7 @@ export function CQContentRenderer({ content, isBottomPaddingForCta, onPressLink 
   function followLink(address: string) {
     if (address === Constant.linkFreeShippingClickHere) {
       onPressLink?.();
-      leaveSheets(() => push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_TERMS }));
+      leaveSheets(() => navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_TERMS }));
     } else if (isContactLink(address)) navigateToUrl(address);
     else if (isWebAddress(address)) leaveSheets(() => navigateToUrl(readable(address)));
   }

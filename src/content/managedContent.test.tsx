@@ -5,14 +5,14 @@ import { WebRoutes } from '#/core/links/webRoutes';
 import { Constant } from '#/core/validation/constant';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import * as os from '#/platform/os';
 import { ModalHost } from '#/ui/overlays/ModalHost';
 import { type CQContentProps, CQContentRenderGate } from './CQContent';
 import { getURIWithTimestampCacheBuster } from './cqLoader';
 
 jest.mock('#/navigation/navigateToUrl', () => ({ navigateToUrl: jest.fn() }));
-jest.mock('#/navigation/service', () => ({ push: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ navigate: jest.fn() }));
 
 const navigation = { isFocused: () => true, addListener: () => () => {} };
 const Content = (props: CQContentProps) => (
@@ -100,7 +100,7 @@ describe('a document', () => {
   test('opens the terms of membership as soon as its owner knows', () => {
     press(Constant.linkFreeShippingClickHere);
     expect(onPressLink).toHaveBeenCalled();
-    expect(push).toHaveBeenCalledWith(Routes.WEBVIEW__WITH_SESSION, { web_route: WebRoutes.MEMBERSHIP_TERMS });
+    expect(navigate).toHaveBeenCalledWith(Routes.WEBVIEW__WITH_SESSION, { web_route: WebRoutes.MEMBERSHIP_TERMS });
   });
 
   test('closes all sheets around it before a link opens a screen', async () => {

@@ -3,7 +3,7 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { customCheckIsUserLoggedOutToBreakAction, GlobalModals } from '#/navigation/globalModals';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
@@ -16,7 +16,7 @@ export const DiscoverySubheader = () => (
     <Shortcut
       icon={icons.categories}
       label="Browse Categories"
-      onPress={() => push(Routes.HOME__CATEGORIES)}
+      onPress={() => navigate(Routes.HOME__CATEGORIES)}
       testID="homepage_browseCategoriesButton"
     />
     <Shortcut icon={icons.unfavorite} label="My Lists" onPress={goToMyWishLists} testID="homepage_WishListsButton" />
@@ -36,7 +36,7 @@ const Shortcut = ({ icon, label, onPress, testID }: ShortcutProps) => (
 function goToMyWishLists() {
   if (storeBackDoor.dispatch(customCheckIsUserLoggedOutToBreakAction(GlobalModals.GUEST_USER_NORMAL))) {
     useGuestInfoContext.getState().setPreviousScreen(Routes.WISHLIST__MY_LISTS);
-  } else push(Routes.WISHLIST__MY_LISTS, { fromHomeScreen: true });
+  } else navigate(Routes.WISHLIST__MY_LISTS, { fromHomeScreen: true });
 }
 
 const { palette, spacing, typography } = theme;

@@ -5,7 +5,7 @@ import { RequestStatus } from '#/core/store/requestStatus';
 import { isHomeOpen, useHomeContext } from '#/home/HomeContext';
 import type { HomeCardContent } from '#/home/slots';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { HomeCardEleven } from '#/showcase/HomeCardEleven';
 import { HomeCardFifteen } from '#/showcase/HomeCardFifteen';
 import { HomeCardFour } from '#/showcase/HomeCardFour';
@@ -51,7 +51,7 @@ export function DiscoveryHomeDetails() {
   const hasFailed = status === RequestStatus.FAILED;
 
   useEffect(() => {
-    if (hasFailed && isHomeOpen()) push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: BOOKS_PAGE });
+    if (hasFailed && isHomeOpen()) navigate(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: BOOKS_PAGE });
   }, [hasFailed]);
 
   useEffect(() => {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { nav } from '#/ui/assets/nav';
 import { Button } from '#/ui/buttons/Button';
@@ -61,7 +61,7 @@ function HeaderProfileButton() {
   );
 }
 
-const navToProfileMain = () => push(Routes.PROFILE__MAIN);
+const navToProfileMain = () => navigate(Routes.PROFILE__MAIN);
 
 const styles = StyleSheet.create({
   profileWidth: { width: 40 },

@@ -61,7 +61,7 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   openDestination(destinationOf(name, params));
 }
 
-/** The same, but a place opens on top as well. */
+/** For a place that is to open on top, too. Runs also when a `navigate` of the same moment comes before or after it. */
 export function push<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
   pushSoon(destinationOf(name, params));
 }

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Contributor } from '#/catalog/productRecord';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { fetchAuthorDetails } from '#/product/api/authorDetails';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';
@@ -37,7 +37,7 @@ export function Contributors({ ean }: { ean: string }) {
 
 function openContributor({ name = '', url }: Contributor) {
   if (url) navigateToUrl(url);
-  else push(Routes.PDP__AUTHOR_SEARCH_RESULTS, { [Params.AUTHOR_NAME]: name });
+  else navigate(Routes.PDP__AUTHOR_SEARCH_RESULTS, { [Params.AUTHOR_NAME]: name });
 }
 
 const { palette, typography } = theme;

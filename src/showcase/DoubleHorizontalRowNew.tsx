@@ -5,7 +5,7 @@ import { LL_BROWSER_SOURCE } from '#/core/analytics/events';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { coverAddress } from '#/ui/book/bookAddresses';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { testIdOf } from '#/ui/text/testId';
@@ -43,7 +43,7 @@ export function DoubleHorizontalRowNew(props: DoubleHorizontalRowProps) {
   const coverProps = {
     nameOf: (ean: string) => names.find((book) => book.ean === ean)?.name,
     onPress: (ean: string) =>
-      push(Routes.PDP__MAIN, {
+      navigate(Routes.PDP__MAIN, {
         [Params.EAN]: ean,
         [Params.MODULE_TITLE]: header,
         [Params.PAGE_TITLE]: pageTitle,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LL_ATT_COLLECTION_TITLE, LL_ATT_POSITION, LL_HOME_COLLECTIONS } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { BookImage } from '#/ui/book/BookImage';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -55,7 +55,7 @@ function Collection({ name, url, items, imageUrls, position }: CollectionProps) 
   }
   function openProduct(ean: string, place: number) {
     tell(place);
-    push(Routes.PDP__MAIN, { [Params.EAN]: ean });
+    navigate(Routes.PDP__MAIN, { [Params.EAN]: ean });
   }
 
   return (

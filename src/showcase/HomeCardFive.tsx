@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { BookCarouselType } from '#/catalog/bookModel';
 import { reviewsSelector, useProductReviews } from '#/catalog/reviews/productReviews';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { BookImage } from '#/ui/book/BookImage';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { RatingStars } from '#/ui/rating/RatingStars';
@@ -23,7 +23,7 @@ export function HomeCardFive({ content, pageTitle, browseUrl }: BrowseCardProps<
   const { ean = '', title, displayName = '', seeAllLinkUrl, seeAllLinkText = '', description } = content;
 
   function openProduct() {
-    push(Routes.PDP__MAIN, {
+    navigate(Routes.PDP__MAIN, {
       [Params.EAN]: ean,
       [Params.MODULE_TITLE]: title,
       [Params.PAGE_TITLE]: pageTitle,

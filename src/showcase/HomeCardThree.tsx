@@ -5,7 +5,7 @@ import { addEvent } from '#/core/analytics/addEvent';
 import { LL_ATT_PRODUCT_ID, LL_ATT_PRODUCT_TITLE, LL_HOME_FEATURE_OVERVIEW } from '#/core/analytics/events';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { BookImage } from '#/ui/book/BookImage';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { RatingStars } from '#/ui/rating/RatingStars';
@@ -32,7 +32,7 @@ export function HomeCardThree({ content }: CardProps<'TypeThree'>) {
 
   function openProduct() {
     addEvent(LL_HOME_FEATURE_OVERVIEW, { [LL_ATT_PRODUCT_TITLE]: subtitle, [LL_ATT_PRODUCT_ID]: ean });
-    push(Routes.PDP__MAIN, { [Params.EAN]: ean });
+    navigate(Routes.PDP__MAIN, { [Params.EAN]: ean });
   }
   const press = ean ? openProduct : undefined;
 

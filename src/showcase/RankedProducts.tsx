@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { BookImage } from '#/ui/book/BookImage';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -39,7 +39,7 @@ export function RankedProducts({ items, firstRank, onOpen, testIdsOf }: RankedPr
 
         function open() {
           onOpen(product, position);
-          push(Routes.PDP__MAIN, { [Params.EAN]: ean });
+          navigate(Routes.PDP__MAIN, { [Params.EAN]: ean });
         }
 
         return (

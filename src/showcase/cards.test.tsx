@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BookCarouselType } from '#/catalog/bookModel';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { engagement } from '#/platform/engagement';
 import { pictureSize } from '#/platform/pictureSize';
 import { cardColor } from './backgroundColor';
@@ -72,7 +72,7 @@ test('a row of covers appears from left to right, so that none moves', async () 
   const [first, ...others] = screen.getAllByLabelText('Book');
   expect(others).toHaveLength(1);
   fireEvent.press(first as NonNullable<typeof first>);
-  expect(push).toHaveBeenCalledWith(
+  expect(navigate).toHaveBeenCalledWith(
     'Pdp_Main',
     expect.objectContaining({
       ean: '1',
@@ -98,9 +98,9 @@ test('a praised product leads to its page, its author to a search', async () => 
   render(<HomeCardThree content={{ type: 'TypeThree', ...product }} />);
   fireEvent.press(screen.getByText('Ann B Lee'));
   expect(navigateToUrl).toHaveBeenCalledWith('/s/Ann+B+Lee');
-  expect(push).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('Read it.'));
-  expect(push).toHaveBeenCalledWith('Pdp_Main', { ean: '1' });
+  expect(navigate).toHaveBeenCalledWith('Pdp_Main', { ean: '1' });
   await settle();
 });
 
@@ -109,7 +109,7 @@ test('what the shop hasn’t given is neither shown nor opened', () => {
   render(<HomeCardFifteen content={{ type: 'TypeFifteen', name: 'Top', contents: [{ items: [product] }] }} />);
   expect(screen.queryByText(/yyyy|888/)).toBeNull();
   fireEvent.press(screen.getByText('1'));
-  expect(push).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('ranks run on over the pages, and are reported within theirs', () => {
@@ -130,9 +130,9 @@ test('a collection leads to its page, its covers to their products', () => {
   render(<HomeCardEleven content={{ type: 'TypeEleven', title: 'More', contents: [collection], imageUrls }} />);
   expect(screen.getAllByLabelText(/^Book/)).toHaveLength(3);
   fireEvent.press(screen.getByLabelText('Book 3 of Sea'));
-  expect(push).toHaveBeenCalledWith('Pdp_Main', { ean: '3' });
+  expect(navigate).toHaveBeenCalledWith('Pdp_Main', { ean: '3' });
   fireEvent.press(screen.getByText('Sea'));
-  expect(push).toHaveBeenLastCalledWith('Home_Browse', { browseUrl: '/b/sea' });
+  expect(navigate).toHaveBeenLastCalledWith('Home_Browse', { browseUrl: '/b/sea' });
 });
 
 test.each([

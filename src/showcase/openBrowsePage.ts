@@ -1,11 +1,11 @@
 import { coordinateFromUrl } from '#/catalog/coordinateFromUrl';
 import { appPageOf } from '#/core/links/siteLinks';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 
 /** Opens a page of the shop by its address as it stands. Without one, nothing happens. */
 export function openBrowsePage(address?: string) {
-  if (address) push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: address });
+  if (address) navigate(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: address });
 }
 
 /** The same for an address that may also be that of a product. */

@@ -4,7 +4,7 @@ import { useCustomer } from '#/customer/customer';
 import { useMembershipContext } from '#/membership/MembershipContext';
 import { isForStoresOnly, useSeesMemberOffers } from '#/membership/membershipType';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { Icon } from '#/ui/Icon';
 import { TitledSectionRow } from '#/ui/sections/TitledSectionRow';
@@ -38,7 +38,7 @@ export function CustomerHome() {
         <TitledSectionRow
           accountHomeScreen
           icon={<Icon source={icons.arrowRight} testID="accountScreen_membership&Rewards_button" />}
-          onPress={() => push(Routes.ACCOUNT__MEMBERSHIP)}
+          onPress={() => navigate(Routes.ACCOUNT__MEMBERSHIP)}
           title="Membership & Rewards"
         />
       )}
@@ -46,7 +46,7 @@ export function CustomerHome() {
         accountHomeScreen
         details="Account Settings, Help, Legal & Privacy"
         icon={<Icon source={icons.arrowRight} testID="accountScreen_myAccount_button" />}
-        onPress={() => push(Routes.PROFILE__MY_PROFILE)}
+        onPress={() => navigate(Routes.PROFILE__MY_PROFILE)}
         title="My Account"
       />
       <View style={styles.shortcuts}>

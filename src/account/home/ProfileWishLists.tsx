@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useWishListContext } from '#/library/wishlists/WishListContext';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { Text } from '#/ui/text/Text';
@@ -23,7 +23,7 @@ export function ProfileWishLists() {
         count > 1 && (
           <CtaButton
             customAccessibilityLabel={`See all (${count}) wishlist`}
-            onPress={() => push(Routes.WISHLIST__MY_LISTS)}
+            onPress={() => navigate(Routes.WISHLIST__MY_LISTS)}
             testID="accountScreen_wishlistsButton"
             title={`See all (${count})`}
           />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { pluralizeCount } from '#/core/text/text';
 import { useWishListContext } from '#/library/wishlists/WishListContext';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { BookImage } from '#/ui/book/BookImage';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -27,7 +27,7 @@ export function WishListItem({ id }: { id: string }) {
   const [first] = list.items;
   return (
     <Touchable
-      onPress={() => push(Routes.WISHLIST__DETAILS, { wishlistId: id })}
+      onPress={() => navigate(Routes.WISHLIST__DETAILS, { wishlistId: id })}
       style={styles.row}
       testID={`accountScreen_wishlistItem_${id}`}
     >

@@ -3,7 +3,7 @@ import { WebRoutes } from '#/core/links/webRoutes';
 import { formatStorePhoneNumber } from '#/core/text/phoneNumber';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { Icon } from '#/ui/Icon';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
@@ -24,35 +24,35 @@ export function AccountSettingsScreen() {
         <TitledSectionRow
           details={[profile?.firstName, profile?.lastName].filter(Boolean).join(' ')}
           icon={editIcon('nameSection')}
-          onPress={() => push(Routes.ACCOUNT__NAME)}
+          onPress={() => navigate(Routes.ACCOUNT__NAME)}
           title="Name"
         />
         <TitledSectionRow details={profile?.email} title="Email Address" />
         <TitledSectionRow
           details={formatStorePhoneNumber(profile?.phoneNumber)}
           icon={editIcon('phoneNumberSection')}
-          onPress={() => push(Routes.ACCOUNT__PHONE__NUMBER)}
+          onPress={() => navigate(Routes.ACCOUNT__PHONE__NUMBER)}
           title="Mobile Phone Number"
         />
         <TitledSectionRow
           details={SECRET}
           icon={editIcon('passwordSection')}
           isPasswordField
-          onPress={() => push(Routes.PASSWORD__PASSWORD__ASSISTANT__FORM)}
+          onPress={() => navigate(Routes.PASSWORD__PASSWORD__ASSISTANT__FORM)}
           title="Change Password"
         />
         <TitledSectionRow
           details={SECRET}
           icon={editIcon('securityQuestionSection')}
           isPasswordField
-          onPress={() => push(Routes.ACCOUNT__SECURITY__QUESTION)}
+          onPress={() => navigate(Routes.ACCOUNT__SECURITY__QUESTION)}
           title="Security Question"
         />
         <BiometricSignIn />
         <TitledSectionRow
           details={profile?.explicitContentSetting ? 'Allow erotica content' : 'Do not allow erotica content'}
           icon={editIcon('contentSettingsSection')}
-          onPress={() => push(Routes.ACCOUNT__EXPLICIT__CONTENT__SETTING)}
+          onPress={() => navigate(Routes.ACCOUNT__EXPLICIT__CONTENT__SETTING)}
           title="Content Settings"
         />
         <TitledSectionRow

@@ -6,7 +6,7 @@ import { useCustomer } from '#/customer/customer';
 import { logoutUser } from '#/customer/session/signOut';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { crashReporter } from '#/platform/crashReporter';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
@@ -33,13 +33,13 @@ export function MyProfileScreen() {
 const CustomerMenu = () => (
   <>
     <HeaderBodyText header="My Account" testID="myAccount_header" />
-    <MenuRow id="accountSettings" onPress={() => push(Routes.ACCOUNT_SETTINGS)} title="Account Settings" />
-    <MenuRow id="paymentMethods" onPress={() => push(Routes.ACCOUNT_PAYMENT_METHODS)} title="Payment Methods" />
-    <MenuRow id="addressBook" onPress={() => push(Routes.PROFILE__ADDRESS_BOOK)} title="Address Book" />
-    <MenuRow id="giftCards" onPress={() => push(Routes.ACCOUNT__GIFT_CARDS)} title="Gift Cards" />
+    <MenuRow id="accountSettings" onPress={() => navigate(Routes.ACCOUNT_SETTINGS)} title="Account Settings" />
+    <MenuRow id="paymentMethods" onPress={() => navigate(Routes.ACCOUNT_PAYMENT_METHODS)} title="Payment Methods" />
+    <MenuRow id="addressBook" onPress={() => navigate(Routes.PROFILE__ADDRESS_BOOK)} title="Address Book" />
+    <MenuRow id="giftCards" onPress={() => navigate(Routes.ACCOUNT__GIFT_CARDS)} title="Gift Cards" />
     <MenuRow
       id="digital"
-      onPress={() => push(Routes.ACCOUNT__DIGITAL__CONTENT)}
+      onPress={() => navigate(Routes.ACCOUNT__DIGITAL__CONTENT)}
       title="Digital Content & Subscriptions"
     />
     <NotificationsAndPolicies />
@@ -53,7 +53,7 @@ const CustomerMenu = () => (
 const GuestMenu = () => (
   <>
     <HeaderBodyText header="App Details" testID="myAccount_appDetailsHeader" />
-    <MenuRow id="giftCards" onPress={() => push(Routes.ACCOUNT__GIFT_CARDS_BALANCE)} title="Gift Cards" />
+    <MenuRow id="giftCards" onPress={() => navigate(Routes.ACCOUNT__GIFT_CARDS_BALANCE)} title="Gift Cards" />
     <NotificationsAndPolicies />
     <MenuRow icon="browser" id="help" onPress={() => openURLDeepLink(WebRoutes.HELP)} title="Help" />
     <VersionInfoSection />
@@ -62,12 +62,12 @@ const GuestMenu = () => (
 
 const NotificationsAndPolicies = () => (
   <>
-    <MenuRow id="notifications" onPress={() => push(Routes.ACCOUNT__NOTIFICATIONS)} title="Notifications" />
-    <MenuRow id="legal" onPress={() => push(Routes.PROFILE__LEGAL)} title="Legal & Policies" />
+    <MenuRow id="notifications" onPress={() => navigate(Routes.ACCOUNT__NOTIFICATIONS)} title="Notifications" />
+    <MenuRow id="legal" onPress={() => navigate(Routes.PROFILE__LEGAL)} title="Legal & Policies" />
   </>
 );
 
-const goToVersionInfoScreen = () => push(Routes.PROFILE__VERSION_INFORMATION);
+const goToVersionInfoScreen = () => navigate(Routes.PROFILE__VERSION_INFORMATION);
 const VersionInfoSection = () => <MenuRow id="versionInfo" onPress={goToVersionInfoScreen} title="Version Info" />;
 
 type MenuRowProps = { id: string; title: string; icon?: 'arrowRight' | 'browser'; onPress: () => void };

@@ -9,7 +9,7 @@ import {
 import { SentEmailResetPasswordModal } from '#/auth/account/SentEmailResetPasswordModal';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { Routes } from '#/navigation/routes';
-import { pop, push } from '#/navigation/service';
+import { navigate, pop } from '#/navigation/service';
 import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -61,7 +61,7 @@ export function PasswordAssistantScreen({ navigation, route }: AssistantProps) {
     const { securityQuestion } = useGuestInfoContext.getState().guestEmail;
     const isRight = await vaidateSecuritAnswer(email, securityQuestion, answer);
     if (isRight && navigation.isFocused()) {
-      push(Routes.PASSWORD__PASSWORD__CHANGE, { email, isLoggedIn });
+      navigate(Routes.PASSWORD__PASSWORD__CHANGE, { email, isLoggedIn });
     }
   };
 

@@ -5,7 +5,7 @@ import { isAnyGiftCardType, isMembership } from '#/catalog/vocabulary';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { convertForeignLanguageString } from '#/core/text/text';
 import { Params, Routes } from '#/navigation/routes';
-import { navigate, push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
@@ -78,7 +78,7 @@ export function SavedItem({ item }: { item: SaveForLaterItem }) {
 
 function openProduct({ ean, book }: SaveForLaterItem) {
   if (isMembership(book?.skuType)) {
-    push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_MAIN });
+    navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_MAIN });
   } else navigate(Routes.PDP__MAIN, { ean });
 }
 

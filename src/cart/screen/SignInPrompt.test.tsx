@@ -4,7 +4,7 @@ import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { SignInPrompt } from './SignInPrompt';
 
-jest.mock('#/navigation/service', () => ({ navigate: jest.fn(), push: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ navigate: jest.fn() }));
 jest.mock('#/core/config/remoteConfig', () => ({ nodeConfig: jest.fn() }));
 
 test.each([

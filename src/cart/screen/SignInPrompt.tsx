@@ -2,7 +2,7 @@ import { useSaveForLaterContext } from '#/cart/savedForLater/SaveForLaterContext
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { Routes } from '#/navigation/routes';
-import { navigate, push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { Alert } from '#/ui/overlays/Alert';
 
 type SignInPromptProps = {
@@ -46,7 +46,7 @@ const accountNeeded = {
 
 function signIn() {
   returnToCart();
-  push(Routes.ONBOARDING__LOGIN_SIGNUP, { isCheckingoutCart: true });
+  navigate(Routes.ONBOARDING__LOGIN_SIGNUP, { isCheckingoutCart: true });
 }
 
 function signUp() {

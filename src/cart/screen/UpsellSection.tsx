@@ -7,7 +7,7 @@ import type { BookModel } from '#/catalog/bookModel';
 import { currencyFormatted } from '#/core/text/currency';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -41,7 +41,7 @@ function RecommendedBook({ book, upsell: { header, copy } }: { book: BookModel; 
   const toast = useToast();
   const { ean } = book;
   const author = book.authors.contributors[0]?.name;
-  const open = () => push(Routes.PDP__MAIN, { ean });
+  const open = () => navigate(Routes.PDP__MAIN, { ean });
   const tellRefusal = (reason: string) => showSimpleToastMessage(reason, toast, ABOVE_CHECKOUT, ToastStyle.Error);
   const description = copy || book.bookDetails?.seoDescription;
   return (
@@ -58,7 +58,7 @@ function RecommendedBook({ book, upsell: { header, copy } }: { book: BookModel; 
           {author && (
             <Touchable
               accessibilityRole="link"
-              onPress={() => push(Routes.PDP__AUTHOR_SEARCH_RESULTS, { author_name: author })}
+              onPress={() => navigate(Routes.PDP__AUTHOR_SEARCH_RESULTS, { author_name: author })}
             >
               <Text style={styles.author}>{author}</Text>
             </Touchable>

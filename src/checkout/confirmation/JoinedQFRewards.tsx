@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useMembershipType } from '#/membership/membershipType';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { membership } from '#/ui/assets/membership';
 import { Text } from '#/ui/text/Text';
@@ -38,7 +38,7 @@ const JoinedRewardsStampsEarnedMessage = ({ status }: { status: boolean }) =>
   ) : (
     <MemberBand>
       <Text style={styles.text}>We ran into an issue while trying to enroll you into Rewards. Please try again.</Text>
-      <Text accessibilityRole="link" onPress={() => push(Routes.CART_JOIN_QF_REWARDS)} style={styles.link}>
+      <Text accessibilityRole="link" onPress={() => navigate(Routes.CART_JOIN_QF_REWARDS)} style={styles.link}>
         Join Rewards
       </Text>
     </MemberBand>

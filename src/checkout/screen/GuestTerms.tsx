@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
@@ -19,7 +19,7 @@ export const GuestTerms = () => (
 const PageLink = ({ text, page, testID }: { text: string; page: string; testID: string }) => (
   <Text
     accessibilityRole="link"
-    onPress={() => push(Routes.CART__WEBVIEW, { [Params.WEB_ROUTE]: page })}
+    onPress={() => navigate(Routes.CART__WEBVIEW, { [Params.WEB_ROUTE]: page })}
     style={styles.link}
     testID={testID}
   >

@@ -5,7 +5,7 @@ import { authorNames } from '#/catalog/contributors';
 import type { RootState } from '#/core/store/rootState';
 import { pluralizeCount } from '#/core/text/text';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { BookImage } from '#/ui/book/BookImage';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -38,7 +38,8 @@ export function AnswerItem({ answerId, style, children }: AnswerItemProps) {
   if (!answer?.product) return null;
 
   const { product, creator, communityId } = answer;
-  const openAnswer = () => push(Routes.COMMUNITY__COMMENT, { [Params.ANSWER_ID]: answerId, [Params.EAN]: product.ean });
+  const openAnswer = () =>
+    navigate(Routes.COMMUNITY__COMMENT, { [Params.ANSWER_ID]: answerId, [Params.EAN]: product.ean });
 
   return (
     <PostCard categoryId={communityId} onPress={openAnswer} style={style}>
@@ -62,7 +63,7 @@ export function AnswerItem({ answerId, style, children }: AnswerItemProps) {
                 <UserIconList
                   canShowHowManyIcons={1}
                   onPress={() =>
-                    push(Routes.COMMUNITY__RECOMMENDED_USER, {
+                    navigate(Routes.COMMUNITY__RECOMMENDED_USER, {
                       [Params.ANSWER_ID]: answer.id,
                       [Params.TITLE]: question?.title,
                     })

@@ -4,7 +4,7 @@ import { authorNames } from '#/catalog/contributors';
 import { bookSelector } from '#/catalog/selectors';
 import type { RootState } from '#/core/store/rootState';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { device } from '#/platform/device';
 import { BookImage } from '#/ui/book/BookImage';
 import { asEan } from '#/ui/book/bookAddresses';
@@ -94,7 +94,7 @@ export function Carousel(props: CarouselProps) {
             bookOrEan={item}
             maxHeight={maxHeight}
             maxWidth={bookMaxWidth}
-            onPress={(ean) => push(Routes.PDP__MAIN, { [Params.EAN]: ean })}
+            onPress={(ean) => navigate(Routes.PDP__MAIN, { [Params.EAN]: ean })}
             size={size}
           />
           {withDetails && <Details ean={asEan(item) ?? ''} style={{ width: bookMaxWidth }} />}

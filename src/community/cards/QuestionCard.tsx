@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '#/core/store/rootState';
 import { pluralizeCount } from '#/core/text/text';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { Button } from '#/ui/buttons/Button';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -44,7 +44,7 @@ function QuestionCard({ questionId, style, forOthersOnly = false }: QuestionCard
   const isMine = creator.uid === myId;
   const asker = isMine ? 'Asked by You' : (creator.name ?? '');
   const destination = { [Params.QUESTION_ID]: String(questionId), [Params.TITLE]: title };
-  const openQuestion = () => push(Routes.COMMUNITY__QUESTION, destination);
+  const openQuestion = () => navigate(Routes.COMMUNITY__QUESTION, destination);
 
   return (
     <PostCard categoryId={communityId} onPress={openQuestion} style={style}>
@@ -53,7 +53,7 @@ function QuestionCard({ questionId, style, forOthersOnly = false }: QuestionCard
       </Touchable>
       <Touchable
         accessibilityLabel={`created by: ${asker}.`}
-        onPress={() => push(Routes.PROFILE__MAIN, { [Params.YARNIX_MEMBER_UID]: creator.uid })}
+        onPress={() => navigate(Routes.PROFILE__MAIN, { [Params.YARNIX_MEMBER_UID]: creator.uid })}
         style={styles.asker}
       >
         <UserIcon userId={creator.uid} />
@@ -75,7 +75,7 @@ function QuestionCard({ questionId, style, forOthersOnly = false }: QuestionCard
           accessibilityLabel="Add your recommendation"
           center
           linkGreen
-          onPress={() => push(Routes.COMMUNITY__ANSWER, destination)}
+          onPress={() => navigate(Routes.COMMUNITY__ANSWER, destination)}
           size="small"
         >
           Add your Recommendation

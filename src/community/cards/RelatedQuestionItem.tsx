@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import type { RootState } from '#/core/store/rootState';
 import { pluralizeCount } from '#/core/text/text';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -17,7 +17,7 @@ export function RelatedQuestionItem({ questionId }: { questionId: Id }) {
   const question = useSelector((state: RootState) => questionSelector(state, { questionId }));
   if (!question) return null;
   const { communityId, title, creator, answerCount = 0 } = question;
-  const openQuestion = () => push(Routes.COMMUNITY__QUESTION, { [Params.QUESTION_ID]: String(questionId) });
+  const openQuestion = () => navigate(Routes.COMMUNITY__QUESTION, { [Params.QUESTION_ID]: String(questionId) });
   return (
     <PostCard categoryId={communityId} onPress={openQuestion}>
       <Touchable onPress={openQuestion}>

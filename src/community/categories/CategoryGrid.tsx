@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { theme } from '#/ui/theme/theme';
 import type { Id } from '../records/ids';
@@ -25,7 +25,7 @@ export function CategoryGrid({ categoryIds, center, size = 'regular' }: Category
           accessibilityLabel={category.name}
           hitSlop={8}
           key={category.id}
-          onPress={() => push(Routes.COMMUNITY__QUESTIONS_CATEGORIES, { [Params.CATEGORY_ID]: categoryId })}
+          onPress={() => navigate(Routes.COMMUNITY__QUESTIONS_CATEGORIES, { [Params.CATEGORY_ID]: categoryId })}
         >
           <CategoryName category={category} color={theme.palette.grey1} isSmall={size !== 'regular'} />
         </Touchable>

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { RootState } from '#/core/store/rootState';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { Button } from '#/ui/buttons/Button';
 import { theme } from '#/ui/theme/theme';
 import { ResultsList, type ResultsListProps } from '../lists/ResultsList';
@@ -22,7 +22,7 @@ export function CategoryItem({ categoryId }: { categoryId: Id }) {
     <Button
       accessibilityLabel={category.name}
       icon
-      onPress={() => push(Routes.COMMUNITY__QUESTIONS_CATEGORIES, { [Params.CATEGORY_ID]: categoryId })}
+      onPress={() => navigate(Routes.COMMUNITY__QUESTIONS_CATEGORIES, { [Params.CATEGORY_ID]: categoryId })}
     >
       <CategoryName category={category} color={theme.palette.grey3} />
     </Button>

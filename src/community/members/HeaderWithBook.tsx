@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { BookImage } from '#/ui/book/BookImage';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -13,7 +13,7 @@ type HeaderWithBookProps = { book: BookModel; title: string; desc: string };
 export const HeaderWithBook = ({ book, title, desc }: HeaderWithBookProps) => (
   <Touchable
     accessibilityLabel={book.name}
-    onPress={() => push(Routes.PDP__MAIN, { [Params.EAN]: book.ean })}
+    onPress={() => navigate(Routes.PDP__MAIN, { [Params.EAN]: book.ean })}
     style={styles.row}
   >
     {title && desc ? (

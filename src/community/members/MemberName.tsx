@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -19,7 +19,7 @@ type MemberNameProps = {
 export const MemberName = ({ uid, name, size, style }: MemberNameProps) => (
   <Touchable
     accessibilityLabel={name}
-    onPress={() => push(Routes.PROFILE__MAIN, { [Params.YARNIX_MEMBER_UID]: uid })}
+    onPress={() => navigate(Routes.PROFILE__MAIN, { [Params.YARNIX_MEMBER_UID]: uid })}
     style={[styles.row, style]}
   >
     <UserIcon size={size} userId={uid} />

@@ -18,7 +18,7 @@ import { getUserFollowersListSelector } from './selectors';
 
 jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
 jest.mock('#/catalog/productDetails', () => ({ getBooksDetails: jest.fn(async () => ({ ok: false })) }));
-jest.mock('#/navigation/service', () => ({ push: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ navigate: jest.fn() }));
 
 const { dispatch, getState } = store;
 

@@ -18,7 +18,7 @@ import { AskRecommendationScreen } from './asking/AskRecommendationScreen';
 import { QuestionsListCategories } from './feeds/QuestionsListCategories';
 
 jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
-jest.mock('#/navigation/service', () => ({ goBack: jest.fn(), push: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ goBack: jest.fn(), navigate: jest.fn() }));
 
 const { dispatch, getState } = store;
 const signIn = (loggedIn: boolean) =>

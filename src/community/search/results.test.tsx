@@ -8,7 +8,7 @@ import { SearchResultList } from './SearchResultList';
 import { type SearchType, SearchTypesKeys } from './searchTypes';
 
 jest.mock('#/community/client/yarnixRequest', () => jest.requireActual('#/community/client/inMemory/client'));
-jest.mock('#/navigation/service', () => ({ push: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ navigate: jest.fn() }));
 
 const search = (searchType: SearchType, query: string) =>
   act(async () => void (await store.dispatch(fetchSearchResultsAction({ searchType, query }))));

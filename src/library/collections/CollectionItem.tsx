@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
@@ -10,7 +10,7 @@ import type { Collection } from './collection';
 
 /** Leads to one of a reader's lists. */
 export const CollectionItem = ({ collection: { id, name, books, ...collection } }: { collection: Collection }) => (
-  <Touchable onPress={() => push(Routes.MY_BOOKS__LIST, { collectionId: id, title: name })} style={styles.row}>
+  <Touchable onPress={() => navigate(Routes.MY_BOOKS__LIST, { collectionId: id, title: name })} style={styles.row}>
     <View style={styles.heading}>
       <Text numberOfLines={2} style={styles.name}>
         {name}

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -69,7 +69,7 @@ function BooksOfCollection({ collection }: { collection: Collection }) {
           isBusy,
           onRemove: remove,
           addLabel: 'Add to this List',
-          onAdd: () => push(Routes.MY_BOOKS__ADD_TO_LIST, { collectionId: id }),
+          onAdd: () => navigate(Routes.MY_BOOKS__ADD_TO_LIST, { collectionId: id }),
         }
       }
       isPublic={collection.public}

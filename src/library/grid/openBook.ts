@@ -1,7 +1,7 @@
 import { type BookModel, isFullBookModel } from '#/catalog/bookModel';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 
 /** What a press on a book does. One of which only the number is known may not be in the shop. */
 export const openBook = (book: BookModel | string) =>
-  isFullBookModel(book) ? () => push(Routes.PDP__MAIN, { [Params.EAN]: book.ean }) : undefined;
+  isFullBookModel(book) ? () => navigate(Routes.PDP__MAIN, { [Params.EAN]: book.ean }) : undefined;

@@ -4,7 +4,7 @@ import { formatMoney } from '#/core/text/currency';
 import type { AtgGiftCard } from '#/customer/account/atgProfile';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { announce } from '#/platform/screenReader';
 import { Button } from '#/ui/buttons/Button';
 import { useForm } from '#/ui/fields/useForm';
@@ -49,7 +49,7 @@ export function AccountGiftCardsScreen() {
           <GiftCardForm action="Redeem" form={form} />
         </View>
         {cards && <SavedGiftCards cards={cards} />}
-        <Button large linkGreen onPress={() => push(Routes.ACCOUNT__GIFT_CARDS_BALANCE)} variant="outlined">
+        <Button large linkGreen onPress={() => navigate(Routes.ACCOUNT__GIFT_CARDS_BALANCE)} variant="outlined">
           Check gift card balance
         </Button>
       </ScrollContainer>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { WebRoutes } from '#/core/links/webRoutes';
 import type { AtgGiftCard } from '#/customer/account/atgProfile';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Button } from '#/ui/buttons/Button';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
@@ -21,7 +21,7 @@ export function SavedGiftCards({ cards }: { cards: AtgGiftCard[] }) {
   );
 }
 
-const shop = () => push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.SHOP_GIFT_CARDS });
+const shop = () => navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.SHOP_GIFT_CARDS });
 
 const NoGiftCards = () => (
   <NothingToShow

@@ -12,7 +12,7 @@ import { JoinQFRewards } from './JoinQFRewards';
 
 jest.mock('#/customer/account/accountRefresh', () => ({ fetchAtgAccountDetails: jest.fn(async () => {}) }));
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
-jest.mock('#/navigation/service', () => ({ goBack: jest.fn(), push: jest.fn(), getCurrentRoute: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ goBack: jest.fn(), navigate: jest.fn(), getCurrentRoute: jest.fn() }));
 jest.mock('#/navigation/useParams', () => ({ useParams: () => ({ isFromHomePage: true }) }));
 jest.mock('#/ui/toasts/toasts', () => ({
   ...jest.requireActual('#/ui/toasts/toasts'),

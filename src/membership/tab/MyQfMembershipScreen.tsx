@@ -7,7 +7,7 @@ import { useCustomer } from '#/customer/customer';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { customCheckIsUserLoggedOutToBreakAction, GlobalModals } from '#/navigation/globalModals';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { crashReporter } from '#/platform/crashReporter';
 import { Button } from '#/ui/buttons/Button';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
@@ -20,7 +20,7 @@ import { redirectToTermsAndConditions } from '../terms';
 import { BenefitList } from './BenefitList';
 import { QfMembershipCard } from './QfMembershipCard';
 
-const openPage = (page: string) => push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: page });
+const openPage = (page: string) => navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: page });
 
 /** The customer's member card and what it is good for; for everybody else, what they would have of one. */
 export function MyQfMembershipScreen() {

@@ -7,7 +7,7 @@ import { handleDeveloperFlag } from '#/core/log/console';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
-import { navigate, push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { crashReporter } from '#/platform/crashReporter';
 import { logInImages } from '#/ui/assets/logInImages';
 import { Button } from '#/ui/buttons/Button';
@@ -80,7 +80,7 @@ function useWelcome() {
   const [wasSignedIn] = useState(isSignedIn);
   useEffect(() => {
     crashReporter.event('Welcome_VIEWED');
-    if (wasSignedIn) push(Routes.HOME__MAIN);
+    if (wasSignedIn) navigate(Routes.HOME__MAIN);
   }, [wasSignedIn]);
 }
 

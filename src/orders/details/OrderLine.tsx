@@ -3,7 +3,7 @@ import { isEGiftCardType } from '#/catalog/vocabulary';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { currencyFormatted } from '#/core/text/currency';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -47,12 +47,12 @@ export function OrderLine({ item, facts, isCreditPurchase, cancelling, onPressCa
   const canAskToCancel = onPressCancelItem && !cancelling;
 
   const open = () => {
-    if (isMembership) push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_MAIN });
-    else push(Routes.PDP__MAIN, { [Params.EAN]: ean });
+    if (isMembership) navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_MAIN });
+    else navigate(Routes.PDP__MAIN, { [Params.EAN]: ean });
   };
   const writeReview = () =>
     facts &&
-    push(Routes.PDP__WRITE_REVIEW, {
+    navigate(Routes.PDP__WRITE_REVIEW, {
       product: facts.product,
       productName: facts.product.name,
       publisher: facts.product.publisher,

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { getSeprator } from '#/core/links/links';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { useOrderToast } from '../changes/useOrderToast';
@@ -23,7 +23,7 @@ export function TrackingLink({ orderNumber, item }: { orderNumber: string; item:
       const url = parcels.findLast(({ trackingNumber }) => trackingNumber === item.trackingNumber)?.url;
       // The customer may have gone on by now.
       if (!navigation.isFocused()) return;
-      if (url) push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: url + getSeprator(url) + APP_VERSION });
+      if (url) navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: url + getSeprator(url) + APP_VERSION });
       else tellProblem('Error retrieving tracking details. Please try again later.');
     });
 

@@ -5,7 +5,7 @@ import { isValidEmail } from '#/core/text/text';
 import { useCustomer } from '#/customer/customer';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
@@ -77,7 +77,7 @@ export function EmailOptIn({ isOptedIn, onToggle, setCanContinue }: EmailOptInPr
         Sign me up to receive Quillfield offers & updates. You can view Quillfield’s Privacy Policy{' '}
         <Text
           accessibilityRole="link"
-          onPress={() => push(Routes.CART__WEBVIEW, { [Params.WEB_ROUTE]: WebRoutes.PRIVACY_POLICY })}
+          onPress={() => navigate(Routes.CART__WEBVIEW, { [Params.WEB_ROUTE]: WebRoutes.PRIVACY_POLICY })}
           style={styles.link}
           testID={`${TEST_ID}_privacyLink`}
         >

@@ -11,7 +11,7 @@ import {
   isPagelynBook,
 } from '#/catalog/vocabulary';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { convertTimeToText } from '#/product/rules/runningTime';
 import { GreenLink } from '#/product/sections/GreenLink';
 import { AvailableFormats } from '#/product/sections/header/AvailableFormats';
@@ -82,7 +82,7 @@ function AllFormatsLink() {
   if (!product || !data) return null;
   return (
     <GreenLink
-      onPress={() => push(Routes.PDP__ALL_FORMATS, { data, product, productName: product.name })}
+      onPress={() => navigate(Routes.PDP__ALL_FORMATS, { data, product, productName: product.name })}
       testID="pdpScreen_viewAllFormatsButton"
       title="View All Available Formats & Editions"
     />

@@ -4,7 +4,7 @@ import { addEvent } from '#/core/analytics/addEvent';
 import { LL_PDP_SOURCE, LL_PRODUCT_DETAILS_VIEWED } from '#/core/analytics/events';
 import { having } from '#/core/http/records';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { contributorsHelper } from '#/product/rules/credits';
 import { productDetailsHelper } from '#/product/rules/detailRows';
 import { RecommendedForYou, useRecommendedForYou } from '#/product/sections/more/RecommendedForYou';
@@ -24,7 +24,7 @@ export function ProductDetailsTab() {
   if (!rows) return null;
 
   const openDetails = () => {
-    push(Routes.PDP__PRODUCT_DETAILS, { data: rows, productName: product.name });
+    navigate(Routes.PDP__PRODUCT_DETAILS, { data: rows, productName: product.name });
     const contentOf = (name: string) => rows.find(({ fieldName }) => fieldName === name)?.content;
     addEvent(LL_PRODUCT_DETAILS_VIEWED, { publisher: contentOf('Publisher'), isbn13: contentOf('ISBN-13') });
   };
@@ -43,7 +43,7 @@ export function DeviceTab() {
   const product = useProductPage((page) => page.product);
   if (product?.parentFormat !== FORMAT_TYPES.PAGELYN_DEVICE) return null;
   const openSpecifications = () =>
-    push(Routes.PDP__PAGELYN_DEVICE, {
+    navigate(Routes.PDP__PAGELYN_DEVICE, {
       [Params.EAN]: product.ean,
       [Params.PRODUCT]: product,
       _title: product.name,
@@ -60,7 +60,7 @@ export function ContentTabs() {
   const isMusic = skuType === SKU_TYPES.MUSIC;
 
   const openCredits = () =>
-    push(Routes.PDP__CONTRIBUTORS, {
+    navigate(Routes.PDP__CONTRIBUTORS, {
       data: contributorsHelper(contributors ?? null, skuType),
       title: isMusic ? 'Album Credits' : 'Contributors',
       productName,
@@ -69,14 +69,14 @@ export function ContentTabs() {
   return (
     <>
       {tracks && (
-        <AdditionalInfoTab onPress={() => push(Routes.PDP__TRACKS, { data: tracks, productName })} title="Tracks" />
+        <AdditionalInfoTab onPress={() => navigate(Routes.PDP__TRACKS, { data: tracks, productName })} title="Tracks" />
       )}
       {contributors && skuType && (
         <AdditionalInfoTab onPress={openCredits} title={isMusic ? 'Album Credits' : 'Cast & Crew'} />
       )}
       {tableOfContents && (
         <AdditionalInfoTab
-          onPress={() => push(Routes.PDP__TOC, { data: tableOfContents, productName })}
+          onPress={() => navigate(Routes.PDP__TOC, { data: tableOfContents, productName })}
           title="Table of Contents"
         />
       )}

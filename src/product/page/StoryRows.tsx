@@ -3,7 +3,7 @@ import { isAnyGiftCardType } from '#/catalog/vocabulary';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { VIEW_EDITORIAL_REVIEWS, VIEW_OVERVIEW } from '#/product/constants';
 import { isOfferAvailable } from '#/product/rules/offers';
 import { getUsedProductDetails } from '#/product/rules/usedProductDetails';
@@ -55,7 +55,7 @@ export function NoticeRows() {
 
 function GiftCardTerms() {
   const openTerms = () =>
-    push(Routes.WEBVIEW__WITH_SESSION, {
+    navigate(Routes.WEBVIEW__WITH_SESSION, {
       [Params.WEB_ROUTE]: `${WebRoutes.WEB_BASE}/h/gift-cards/terms-and-conditions`,
     });
   return (

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { userAgent } from '#/core/http/clients';
 import { pathOf } from '#/core/links/siteLinks';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import type { TopNavItem } from '#/search/replies/topNavigation';
 import { icons } from '#/ui/assets/icons';
 import { FastImage } from '#/ui/book/FastImage';
@@ -41,8 +41,8 @@ export function CategoryRow({ category, isFirst }: { category: TopNavItem; isFir
 }
 
 function open({ url }: TopNavItem) {
-  if (isOnSiteOnly(pathOf(url))) push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: url });
-  else push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: url });
+  if (isOnSiteOnly(pathOf(url))) navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: url });
+  else navigate(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: url });
 }
 
 const { palette, spacing, typography } = theme;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Button } from '#/ui/buttons/Button';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
@@ -35,7 +35,7 @@ export function PageNotFound({ name = '' }: { name?: string }) {
         <Button
           center
           linkGreen
-          onPress={() => push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: BESTSELLERS_PAGE })}
+          onPress={() => navigate(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: BESTSELLERS_PAGE })}
           testID="browseResultsWithFilter_viewBestSellersButton"
           variant="outlined"
         >

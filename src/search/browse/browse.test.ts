@@ -4,7 +4,7 @@ import type { BrowsePageData } from '#/search/replies/browsePage';
 import { createBrowseVisit } from './browseVisit';
 import { placeOf } from './placeOf';
 
-jest.mock('#/navigation/service', () => ({ push: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ navigate: jest.fn() }));
 jest.mock('#/search/loaders', () => ({ getBrowseDetailsData: jest.fn(), getNoResultsData: jest.fn() }));
 jest.mock('#/search/completeRows', () => ({
   ...jest.requireActual('#/search/completeRows'),

@@ -156,8 +156,8 @@ test('products pile up in the current tab, and the way back leads through them',
   start(HOME_AREA);
   after(
     () => navigate(Routes.MY_QF__EVENTS, { store_id: '2676' }),
-    () => push(Routes.PDP__MAIN, { ean: '1' }),
-    () => push(Routes.PDP__MAIN, { ean: '2' }),
+    () => navigate(Routes.PDP__MAIN, { ean: '1' }),
+    () => navigate(Routes.PDP__MAIN, { ean: '2' }),
     goBack,
   );
   expect(container.getCurrentRoute()).toMatchObject({ name: Routes.PDP__MAIN, params: { ean: '1' } });
@@ -166,7 +166,7 @@ test('products pile up in the current tab, and the way back leads through them',
 
 test('a tab comes back as it was left, but for the cart', () => {
   start(HOME_AREA);
-  const openProduct = () => push(Routes.PDP__MAIN, { ean: '1' });
+  const openProduct = () => navigate(Routes.PDP__MAIN, { ean: '1' });
   after(pressTab('Stores'), openProduct, pressTab('Cart'), openProduct);
   expect(after(pressTab('Home'), pressTab('Stores'))).toBe(Routes.PDP__MAIN);
   expect(after(pressTab('Cart'))).toBe(Routes.CART__MAIN);
@@ -188,7 +188,7 @@ test('the Back button of a browser knows how far the way back is', () => {
   start(HOME_AREA);
   const countSteps = () => stepsBack(container.getRootState());
   expect(countSteps()).toBe(0);
-  const openProduct = () => push(Routes.PDP__MAIN, { ean: '1' });
+  const openProduct = () => navigate(Routes.PDP__MAIN, { ean: '1' });
   after(openProduct, pressTab('Stores'), openProduct, () => navigate(Routes.SEARCH__BARCODE_SCAN));
   for (let steps = countSteps(); steps > 0; steps--) {
     expect(countSteps()).toBe(steps);
@@ -215,7 +215,7 @@ test.each([
 ])('%s opens over another one, and nothing between them is lost', (_, former, latter) => {
   start(HOME_AREA);
   const open = (destination: Destination) => () => service.openDestination(destination);
-  after(pressTab('Stores'), open(former), () => push(Routes.PDP__MAIN, { ean: '1' }), open(latter));
+  after(pressTab('Stores'), open(former), () => navigate(Routes.PDP__MAIN, { ean: '1' }), open(latter));
   expect(container.getCurrentRoute()).toMatchObject({ name: latter.route, params: latter.params });
   expect(after(goBack)).toBe(Routes.PDP__MAIN);
   after(goBack);
@@ -236,17 +236,24 @@ test('the customer goes back to checkout as they left it', () => {
   after(
     pressTab('Cart'),
     () => navigate(Routes.CART__CHECKOUT, { orderId: '1' }),
-    () => push(Routes.PDP__MAIN, { ean: '1' }),
+    () => navigate(Routes.PDP__MAIN, { ean: '1' }),
     () => navigate(Routes.CART__CHECKOUT),
   );
   expect(container.getCurrentRoute()).toMatchObject({ name: Routes.CART__CHECKOUT, params: { orderId: '1' } });
   expect(after(goBack)).toBe(Routes.CART__MAIN);
 });
 
+test('whoever edits the cart at checkout finds checkout beneath it', () => {
+  start(HOME_AREA);
+  after(pressTab('Cart'), () => navigate(Routes.CART__CHECKOUT));
+  expect(after(() => push(Routes.CART__MAIN))).toBe(Routes.CART__MAIN);
+  expect(after(goBack)).toBe(Routes.CART__CHECKOUT);
+});
+
 test('whoever has signed in finds no sign-in on the way back', () => {
   start(HOME_AREA);
   const openSignIn = () => service.openDestination(signIn);
-  expect(after(openSignIn, () => push(Routes.PDP__MAIN, { ean: '1' }), openSignIn, service.closeSignIn)).toBe(
+  expect(after(openSignIn, () => navigate(Routes.PDP__MAIN, { ean: '1' }), openSignIn, service.closeSignIn)).toBe(
     Routes.PDP__MAIN,
   );
   expect(after(goBack)).toBe(Routes.HOME__MAIN);
@@ -256,7 +263,7 @@ test('a customer who signs in on the way to checkout gets there', () => {
   start(HOME_AREA);
   const checkout = after(
     () => navigate(Routes.CART__MAIN),
-    () => push(Routes.ONBOARDING__LOGIN_SIGNUP),
+    () => navigate(Routes.ONBOARDING__LOGIN_SIGNUP),
     () => {
       popToTop();
       navigate(Routes.CART__CHECKOUT);
@@ -269,7 +276,7 @@ test('what opens comes out from under the scanner', () => {
   start(HOME_AREA);
   const scan = () => navigate(Routes.SEARCH__BARCODE_SCAN);
   expect(after(scan, () => navigate(Routes.PDP__MAIN, { ean: '1' }))).toBe(Routes.PDP__MAIN);
-  expect(after(scan, () => push(Routes.PDP__MAIN, { ean: '1' }))).toBe(Routes.PDP__MAIN);
+  expect(after(scan, () => push(Routes.CART__MAIN))).toBe(Routes.CART__MAIN);
   expect(after(scan, () => reset(0, [{ name: Routes.ONBOARDING }]))).toBe(Routes.ONBOARDING__WELCOME);
   expect(container.canGoBack()).toBe(false);
 });
@@ -288,7 +295,7 @@ test('a double tap opens one screen', () => {
   start(HOME_AREA);
   for (const ean of ['1', '1', '2', '2']) {
     act(() => {
-      push(Routes.PDP__MAIN, { ean });
+      navigate(Routes.PDP__MAIN, { ean });
       jest.advanceTimersByTime(150);
     });
   }
@@ -307,7 +314,7 @@ test('a reset waits until there are screens', () => {
 
 test('a guest is asked to sign in, and where they wanted to go is remembered', () => {
   start(HOME_AREA);
-  expect(after(() => push(Routes.WISHLIST__MY_LISTS, { fromHomeScreen: true }))).toBe(Routes.HOME__MAIN);
+  expect(after(() => navigate(Routes.WISHLIST__MY_LISTS, { fromHomeScreen: true }))).toBe(Routes.HOME__MAIN);
   expect(actions).toEqual([
     { type: 'GLOBAL_MODAL__ACTIVE_SET', payload: { id: 'guestUser' } },
     {

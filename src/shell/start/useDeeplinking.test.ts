@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { whileEntering } from '#/onboarding/entering';
 import { links } from '#/platform/links';
 import { useDeeplinking } from './useDeeplinking';
@@ -8,7 +8,7 @@ import { useDeeplinking } from './useDeeplinking';
 jest.mock('#/platform/links');
 jest.mock('#/navigation/service', () => ({
   ...jest.requireActual('#/core/links/siteLinks'),
-  push: jest.fn(),
+  navigate: jest.fn(),
   nextScreen: async () => {},
 }));
 
@@ -36,7 +36,7 @@ test.each([
 ])('%s', async (address, opened) => {
   renderHook(() => useDeeplinking({ shouldHandleLinking: true }));
   await act(async () => open(address));
-  expect(jest.mocked(push).mock.calls[0]).toEqual(opened);
+  expect(jest.mocked(navigate).mock.calls[0]).toEqual(opened);
 });
 
 test('a link waits until the customer has got into the app, whose screens would replace its page', async () => {
@@ -50,9 +50,9 @@ test('a link waits until the customer has got into the app, whose screens would 
   jest.mocked(links.initialAddress).mockResolvedValue(`${site}/w/emma/1?ean=1`);
   renderHook(() => useDeeplinking({ shouldHandleLinking: true }));
   await act(async () => {});
-  expect(push).not.toHaveBeenCalled();
+  expect(navigate).not.toHaveBeenCalled();
 
   arrive();
   await act(() => entering);
-  expect(push).toHaveBeenCalledWith(Routes.PDP__MAIN, { ean: '1' });
+  expect(navigate).toHaveBeenCalledWith(Routes.PDP__MAIN, { ean: '1' });
 });

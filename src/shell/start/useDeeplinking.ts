@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { appPageOf, pathOf } from '#/core/links/siteLinks';
 import { Params, Routes } from '#/navigation/routes';
-import { nextScreen, push } from '#/navigation/service';
+import { navigate, nextScreen } from '#/navigation/service';
 import { waitIfEntering } from '#/onboarding/entering';
 import { links } from '#/platform/links';
 import { firstPageIsOpen } from './firstPage';
@@ -35,10 +35,10 @@ function openDeepLink(link: string): boolean {
   const [address = ''] = pathOf(link).split('#');
   const page = appPageOf(address);
   const ean = eanParameter(address);
-  if (page?.kind === 'browse') push(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: page.path });
-  else if (page?.kind === 'product' && ean) push(Routes.PDP__MAIN, { [Params.EAN]: ean });
+  if (page?.kind === 'browse') navigate(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: page.path });
+  else if (page?.kind === 'product' && ean) navigate(Routes.PDP__MAIN, { [Params.EAN]: ean });
   else if (page?.kind === 'search') {
-    push(Routes.SEARCH__SEARCH, { [Params.SEARCH_QUERY]: page.query, [Params.HIDE_SEARCH_FIELD]: true });
+    navigate(Routes.SEARCH__SEARCH, { [Params.SEARCH_QUERY]: page.query, [Params.HIDE_SEARCH_FIELD]: true });
   } else return false;
   return true;
 }

@@ -2,13 +2,13 @@ import { ReviewSheet } from '#/catalog/reviews/ReviewSheet';
 import { ReviewTermsContent } from '#/catalog/reviews/terms/ReviewTermsContent';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
 
 export function TermsSheet({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   function openPrivacyPolicy() {
     onClose();
-    push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.REVIEWS_PRIVACY_POLICY });
+    navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.REVIEWS_PRIVACY_POLICY });
   }
   return (
     <ReviewSheet

@@ -8,7 +8,7 @@ import { clearMyNotInterestedList } from '#/library/notInterested';
 import { updatePrivacyAction } from '#/library/privacy';
 import { myNotInterestedList } from '#/library/selectors';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { TitledSwitch } from '#/ui/fields/TitledSwitch';
@@ -45,19 +45,19 @@ export function ProfileSettings({ yarnixProfile }: { yarnixProfile: { name: stri
       <TitledSectionRow
         details={[profile?.firstName, profile?.lastName].filter(Boolean).join(' ')}
         icon={edit}
-        onPress={() => push(Routes.PROFILE__EDIT_NAME)}
+        onPress={() => navigate(Routes.PROFILE__EDIT_NAME)}
         title="Name"
       />
       <TitledSectionRow
         details={yarnixProfile.name}
         icon={edit}
-        onPress={() => push(Routes.PROFILE__EDIT_PEN_NAME)}
+        onPress={() => navigate(Routes.PROFILE__EDIT_PEN_NAME)}
         title="Pen Name"
       />
       <TitledSectionRow
         details="Forgot your password? Change that here too."
         icon={edit}
-        onPress={() => push(Routes.PROFILE__EDIT_PASSWORD)}
+        onPress={() => navigate(Routes.PROFILE__EDIT_PASSWORD)}
         title="Change Password"
       />
       <TitledSectionRow details="Public profiles' lists are visible" title="Profile Privacy">
@@ -94,7 +94,7 @@ export function ProfileSettings({ yarnixProfile }: { yarnixProfile: { name: stri
       <TitledSectionRow
         details="Terms, Conditions, and App Details"
         icon={<Icon source={icons.forward} />}
-        onPress={() => push(Routes.PROFILE__LEGAL)}
+        onPress={() => navigate(Routes.PROFILE__LEGAL)}
         title="Legal and Policies"
       />
       <Alert

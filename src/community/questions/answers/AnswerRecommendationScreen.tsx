@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { storeBackDoor } from '#/core/store/backDoor';
 import type { RootState } from '#/core/store/rootState';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -45,7 +45,7 @@ export function AnswerRecommendationScreen() {
     }
     setRecommendedEans((eans) => [...eans, ean]);
     showSimpleToastMessage('Thank you! Your recommendation has been posted.', toast);
-    if (navigation.isFocused()) push(Routes.COMMUNITY__COMMENT, { ...result, questionId, ean, _posting: true });
+    if (navigation.isFocused()) navigate(Routes.COMMUNITY__COMMENT, { ...result, questionId, ean, _posting: true });
     return true;
   }
 

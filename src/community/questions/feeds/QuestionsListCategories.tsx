@@ -6,7 +6,7 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import { checkIsUserLoggedOutToBreakAction } from '#/navigation/globalModals';
 import { setRouteToRedirectPostLoginAction } from '#/navigation/postLoginRedirect';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { Button } from '#/ui/buttons/Button';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
@@ -97,7 +97,7 @@ export function QuestionsListCategories() {
       )}
       <Button
         isAnchor
-        onPress={() => push(Routes.COMMUNITY__ASK, { [Params.CATEGORY_ID]: categoryId })}
+        onPress={() => navigate(Routes.COMMUNITY__ASK, { [Params.CATEGORY_ID]: categoryId })}
         variant="contained"
       >
         Ask a Question

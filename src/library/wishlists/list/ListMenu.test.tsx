@@ -7,7 +7,7 @@ import { useWishListContext } from '../WishListContext';
 import { ListMenu } from './ListMenu';
 import { createListVisit } from './listVisit';
 
-jest.mock('#/navigation/service', () => ({ pop: jest.fn(), push: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ pop: jest.fn(), navigate: jest.fn() }));
 
 const surprises = { id: 'a', name: 'Surprises', default: false, isPublic: false, numOfItems: 0, items: [] };
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useStore } from 'zustand';
 import { problemOf } from '#/core/change';
 import { Params, Routes } from '#/navigation/routes';
-import { pop, push } from '#/navigation/service';
+import { navigate, pop } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { IconLabelButton } from '#/ui/buttons/IconLabelButton';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -32,7 +32,7 @@ export function ListMenu({ list, visit }: { list: WishList; visit: ListVisit }) 
 
   function edit() {
     const params = { [Params.WISHLIST_DETAILS]: list, [Params.WISHLIST_BOOKS]: books };
-    leaveSheets(() => push(Routes.WISHLIST__EDIT_MY_LISTS, params));
+    leaveSheets(() => navigate(Routes.WISHLIST__EDIT_MY_LISTS, params));
   }
   async function togglePrivate() {
     const outcome = await useWishListContext.getState().updateList({ id, isPublic: !isPublic });

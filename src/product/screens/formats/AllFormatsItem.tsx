@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { addPiece } from '#/cart/adding/addPiece';
 import type { BookModel } from '#/catalog/bookModel';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
 import type { FormatEdition } from '#/product/records';
 import { isDigitalFormat } from '#/product/rules/editions';
@@ -30,7 +30,7 @@ type AllFormatsItemProps = {
 /** One edition, with the ways to its page and into the cart. */
 export function AllFormatsItem({ edition, position, isLast, product }: AllFormatsItemProps) {
   const { ean, displayName = '', publicationDate, publisher, format } = edition;
-  const openPage = () => push(Routes.PDP__MAIN, { [Params.EAN]: ean });
+  const openPage = () => navigate(Routes.PDP__MAIN, { [Params.EAN]: ean });
   return (
     <View style={[styles.row, !isLast && styles.ruled]}>
       <Touchable accessibilityLabel={`${position}, ${displayName}`} accessibilityRole="imagebutton" onPress={openPage}>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
 import { deployment } from '#/core/config/config';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
 import type { FormatEdition } from '#/product/records';
 import { formatNameOf, isDigitalFormat } from '#/product/rules/editions';
@@ -39,7 +39,7 @@ export function AllFormatsList({ editions, product }: AllFormatsListProps) {
           {editions.length > SHOWN && (
             <View style={styles.more}>
               <GreenLink
-                onPress={() => push(Routes.PDP__ALL_FORMATS_INDIVIDUAL, { data: editions })}
+                onPress={() => navigate(Routes.PDP__ALL_FORMATS_INDIVIDUAL, { data: editions })}
                 title={`See All ${format} Editions`}
               />
             </View>

@@ -3,7 +3,7 @@ import { BookCarouselHorizontalRow } from '#/catalog/BookCarouselHorizontalRow';
 import type { Contributor } from '#/catalog/productRecord';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { fetchAuthorDetails } from '#/product/api/authorDetails';
 import { getBrowseDetailsData } from '#/product/api/browseDetails';
@@ -42,7 +42,7 @@ export function AuthorDetailsScreen() {
 
   function openAllBooks() {
     nameScreen(author.name);
-    push(Routes.PDP__AUTHOR_SEARCH_RESULTS, {
+    navigate(Routes.PDP__AUTHOR_SEARCH_RESULTS, {
       [Params.AUTHOR_NAME]: author.name,
       [Params.SOURCE_SCREEN]: Routes.PDP__AUTHOR_DETAILS,
     });

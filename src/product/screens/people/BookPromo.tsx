@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import type { PromotionBook } from '#/product/api/browseDetails';
 import { AuthorRow } from '#/product/sections/header/AuthorRow';
 import { BookImage } from '#/ui/book/BookImage';
@@ -11,7 +11,7 @@ import { theme } from '#/ui/theme/theme';
 
 /** A card that advertises one book. */
 export const BookPromo = ({ book }: { book: PromotionBook }) => (
-  <Touchable onPress={() => push(Routes.PDP__MAIN, { [Params.EAN]: book.ean })} style={styles.card}>
+  <Touchable onPress={() => navigate(Routes.PDP__MAIN, { [Params.EAN]: book.ean })} style={styles.card}>
     <Text numberOfLines={1} style={styles.title}>
       {book.cardTitle}
     </Text>

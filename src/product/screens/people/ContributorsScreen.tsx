@@ -1,7 +1,7 @@
 import { SectionList, StyleSheet, View } from 'react-native';
 import type { Contributor } from '#/catalog/productRecord';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import type { ContributorSection } from '#/product/rules/credits';
 import { searchKeyIn } from '#/product/rules/searchKey';
@@ -33,9 +33,9 @@ export function ContributorsScreen() {
   const isAlbum = title === 'Album Credits';
 
   function open(person: Contributor) {
-    if (hasOwnPage(person)) return push(Routes.PDP__AUTHOR_DETAILS, { [Params.AUTHOR_DETAILS]: person });
+    if (hasOwnPage(person)) return navigate(Routes.PDP__AUTHOR_DETAILS, { [Params.AUTHOR_DETAILS]: person });
     nameScreen(person.name);
-    push(Routes.PDP__AUTHOR_SEARCH_RESULTS, {
+    navigate(Routes.PDP__AUTHOR_SEARCH_RESULTS, {
       [Params.AUTHOR_NAME]: person.name,
       [Params.AUTHOR_EXTENT_KEY_SEARCH]: searchKeyIn(person.url),
       ...(isAlbum && { [Params.CURRENT_RESULT]: curResult }),

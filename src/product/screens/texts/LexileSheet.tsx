@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
@@ -46,7 +46,7 @@ const Title = ({ children }: { children: string }) => (
 function Paragraph({ children }: { children: string }) {
   const leaveSheets = useLeaveSheets();
   const openSite = () =>
-    leaveSheets(() => push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.LEXILE_WEBSITE }));
+    leaveSheets(() => navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.LEXILE_WEBSITE }));
   const [before, after] = children.split(lexileSite);
   return (
     <Text style={styles.text}>

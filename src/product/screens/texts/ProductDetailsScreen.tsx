@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import type { DetailRow } from '#/product/rules/detailRows';
 import { ProductScreen } from '#/product/screens/ProductScreen';
@@ -30,7 +30,8 @@ export function ProductDetailsScreen() {
     <ProductScreen title="Product Details">
       {rows.filter(isShown).map(({ fieldName, content }) => {
         const search = searches[fieldName];
-        const openSearch = () => push(Routes.PDP__AUTHOR_SEARCH_RESULTS, { author_name: String(content), ...search });
+        const openSearch = () =>
+          navigate(Routes.PDP__AUTHOR_SEARCH_RESULTS, { author_name: String(content), ...search });
         return (
           <Text key={fieldName} style={styles.row}>
             <Text style={styles.name}>{fieldName}:</Text>

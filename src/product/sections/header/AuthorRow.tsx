@@ -4,7 +4,7 @@ import type { BookModel } from '#/catalog/bookModel';
 import type { Person } from '#/catalog/contributors';
 import { productTypes } from '#/catalog/vocabulary';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import type { ContributorSection } from '#/product/rules/credits';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -112,7 +112,7 @@ function Row({ book: { name }, isDisabled, kind, more, moreIds, children }: Name
         <Touchable
           accessibilityLabel="All contributors"
           hitSlop={12}
-          onPress={() => push(Routes.PDP__CONTRIBUTORS, { data: more, title: 'Contributors', productName: name })}
+          onPress={() => navigate(Routes.PDP__CONTRIBUTORS, { data: more, title: 'Contributors', productName: name })}
           testID={`authorRow_${moreIds[0]}_${id}`}
         >
           <Icon

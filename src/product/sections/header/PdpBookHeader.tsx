@@ -4,7 +4,7 @@ import type { ReviewsSummary } from '#/catalog/reviews/productReviews';
 import { isAudioBook, productTypes } from '#/catalog/vocabulary';
 import { convertForeignLanguageString, pluralizeCount } from '#/core/text/text';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import type { BookData } from '#/product/records';
 import { openReviews } from '#/product/sections/reviews/openReviews';
 import { noImageUrl } from '#/ui/book/bookAddresses';
@@ -44,7 +44,7 @@ export function PdpBookHeader(props: PdpBookHeaderProps) {
       <View style={styles.pictures} testID="pdpScreen_bookImage">
         <BookHeaderGallery
           name={book.name}
-          onPress={() => push(Routes.PDP__PRODUCT_IMAGES, { urlList: imageList, productName: book.name })}
+          onPress={() => navigate(Routes.PDP__PRODUCT_IMAGES, { urlList: imageList, productName: book.name })}
           urlList={imageList}
         />
       </View>

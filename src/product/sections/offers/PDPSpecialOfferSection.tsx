@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
@@ -23,7 +23,7 @@ export function PDPSpecialOfferSection({ prod }: PDPSpecialOfferSectionProps) {
         </Text>
         <Text style={styles.text}>{gwpFreeGiftMessage}</Text>
         {viewGiftText && (
-          <Button linkGreen onPress={() => push(Routes.PDP__GIFTCONTENT, { product: prod })} size="small">
+          <Button linkGreen onPress={() => navigate(Routes.PDP__GIFTCONTENT, { product: prod })} size="small">
             {viewGiftText}
           </Button>
         )}

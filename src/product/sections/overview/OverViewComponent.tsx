@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { type OverviewContentType, VIEW_OVERVIEW } from '#/product/constants';
 import { SectionHeading } from '#/product/sections/SectionHeading';
 import { Button } from '#/ui/buttons/Button';
@@ -36,7 +36,7 @@ export function OverViewComponent(props: OverViewComponentProps) {
       <Button
         accessibilityLabel={notesLabel || (overviewText ? `See more ${contentType.toLowerCase()}` : 'see more')}
         linkGreen
-        onPress={() => push(Routes.PDP__OVERVIEW, props)}
+        onPress={() => navigate(Routes.PDP__OVERVIEW, props)}
         size="small"
         testID="pdpScreen_overviewSection_seeMoreButton"
       >

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { Params, Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { Text } from '#/ui/text/Text';
@@ -25,7 +25,7 @@ export function PlanTerms() {
   const leaveSheets = useLeaveSheets();
   const openTerms = () =>
     leaveSheets(() =>
-      push(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.PAGELYN_PROTECTION_PLAN_TCS }),
+      navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.PAGELYN_PROTECTION_PLAN_TCS }),
     );
   return (
     <Text style={styles.text}>

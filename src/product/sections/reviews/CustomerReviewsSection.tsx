@@ -3,7 +3,7 @@ import type { BookModel } from '#/catalog/bookModel';
 import type { ReviewsSummary } from '#/catalog/reviews/productReviews';
 import { pluralizeCount } from '#/core/text/text';
 import { Routes } from '#/navigation/routes';
-import { push } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
 import type { BookData } from '#/product/records';
 import { SectionHeading } from '#/product/sections/SectionHeading';
 import { Button } from '#/ui/buttons/Button';
@@ -48,7 +48,7 @@ export function CustomerReviewsSection({ book, reviews, productDetails }: Custom
       )}
       <Button
         linkGreen
-        onPress={() => push(Routes.PDP__WRITE_REVIEW, { product: book, productName: book.name, publisher })}
+        onPress={() => navigate(Routes.PDP__WRITE_REVIEW, { product: book, productName: book.name, publisher })}
         size="small"
         testID="pdpScreen_customerReviewsSection_writeReviewButton"
       >
