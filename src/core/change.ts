@@ -38,8 +38,8 @@ type Options<Body> = {
 export const NOT_ARRIVED = 'notArrived';
 
 /**
- * Every change of remote data goes through here, because no reply doesn't mean "no": the service may have acted before its
- * reply got lost. Never fails.
+ * Changes what a customer has at a service. No reply doesn't mean "no": the service may have acted before its reply got
+ * lost. Never fails.
  */
 export function change<Body>(send: () => Promise<ApiResponse<Body>>, options: Options<Body> = {}) {
   return whileCustomerStays<Outcome<Body>>(outcomeOf(send, options), () => ({ kind: 'dropped' }));

@@ -50,7 +50,7 @@ const waysBack: Partial<Record<PlainRoute, (route: PlainRoute) => void>> = {
   },
   [Routes.ACCOUNT__NOTIFICATIONS]: (route) => backAndOpen({ route }),
   [Routes.PROFILE__MEMBERSHIP]: () => backAndOpen({ route: Routes.ACCOUNT__MEMBERSHIP }),
-  // Only the home page asks for them so.
+  // Guests are asked to sign in for their lists on the home page alone.
   [Routes.WISHLIST__MY_LISTS]: () =>
     backAndOpen({ route: Routes.WISHLIST__MY_LISTS, params: { fromHomeScreen: true } }),
 };

@@ -13,7 +13,7 @@ type AppContextValue = {
   /** The device's public internet address, once it is known. */
   ipAddress?: string;
   appLaunchResult?: AppLaunchResult;
-  /** True until the first launch has ended. */
+  /** True until it is known on which screen the app begins. */
   loading: boolean;
   setAppLaunchResult(appLaunchResult: AppLaunchResult): void;
   setLoading(loading: boolean): void;
