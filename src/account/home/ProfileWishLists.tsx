@@ -7,7 +7,7 @@ import { CtaButton } from '#/ui/sections/CtaButton';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { AccountSection } from './AccountSection';
-import { heightOf, WishListOutlines, WishLists } from './WishLists';
+import { heightOfLists, WishListOutlines, WishLists } from './WishLists';
 
 const SHOWN_LISTS = 2;
 
@@ -48,6 +48,6 @@ const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
   // Whatever comes in place of the outlines, what stands below it stays where it is.
-  content: { minHeight: heightOf(SHOWN_LISTS) },
+  content: { minHeight: heightOfLists(SHOWN_LISTS) },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
 });

@@ -70,7 +70,7 @@ const { palette, spacing, typography } = theme;
 const ROW_HEIGHT = 77;
 const ROW_GAP = spacing(2);
 /** The room that so many lists take. */
-export const heightOf = (lists: number) => lists * (ROW_HEIGHT + ROW_GAP) - ROW_GAP;
+export const heightOfLists = (lists: number) => lists * (ROW_HEIGHT + ROW_GAP) - ROW_GAP;
 
 const styles = StyleSheet.create({
   column: { gap: ROW_GAP },

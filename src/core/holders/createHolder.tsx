@@ -10,7 +10,8 @@ const readers = new Map<string, () => unknown>();
 let areLinked = false;
 
 /** Lets `accessorOf` find a holder. */
-export const register = <Name extends keyof Holders>(name: Name, read: () => Holders[Name]) => readers.set(name, read);
+export const registerHolder = <Name extends keyof Holders>(name: Name, read: () => Holders[Name]) =>
+  readers.set(name, read);
 
 /** Opens the holders to code outside the screen tree. Until then their accessors give nothing. */
 export function linkHolders() {
@@ -39,7 +40,7 @@ export function createHolder<Name extends keyof Holders & string>(
   { outlastsCustomer = false, useEffects = () => {} }: HolderOptions = {},
 ) {
   const useHolder = create<Holders[Name]>()(initialize);
-  register(name, useHolder.getState);
+  registerHolder(name, useHolder.getState);
   if (!outlastsCustomer) onCustomerLeaving(() => useHolder.setState(useHolder.getInitialState(), true));
   return { Provider: providerOf(useEffects), useHolder };
 }

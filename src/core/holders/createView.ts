@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 import type { StoreApi } from 'zustand';
-import { type Holders, register } from './createHolder';
+import { type Holders, registerHolder } from './createHolder';
 
 type Source = Pick<StoreApi<unknown>, 'getState' | 'subscribe'>;
 
@@ -30,7 +30,7 @@ export function createView<Name extends keyof Holders & string>(
     };
   }
 
-  register(name, getState);
+  registerHolder(name, getState);
   // biome-ignore lint/correctness/noComponentHookFactories: called once per view, while its module loads
   const useView = <Part>(select: (view: Holders[Name]) => Part) =>
     useSyncExternalStore(subscribe, () => select(getState()));
