@@ -30,7 +30,7 @@ export async function changeAccount(changes: AccountChanges): Promise<Outcome> {
 
   for (const name of EDIT_REQUESTS) api.fetching(name);
   const credentials = credentialsIn(changes);
-  await expectCredentials(credentials);
+  const takeBack = await expectCredentials(credentials);
   const send = () =>
     updateAccountDetails(profileId, changes, async (reply) => {
       if (judgeBySuccess(reply).success) await updateStoredCredentials(credentials);
@@ -40,6 +40,7 @@ export async function changeAccount(changes: AccountChanges): Promise<Outcome> {
     hasHappened: () => hasHappened(profileId, changes),
   });
   if (outcome.kind === 'dropped') return outcome;
+  if (outcome.kind === 'refused') takeBack();
   if (outcome.kind === 'done') {
     // The reply that should have seen to it may have got lost.
     await updateStoredCredentials(credentials);

@@ -20,10 +20,18 @@ onCustomerLeaving(() => {
   latestChange = undefined;
 });
 
-/** Notes what the customer is about to sign in with: the service may take it over without the phone ever hearing of it. */
+/**
+ * Notes what the customer is about to sign in with: the service may take it over without the phone ever hearing of it.
+ * Gives what to call when the service has refused it.
+ */
 export async function expectCredentials(changed: Partial<LoginCredentials>) {
   const from = await LoginCredentialStore.get();
-  if (from && Object.keys(changed).length > 0) latestChange = { from, to: { ...from, ...changed } };
+  if (!from || Object.keys(changed).length === 0) return () => {};
+  const formerChange = latestChange;
+  latestChange = { from, to: { ...from, ...changed } };
+  return () => {
+    latestChange = formerChange;
+  };
 }
 
 /** What the customer has changed these credentials to, for all that is known. */

@@ -12,6 +12,7 @@ import { changeAccount } from '../account/accountEdit';
 import { resetSession, setSessions, useCustomer } from '../customer';
 import { LoginCredentialStore } from '../storage/accessors';
 import { AtgCookiesStore } from '../storage/cookieJar';
+import { expectCredentials, successorOf } from './credentials';
 import { atgFetchGuestSession } from './guestSession';
 import { holdSession, isLoginInProgress } from './loginGate';
 import { promiseXHRPost } from './plainPost';
@@ -151,4 +152,14 @@ describe.each([
     expect(await sendSignInRequest(ada)).toMatchObject({ success: true });
     expect(await LoginCredentialStore.get()).toEqual(changed);
   });
+});
+
+test('nobody is signed in with what the service has refused, but with what may have been changed before', async () => {
+  await signIn();
+  const mayHold = { ...ada, password: 'Analytical1' };
+  await expectCredentials(mayHold);
+  expect(await changeAccount({ ...newPassword, currentPassword: 'Engine1843', password: 'Difference1' })).toMatchObject(
+    { kind: 'refused' },
+  );
+  expect(successorOf(ada)).toEqual(mayHold);
 });
