@@ -1,8 +1,7 @@
 import { version } from '#/core/config/config';
 import { type ActionFunction, createAction } from '#/core/store/actions';
 import type { AtgProfile } from '#/customer/account/atgProfile';
-import type { NotificationSetting, NotificationSettings } from './notificationSettings';
-import { loadNotificationSettings } from './profileService';
+import { loadNotificationSettings, type NotificationSetting, type NotificationSettings } from './notificationSettings';
 
 export const SET_USER_ATG_ACCOUNT = 'MY_USER__ATG_ACCOUNT_SET';
 export const setAtgProfileAction = createAction<AtgProfile>(SET_USER_ATG_ACCOUNT);

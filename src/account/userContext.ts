@@ -4,12 +4,12 @@ import { applyQFRewards, removeQFRewards } from '#/cart/discounts/rewards/reward
 import { createHolder } from '#/core/holders/createHolder';
 import { answerOf } from '#/core/load';
 import { customerId } from '#/customer/customer';
+import { getPagelynLocker, normalizePagelynLocker, type PagelynLocker } from '#/library/profileCalls';
+import { addGiftCardToAccountAction, removeGiftCardFromAccountAction } from '#/membership/giftCards/savedGiftCards';
 import { sendMemberVerificationEmail } from '#/membership/verificationEmail';
 import { showRefusal } from '#/navigation/showError';
 import { engagement } from '#/platform/engagement';
 import { NotificationSetting } from './notificationSettings';
-import { getPagelynLocker, normalizePagelynLocker, type PagelynLocker } from './profileService';
-import { addGiftCardToAccountAction, removeGiftCardFromAccountAction } from './savedGiftCards';
 
 const operations = {
   sendMemberVerificationEmail,

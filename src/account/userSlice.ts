@@ -4,6 +4,7 @@ import type { AtgProfile, UserMembership } from '#/customer/account/atgProfile';
 import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
 import type { LoggedInPayload, NodeJsProfile } from '#/customer/session/sessionPayloads';
 import { CLEAR_NOT_INTERESTED, SET_NOT_INTERESTED } from '#/library/libraryActions';
+import { SET_USER_MEMBERSHIP } from '#/membership/userMembership';
 import { type NotificationSetting, type NotificationSettings, readNotificationSettings } from './notificationSettings';
 import {
   type ReviewType,
@@ -12,7 +13,6 @@ import {
   SET_USER_APP_REVIEW,
   SET_USER_ATG_ACCOUNT,
 } from './userActions';
-import { SET_USER_MEMBERSHIP } from './userMembership';
 
 declare module '#/core/store/rootState' {
   interface UserState {

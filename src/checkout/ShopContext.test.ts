@@ -1,4 +1,5 @@
 import { useCartContext } from '#/cart/CartContext';
+import { parseCartDeliveryOptionFromResponse } from '#/cart/delivery/deliveryOptions';
 import { initialCartState, type ShippingGroup } from '#/cart/order/cartData';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useApi } from '#/core/holders/api';
@@ -6,7 +7,6 @@ import { useFormContext } from '#/core/holders/forms';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
 import { showRefusal } from '#/navigation/showError';
-import { parseCartDeliveryOptionFromResponse } from './deliveryOptions';
 import { useShopContext } from './ShopContext';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));

@@ -7,6 +7,10 @@ import {
   setCartItemShippingMethod,
   updateDeliveryOptionsModifiedOrder,
 } from '#/cart/calls/deliveryCalls';
+import {
+  type DeliveryOptionsByShippingGroup,
+  parseCartDeliveryOptionFromResponse,
+} from '#/cart/delivery/deliveryOptions';
 import { changeOrder } from '#/cart/operations/changeOrder';
 import { change, problemOf } from '#/core/change';
 import { useApi } from '#/core/holders/api';
@@ -15,7 +19,6 @@ import { logDanger } from '#/core/log/console';
 import { validatePostOrderDeliveryOptions } from '#/core/validation/validators';
 import { useCustomer } from '#/customer/customer';
 import { addCvv } from '#/payment/paymentCalls';
-import { type DeliveryOptionsByShippingGroup, parseCartDeliveryOptionFromResponse } from './deliveryOptions';
 
 export type DeliveryState = {
   /** Those of the open order. */

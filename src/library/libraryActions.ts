@@ -1,8 +1,8 @@
-import type { PagelynLockerEntry } from '#/account/profileService';
 import type { BookModel } from '#/catalog/bookModel';
 import { createAction } from '#/core/store/actions';
 import type { NodeJsProfile } from '#/customer/session/sessionPayloads';
 import type { Collection } from './collections/collection';
+import type { PagelynLockerEntry } from './profileCalls';
 
 // What happens in the customer's library. Slices of several features follow it.
 

@@ -1,14 +1,14 @@
-import {
-  getNodeJsProfile,
-  getPagelynLocker,
-  normalizeNodeJsProfileReply,
-  normalizePagelynLocker,
-} from '#/account/profileService';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress } from '#/core/store/requestStatus';
 import { customerId } from '#/customer/customer';
 import { nodeProfileForLocalUserSetAction, setUserPagelynLibraryAction } from './libraryActions';
+import {
+  getNodeJsProfile,
+  getPagelynLocker,
+  normalizeNodeJsProfileReply,
+  normalizePagelynLocker,
+} from './profileCalls';
 import { nodeProfileForLocalUserApiActions, pagelynLockerApiActions } from './requests';
 
 /** The record comes with the sign-in, so there is nothing to fetch. */

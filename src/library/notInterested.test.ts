@@ -1,4 +1,3 @@
-import { updateNotInterestedList } from '#/account/profileService';
 import type { BookModel } from '#/catalog/bookModel';
 import { setBooksAction, setFeaturedRecommendationsAction } from '#/community/books/legacyBooksSlice';
 import { booksOf } from '#/community/discovery/cards';
@@ -6,9 +5,10 @@ import { useDiscoveryFeed } from '#/community/discovery/discoveryFeed';
 import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
 import { store } from '#/shell/start/store';
 import { clearMyNotInterestedList, setBookAsNotInterestedAction } from './notInterested';
+import { updateNotInterestedList } from './profileCalls';
 
-jest.mock('#/account/profileService', () => ({
-  ...jest.requireActual('#/account/profileService'),
+jest.mock('./profileCalls', () => ({
+  ...jest.requireActual('./profileCalls'),
   updateNotInterestedList: jest.fn(),
 }));
 

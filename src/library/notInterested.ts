@@ -1,4 +1,3 @@
-import { updateNotInterestedList } from '#/account/profileService';
 import type { BookModel } from '#/catalog/bookModel';
 import { booksListSelector } from '#/catalog/selectors';
 import {
@@ -11,6 +10,7 @@ import type { Outcome } from '#/core/change';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { clearNotInterestedActions, setNotInterestedAction } from './libraryActions';
+import { updateNotInterestedList } from './profileCalls';
 import { clearNotInterestedList, setBookAsNotInterestedActions } from './requests';
 import { myNotInterestedList } from './selectors';
 

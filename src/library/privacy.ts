@@ -1,9 +1,9 @@
-import { updatePrivacy } from '#/account/profileService';
 import type { ReadingStatus } from '#/catalog/vocabulary';
 import { changeInCommunity } from '#/community/client/changeInCommunity';
 import type { Outcome } from '#/core/change';
 import { type ActionFunction, createAction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
+import { updatePrivacy } from './profileCalls';
 import { updateProfileApiAction } from './requests';
 
 const setPrivacy = createAction<object | null>('SET_PRIVACY');

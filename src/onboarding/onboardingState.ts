@@ -2,6 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
 import { REDUX_APP_START } from '#/core/store/requestStatus';
+import { ONBOARDING_PUSH_PERMISSIONS_REQUESTED } from '#/customer/pushPermissions';
 import { USER_SESSION_ESTABLISHED } from '#/customer/session/sessionActions';
 import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
 import { CLEAR_POST_LOGIN_REDIRECT_ROUTE, SET_ROUTE_TO_REDIRECT_POST_LOGIN } from '#/navigation/postLoginRedirect';
@@ -18,14 +19,12 @@ const USER_ONBOARDING_DELETE_BOOK = 'USER__ONBOARDING_DELETE_READ_BOOK';
 const USER_ONBOARDING_RESET_BOOKS = 'USER__ONBOARDING_RESET_READ_BOOKS';
 const ONBOARDING_MOVED_PAST_READ_BOOK_SELECTION = 'ONBOARDING__MOVED_PAST_READ_BOOK_SELECTION';
 const ONBOARDING_MOVED_PAST_REGISTER_LOGIN = 'ONBOARDING__PAST_REGISTER_LOGIN';
-const ONBOARDING_PUSH_PERMISSIONS_REQUESTED = 'ONBOARDING__PUSH_PERMISSIONS_REQUESTED';
 
 export const addOnboardingBookAction = createAction<string>(USER_ONBOARDING_ADD_BOOK);
 export const removeOnboardingBookAction = createAction<string>(USER_ONBOARDING_DELETE_BOOK);
 export const resetOnboardingBookAction = createAction(USER_ONBOARDING_RESET_BOOKS);
 export const onboardingMovedPastBookSelectionAction = createAction(ONBOARDING_MOVED_PAST_READ_BOOK_SELECTION);
 export const onboardingMovedPastRegisterLoginAction = createAction(ONBOARDING_MOVED_PAST_REGISTER_LOGIN);
-export const onboardingPushPermissionsRequested = createAction(ONBOARDING_PUSH_PERMISSIONS_REQUESTED);
 
 /** When a book joined a list and last changed there, in milliseconds since 1970, by its EAN. */
 type ReadingList = Record<string, { dateAdded: number; changeDate: number }>;

@@ -1,7 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 import { Linking } from 'react-native';
 import { openURLDeepLink } from '#/core/links/links';
-import { openInReadingApp } from '#/product/readingApp';
+import { openInReadingApp } from '#/library/digital/readingApp';
 import { links } from './links';
 
 jest.mock('expo', () => ({ ...jest.requireActual('expo'), requireOptionalNativeModule: jest.fn() }));

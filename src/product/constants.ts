@@ -1,9 +1,3 @@
-/** How the customer gets a product: from a store, or sent home. */
-export enum DELIVERY_OPTIONS {
-  BOPIS,
-  ONLINE,
-}
-
 /** How far the check of the gift card form is. */
 export enum CheckType {
   None,

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useWishListContext } from '#/library/wishlists/WishListContext';
+import { heightOfLists, WishListOutlines, WishLists } from '#/library/wishlists/WishLists';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -7,7 +8,6 @@ import { CtaButton } from '#/ui/sections/CtaButton';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { AccountSection } from './AccountSection';
-import { heightOfLists, WishListOutlines, WishLists } from './WishLists';
 
 const SHOWN_LISTS = 2;
 

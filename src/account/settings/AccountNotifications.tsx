@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { NotificationSetting } from '#/account/notificationSettings';
-import { loadNotificationSettings } from '#/account/profileService';
+import { loadNotificationSettings, NotificationSetting } from '#/account/notificationSettings';
 import { notificationsSettingSelector } from '#/account/selectors';
 import { setNotificationAction } from '#/account/userActions';
 import { useUserContext } from '#/account/userContext';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { addGiftCardToAccountAction } from '#/account/savedGiftCards';
 import { useCartContext } from '#/cart/CartContext';
 import { DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
 import { ABOVE_CHECKOUT } from '#/cart/screen/toastOffset';
@@ -12,6 +11,7 @@ import {
   PIN_HINT,
   type TypedGiftCard,
 } from '#/membership/giftCards/GiftCardField';
+import { addGiftCardToAccountAction } from '#/membership/giftCards/savedGiftCards';
 import { FormError } from '#/ui/fields/FormError';
 import { useFieldError } from '#/ui/fields/fieldErrors';
 import { useForm } from '#/ui/fields/useForm';

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
+import { canContinue, isDelivered, stepTitleOf } from '#/cart/delivery/parcels';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -13,7 +14,6 @@ import { useVisitState } from '../visit/checkoutVisit';
 import { determineStep } from '../visit/progress';
 import { ChangeDeliveryOptionList } from './ChangeDeliveryOptionList';
 import { DeliveryOptionList } from './DeliveryOptionList';
-import { canContinue, isDelivered, stepTitleOf } from './parcels';
 import { useDeliverySpeeds } from './useDeliverySpeeds';
 import { usePickupWishes } from './usePickupWishes';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import type { DeliveryOptionsByShippingGroup } from '#/cart/delivery/deliveryOptions';
+import { headingOf, itemsOf, parcelsOf } from '#/cart/delivery/parcels';
 import type { CartData, ShippingGroup } from '#/cart/order/cartData';
 import { isPickupGroup, ShippingGroupType } from '#/cart/order/shippingGroups';
 import { BookCarouselHorizontalRow } from '#/catalog/BookCarouselHorizontalRow';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import type { DeliveryOptionsByShippingGroup } from '../deliveryOptions';
 import { PickupForm } from './PickupForm';
-import { headingOf, itemsOf, parcelsOf } from './parcels';
 import { SpeedChoice } from './SpeedChoice';
 import type { Pickup } from './usePickupWishes';
 

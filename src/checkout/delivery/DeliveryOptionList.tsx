@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import type { DeliveryOption, DeliveryOptionsByShippingGroup } from '#/cart/delivery/deliveryOptions';
+import { chosenSpeedOf, headingOf, parcelsOf, speedTitleOf } from '#/cart/delivery/parcels';
 import type { CartData, ShippingGroup } from '#/cart/order/cartData';
 import { isPickupGroup, ShippingGroupType } from '#/cart/order/shippingGroups';
 import { MarkupText } from '#/ui/text/MarkupText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import type { DeliveryOption, DeliveryOptionsByShippingGroup } from '../deliveryOptions';
 import { PickupPlace } from './PickupPlace';
-import { chosenSpeedOf, headingOf, parcelsOf, speedTitleOf } from './parcels';
 
 type DeliveryOptionListProps = { cart: CartData; deliveryOptions?: DeliveryOptionsByShippingGroup };
 

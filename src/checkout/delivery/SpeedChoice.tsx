@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import type { DeliveryOption } from '#/cart/delivery/deliveryOptions';
+import { cheapestFirst, speedTitleOf } from '#/cart/delivery/parcels';
 import type { ShippingGroup } from '#/cart/order/cartData';
 import { problemOf } from '#/core/change';
 import { showError } from '#/navigation/showError';
@@ -9,8 +11,6 @@ import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
 import { chooseSpeed } from '../deliveryOperations';
-import type { DeliveryOption } from '../deliveryOptions';
-import { cheapestFirst, speedTitleOf } from './parcels';
 
 const TEST_ID = 'checkoutScreen_changeDeliveryOptionList';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useCartContext } from '#/cart/CartContext';
+import { missingSpeedOf, parcelsOf } from '#/cart/delivery/parcels';
 import { useShopContext } from '../ShopContext';
-import { missingSpeedOf, parcelsOf } from './parcels';
 
 /** Loads the speeds for where the order goes, and gives each parcel one. */
 export function useDeliverySpeeds() {

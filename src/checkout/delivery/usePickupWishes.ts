@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
+import { parcelsOf } from '#/cart/delivery/parcels';
 import { isPickupGroup } from '#/cart/order/shippingGroups';
 import { useFormContext } from '#/core/holders/forms';
 import { announce } from '#/platform/screenReader';
 import type { Focusable } from '#/ui/fields/formTypes';
 import { type PickupPerson, PROXY_FORM, TEXT_NOTIFICATION_FORM } from '../pickupOperations';
 import { useShopContext } from '../ShopContext';
-import { parcelsOf } from './parcels';
 
 type PickupWishes = {
   /** A text message when the order is ready. */

@@ -1,4 +1,3 @@
-import { subscribeToMarketingEmails } from '#/account/marketingEmails';
 import { useCartContext } from '#/cart/CartContext';
 import { isBeingChanged } from '#/cart/operations/changeOrder';
 import { change, problemOf } from '#/core/change';
@@ -7,6 +6,7 @@ import { inOneTurn } from '#/core/gateway/atgApiRequest';
 import { logDanger } from '#/core/log/console';
 import { guestDelay } from '#/core/randomDelay';
 import { useCustomer } from '#/customer/customer';
+import { subscribeToMarketingEmails } from '#/customer/marketingEmails';
 import { accountEmailSelector } from '#/customer/selectors';
 import { joinRewards } from '#/membership/joinRewards';
 import { getMemberType } from '#/membership/membershipType';

@@ -1,6 +1,6 @@
 import { useCartContext } from '#/cart/CartContext';
+import { parcelsOf } from '#/cart/delivery/parcels';
 import { isPickupGroup } from '#/cart/order/shippingGroups';
-import { parcelsOf } from '../delivery/parcels';
 
 /** Something of the order is picked up in a store. */
 export const useHasPickup = () => useCartContext(({ cartData }) => parcelsOf(cartData).some(isPickupGroup));

@@ -1,9 +1,9 @@
+import { countOf, itemsOf } from '#/cart/delivery/parcels';
 import { isGiftCardLine } from '#/cart/line/price';
 import type { CartData, CartItemData } from '#/cart/order/cartData';
 import { ShippingGroupType } from '#/cart/order/shippingGroups';
 import { parseDate, toDayCommaMonthDay } from '#/core/dates/dates';
 import { pluralizeCount } from '#/core/text/text';
-import { countOf, itemsOf } from '../delivery/parcels';
 
 const { HARD_GOODS, MAGAZINES, ELECTRONIC, PICKUP, PROTECTION_PLANS, GIFT_CARDS } = ShippingGroupType;
 

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCustomer } from '#/customer/customer';
-import { ReadingAppMissing } from '#/product/ReadingAppMissing';
-import { openReadingApp } from '#/product/readingApp';
 import { Button } from '#/ui/buttons/Button';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
@@ -12,6 +10,8 @@ import { useLoaded } from '#/ui/screens/useLoaded';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { theme } from '#/ui/theme/theme';
 import { AudiobookSubscription } from './AudiobookSubscription';
+import { ReadingAppMissing } from './ReadingAppMissing';
+import { openReadingApp } from './readingApp';
 import { loadSubscription } from './subscription';
 
 /** Where the customer reads and hears what they have bought, and their audiobook subscription. */

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { WishListOutlines, WishLists } from '#/account/home/WishLists';
 import { pluralizeCount } from '#/core/text/text';
 import { useCustomer } from '#/customer/customer';
 import type { Routes } from '#/navigation/routes';
@@ -14,6 +13,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { CreateNewListModal } from './add/CreateNewListModal';
 import { useWishListContext, wishListIdsSelector } from './WishListContext';
+import { WishListOutlines, WishLists } from './WishLists';
 
 declare module '#/navigation/routes' {
   interface RouteParams {

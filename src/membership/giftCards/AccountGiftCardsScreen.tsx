@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { addGiftCardToAccountAction, GIFT_CARD_FIELD, GIFT_CARD_FORM } from '#/account/savedGiftCards';
 import { formatMoney } from '#/core/text/currency';
 import type { AtgGiftCard } from '#/customer/account/atgProfile';
 import { useCustomer } from '#/customer/customer';
@@ -17,6 +16,7 @@ import { clearGiftCard, noGiftCard } from './GiftCardField';
 import { GiftCardForm } from './GiftCardForm';
 import { spokenNameOfGiftCard } from './GiftCardLine';
 import { SavedGiftCards } from './SavedGiftCards';
+import { addGiftCardToAccountAction, GIFT_CARD_FIELD, GIFT_CARD_FORM } from './savedGiftCards';
 
 /** The gift cards that the account keeps for checkout. */
 export function AccountGiftCardsScreen() {

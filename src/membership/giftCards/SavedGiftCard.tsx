@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { removeGiftCardFromAccountAction } from '#/account/savedGiftCards';
 import type { AtgGiftCard } from '#/customer/account/atgProfile';
 import { customerId } from '#/customer/customer';
 import { announce } from '#/platform/screenReader';
@@ -14,6 +13,7 @@ import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
 import { GiftCardLine, spokenNameOfGiftCard } from './GiftCardLine';
+import { removeGiftCardFromAccountAction } from './savedGiftCards';
 
 /** A card of the account, with the way to take it off. */
 export function SavedGiftCard({ card }: { card: AtgGiftCard }) {

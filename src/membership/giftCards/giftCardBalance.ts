@@ -1,10 +1,10 @@
-import { NO_BOT_TOKEN } from '#/account/savedGiftCards';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { answerOf } from '#/core/load';
 import { judgeBySuccess } from '#/core/validation/validators';
 import { AccountEndpoints } from '#/customer/account/accountEndpoints';
 import { useCustomer } from '#/customer/customer';
 import type { TypedGiftCard } from './GiftCardField';
+import { NO_BOT_TOKEN } from './savedGiftCards';
 
 /** What is left on a card, as the gateway writes it. */
 export type GiftCardBalance = { giftCardNumber: string; remainingBalance: string | number };

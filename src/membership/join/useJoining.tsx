@@ -1,10 +1,10 @@
-import { subscribeToMarketingEmails } from '#/account/marketingEmails';
 import { EnrollQFRewardSuccessMessage } from '#/auth/screens/rewardMessages';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_MEMBERSHIP_REWARDS_ENROLLMENT_CONFIRMATION } from '#/core/analytics/events';
 import { change } from '#/core/change';
 import { whileCustomerStays } from '#/core/customer';
 import { useCustomer } from '#/customer/customer';
+import { subscribeToMarketingEmails } from '#/customer/marketingEmails';
 import { Routes } from '#/navigation/routes';
 import { getCurrentRoute, goBack } from '#/navigation/service';
 import { useBusy } from '#/ui/buttons/useBusy';

@@ -1,4 +1,3 @@
-import { setUserMembership } from '#/account/userMembership';
 import { useCartContext } from '#/cart/CartContext';
 import { addMembership, DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
 import { addEvent } from '#/core/analytics/addEvent';
@@ -11,6 +10,7 @@ import { normalizeUserMembership } from '#/customer/account/atgProfile';
 import { customerId } from '#/customer/customer';
 import { useMembershipContext } from '../MembershipContext';
 import { loadMembershipType } from '../membershipType';
+import { setUserMembership } from '../userMembership';
 
 /** Where the customer links a membership. */
 export type MembershipSource = 'Cart' | 'Checkout' | 'Membership Drawer' | 'Account' | 'Stores';

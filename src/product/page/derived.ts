@@ -1,5 +1,5 @@
+import { DELIVERY_OPTIONS } from '#/cart/delivery/deliveryOptions';
 import { FORMAT_TYPES, isDigital } from '#/catalog/vocabulary';
-import { DELIVERY_OPTIONS } from '#/product/constants';
 import { currentOffer, effectiveStatus, isOrderable } from '#/product/rules/offers';
 import type { ProductPageState } from './productPage';
 

@@ -1,9 +1,9 @@
+import { DELIVERY_OPTIONS } from '#/cart/delivery/deliveryOptions';
 import { changePickupStore, doesPickupMove, isCartKnown, pickupStore } from '#/cart/delivery/pickupStore';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { logDanger } from '#/core/log/console';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
-import { DELIVERY_OPTIONS } from '#/product/constants';
 import type { Answer } from '#/product/rules/pickup';
 import { bopisInventoryLookupInStore } from '#/stores/pickupService';
 import { isStoreChosen } from '#/stores/storeDetails';

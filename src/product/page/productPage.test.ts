@@ -1,4 +1,5 @@
 import { useCartContext } from '#/cart/CartContext';
+import { DELIVERY_OPTIONS } from '#/cart/delivery/deliveryOptions';
 import type { ProductRecord } from '#/catalog/productRecord';
 import { atgApiRequest, atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import type { ApiRequestOptions } from '#/core/http/apiResponse';
@@ -6,7 +7,7 @@ import { useCustomer } from '#/customer/customer';
 import { navigate } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
 import { vibrateOnce } from '#/platform/vibration';
-import { CheckType, DELIVERY_OPTIONS } from '#/product/constants';
+import { CheckType } from '#/product/constants';
 import { useStoresContext } from '#/stores/StoresContext';
 import { fetchPicturesAhead } from '#/ui/book/FastImage';
 import { formatsOf, pickupAnswerOf, titleOf } from './derived';

@@ -1,8 +1,8 @@
+import { DELIVERY_OPTIONS } from '#/cart/delivery/deliveryOptions';
 import { hasItemThatCantBePickedUp } from '#/cart/delivery/onlyShipped';
 import type { CartItemData } from '#/cart/order/cartData';
 import type { AvailabilityStatus } from '#/catalog/availability';
 import type { BookModel } from '#/catalog/bookModel';
-import { DELIVERY_OPTIONS } from '#/product/constants';
 import type { NewUsedOffer } from '#/product/records';
 import { isOrderable } from './offers';
 

@@ -1,6 +1,6 @@
+import { DELIVERY_OPTIONS } from '#/cart/delivery/deliveryOptions';
 import type { AvailabilityStatus } from '#/catalog/availability';
 import type { ProductRecord } from '#/catalog/productRecord';
-import { DELIVERY_OPTIONS } from '#/product/constants';
 import type { NewUsedOffer } from '#/product/records';
 import { getIsDisabledAddtoCard } from './addToCart';
 import { currentOffer, effectiveStatus, isInStock, isOfferAvailable, sortOffers } from './offers';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import type { DELIVERY_OPTIONS } from '#/cart/delivery/deliveryOptions';
 import type { BookModel } from '#/catalog/bookModel';
-import type { DELIVERY_OPTIONS } from '#/product/constants';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DELIVERY_OPTIONS } from '#/cart/delivery/deliveryOptions';
 import { crashReporter } from '#/platform/crashReporter';
-import { DELIVERY_OPTIONS } from '#/product/constants';
 import { Divider } from '#/stores/Divider';
 import { Button } from '#/ui/buttons/Button';
 import { useAnnouncement } from '#/ui/fields/fieldErrors';

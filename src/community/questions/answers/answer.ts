@@ -2,7 +2,7 @@ import { asBookModelForYarnix } from '#/catalog/addresses';
 import { problemOf } from '#/core/change';
 import { readList } from '#/core/http/records';
 import type { ActionFunction } from '#/core/store/actions';
-import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
+import { askForPushPermissionsIfWeHaveNotYet } from '#/customer/pushPermissions';
 import { changeInCommunity } from '../../client/changeInCommunity';
 import { yarnixRequest } from '../../client/yarnixRequest';
 import { setAgreeAnswer } from '../../me/myRelations';

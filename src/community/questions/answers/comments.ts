@@ -1,6 +1,6 @@
 import { problemOf } from '#/core/change';
 import type { ActionFunction } from '#/core/store/actions';
-import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
+import { askForPushPermissionsIfWeHaveNotYet } from '#/customer/pushPermissions';
 import { changeInCommunity } from '../../client/changeInCommunity';
 import { yarnixRequest } from '../../client/yarnixRequest';
 import { myCommunityIdSelector } from '../../me/selectors';

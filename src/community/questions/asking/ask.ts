@@ -1,7 +1,7 @@
 import { problemOf } from '#/core/change';
 import { Logger } from '#/core/log/logger';
 import type { ActionFunction } from '#/core/store/actions';
-import { askForPushPermissionsIfWeHaveNotYet } from '#/onboarding/pushPermissions';
+import { askForPushPermissionsIfWeHaveNotYet } from '#/customer/pushPermissions';
 import { changeInCommunity } from '../../client/changeInCommunity';
 import { NOT_OPEN } from '../../client/pageResult';
 import { yarnixRequest } from '../../client/yarnixRequest';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { DeliveryOption } from '#/checkout/deliveryOptions';
+import type { DeliveryOption } from '#/cart/delivery/deliveryOptions';
 import { Constant } from '#/core/validation/constant';
 import { useBusy } from '#/ui/buttons/useBusy';
 import type { OrderDetailsRecord } from '../../placedOrder';

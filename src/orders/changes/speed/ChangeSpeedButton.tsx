@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { DeliveryOption } from '#/checkout/deliveryOptions';
+import type { DeliveryOption } from '#/cart/delivery/deliveryOptions';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import type { OrderDetailsRecord, OrderShippingGroup } from '../../placedOrder';

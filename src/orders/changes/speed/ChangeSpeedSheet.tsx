@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { DeliveryOption } from '#/checkout/deliveryOptions';
+import type { DeliveryOption } from '#/cart/delivery/deliveryOptions';
 import { openPaymentTransaction } from '#/payment/processor/paymentTransaction';
 import { useBusy } from '#/ui/buttons/useBusy';
 import type { OrderDetailsRecord } from '../../placedOrder';

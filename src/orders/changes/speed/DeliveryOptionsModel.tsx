@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { speedTitleOf } from '#/checkout/delivery/parcels';
-import type { DeliveryOption } from '#/checkout/deliveryOptions';
+import type { DeliveryOption } from '#/cart/delivery/deliveryOptions';
+import { speedTitleOf } from '#/cart/delivery/parcels';
 import { Button } from '#/ui/buttons/Button';
 import { RadioButton } from '#/ui/fields/RadioButton';
 import { ModalControl } from '#/ui/overlays/ModalControl';

@@ -1,4 +1,4 @@
-import type { DeliveryOption } from '#/checkout/deliveryOptions';
+import type { DeliveryOption } from '#/cart/delivery/deliveryOptions';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import type { OrderDetailsRecord } from '../../placedOrder';
 import { changeSpeed, SPEED_UNCLEAR } from './speeds';

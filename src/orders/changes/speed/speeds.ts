@@ -1,5 +1,5 @@
 import { updateDeliveryOptionsModifiedOrder } from '#/cart/calls/deliveryCalls';
-import type { DeliveryOption } from '#/checkout/deliveryOptions';
+import type { DeliveryOption } from '#/cart/delivery/deliveryOptions';
 import { useShopContext } from '#/checkout/ShopContext';
 import { NOT_ARRIVED } from '#/core/change';
 import type { OrderDetailsRecord, OrderShippingGroup } from '../../placedOrder';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { DELIVERY_OPTIONS } from '#/cart/delivery/deliveryOptions';
 import type { AvailabilityStatus } from '#/catalog/availability';
 import type { BookModel } from '#/catalog/bookModel';
 import { FORMAT_TYPES } from '#/catalog/vocabulary';
-import { DELIVERY_OPTIONS } from '#/product/constants';
 import { shipButtonLabel } from '#/product/rules/addToCart';
 import { canBePickedUp, type PickupFacts, pickupButtonLabel } from '#/product/rules/pickup';
 import { FilledButton } from '#/product/sections/FilledButton';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isAudioBook, SKU_TYPES } from '#/catalog/vocabulary';
-import { ReadingAppMissing } from '#/product/ReadingAppMissing';
-import { openInReadingApp } from '#/product/readingApp';
+import { ReadingAppMissing } from '#/library/digital/ReadingAppMissing';
+import { openInReadingApp } from '#/library/digital/readingApp';
 import { FilledButton } from '#/product/sections/FilledButton';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { DELIVERY_OPTIONS } from '#/cart/delivery/deliveryOptions';
 import type { BookModel } from '#/catalog/bookModel';
-import { CheckType, DELIVERY_OPTIONS } from '#/product/constants';
+import { CheckType } from '#/product/constants';
 import { shipButtonLabel } from '#/product/rules/addToCart';
 import { type GiftCardValues, giftCardChecks } from '#/product/rules/giftCardChecks';
 import { OnlineOption } from '#/product/sections/availability/OnlineOption';

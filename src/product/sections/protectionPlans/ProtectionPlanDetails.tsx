@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DELIVERY_OPTIONS } from '#/product/constants';
+import { DELIVERY_OPTIONS } from '#/cart/delivery/deliveryOptions';
 import type { ProtectionPlan } from '#/product/records';
 import { FilledButton } from '#/product/sections/FilledButton';
 import { icons } from '#/ui/assets/icons';

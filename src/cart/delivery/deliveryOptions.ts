@@ -1,4 +1,10 @@
-import type { DeliveryOptionsReply } from '#/cart/calls/deliveryCalls';
+import type { DeliveryOptionsReply } from '../calls/deliveryCalls';
+
+/** How the customer gets a product: from a store, or sent home. */
+export enum DELIVERY_OPTIONS {
+  BOPIS,
+  ONLINE,
+}
 
 /** One speed at which a parcel can travel. */
 export type DeliveryOption = {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { pluralizeCount } from '#/core/text/text';
-import { useWishListContext } from '#/library/wishlists/WishListContext';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
@@ -11,6 +10,7 @@ import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
+import { useWishListContext } from './WishListContext';
 
 export const WishLists = ({ listIds }: { listIds: readonly string[] }) => (
   <View style={styles.column}>

@@ -3,7 +3,6 @@ import { type ApiRequestOptions, type ApiResponse, getStandardFailureAPIResponse
 import { needed, readList } from '#/core/http/records';
 import { nodeJsApiRequest } from '#/customer/profileBackend';
 import type { NodeJsProfile } from '#/customer/session/sessionPayloads';
-import { type RawNotificationSettings, readNotificationSettings } from './notificationSettings';
 
 // The customer's record at the configuration and profile backend, beside the commerce account.
 
@@ -28,18 +27,6 @@ export const updateNotInterestedList = (marks: Record<string, object | null>) =>
 
 export const updatePrivacy = (privacy: object) => post('/v1/profiles/privacy', privacy);
 export const updateReadingStatusList = (changes: object) => post('/v1/profiles/readingStatus', changes);
-
-export const fetchGetAccountNotificationSettings = () =>
-  request<{ notifications: RawNotificationSettings }>({
-    method: 'GET',
-    endpoint: '/v1/profiles/setting/notifications',
-  });
-
-/** What the customer has chosen; null when that can't be had. */
-export async function loadNotificationSettings() {
-  const { ok, data } = await fetchGetAccountNotificationSettings();
-  return ok && data?.notifications ? readNotificationSettings(data.notifications) : null;
-}
 
 /** Days are texts that a `Date` reads. */
 type LockerRecord = { bookModel: BookModel; type: string; addedDate: string; changeDate: string; status: string };

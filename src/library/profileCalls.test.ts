@@ -1,4 +1,4 @@
-import { normalizePagelynLocker } from './profileService';
+import { normalizePagelynLocker } from './profileCalls';
 
 test('the library lists what changed last first, and leaves out what is no book', () => {
   const record = (name: string, changeDate: string) => ({ bookModel: { name }, changeDate });

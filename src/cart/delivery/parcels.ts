@@ -1,8 +1,8 @@
-import type { CartData, CartItemData, ShippingGroup } from '#/cart/order/cartData';
-import { isPickupGroup, isPricedGroup, ShippingGroupType } from '#/cart/order/shippingGroups';
 import { currencyFormatted } from '#/core/text/currency';
 import { pluralizeCount } from '#/core/text/text';
-import type { DeliveryOption } from '../deliveryOptions';
+import type { CartData, CartItemData, ShippingGroup } from '../order/cartData';
+import { isPickupGroup, isPricedGroup, ShippingGroupType } from '../order/shippingGroups';
+import type { DeliveryOption } from './deliveryOptions';
 
 const { HARD_GOODS, OVERSIZE, MAGAZINES, ELECTRONIC, PICKUP, PROTECTION_PLANS, GIFT_CARDS } = ShippingGroupType;
 

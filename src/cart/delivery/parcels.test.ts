@@ -1,5 +1,5 @@
-import { initialCartState, type ShippingGroup } from '#/cart/order/cartData';
-import { cartItem } from '#/cart/testing/cartItem';
+import { initialCartState, type ShippingGroup } from '../order/cartData';
+import { cartItem } from '../testing/cartItem';
 import { canContinue, headingOf, missingSpeedOf, stepTitleOf } from './parcels';
 
 const group = (shippingGroupType: string, facts: Partial<ShippingGroup> = {}): ShippingGroup => ({
