@@ -31,21 +31,3 @@ export type PdpListEntry = {
   /** The customer has ticked it, on a screen where rows are chosen. */
   checked?: boolean;
 };
-
-/** The rows so far with those of a further page. One that is listed already isn't listed again. */
-export function joinedRows(rows: readonly PdpListEntry[], more: readonly PdpListEntry[]): PdpListEntry[] {
-  const listed = new Set(rows.map(({ ean }) => ean));
-  return [...rows, ...more.filter(({ ean }) => !listed.has(ean))];
-}
-
-/** A page may hold only what can't be shown, or what is listed already. So many of them in a row are a fault. */
-const MOST_BARREN_PAGES = 5;
-
-/**
- * Adds pages until one brings a new row, for without one a page is none to the customer. `addPage` says whether it is the
- * last to be asked for. False when none of them had a row.
- */
-export async function addPagesUntilRow(addPage: () => Promise<boolean>) {
-  for (let pages = 0; pages < MOST_BARREN_PAGES; pages++) if (await addPage()) return true;
-  return false;
-}

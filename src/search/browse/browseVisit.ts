@@ -3,22 +3,18 @@ import { LL_ATT_PAGE_TITLE, LL_ATT_URL, LL_BROWSE_PAGE_VIEWED } from '#/core/ana
 import { report } from '#/core/analytics/report';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { openDestination } from '#/navigation/service';
-import { completeRows, type RowDetails, withDetails } from '#/search/completeRows';
 import { type Elsewhere, linkedPage, productPage, webPage } from '#/search/elsewhere';
-import { makeLatest } from '#/search/latestOnly';
+import { type Growth, makeGrowingList } from '#/search/growingList';
 import { getBrowseDetailsData, getNoResultsData } from '#/search/loaders';
-import { addPagesUntilRow, joinedRows, type PdpListEntry } from '#/search/productRow';
 import type { BrowsePageData } from '#/search/replies/browsePage';
 import { isOnSiteOnly, placeOf } from './placeOf';
 
 /** What one visit to a page of the shop knows and does. */
-type BrowseVisit = {
+type BrowseVisit = Growth & {
   page: BrowsePageData | null;
   isLoading: boolean;
   /** There is no page to show, because it couldn't be loaded. */
   hasFailed: boolean;
-  isLoadingMore: boolean;
-  hasMoreFailed: boolean;
   /** Counts the pages loaded: each begins at its top. */
   pageNumber: number;
   /** The order that the customer has chosen. */
@@ -53,14 +49,26 @@ const fresh = { isLoading: false, hasFailed: false, isLoadingMore: false, hasMor
 
 export const createBrowseVisit = (owner: Owner) =>
   createStore<BrowseVisit>()((set, get) => {
-    const loads = makeLatest();
     let startUrl = '';
     /** The page as it is before it has been sorted. */
     let unsortedUrl = '';
 
+    const list = makeGrowingList<BrowsePageData>({
+      get,
+      set,
+      read: () => get().page,
+      rowsOf: ({ filterResults }) => filterResults.results ?? [],
+      show: (page, results) => set({ page: { ...page, filterResults: { ...page.filterResults, results } } }),
+      async askNext(page, signal) {
+        const next = await getBrowseDetailsData({ url: page.nextPageUrl, pageNumber: page.page + 1 }, signal);
+        if (next && !signal.aborted) reportView(next);
+        return next && withHeadOf(page, next);
+      },
+    });
+
     /** Null when the page couldn't be loaded, undefined when nobody wants it any more. */
     async function load(ask: Ask) {
-      const signal = loads.begin();
+      const signal = list.begin();
       set({ isLoading: true, isLoadingMore: false });
       const page = await ask(signal);
       return signal.aborted ? undefined : page;
@@ -69,24 +77,13 @@ export const createBrowseVisit = (owner: Owner) =>
     function putList(page: BrowsePageData, sortLabel = '') {
       set({ ...fresh, page, sortLabel });
       reportView(page);
-      const { results } = page.filterResults;
-      // A list without a row is none to the customer: it begins with the first page that has one.
-      if (results?.length === 0) get().loadMore();
-      else complete(results);
+      list.goOn();
     }
 
     /** The page goes on as it was before a load that doesn't replace it. */
     function stay() {
       set({ isLoading: false });
-      complete(get().page?.filterResults.results);
-    }
-
-    /** The rows stand already. What more is known about their products comes to them where they are. */
-    const complete = (rows: readonly PdpListEntry[] = []) => completeRows(rows, addDetails, loads.current());
-
-    function addDetails(details: RowDetails) {
-      const { page } = get();
-      if (page) set({ page: withRows(page, withDetails(page.filterResults.results ?? [], details)) });
+      list.goOn();
     }
 
     function show(page: BrowsePageData) {
@@ -114,25 +111,6 @@ export const createBrowseVisit = (owner: Owner) =>
       );
     }
 
-    async function addPage() {
-      const { page, isLoading, isLoadingMore } = get();
-      if (!page || isLoading || isLoadingMore || page.page === page.totalPages) return true;
-      set({ isLoadingMore: true, hasMoreFailed: false });
-      const signal = loads.current();
-      const next = await getBrowseDetailsData({ url: page.nextPageUrl, pageNumber: page.page + 1 }, signal);
-      const { page: former } = get();
-      // Another list takes the place of the one that this page continues.
-      if (signal.aborted || !former) return true;
-      set({ isLoadingMore: false, hasMoreFailed: !next });
-      if (!next) return true;
-      const rows = former.filterResults.results ?? [];
-      const joined = joinedRows(rows, next.filterResults.results ?? []);
-      set({ page: withRows(withHeadOf(former, next), joined) });
-      complete(joined.slice(rows.length));
-      reportView(next);
-      return joined.length > rows.length || next.page === next.totalPages;
-    }
-
     return {
       ...fresh,
       page: null,
@@ -158,7 +136,7 @@ export const createBrowseVisit = (owner: Owner) =>
         else show(page);
       },
 
-      drop: loads.drop,
+      drop: list.drop,
 
       async follow(address) {
         if (!address) return;
@@ -190,10 +168,7 @@ export const createBrowseVisit = (owner: Owner) =>
 
       sort: reorder,
       resetSort: () => reorder(unsortedUrl, ''),
-
-      async loadMore() {
-        if (!(await addPagesUntilRow(addPage))) set({ hasMoreFailed: true });
-      },
+      loadMore: list.loadMore,
     };
   });
 
@@ -209,11 +184,6 @@ function withHeadOf(
 ) {
   return { ...page, name, subheader, hasStoreTitle, browseSections, leftContent };
 }
-
-const withRows = (page: BrowsePageData, results: PdpListEntry[]): BrowsePageData => ({
-  ...page,
-  filterResults: { ...page.filterResults, results },
-});
 
 /** Some pages stand for a product, others only the site can show. */
 function screenInstead({ url = '', filterResults, browseSections, pdpEan }: BrowsePageData, browseUrl: string) {

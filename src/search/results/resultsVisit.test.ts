@@ -79,6 +79,17 @@ test('a first page without a row gives way to the next, and when none has any, n
   expect(eans()).toBe('nothingFound');
 });
 
+test('a list without a row yet goes on to the next page when a filter can’t be had', async () => {
+  const { state, answer, eans } = begin();
+  state().start({ searchTerm: 'plans' });
+  await answer(0, page([]));
+  state().applyFilter('romance');
+  await answer(2, { type: 'failed' });
+  await answer(1, page(['late'], { page: 2 }));
+  await answer(3, page(['1'], { page: 2 }));
+  expect(eans()).toEqual(['1']);
+});
+
 test('after some pages without a row, the customer says whether it goes on', async () => {
   const { state, answer } = begin();
   state().start({ searchTerm: 'plans' });

@@ -1,8 +1,6 @@
 import { createStore } from 'zustand';
-import { completeRows, type RowDetails, withDetails } from '#/search/completeRows';
-import { makeLatest } from '#/search/latestOnly';
+import { type Growth, makeGrowingList } from '#/search/growingList';
 import { getSearchResultsData, type SearchOutcome } from '#/search/loaders';
-import { addPagesUntilRow, joinedRows, type PdpListEntry } from '#/search/productRow';
 import type { SearchResultsData } from '#/search/replies/searchResults';
 
 /** A search as it begins. A new record is a new search, also for the same words. */
@@ -16,13 +14,11 @@ export type ResultsSearch = {
 };
 
 /** What a search has led to, and the ways on from there. */
-type ResultsVisit = {
+type ResultsVisit = Growth & {
   /** Null while the first reply is awaited. */
   shown: SearchOutcome | null;
   /** A list that will replace the one shown is on its way. */
   isReloading: boolean;
-  isLoadingMore: boolean;
-  hasMoreFailed: boolean;
   /** Counts the lists: each begins at its top. */
   listNumber: number;
   /** The order that the customer has chosen. */
@@ -44,7 +40,6 @@ const fresh = { shown: null, isReloading: false, isLoadingMore: false, hasMoreFa
 
 export const createResultsVisit = (owner: Owner) =>
   createStore<ResultsVisit>()((set, get) => {
-    const loads = makeLatest();
     let search: ResultsSearch = { searchTerm: '' };
 
     const shownResults = () => {
@@ -52,61 +47,39 @@ export const createResultsVisit = (owner: Owner) =>
       return shown?.type === 'results' ? shown.results : null;
     };
 
-    /** The rows stand already. What more is known about their products comes to them where they are. */
-    const complete = (rows: readonly PdpListEntry[]) => completeRows(rows, addDetails, loads.current());
+    const list = makeGrowingList<SearchResultsData>({
+      get,
+      set,
+      read: shownResults,
+      rowsOf: ({ results }) => results,
+      show: (page, results) =>
+        set({ shown: { type: 'results', results: { ...page, results, totalResults: results.length } } }),
+      async askNext({ page, currentFilterTerm: filterTerm, currentSortTerm: sortTerm }, signal) {
+        const outcome = await ask({ filterTerm, sortTerm, page: page + 1 }, signal);
+        return outcome.type === 'results' ? outcome.results : null;
+      },
+    });
 
-    function addDetails(details: RowDetails) {
-      const results = shownResults();
-      if (!results) return;
-      set({ shown: { type: 'results', results: { ...results, results: withDetails(results.results, details) } } });
-    }
-
-    /** A page without a row is none to the customer: the first that has one shows in its place. */
-    async function reachFirstRow(rows: readonly PdpListEntry[]) {
-      if (rows.length > 0) await complete(rows);
-      else await get().loadMore();
+    /** Another page or form of the same search. */
+    function ask(form: { filterTerm?: string; sortTerm?: string; page?: number }, signal: AbortSignal) {
+      const { searchTerm, searchMode } = search;
+      return getSearchResultsData({ searchTerm, searchMode, ...form }, signal);
     }
 
     /** Loads the same search in another form. */
     async function reload(form: { filterTerm?: string; sortTerm?: string }, sortLabel = get().sortLabel) {
       if (!shownResults() || get().isReloading) return;
-      const signal = loads.begin();
+      const signal = list.begin();
       set({ isReloading: true, isLoadingMore: false });
-      const { searchTerm, searchMode } = search;
-      const outcome = await getSearchResultsData({ searchTerm, searchMode, ...form }, signal);
+      const outcome = await ask(form, signal);
       if (signal.aborted) return;
       if (outcome.type === 'results') {
         set({ ...fresh, shown: outcome, sortLabel, listNumber: get().listNumber + 1 });
-        await reachFirstRow(outcome.results.results);
       } else {
         set({ isReloading: false });
-        complete(shownResults()?.results ?? []);
         owner.onFailure();
       }
-    }
-
-    async function addPage() {
-      const results = shownResults();
-      const { isReloading, isLoadingMore } = get();
-      if (!results || isReloading || isLoadingMore || results.page === results.totalPages) return true;
-      set({ isLoadingMore: true, hasMoreFailed: false });
-      const { searchTerm, searchMode } = search;
-      const next = {
-        filterTerm: results.currentFilterTerm,
-        sortTerm: results.currentSortTerm,
-        page: results.page + 1,
-      };
-      const signal = loads.current();
-      const outcome = await getSearchResultsData({ searchTerm, searchMode, ...next }, signal);
-      const former = shownResults();
-      // Another list takes the place of the one that this page continues.
-      if (signal.aborted || !former) return true;
-      set({ isLoadingMore: false, hasMoreFailed: outcome.type !== 'results' });
-      if (outcome.type !== 'results') return true;
-      const joined = continued(former, outcome.results);
-      set({ shown: { type: 'results', results: joined } });
-      complete(joined.results.slice(former.results.length));
-      return joined.results.length > former.results.length || joined.page === joined.totalPages;
+      await list.goOn();
     }
 
     return {
@@ -115,7 +88,7 @@ export const createResultsVisit = (owner: Owner) =>
 
       async start(newSearch) {
         search = newSearch;
-        const signal = loads.begin();
+        const signal = list.begin();
         set({ ...fresh, listNumber: get().listNumber + 1 });
         const { curResult, ...request } = newSearch;
         let outcome = await getSearchResultsData(request, signal);
@@ -125,23 +98,14 @@ export const createResultsVisit = (owner: Owner) =>
         if (signal.aborted) return;
         set({ shown: outcome });
         if (outcome.type !== 'results') return;
-        await reachFirstRow(outcome.results.results);
+        await list.goOn();
         const isOver = !signal.aborted && !get().hasMoreFailed;
         if (isOver && shownResults()?.results.length === 0) set({ shown: { type: 'nothingFound' } });
       },
 
-      drop: loads.drop,
-
-      async loadMore() {
-        if (!(await addPagesUntilRow(addPage))) set({ hasMoreFailed: true });
-      },
-
+      drop: list.drop,
+      loadMore: list.loadMore,
       applyFilter: (filterTerm) => reload({ filterTerm, sortTerm: shownResults()?.currentSortTerm }),
       applySort: (sortTerm) => reload({ sortTerm, filterTerm: shownResults()?.currentFilterTerm }, sortTerm),
     };
   });
-
-function continued(results: SearchResultsData, next: SearchResultsData): SearchResultsData {
-  const rows = joinedRows(results.results, next.results);
-  return { ...next, results: rows, totalResults: rows.length };
-}
