@@ -1,7 +1,7 @@
 import { myInterestCommunities } from '#/community/me/selectors';
+import { getRandomValue } from '#/core/arrays';
 import { emptyRecord } from '#/core/fallbacks';
 import type { RootState } from '#/core/store/rootState';
-import { getRandomValue } from './arrays';
 import type { BookModel } from './bookModel';
 import { booksOrEanListSelector } from './selectors';
 import { ReadingStatus } from './vocabulary';

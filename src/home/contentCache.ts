@@ -1,6 +1,6 @@
-import { shuffleObject } from '#/catalog/arrays';
 import type { BookModel } from '#/catalog/bookModel';
 import { excludeUserBooksSelector } from '#/catalog/readingListSelectors';
+import { shuffleObject } from '#/core/arrays';
 import type { RootState } from '#/core/store/rootState';
 import { nodeJsApiRequest } from '#/customer/profileBackend';
 

@@ -1,3 +1,4 @@
+import { type PagedList, withNextPage } from '#/core/pagedList';
 import { useCustomer } from '#/customer/customer';
 import { type StoreSearchSuggestions, storeSearchSuggestions } from '#/stores/pickupService';
 import { findStores } from '#/stores/search/storeSearch';
@@ -15,12 +16,7 @@ import {
 import type { CafeVenue } from './venueRecord';
 
 /** What a search has found so far, in its order. */
-export type VenueListing = {
-  ids: Id[];
-  /** How many have come, repeated ones included. */
-  skip: number;
-  canLoadMore: boolean;
-};
+export type VenueListing = PagedList<Id>;
 
 /** Where the ordering service tries things out. The store finder doesn't know it. */
 const TEST_STORE = '9902';
@@ -38,14 +34,13 @@ const search = (ask: () => Promise<CafeVenue[] | null>, former?: VenueListing) =
     'cafeStoreSearch',
   );
 
-/** A listing with its next page. A page that isn't full is the last one. */
-export const withVenues = (venues: CafeVenue[], { ids, skip }: Pick<VenueListing, 'ids' | 'skip'> = nothing) => ({
-  ids: [...new Set([...ids, ...venues.map(({ id }) => id)])],
-  skip: skip + venues.length,
-  canLoadMore: venues.length >= VENUE_COUNT_PER_SEARCH,
-});
-
-const nothing = { ids: [], skip: 0 };
+/** A listing with its next page. */
+export const withVenues = (venues: CafeVenue[], former?: VenueListing) =>
+  withNextPage(
+    former,
+    venues.map(({ id }) => id),
+    { fullPage: VENUE_COUNT_PER_SEARCH },
+  );
 
 /** Lists cafés that were found in another way. */
 export function listVenues(venues: CafeVenue[]) {

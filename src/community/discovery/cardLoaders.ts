@@ -1,4 +1,3 @@
-import { shuffleArray } from '#/catalog/arrays';
 import { type BookModel, normalizeAtgBookDetailsToBookModelArray } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import {
@@ -17,6 +16,7 @@ import {
   featuredRecommendationsSelector,
 } from '#/catalog/selectors';
 import { ReadingStatus } from '#/catalog/vocabulary';
+import { shuffleArray } from '#/core/arrays';
 import { Logger } from '#/core/log/logger';
 import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';

@@ -1,8 +1,8 @@
-import { shuffleObject } from '#/catalog/arrays';
 import { BookEANListName, normalizeAtgBookDetailsToBookModelObject } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import { excludeUserBooksSelector } from '#/catalog/readingListSelectors';
 import { booksDetailsSelector } from '#/catalog/selectors';
+import { shuffleObject } from '#/core/arrays';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { CANCELLED_INSTANCE_STATUS_CODE, makeApiActions } from '#/core/store/requestStatus';

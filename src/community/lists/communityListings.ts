@@ -1,4 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit';
+import { firstPage, type PagedList, withNextPage } from '#/core/pagedList';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
 import { pagelynLocker } from '#/library/pagelynLocker';
@@ -7,7 +8,7 @@ import { userPostsList } from '../members/posts/postLists';
 import type { Answer } from '../records/answer';
 import type { Id } from '../records/ids';
 import type { Question } from '../records/question';
-import { firstPage, type PagedList, pagings, withNextPage } from './paging';
+import { pagings } from './paging';
 
 declare module '#/core/store/rootState' {
   interface Listings {

@@ -1,4 +1,5 @@
-import { firstPage, type Paging, pagings, startOfPage, withNextPage } from './paging';
+import { firstPage, type Paging, startOfPage, withNextPage } from '#/core/pagedList';
+import { pagings } from './paging';
 
 const page = (length: number, from = 0) => Array.from({ length }, (_, index) => `id${from + index}`);
 

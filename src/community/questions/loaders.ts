@@ -1,11 +1,12 @@
 import { BookEANListName } from '#/catalog/bookModel';
+import { startOfPage } from '#/core/pagedList';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
 import { setBooksAction, setBooksToAnswerAction } from '../books/legacyBooksSlice';
 import { askCommunity } from '../client/askCommunity';
 import { resetBooksEANListAction, setBooksEANListAction, setMoreBooksEANListAction } from '../lists/communityListings';
-import { pagings, startOfPage } from '../lists/paging';
+import { pagings } from '../lists/paging';
 import { booksOf, normalizeAnswersData, normalizeBookAnswerResult, type RawAnswer } from '../records/answer';
 import { normalizeCommentsResult, type RawComment } from '../records/comment';
 import type { Id } from '../records/ids';

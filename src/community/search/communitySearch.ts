@@ -1,10 +1,11 @@
 import { cancelApiRequestFromActions, makeRequestKeyFromActions } from '#/core/http/cancellation';
+import { startOfPage } from '#/core/pagedList';
 import { type ActionFunction, createAction } from '#/core/store/actions';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
 import type { RootState } from '#/core/store/rootState';
 import { getBookModel, normalizeYarnixBookSearchResultsResponseData } from '../books/bookCalls';
 import { type PageResult, resultOf } from '../client/pageResult';
-import { pagings, startOfPage } from '../lists/paging';
+import { pagings } from '../lists/paging';
 import { setAnswersAction } from '../questions/communitiesSlice';
 import { fetchQuestionsByIdsAction } from '../questions/loaders';
 import { getYarnixSearchResults, normalizeYarnixSearchResultsResponseData } from './entitySearch';

@@ -1,7 +1,8 @@
 import type { BookModel } from '#/catalog/bookModel';
+import { firstPage, type PagedList, withNextPage } from '#/core/pagedList';
 import { makeReducer } from '#/core/store/makeReducer';
 import type { RootState } from '#/core/store/rootState';
-import { firstPage, type PagedList, pagings, withNextPage } from '../lists/paging';
+import { pagings } from '../lists/paging';
 import type { Answer } from '../records/answer';
 import type { Community } from '../records/category';
 import type { Id } from '../records/ids';

@@ -1,5 +1,6 @@
+import { firstPage, type PagedList, withNextPage } from '#/core/pagedList';
 import { makeReducer } from '#/core/store/makeReducer';
-import { firstPage, type PagedList, pagings, withNextPage } from '../../lists/paging';
+import { pagings } from '../../lists/paging';
 import type { MembersById } from '../../records/member';
 
 export const SET_USER_FOLLOWERS = 'USER__FOLLOWERS_SET';

@@ -1,9 +1,10 @@
+import { startOfPage } from '#/core/pagedList';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
 import { askCommunity } from '../../client/askCommunity';
 import { type PageResult, resultOf } from '../../client/pageResult';
-import { pagings, startOfPage } from '../../lists/paging';
+import { pagings } from '../../lists/paging';
 import { normalizeMembers, type RawMember } from '../../records/member';
 import { userFollowersApiRequestStatusSelector, userFollowingApiRequestStatusSelector } from '../selectors';
 import {

@@ -1,6 +1,7 @@
+import { firstPage, type PagedList, withNextPage } from '#/core/pagedList';
 import { createAction } from '#/core/store/actions';
 import { makeReducer } from '#/core/store/makeReducer';
-import { firstPage, type PagedList, pagings, withNextPage } from '../../lists/paging';
+import { pagings } from '../../lists/paging';
 import type { MemberPost } from '../../records/memberPost';
 
 const SET_USER_POSTS_LIST_ACTION = 'SET_USER_POST_LIST_ACTION';

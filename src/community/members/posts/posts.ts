@@ -1,11 +1,12 @@
 import { readList } from '#/core/http/records';
+import { startOfPage } from '#/core/pagedList';
 import type { ActionFunction } from '#/core/store/actions';
 import { makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
 import { fetchBooksAction } from '../../books/bookLoaders';
 import { setBooksAction } from '../../books/legacyBooksSlice';
 import { askCommunity } from '../../client/askCommunity';
 import { type PageResult, resultOf } from '../../client/pageResult';
-import { pagings, startOfPage } from '../../lists/paging';
+import { pagings } from '../../lists/paging';
 import { setAnswersAction, setQuestionsAction } from '../../questions/communitiesSlice';
 import { parseSort, RecommendationSortNames } from '../../questions/feeds/sorting';
 import { fetchAnswersByIdsAction, fetchQuestionsByIdsAction } from '../../questions/loaders';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EditScreen } from '#/account/settings/edit/EditScreen';
-import { comparePrimitiveArraysOrderInsensitive } from '#/catalog/arrays';
+import { comparePrimitiveArraysOrderInsensitive } from '#/core/arrays';
 import type { ActionFunction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { theme } from '#/ui/theme/theme';

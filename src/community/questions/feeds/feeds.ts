@@ -1,3 +1,4 @@
+import { startOfPage } from '#/core/pagedList';
 import type { ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { makeApiActions, makeApiActionsWithIdPayloadMaker, RequestStatus } from '#/core/store/requestStatus';
@@ -9,7 +10,7 @@ import {
   setMoreCategoryQuestionsIdsAction,
   setMoreHomeFeedAction,
 } from '../../lists/communityListings';
-import { pagings, startOfPage } from '../../lists/paging';
+import { pagings } from '../../lists/paging';
 import { type FeedBody, normalizeFeedData } from '../../records/feedPage';
 import type { Id } from '../../records/ids';
 import { normalizeQuestionsReponseData, type RawQuestion } from '../../records/question';
