@@ -32,6 +32,7 @@ export function StoreListItem({ store, readStock, isForRopis, onPress, onSelect 
     <StoreEntry
       link={<StorePhone store={store} testID={`storeListItem_storeDetailsButton_${testId}`} />}
       onPress={onPress}
+      partTestID={(part) => `storeListItem_${part}Text_${testId}`}
       store={store}
     >
       {stock === undefined && <StockPlaceholder />}

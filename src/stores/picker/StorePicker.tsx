@@ -1,10 +1,20 @@
 import { useEffect, useState } from 'react';
 import { crashReporter } from '#/platform/crashReporter';
 import { StoreExplorer } from '#/stores/search/StoreExplorer';
+import type { StoreListTestIDs } from '#/stores/search/StoreList';
 import { StoresSearchContextProvider } from '#/stores/search/StoresSearchContext';
 import type { StoreDetails } from '#/stores/storeDetails';
+import { testIdOf } from '#/ui/text/testId';
 import { StoreListItem } from './StoreListItem';
 import { stockReader } from './stock';
+
+const listTestIDs: StoreListTestIDs = {
+  title: (text) => `storeList_sectionTitle_${testIdOf(text)}`,
+  ownTitle: (storeId) => `storeList_selectedStoreText_${testIdOf(storeId)}`,
+  ownIcon: (storeId) => `storeList_selectedStoreIcon_${testIdOf(storeId)}`,
+  // Those who test the app know it by this spelling.
+  noStores: 'storeList_emptySToresText',
+};
 
 type StorePickerProps = {
   /** The product that the customer wants to fetch. */
@@ -23,6 +33,7 @@ export function StorePicker({ ean, onSelect, onOpenStore, isForRopis = false }: 
     <StoresSearchContextProvider>
       <StoreExplorer
         isForPickup
+        listTestIDs={listTestIDs}
         onOpenStore={onOpenStore}
         renderStore={(store, _, show) => (
           <StoreListItem

@@ -14,10 +14,12 @@ type StoreEntryProps = PropsWithChildren<{
   onPress: () => void;
   /** Stands below the address. */
   link: React.ReactNode;
+  /** Names the parts of the place. Without it, what each says does. */
+  partTestID?: (part: 'name' | 'distance' | 'address' | 'cityState') => string;
 }>;
 
 /** A store in a list: its name, where it is, and beside that what can be done there. */
-export function StoreEntry({ store, onPress, link, children }: StoreEntryProps) {
+export function StoreEntry({ store, onPress, link, partTestID, children }: StoreEntryProps) {
   const userLocation = useStoresSearchContext((search) => search.userLocation);
   const distance = distanceText(store, userLocation);
   const { name, address = '', city = '', state, zip } = store;
@@ -25,18 +27,21 @@ export function StoreEntry({ store, onPress, link, children }: StoreEntryProps) 
     <View style={styles.entry}>
       <View style={styles.column}>
         <Touchable accessibilityLabel={`Show ${name} on the map`} onPress={onPress} style={styles.place}>
-          <Text style={styles.name} testID={`storeResults_storeName_${testIdOf(name)}`}>
+          <Text style={styles.name} testID={partTestID?.('name') ?? `storeResults_storeName_${testIdOf(name)}`}>
             {name}
           </Text>
           {distance !== '' && (
-            <Text style={styles.distance} testID={`storeResults_distance_${testIdOf(distance)}`}>
+            <Text
+              style={styles.distance}
+              testID={partTestID?.('distance') ?? `storeResults_distance_${testIdOf(distance)}`}
+            >
               {distance}
             </Text>
           )}
-          <Text style={styles.text} testID={`storeResults_address_${testIdOf(address)}`}>
+          <Text style={styles.text} testID={partTestID?.('address') ?? `storeResults_address_${testIdOf(address)}`}>
             {address}
           </Text>
-          <Text style={styles.text} testID={`storeResults_cityState_${testIdOf(city)}`}>
+          <Text style={styles.text} testID={partTestID?.('cityState') ?? `storeResults_cityState_${testIdOf(city)}`}>
             {city}, {state} {zip}
           </Text>
         </Touchable>

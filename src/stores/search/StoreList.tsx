@@ -11,6 +11,14 @@ import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/
 import { theme } from '#/ui/theme/theme';
 import type { StoreRow } from './storeRows';
 
+/** How tests find the titles, and what stands in place of stores. */
+export type StoreListTestIDs = {
+  title: (text: string) => string;
+  ownTitle: (storeId: string) => string;
+  ownIcon: (storeId: string) => string;
+  noStores: string;
+};
+
 type StoreListProps = {
   rows: StoreRow[];
   /** The list moves to this store each time that this is another record. */
@@ -18,10 +26,18 @@ type StoreListProps = {
   renderStore: (store: StoreDetails, isOwn: boolean) => ReactElement;
   /** The store that has come to stand at the top. */
   onReachStore: (storeId: string) => void;
+  testIDs?: StoreListTestIDs;
 };
 
 const TITLE_HEIGHT = 48;
 const SINKING_MS = 400;
+
+const usualTestIDs: StoreListTestIDs = {
+  title: (text) => `storeSearch_sectionTitle_${testIdOf(text)}`,
+  ownTitle: () => 'storeSearch_myQFStoreHeader',
+  ownIcon: () => 'storeSearch_favoriteStoreIcon',
+  noStores: 'storeSearch_noStoreNearbyText',
+};
 
 const unspoken = {
   'aria-hidden': true,
@@ -29,7 +45,7 @@ const unspoken = {
   importantForAccessibility: 'no-hide-descendants',
 } as const;
 
-export function StoreList({ rows, shown, renderStore, onReachStore }: StoreListProps) {
+export function StoreList({ rows, shown, renderStore, onReachStore, testIDs = usualTestIDs }: StoreListProps) {
   const { width } = useResponsiveDimensions();
   const list = useRef<FlashListRef<StoreRow>>(null);
 
@@ -68,9 +84,9 @@ export function StoreList({ rows, shown, renderStore, onReachStore }: StoreListP
           {...(target === 'StickyHeader' && unspoken)}
           style={[styles.row, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}
         >
-          {item.kind === 'title' && <Title isOwn={item.isOwn} text={item.text} />}
+          {item.kind === 'title' && <Title ownStoreId={item.ownStoreId} testIDs={testIDs} text={item.text} />}
           {item.kind === 'store' && renderStore(item.store, item.isOwn)}
-          {item.kind === 'noStores' && <NoStores />}
+          {item.kind === 'noStores' && <NoStores testID={testIDs.noStores} />}
         </View>
       )}
       stickyHeaderIndices={rows.flatMap(({ kind }, index) => (kind === 'title' ? [index] : []))}
@@ -79,21 +95,23 @@ export function StoreList({ rows, shown, renderStore, onReachStore }: StoreListP
   );
 }
 
-const Title = ({ text, isOwn }: { text: string; isOwn?: boolean }) => (
+type TitleProps = { text: string; ownStoreId?: string; testIDs: StoreListTestIDs };
+
+const Title = ({ text, ownStoreId, testIDs }: TitleProps) => (
   <View style={styles.title}>
-    {isOwn && <Icon source={icons.favoriteStore} testID="storeSearch_favoriteStoreIcon" />}
+    {ownStoreId && <Icon source={icons.favoriteStore} testID={testIDs.ownIcon(ownStoreId)} />}
     <Text
       headingLevel={2}
       style={styles.titleText}
-      testID={isOwn ? 'storeSearch_myQFStoreHeader' : `storeSearch_sectionTitle_${testIdOf(text)}`}
+      testID={ownStoreId ? testIDs.ownTitle(ownStoreId) : testIDs.title(text)}
     >
       {text}
     </Text>
   </View>
 );
 
-const NoStores = () => (
-  <Text style={styles.noStores} testID="storeSearch_noStoreNearbyText">
+const NoStores = ({ testID }: { testID: string }) => (
+  <Text style={styles.noStores} testID={testID}>
     Unfortunately there is no store nearby. Instead, We're happy to ship your order to you door!
   </Text>
 );

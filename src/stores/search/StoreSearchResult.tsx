@@ -9,7 +9,7 @@ import { SnapSheet } from '#/ui/overlays/SnapSheet';
 import { theme } from '#/ui/theme/theme';
 import { middleOf } from './mapRegion';
 import { ReloadButton } from './ReloadButton';
-import { StoreList } from './StoreList';
+import { StoreList, type StoreListTestIDs } from './StoreList';
 import { StoreListState } from './StoreListState';
 import { useStoresSearchContext } from './StoresSearchContext';
 import { FLOATING_HEIGHT, MIDDLE, sharedRoom } from './sheetHeights';
@@ -21,13 +21,15 @@ import { useStoreGuide } from './useStoreGuide';
 export type StoreSearchResultProps = {
   renderStore: (store: StoreDetails, isOwn: boolean, show: () => void) => ReactElement;
   onOpenStore: (store: StoreDetails) => void;
+  listTestIDs?: StoreListTestIDs;
 };
 
 /**
  * The stores that were found on a map, and in a list over it. What is chosen in one shows in the other. Where there is no
  * map, the list stands alone.
  */
-export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearchResultProps & { size: Size }) {
+export function StoreSearchResult(props: StoreSearchResultProps & { size: Size }) {
+  const { size, renderStore, onOpenStore, listTestIDs } = props;
   const search = useStoresSearchContext((search) => search);
   const { found, position, userLocation } = search;
   const { stores, around } = foundStores(search);
@@ -49,6 +51,7 @@ export function StoreSearchResult({ size, renderStore, onOpenStore }: StoreSearc
       renderStore={(store, isOwn) => renderStore(store, isOwn, () => guide.show(store))}
       rows={storeRows({ stores, nearbyOf, favoriteStore })}
       shown={guide.listed}
+      testIDs={listTestIDs}
     />
   ) : (
     <StoreListState />

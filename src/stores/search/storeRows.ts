@@ -4,7 +4,7 @@ import type { StoreDetails } from '#/stores/storeDetails';
 
 /** A line of the list: a title that stays in view above its stores, a store, or words in place of stores. */
 export type StoreRow =
-  | { kind: 'title'; key: string; text: string; isOwn?: boolean }
+  | { kind: 'title'; key: string; text: string; ownStoreId?: string }
   | { kind: 'store'; key: string; store: StoreDetails; isOwn: boolean }
   | { kind: 'noStores'; key: string };
 
@@ -32,6 +32,6 @@ function titleOf({ stores, nearbyOf, favoriteStore }: Found) {
 }
 
 const ownRows = (store: StoreDetails): StoreRow[] => [
-  { kind: 'title', key: 'own', text: 'My Q&F Store', isOwn: true },
+  { kind: 'title', key: 'own', text: 'My Q&F Store', ownStoreId: store.id },
   { kind: 'store', key: store.id, store, isOwn: true },
 ];
