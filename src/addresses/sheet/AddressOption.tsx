@@ -5,6 +5,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { AddressLine } from '../AddressLine';
 import { spellAddress } from '../address';
 import type { AddressRecord } from '../addressCalls';
 
@@ -18,8 +19,8 @@ type AddressOptionProps = {
   testID?: string;
   iconTestID?: string;
   titleTestID?: string;
-  /** Begins the names of the address's lines. */
-  linesTestID: (line: 'Address1' | 'CityState') => string;
+  /** Names the parts of the address. */
+  linesTestID: (part: 'Address1' | 'Address2' | 'CityState' | 'PostalCode') => string;
 };
 
 /** One way to spell an address, to be chosen among others. */
@@ -43,20 +44,28 @@ export function AddressOption(props: AddressOptionProps) {
               {title}
             </Text>
           )}
-          <Line testID={linesTestID('Address1')} text={street} />
-          <Line testID={linesTestID('CityState')} text={city} />
+          <AddressLine
+            end={address.address2}
+            endTestID={linesTestID('Address2')}
+            style={styles.line}
+            testID={linesTestID('Address1')}
+          >
+            {street}
+          </AddressLine>
+          <AddressLine
+            end={address.postalCode}
+            endTestID={linesTestID('PostalCode')}
+            style={styles.line}
+            testID={linesTestID('CityState')}
+          >
+            {city}
+          </AddressLine>
         </View>
       </Touchable>
       {action}
     </View>
   );
 }
-
-const Line = ({ text, testID }: { text: string; testID: string }) => (
-  <Text style={styles.line} testID={testID}>
-    {text}
-  </Text>
-);
 
 const { palette, typography } = theme;
 

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { AddressLine } from '#/addresses/AddressLine';
 import { spellAddress } from '#/addresses/address';
 import type { SavedAddress } from '#/addresses/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
@@ -17,7 +18,6 @@ export function ShippingAddressDetails({ address }: { address: SavedAddress }) {
   const open = useVisitState((visit) => visit.open);
   const isDoubtful = useCartContext(({ undeliverableFlag }) => undeliverableFlag);
   const { name, street, city } = spellAddress(address);
-  const lines = { nameText: name, addressText: street, cityStateText: city };
   return (
     <View style={styles.column}>
       <DoneHeading
@@ -29,11 +29,20 @@ export function ShippingAddressDetails({ address }: { address: SavedAddress }) {
         titleTestID={`${TEST_ID}_shippingAddressHeader`}
       />
       <View style={styles.lines}>
-        {Object.entries(lines).map(([name, line]) => (
-          <Text key={name} style={styles.line} testID={`${TEST_ID}_${name}`}>
-            {line}
-          </Text>
-        ))}
+        <Text style={styles.line} testID={`${TEST_ID}_nameText`}>
+          {name}
+        </Text>
+        <Text style={styles.line} testID={`${TEST_ID}_addressText`}>
+          {street}
+        </Text>
+        <AddressLine
+          end={address.postalCode}
+          endTestID={`${TEST_ID}_postalCodeText`}
+          style={styles.line}
+          testID={`${TEST_ID}_cityStateText`}
+        >
+          {city}
+        </AddressLine>
       </View>
       {isDoubtful && (
         <View style={styles.warning}>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { AddressLine } from '#/addresses/AddressLine';
 import { spellAddress } from '#/addresses/address';
 import type { BillingAddress } from '#/addresses/addressCalls';
 import { Text } from '#/ui/text/Text';
@@ -11,16 +12,20 @@ type AddressSummaryProps = {
 };
 
 /** The address of the order, where it is the billing address too. */
-export function AddressSummary({ address, testID = '' }: AddressSummaryProps) {
+export function AddressSummary({ address, testID }: AddressSummaryProps) {
   const { name, street, city } = spellAddress(address);
-  const lines = { Name: name, Address: street, CityState: city };
+  const idOf = (part: string) => testID && testID + part;
   return (
     <View style={styles.lines}>
-      {Object.entries(lines).map(([name, line]) => (
-        <Text key={name} style={styles.line} testID={testID && testID + name}>
-          {line}
-        </Text>
-      ))}
+      <Text style={styles.line} testID={idOf('Name')}>
+        {name}
+      </Text>
+      <Text style={styles.line} testID={idOf('Address')}>
+        {street}
+      </Text>
+      <AddressLine end={address.postalCode} endTestID={idOf('Zip')} style={styles.line} testID={idOf('CityState')}>
+        {city}
+      </AddressLine>
     </View>
   );
 }
