@@ -16,9 +16,12 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
+import { CorrectionNotice } from './CorrectionNotice';
 import { EditScreen } from './EditScreen';
 import { useAccountForm } from './useAccountForm';
 
+const TEST_ID = 'passwordAssistantForm';
+const FIELD_ID = `${TEST_ID}_passwordTextInput`;
 const WRONG_CURRENT_PASSWORD = 'The supplied original password does not match the current password in the profile.';
 
 /** Changes the password of a customer who knows the old one. */
@@ -37,14 +40,27 @@ export function EditPassword() {
     refusals: { [WrongCurPassErrorCode]: ['currentPassword', WRONG_CURRENT_PASSWORD] },
   });
   return (
-    <EditScreen form={form} heading="Change Password">
+    <EditScreen
+      buttonTestID={`${TEST_ID}_saveButton`}
+      form={form}
+      heading="Change Password"
+      headingTestID={`${TEST_ID}_headerText`}
+    >
+      <CorrectionNotice form={form} testID={`${TEST_ID}_errorText`} />
       <FieldColumn>
-        <PasswordField {...form.field('currentPassword')} label="Current Password" />
+        <PasswordField {...form.field('currentPassword')} label="Current Password" testID={FIELD_ID} />
         <View>
-          <NewPasswordField {...form.field('password')} label="New Password" userName={userNameOf(email)} />
-          <Text style={styles.caption}>{Constant.PasswordDifferentThanOther}</Text>
+          <NewPasswordField
+            {...form.field('password')}
+            label="New Password"
+            testID={FIELD_ID}
+            userName={userNameOf(email)}
+          />
+          <Text style={styles.caption} testID={`${TEST_ID}_passwordDifferentThanOtherText`}>
+            {Constant.PasswordDifferentThanOther}
+          </Text>
         </View>
-        <PasswordField {...form.field('confirmPassword')} isNew label="Confirm New Password" />
+        <PasswordField {...form.field('confirmPassword')} isNew label="Confirm New Password" testID={FIELD_ID} />
       </FieldColumn>
       <ForgottenPassword email={email} isSaving={form.isBusy} />
     </EditScreen>
@@ -66,7 +82,14 @@ function ForgottenPassword({ email, isSaving }: { email: string; isSaving: boole
 
   return (
     <>
-      <Button center disabled={isSaving} linkGreen onPress={sendLink} size="small">
+      <Button
+        center
+        disabled={isSaving}
+        linkGreen
+        onPress={sendLink}
+        size="small"
+        testID={`${TEST_ID}_forgotPasswordButton`}
+      >
         Forgot your password?
       </Button>
       <SentEmailResetPasswordModal

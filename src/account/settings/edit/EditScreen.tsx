@@ -10,26 +10,36 @@ import { theme } from '#/ui/theme/theme';
 
 type EditScreenProps = {
   heading: string;
+  headingTestID?: string;
   /** Stands below the heading. */
   body?: string;
   /** What `useAccountForm` gives. */
   form: { submit: () => void; isBusy: boolean; message?: string; verificationSheet?: ReactNode };
   /** There is something to save. */
   canSave?: boolean;
+  buttonTestID?: string;
   /** The fields, and what there is to say about them. */
   children: ReactNode;
 };
 
 /** A page that changes one thing of the customer's account. */
-export const EditScreen = ({ heading, body, form, canSave = true, children }: EditScreenProps) => (
+export const EditScreen = ({ form, canSave = true, children, ...props }: EditScreenProps) => (
   <ScreenContainer bottom>
     <ScrollContainer contentContainerStyle={styles.content}>
-      <HeaderBodyText body={body} header={heading} />
+      <HeaderBodyText body={props.body} header={props.heading} testID={props.headingTestID} />
       {children}
       <FormError>{form.message}</FormError>
     </ScrollContainer>
     <BottomBar>
-      <Button center disabled={!canSave} large onPress={form.submit} showSpinner={form.isBusy} variant="contained">
+      <Button
+        center
+        disabled={!canSave}
+        large
+        onPress={form.submit}
+        showSpinner={form.isBusy}
+        testID={props.buttonTestID}
+        variant="contained"
+      >
         Save Changes
       </Button>
     </BottomBar>

@@ -7,6 +7,7 @@ import { updateAccountDetails } from '#/customer/account/accountCalls';
 import { useCustomer } from '#/customer/customer';
 import { useSavedCards } from '#/payment/savedCards';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
+import { AccountEmailAddressScreen } from './AccountEmailAddressScreen';
 import { AccountNameScreen } from './AccountNameScreen';
 import { AccountPhoneNumberScreen } from './AccountPhoneNumberScreen';
 import { AccountSecurityQuestionScreen } from './AccountSecurityQuestionScreen';
@@ -57,6 +58,10 @@ function open(page: ComponentType) {
   act(() => container.dispatch(StackActions.push('Edit')));
 }
 
+const type = (...entries: string[]) => {
+  const inputs = screen.getAllByTestId(/^searchTab_searchField_placeHolder/);
+  for (const [index, text] of entries.entries()) fireEvent.changeText(inputs[index] as never, text);
+};
 const pressSave = () => act(async () => fireEvent.press(screen.getByText('Save Changes')));
 
 /** Fills in such a page and saves it. Gives the pages that are open afterwards. */
@@ -68,8 +73,7 @@ async function save(page: ComponentType, entries: string[], response: Reply, goO
     return reply as never;
   });
   open(page);
-  const inputs = screen.getAllByTestId(/^searchTab_searchField_placeHolder/);
-  for (const [index, text] of entries.entries()) fireEvent.changeText(inputs[index] as never, text);
+  type(...entries);
   await pressSave();
   return container.getRootState()?.routes.map(({ name }) => name);
 }
@@ -119,6 +123,28 @@ test.each([
   await save(page, entries, done);
   expect(screen.getByText('Send Code')).toBeOnTheScreen();
   expect(updateAccountDetails).not.toHaveBeenCalled();
+});
+
+const NOTICE = 'Please correct the errors below to continue';
+
+test('a notice above the passwords stands there until all of them are in order', async () => {
+  open(EditPassword);
+  expect(screen.queryByText(NOTICE)).toBeNull();
+  await pressSave();
+  expect(screen.getByText(NOTICE)).toBeOnTheScreen();
+  type(...passwords);
+  expect(screen.queryByText(NOTICE)).toBeNull();
+});
+
+test('a new e-mail address without its confirmation is told at once', () => {
+  open(AccountEmailAddressScreen);
+  type('ada@example');
+  expect(screen.queryByText(NOTICE)).toBeNull();
+  type('ada@example.org');
+  expect(screen.getByText('Email Addresses do not match')).toBeOnTheScreen();
+  expect(screen.getByText(NOTICE)).toBeOnTheScreen();
+  type('ada@example.org', 'ada@example.org');
+  expect(screen.queryByText(NOTICE)).toBeNull();
 });
 
 test('the content setting is saved as it was chosen', async () => {
