@@ -27,7 +27,7 @@ export function BookImage({ address, featured = false }: BookImageProps) {
     ? { height: FEATURED_HEIGHT, width: Math.min(widest, FEATURED_HEIGHT * aspect) }
     : { height: ROW_HEIGHT, width: ROW_HEIGHT * aspect };
   return (
-    <View style={[box, !isMeasured && styles.ground]} testID={`bookImage_${address}`}>
+    <View style={[box, !isMeasured && styles.ground]} testID={`bookImage_${featured ? '' : 'container_'}${address}`}>
       <FastImage
         contentFit={featured || !isMeasured ? 'contain' : 'cover'}
         source={{ uri: size === null ? noImageUrl : address }}

@@ -52,6 +52,7 @@ export function AccountGuestMode() {
           icon={<Icon source={icons.arrowRight} />}
           onPress={() => navigate(Routes.ACCOUNT__MEMBERSHIP)}
           title="Membership & Rewards"
+          titleTestID="guestAccountScreen_membershipSectionTitle"
         />
       )}
       <TitledSectionRow
@@ -60,6 +61,7 @@ export function AccountGuestMode() {
         icon={<Icon source={icons.arrowRight} />}
         onPress={() => navigate(Routes.PROFILE__MY_PROFILE)}
         title="App Details"
+        titleTestID="guestAccountScreen_appDetailsSectionTitle"
       />
     </>
   );

@@ -94,8 +94,9 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
       <AddressFields form={form} />
       {!isGuest && (offersDefault === 'always' || (offersDefault === 'whenNew' && isNew)) && (
         <CheckBox
+          iconTestID={`${TEST_ID}_setDefaultCheckbox`}
           onChange={setMakeDefault}
-          testID={`${TEST_ID}_setDefaultCheckbox`}
+          testID={`${TEST_ID}_setDefaultSection`}
           textTestID={`${TEST_ID}_setDefaultText`}
           value={makeDefault}
         >

@@ -27,7 +27,7 @@ export function AddressFields({ form }: { form: Form<AddressEntries> }) {
           .sort((one, other) => (one.label < other.label ? -1 : 1))}
         label="Country"
         onChange={(country) => form.change({ country, state: '' })}
-        testID="addressForm_Country"
+        {...idsOf('Country')}
       />
       <TextField
         {...field('firstName')}
@@ -35,7 +35,7 @@ export function AddressFields({ form }: { form: Form<AddressEntries> }) {
         accessibilityHint="Cardholder name, "
         autoComplete="given-name"
         label="First Name *"
-        testID="addressForm_FirstName"
+        {...idsOf('FirstName')}
       />
       <TextField
         {...field('lastName')}
@@ -43,7 +43,7 @@ export function AddressFields({ form }: { form: Form<AddressEntries> }) {
         accessibilityHint="Cardholder lastname, "
         autoComplete="family-name"
         label="Last Name *"
-        testID="addressForm_LastName"
+        {...idsOf('LastName')}
       />
       <TextField
         {...field('address1')}
@@ -51,7 +51,7 @@ export function AddressFields({ form }: { form: Form<AddressEntries> }) {
         {...autofill.street}
         accessibilityHint="Cardholder Address line 1, "
         label="Address Line 1 *"
-        testID="addressForm_AddressLine1"
+        {...idsOf('AddressLine1')}
       />
       <TextField
         {...field('address2')}
@@ -59,9 +59,9 @@ export function AddressFields({ form }: { form: Form<AddressEntries> }) {
         {...autofill.apartment}
         accessibilityHint="Cardholder Address line 2, "
         label="Address Line 2"
-        testID="addressForm_AddressLine2"
+        {...idsOf('AddressLine2')}
       />
-      <TextField {...field('city')} {...words} {...autofill.city} label="City *" testID="addressForm_City" />
+      <TextField {...field('city')} {...words} {...autofill.city} label="City *" {...idsOf('City')} />
       <View style={styles.pair}>
         <View style={styles.half}>
           {states ? (
@@ -70,10 +70,10 @@ export function AddressFields({ form }: { form: Form<AddressEntries> }) {
               data={states}
               isLoading={states.length === 0}
               label="State *"
-              testID="addressForm_State"
+              {...idsOf('State')}
             />
           ) : (
-            <TextField {...field('state')} {...words} {...autofill.state} label="State *" testID="addressForm_State" />
+            <TextField {...field('state')} {...words} {...autofill.state} label="State *" {...idsOf('State')} />
           )}
         </View>
         <TextField
@@ -86,7 +86,7 @@ export function AddressFields({ form }: { form: Form<AddressEntries> }) {
           label="Zip Code*"
           onChange={(text) => postalCode.onChange(typePostalCode(values, text))}
           style={styles.half}
-          testID="addressForm_ZipCode"
+          {...idsOf('ZipCode')}
         />
       </View>
       <TextField
@@ -94,7 +94,7 @@ export function AddressFields({ form }: { form: Form<AddressEntries> }) {
         {...autofill.phone}
         keyboardType="phone-pad"
         label="Phone Number *"
-        testID="addressForm_PhoneNumber"
+        {...idsOf('PhoneNumber')}
         value={showPhone(values)}
       />
       <TextField
@@ -102,11 +102,13 @@ export function AddressFields({ form }: { form: Form<AddressEntries> }) {
         {...words}
         autoComplete="organization"
         label="Company Name"
-        testID="addressForm_CompanyName"
+        {...idsOf('CompanyName')}
       />
     </FieldColumn>
   );
 }
+
+const idsOf = (field: string) => ({ testID: `addressForm_${field}`, sectionTestID: `addressForm_${field}Section` });
 
 const words = { autoCapitalize: 'words', autoCorrect: false } as const;
 

@@ -10,7 +10,16 @@ type Exclusion = { excludeUPS: boolean; correctionalFacility: boolean };
 
 type CarrierExclusionProps = Exclusion & { onChange: (changed: Exclusion) => void };
 
-const TEST_ID = 'checkoutScreen_guestAddShippingAddressForm_excludeUps';
+const TEST_ID = 'checkoutScreen_guestAddShippingAddressForm';
+
+/** What the boxes have in common. */
+const box = {
+  accessibilityHint: 'Address can’t be serviced by UPS (P.O. Box, APO or FPO)',
+  iconTestID: `${TEST_ID}_circleIcon`,
+  rowTestID: `${TEST_ID}_excludeUpsSection`,
+  testID: `${TEST_ID}_excludeUpsCheckbox`,
+  textTestID: `${TEST_ID}_excludeUpsText`,
+};
 
 /** Asks whether the address is one where the parcel service doesn't go. A correctional facility is always one. */
 export function CarrierExclusion({ excludeUPS, correctionalFacility, onChange }: CarrierExclusionProps) {
@@ -34,26 +43,24 @@ export function CarrierExclusion({ excludeUPS, correctionalFacility, onChange }:
   return (
     <View style={styles.column}>
       <CheckBox
+        {...box}
         label="This address is a PO Box, or Military Address – APO/FPO."
         onChange={(isTicked) => onChange({ excludeUPS: isTicked, correctionalFacility: false })}
-        testID={`${TEST_ID}Checkbox`}
-        textTestID={`${TEST_ID}Text`}
         value={excludeUPS && !correctionalFacility}
       >
         This address is a PO Box, or {helpLink('Military Address', WebRoutes.MILITARY_ADDRESS_HELP)} – APO/FPO.
       </CheckBox>
       <CheckBox
+        {...box}
         label="This address is a Correctional Facility"
         onChange={(isTicked) => onChange({ excludeUPS: isTicked, correctionalFacility: isTicked })}
-        testID={`${TEST_ID}Checkbox`}
-        textTestID={`${TEST_ID}Text`}
         value={isFacility}
       >
         This address is a {helpLink('Correctional Facility', WebRoutes.CORRECTIONAL_FACILITY_HELP)}
         <Text style={styles.dagger}>†</Text>
       </CheckBox>
       {isFacility && (
-        <Text style={styles.note} testID={`${TEST_ID}SubText`}>
+        <Text style={styles.note} testID={`${TEST_ID}_excludeUpsSubText`}>
           † Inmate numbers must be included in the "Last Name" field in the shipping address.
         </Text>
       )}

@@ -133,6 +133,7 @@ function Actions({ item }: { item: SaveForLaterItem }) {
         showSpinner={busyWith === 'remove'}
         size="small"
         testID={`${ID}removeButton_${item.ean}`}
+        textTestID={`${ID}removeText_${item.ean}`}
       >
         Remove
       </Button>

@@ -10,7 +10,7 @@ type CardFieldsProps = {
   expiryLabel?: string;
   longestNumber?: number;
   isCvvHidden?: boolean;
-  testIDs?: Partial<Record<keyof CardEntries, string>>;
+  testIDs?: Partial<Record<keyof CardEntries | 'expirySection' | 'cvvSection', string>>;
 };
 
 /** What is printed on a payment card, with the help of whatever the phone knows of the customer's cards. */
@@ -44,6 +44,7 @@ export function CardFields(props: CardFieldsProps) {
           label={expiryLabel}
           maxLength={7}
           onChange={(text) => expiry.onChange(typeExpiry(expiry.value, text))}
+          sectionTestID={testIDs.expirySection}
           style={styles.expiry}
           testID={testIDs.expiry}
           value={showExpiry(expiry.value)}
@@ -55,6 +56,7 @@ export function CardFields(props: CardFieldsProps) {
           label="CVV"
           maxLength={cvvLengthOf(number.value)}
           onChange={(text) => cvv.onChange(typeCvv(text))}
+          sectionTestID={testIDs.cvvSection}
           secureTextEntry={isCvvHidden}
           style={styles.cvv}
           testID={testIDs.cvv}

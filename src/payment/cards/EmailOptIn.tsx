@@ -65,11 +65,13 @@ export function EmailOptIn({ isOptedIn, onToggle, setCanContinue }: EmailOptInPr
         onChange={type}
         onlyBackgroundInput
         placeholder="Email Address"
+        sectionTestID={`${TEST_ID}_emailTextField`}
         testID={`${TEST_ID}_emailField`}
       />
       <CheckBox
         label="Sign me up to receive Quillfield offers & updates."
         onChange={onToggle}
+        rowTestID={`${TEST_ID}_signUpSection`}
         testID={`${TEST_ID}_toggleCheckbox`}
         textTestID={`${TEST_ID}_signUpText`}
         value={isOptedIn}
@@ -83,7 +85,7 @@ export function EmailOptIn({ isOptedIn, onToggle, setCanContinue }: EmailOptInPr
         >
           here
         </Text>
-        . Unsubscribe from our emails at any time.
+        <Text testID={`${TEST_ID}_signUpTextCont`}>. Unsubscribe from our emails at any time.</Text>
       </CheckBox>
     </View>
   );

@@ -36,7 +36,9 @@ export function NewCardFields({ card, padding, testID }: NewCardFieldsProps) {
           name: idOf('CardNameField'),
           number: idOf('CardNumberField'),
           expiry: idOf('CardExpirationField'),
+          expirySection: idOf('CardExpirationSection'),
           cvv: idOf('CardCvvField'),
+          cvvSection: idOf('CardCvvSection'),
         }}
       />
       <BillingArea {...form.field('billingAddress')}>

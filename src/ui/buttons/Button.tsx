@@ -45,6 +45,8 @@ export type ButtonProps = ButtonLook &
     textTransform?: string | boolean;
     style?: StyleProp<ViewStyle>;
     testID?: string;
+    /** Names a label that is a text. */
+    textTestID?: string;
   };
 
 export function Button(props: ButtonProps) {
@@ -100,6 +102,7 @@ export function Button(props: ButtonProps) {
               textStyle,
               hiding,
             ]}
+            testID={props.textTestID}
           >
             {children}
           </Text>

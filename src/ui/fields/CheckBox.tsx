@@ -4,10 +4,10 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import type { Focusable } from './formTypes';
-import { RadioButton } from './RadioButton';
+import { RadioButton, type RadioButtonProps } from './RadioButton';
 import { useFocusTarget } from './useFocusTarget';
 
-type CheckBoxProps = {
+type CheckBoxProps = Pick<RadioButtonProps, 'accessibilityHint' | 'testID' | 'iconTestID'> & {
   value: boolean;
   onChange: (value: boolean) => void;
   inputRef?: (control: Focusable | null) => void;
@@ -18,12 +18,14 @@ type CheckBoxProps = {
    * can be opened; otherwise it is the box's name.
    */
   label?: string;
-  testID?: string;
   textTestID?: string;
+  /** Names box and text together, where they stand beside each other. */
+  rowTestID?: string;
 };
 
 /** A box to tick beside a text. */
-export function CheckBox({ value, onChange, inputRef, children, label, testID, textTestID }: CheckBoxProps) {
+export function CheckBox(props: CheckBoxProps) {
+  const { value, onChange, inputRef, children, label, textTestID, rowTestID, ...boxProps } = props;
   const box = useFocusTarget(inputRef);
   const toggle = () => onChange(!value);
   const text = (
@@ -31,10 +33,10 @@ export function CheckBox({ value, onChange, inputRef, children, label, testID, t
       {children}
     </Text>
   );
-  const control = { checkboxStyle: true, onPress: toggle, ref: box, selected: value, testID };
+  const control = { ...boxProps, checkboxStyle: true, onPress: toggle, ref: box, selected: value };
   if (label === undefined) return <RadioButton {...control}>{text}</RadioButton>;
   return (
-    <Touchable accessibilityRole="none" accessible={false} onPress={toggle} style={styles.row}>
+    <Touchable accessibilityRole="none" accessible={false} onPress={toggle} style={styles.row} testID={rowTestID}>
       <RadioButton {...control} accessibilityLabel={label} />
       {text}
     </Touchable>

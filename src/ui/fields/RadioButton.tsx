@@ -7,7 +7,7 @@ import { Spinner } from '#/ui/screens/Spinner';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-type RadioButtonProps = {
+export type RadioButtonProps = {
   /** A text with `text`, else any content. */
   children?: ReactNode;
   onPress?: () => void;
@@ -23,12 +23,14 @@ type RadioButtonProps = {
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  iconTestID?: string;
   ref?: Ref<View>;
 };
 
 /** A row to choose: a radio circle or a check box, and what it stands for. */
 export function RadioButton(props: RadioButtonProps) {
   const { children, selected = false, disabled = false, checkboxStyle = false, showSpinner, testID } = props;
+  const { iconTestID = `checkBoxButton_${testID ?? ''}` } = props;
   const iconSize = props.iconStyle === 'small' ? 16 : 24;
   const { grey1, grey5 } = theme.palette;
 
@@ -48,11 +50,7 @@ export function RadioButton(props: RadioButtonProps) {
       {showSpinner ? (
         <Spinner accessibilityLabel="loading" size="small" style={{ width: iconSize, height: iconSize }} />
       ) : (
-        <Icon
-          size={iconSize}
-          source={iconOf(checkboxStyle, selected, disabled)}
-          testID={`checkBoxButton_${testID ?? ''}`}
-        />
+        <Icon size={iconSize} source={iconOf(checkboxStyle, selected, disabled)} testID={iconTestID} />
       )}
       {props.text ? (
         <Text style={[theme.typography.subTitle1, styles.label, { color: disabled ? grey5 : grey1 }]}>{children}</Text>

@@ -35,6 +35,8 @@ export type SelectProps<Value extends SelectValue = string> = {
   /** Called when the list has closed without a choice. */
   onBlur?: () => void;
   testID?: string;
+  /** Names the field together with the line below it. */
+  sectionTestID?: string;
 };
 
 /** A field that opens a list to choose from. */
@@ -65,7 +67,7 @@ export function Select<Value extends SelectValue = string>(props: SelectProps<Va
   const labelColor = hasError ? supportingError : grey2;
 
   return (
-    <View>
+    <View testID={props.sectionTestID}>
       <Touchable
         accessibilityLabel={chosen ? `${spokenLabel}, ${textOf(chosen)}` : spokenLabel}
         accessibilityState={{ expanded: isOpen }}

@@ -41,6 +41,8 @@ export type TextFieldProps = Omit<TextInputProps, 'onChange' | 'style' | 'ref'> 
   /** A screen reader says a new error or hint. */
   pronunciateError?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** Names the field together with the line below it. */
+  sectionTestID?: string;
 };
 
 export function TextField({
@@ -68,6 +70,7 @@ export function TextField({
   autoFocusHelperText: _,
   pronunciateError = false,
   testID,
+  sectionTestID = testID,
   style,
   ...inputProps
 }: TextFieldProps) {
@@ -88,7 +91,7 @@ export function TextField({
   const activeBorder = isFocused ? primaryGreen : restingBorder;
 
   return (
-    <View style={[!onlyBackgroundInput && styles.background, style]} testID={testID ?? 'textFieldComponent'}>
+    <View style={[!onlyBackgroundInput && styles.background, style]} testID={sectionTestID ?? 'textFieldComponent'}>
       <View
         style={[styles.box, { borderColor: hasError ? supportingError : activeBorder }, boxStyle]}
         testID={testID ?? 'textField'}
