@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, followLink, outbox, requestsTo } from './app';
+import { appInBrowser, control, followLink, outbox, pressBack, requestsTo } from './app';
 
 const app = appInBrowser();
 
 const PAPERBACK = '9780000110107';
+const BOOK = `/w/pride-and-prejudice/1101?ean=${PAPERBACK}`;
 const HARDCOVER = '9780000110121';
 const BUTTON_DEBOUNCE_DELAY = 1000;
 const NEAR_UNION_SQUARE = {
@@ -14,7 +15,7 @@ const NEAR_UNION_SQUARE = {
 };
 
 async function openBookAsGuest() {
-  const page = await app.openAsGuest({ path: `/w/pride-and-prejudice/1101?ean=${PAPERBACK}`, ...NEAR_UNION_SQUARE });
+  const page = await app.openAsGuest({ path: BOOK, ...NEAR_UNION_SQUARE });
   await page.getByTestId(/^pdpScreen_title_.*Pride_and_Prejudice$/).waitFor();
   return page;
 }
@@ -100,6 +101,18 @@ test('a customer who looks at another book finds the first one as it was', async
 
   await price(page).getByText('$25.00').waitFor();
   assert.match(await page.getByTestId('pdpScreen_reviewsContainer').last().innerText(), /Reviews/);
+});
+
+test('a link opens its product over the page that was opened for it, but shows another format by now', async () => {
+  const page = await openBookAsGuest();
+  const paperback = await price(page).innerText();
+  await page.getByTestId('pdpScreen_itemFormat_Hardcover').click();
+  await price(page).getByText('$25.00').waitFor();
+
+  await page.evaluate((link) => window.dispatchEvent(new CustomEvent('applink', { detail: link })), BOOK);
+  await price(page).getByText(paperback).waitFor();
+  await pressBack(page);
+  await price(page).getByText('$25.00').waitFor();
 });
 
 for (const [title, ean] of [

@@ -6,6 +6,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { CART_ROUTES, HOME_AREA, PLACES, Routes } from './routes';
+import type { MovedOn } from './useMovedOn';
 
 /** `navigate` returns to a place, `push` puts that on top as well. */
 type Opening = { name: string; params?: object; kind: 'navigate' | 'push' };
@@ -109,8 +110,8 @@ const frontOf = ({ routes, index }: NavigationState) => routes[index];
 
 /** Whether a screen shows already what would open, as after a double tap. Only data among the parameters tell. */
 function isPage(screen: NavigationState['routes'][number] | undefined, { name, params = {} }: Omit<Opening, 'kind'>) {
-  if (screen?.name !== name) return false;
-  const shown: Record<string, unknown> = { ...screen.params };
+  const { _hasMovedOn, ...shown }: MovedOn & Record<string, unknown> = { ...screen?.params };
+  if (screen?.name !== name || _hasMovedOn) return false;
   return Object.entries(params).every(([key, value]) => JSON.stringify(shown[key]) === JSON.stringify(value));
 }
 

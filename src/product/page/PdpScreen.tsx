@@ -7,6 +7,7 @@ import type { ReviewsByEan } from '#/catalog/reviews/productReviews';
 import { SKU_TYPES } from '#/catalog/vocabulary';
 import { openInReadingApp, openReadingAppStorePage } from '#/library/digital/readingApp';
 import { Routes } from '#/navigation/routes';
+import { useMovedOn } from '#/navigation/useMovedOn';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { ProtectionPlanDetails } from '#/product/sections/protectionPlans/ProtectionPlanDetails';
@@ -60,7 +61,7 @@ function ProductVisit({ visit }: { visit: Visit }) {
   const [page] = useState(() => createProductPage(visit, toast));
   return (
     <PdpContextProvider value={page}>
-      <Upkeep />
+      <Upkeep openedFor={visit.ean} />
       <ScreenContainer>
         <Rows />
         <Sheets />
@@ -70,7 +71,7 @@ function ProductVisit({ visit }: { visit: Visit }) {
 }
 
 /** Everything that has to happen while the page is open. Apart from the rows, so that it redraws none of them. */
-function Upkeep() {
+function Upkeep({ openedFor }: { openedFor: string }) {
   const ean = useProductPage((page) => page.ean);
   const loadProduct = useProductPage((page) => page.loadProduct);
   const findStore = useProductPage((page) => page.findStore);
@@ -79,6 +80,7 @@ function Upkeep() {
   const { id: storeId } = usePickupStore();
   const isFocused = useIsFocused();
   usePickupStoreUpkeep(isFocused);
+  useMovedOn(ean !== openedFor);
 
   useEffect(() => {
     setInFront(isFocused);

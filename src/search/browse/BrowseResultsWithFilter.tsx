@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { pop } from '#/navigation/service';
+import { useMovedOn } from '#/navigation/useMovedOn';
 import { type Elsewhere, useOpening } from '#/search/elsewhere';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -39,7 +40,8 @@ export function BrowseResultsWithFilter({ browseUrl, openInstead }: BrowseResult
       onFailure: () => showErrorToast(TRY_AGAIN_LATER, uppermostToasts(toast)),
     }),
   );
-  const { page, isLoading, hasFailed, start } = useStore(visit);
+  const { page, pageNumber, isLoading, hasFailed, start } = useStore(visit);
+  useMovedOn(pageNumber > 1);
 
   useEffect(() => {
     start(browseUrl);
