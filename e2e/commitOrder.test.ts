@@ -107,6 +107,7 @@ test('who corrects the address just after the press orders nothing, and then wha
   await placeOrder(page);
   await looking;
   await press(page, 'checkoutScreen_shippingAddressSection_editButton');
+  await page.getByRole('heading', { name: 'Nothing has been ordered' }).waitFor();
   await page.getByText('Your order was not placed, because you are changing it.').waitFor();
   await page.getByRole('button', { name: 'OK' }).last().click();
   await input(page, 'addressForm_AddressLine1').fill('7 Hill Road');

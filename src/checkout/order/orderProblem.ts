@@ -8,10 +8,15 @@ export const NOT_PLACED = 'Your order was not placed. Please try again.';
 export const LEFT_CHECKOUT = 'Your order was not placed, because you left the checkout.';
 export const CHANGING = 'Your order was not placed, because you are changing it.';
 
+/** What customers have done themselves is nothing that went wrong. */
+export const titleOf = (problem: string) =>
+  problem === CHANGING || problem === LEFT_CHECKOUT
+    ? 'Nothing has been ordered'
+    : 'Something went wrong with the order';
+
 /** Tells it at the checkout, or wherever the customer is by now. */
 export const tellProblem = (visit: CheckoutVisit, orderError: string) =>
   visit.getState().isInFront ? visit.setState({ orderError }) : tellEverywhere(orderError);
 
 /** Over whatever is shown by now. */
-export const tellEverywhere = (body: string) =>
-  showError('cart', { title: 'Something went wrong with the order', body });
+export const tellEverywhere = (body: string) => showError('cart', { title: titleOf(body), body });

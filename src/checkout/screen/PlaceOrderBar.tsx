@@ -19,6 +19,7 @@ import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showFailedToCompleteOrderToast, showGuestCheckoutErrorToast } from '#/ui/toasts/toasts';
 import { useOrderAttempt } from '../order/attempt';
+import { titleOf } from '../order/orderProblem';
 import { orderOnScreen } from '../order/orderViews';
 import { confirmCvv, placeOrder } from '../order/placeOrder';
 import { isBillingMissing, isUnpaid } from '../payment/payment';
@@ -110,7 +111,7 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
       <ProblemAlert
         onDismiss={() => visit.setState({ orderError: '' })}
         problem={orderError}
-        title="Something went wrong with the order"
+        title={titleOf(orderError)}
       />
       {verification.sheet}
     </View>

@@ -6,16 +6,16 @@ type ProblemAlertProps = { problem: string; onDismiss: () => void; title?: strin
 /** Tells what no field can tell. */
 export function ProblemAlert({ problem, onDismiss, title = 'Something went wrong' }: ProblemAlertProps) {
   // An alert that slides away keeps its words.
-  const [lastProblem, setLastProblem] = useState(problem);
-  if (problem && problem !== lastProblem) setLastProblem(problem);
+  const [words, setWords] = useState({ problem, title });
+  if (problem && problem !== words.problem) setWords({ problem, title });
   return (
     <Alert
       buttons={[{ title: 'OK', onPress: () => {} }]}
-      description={lastProblem}
+      description={words.problem}
       isOpen={problem !== ''}
       onDismiss={onDismiss}
       showCancel={false}
-      title={title}
+      title={words.title}
     />
   );
 }
