@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, followLink, requestsTo } from './app';
+import { appInBrowser, control, followLink, pressBack, requestsTo } from './app';
 import { signOut } from './myAccount';
 
 const app = appInBrowser();
@@ -63,6 +63,26 @@ test('a locked customer answers the security question and signs in with a new pa
   await isShown(page, 'Password Updated');
   await signIn(page, 'locked@example.com', NEW_PASSWORD);
   await home(page);
+});
+
+test('a guest who has left the sign-in on the way to checkout is led nowhere when they sign in for something else', async () => {
+  const page = await app.openAsGuest({ path: '/w/pride-and-prejudice/1101?ean=9780000110107' });
+  await page.getByRole('button', { name: 'Add to Cart', exact: true }).click();
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await press(page, 'cartScreen_checkoutButton');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await page.getByLabel('Your email address, edit box').waitFor();
+  await pressBack(page);
+
+  // The tab opens with the book, and at another press with its first page.
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await press(page, 'homepage_membershipDrawerClosed');
+  await page.getByRole('button', { name: /Link/ }).click();
+  await signIn(page, 'reader@example.com', PASSWORD);
+  await home(page);
+  await page.waitForLoadState('networkidle');
+  assert.ok(await page.getByRole('tab', { name: 'Home', selected: true }).isVisible());
 });
 
 const type = (page: Page, label: string, text: string) => page.getByLabel(label, { exact: true }).last().fill(text);

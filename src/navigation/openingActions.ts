@@ -32,7 +32,7 @@ export function tabInFront(root: NavigationState) {
   return tabs?.routes[tabs.index]?.name;
 }
 
-function mountedNavigators(root: NavigationState): NavigationState[] {
+export function mountedNavigators(root: NavigationState): NavigationState[] {
   return [root, ...root.routes.flatMap(({ state }) => (isMounted(state) ? mountedNavigators(state) : []))];
 }
 

@@ -14,7 +14,7 @@ import { redact } from '#/core/log/redact';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { backButton } from '#/platform/backButton';
 import { checkIsUserLoggedOutToBreakAction } from './globalModals';
-import { focusedNavigators, openingActions, resettingAction, tabInFront } from './openingActions';
+import { focusedNavigators, mountedNavigators, openingActions, resettingAction, tabInFront } from './openingActions';
 import { setRouteToRedirectPostLoginAction } from './postLoginRedirect';
 import {
   AUTH_PRORECTED_ROUTES,
@@ -109,25 +109,23 @@ export function goBack() {
 
 export const pop = () => popN(1);
 
-function currentStack() {
-  const root = rootState();
-  return root && focusedNavigators(root).findLast(({ type }) => type === 'stack');
-}
-
 /** An untargeted pop that finds nothing to remove would go on to the stack of another tab. */
 export function popN(count: number) {
-  const stack = currentStack();
+  const root = rootState();
+  const stack = root && focusedNavigators(root).findLast(({ type }) => type === 'stack');
   if (stack && stack.index > 0) container?.dispatch({ ...StackActions.pop(count), target: stack.key });
 }
 
 export const popToTop = () => popN(Number.POSITIVE_INFINITY);
 
-/** For somebody who has signed in: closes every sign-in of the stack, also one that they had left for another page. */
+/** For somebody who has signed in: closes every sign-in, also one that they had left for another page or tab. */
 export function closeSignIn() {
-  const stack = currentStack();
-  const routes = stack?.routes.filter(({ name }) => name !== Routes.ONBOARDING__LOGIN_SIGNUP) ?? [];
-  if (!stack || routes.length === 0) return;
-  container?.dispatch({ ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }), target: stack.key });
+  const root = rootState();
+  for (const stack of root ? mountedNavigators(root) : []) {
+    const routes = stack.routes.filter(({ name }) => name !== Routes.ONBOARDING__LOGIN_SIGNUP);
+    if (routes.length === 0 || routes.length === stack.routes.length) continue;
+    container?.dispatch({ ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }), target: stack.key });
+  }
 }
 
 /** Replaces all screens of the navigator that offers the given ones, as soon as there is one. */

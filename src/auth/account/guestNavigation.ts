@@ -56,6 +56,7 @@ const waysBack: Partial<Record<PlainRoute, (route: PlainRoute) => void>> = {
 };
 
 function openOnTop(route: PlainRoute) {
+  closeSignIn();
   popToTop();
   openDestination({ route });
 }

@@ -1,5 +1,8 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
+import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { Routes } from '#/navigation/routes';
 import { TabPage } from '#/navigation/TabPage';
 import { device } from '#/platform/device';
@@ -11,8 +14,21 @@ import { SignupScreen } from './SignupScreen';
 
 const Tabs = createMaterialTopTabNavigator();
 
+/** Each sign-in leads where it was opened for. Whoever leaves it takes nothing of that along to the next one. */
+function useOwnDestination() {
+  const [destination] = useState(() => useGuestInfoContext.getState().guestEmail.previousScreen);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!isFocused) return;
+    const { setPreviousScreen } = useGuestInfoContext.getState();
+    setPreviousScreen(destination);
+    return () => setPreviousScreen(undefined);
+  }, [destination, isFocused]);
+}
+
 /** Signing in, and beside it creating an account. */
 export function LoginSingupTabNavigator({ route }: LoginScreenProps) {
+  useOwnDestination();
   const { width } = useResponsiveDimensions();
   const margin = theme.spacing(device.isTablet ? 4 : 2);
   const { palette, typography } = theme;

@@ -253,9 +253,11 @@ test('whoever edits the cart at checkout finds checkout beneath it', () => {
 test('whoever has signed in finds no sign-in on the way back', () => {
   start(HOME_AREA);
   const openSignIn = () => service.openDestination(signIn);
-  expect(after(openSignIn, () => navigate(Routes.PDP__MAIN, { ean: '1' }), openSignIn, service.closeSignIn)).toBe(
-    Routes.PDP__MAIN,
-  );
+  const openProduct = () => navigate(Routes.PDP__MAIN, { ean: '1' });
+  after(openSignIn, openProduct, pressTab('Search'), openSignIn, openProduct, openSignIn);
+  expect(after(service.closeSignIn)).toBe(Routes.PDP__MAIN);
+  expect(after(goBack)).toBe(Routes.SEARCH__MAIN);
+  expect(after(pressTab('Home'))).toBe(Routes.PDP__MAIN);
   expect(after(goBack)).toBe(Routes.HOME__MAIN);
 });
 
