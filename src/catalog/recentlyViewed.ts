@@ -25,14 +25,10 @@ declare module '#/core/holders/createHolder' {
 
 const MAX_EANS_TO_SHOW = 20;
 
-/** Nobody waits for a product to join the list. But when that is emptied, what still waits to join it has to go first. */
-let isClearing = false;
-const awaiterOfList = () => (isClearing ? 'customer' : 'nobody');
-
 export const { useHolder: useRecentlyViewed } = createHolder('recentlyViewed', (set) => ({
   recentlyViewed: [],
 
-  async getRecentlyViewed(ean, awaitedBy = awaiterOfList) {
+  async getRecentlyViewed(ean, awaitedBy) {
     const { ok, data } = await fetchRecentlyViewed(ean, awaitedBy).catch(getStandardFailureAPIResponse);
     const browsed = data?.response?.browsedProducts;
     if (!ok || !browsed) return;
@@ -41,7 +37,6 @@ export const { useHolder: useRecentlyViewed } = createHolder('recentlyViewed', (
   },
 
   async clearRecentlyViewedData() {
-    isClearing = true;
     const outcome = await change(clearRecentlyViewed, {
       // It may as well be emptied twice.
       async hasHappened() {
@@ -49,7 +44,6 @@ export const { useHolder: useRecentlyViewed } = createHolder('recentlyViewed', (
         return isUnanswered(reply) ? undefined : reply.ok;
       },
     });
-    isClearing = false;
     if (outcome.kind === 'done') set({ recentlyViewed: [] });
     return problemOf(outcome);
   },

@@ -12,6 +12,9 @@ const awaiters: Record<string, Awaiter> = {
   '/product-details/getAllFormatsAndEditions': 'page',
   '/product-details/getPDPTemplate': 'page',
   '/product-details/getMits': 'page',
+  '/product-details/getRecentlyViewedProducts': 'page',
+  // It empties the list to which the former adds, so it must not pass it.
+  '/product-details/clearRecentlyViewedHistory': 'page',
   // The home page ends with the customer's membership.
   '/memberships/getMSS': 'page',
 
