@@ -1,10 +1,12 @@
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { linkHolders } from '#/core/holders/createHolder';
 import { getCancelledAPIResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { pause } from '#/core/pause';
 import { useCustomer } from '#/customer/customer';
 import { useErrorTexts } from '#/navigation/showError';
 import { store } from '#/shell/start/store';
 import { useCartContext } from './CartContext';
+import { getOrderDetails } from './calls/cartCalls';
 import { initialCartState } from './order/cartData';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
@@ -42,13 +44,17 @@ test.each([
   expect(useErrorTexts.getState().cart?.body).toBe(text);
 });
 
-test('an older order whose notes come late does not take the place of a newer one', async () => {
+test.each([
+  ['takes the place of a newer one', () => useCartContext.getState().refreshCart()],
+  ['brings back the number before another reader', () => getOrderDetails()],
+])('no older order whose notes come late %s', async (_, readAgain) => {
+  linkHolders();
   const order = { id: 'o1', commerceItems: [], paymentGroups: [] };
   let bringNotes = () => {};
   const lateNotes = new Promise<void>((resolve) => {
     bringNotes = resolve;
   });
-  const answers = [{ order }, { order: { ...order, commerceItemCount: 1 } }];
+  const answers = [{ order: { ...order, commerceItemCount: 2 } }, { order: { ...order, commerceItemCount: 1 } }];
   jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint, awaitedBy }) => {
     if (awaitedBy === 'nobody' && !endpoint.endsWith('detailed')) await lateNotes;
     const data = endpoint.endsWith('detailed') ? answers.shift() : {};
@@ -56,7 +62,8 @@ test('an older order whose notes come late does not take the place of a newer on
   });
   const older = useCartContext.getState().refreshCart({ awaitedBy: 'nobody' });
   await pause(0);
-  await useCartContext.getState().refreshCart();
+  await readAgain();
+  expect(useCartContext.getState().cartData.itemCount).toBe(1);
   bringNotes();
   await older;
   expect(useCartContext.getState().cartData.itemCount).toBe(1);

@@ -3,9 +3,19 @@ import type { GenericOrderReply, OrderReply, OrderSummaryReply } from '#/cart/or
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import { getCartInfo } from '#/core/holders/accessors';
+import { logDanger } from '#/core/log/console';
 
-export const getOrderDetails = (awaitedBy?: Awaiter) =>
-  commercePost<OrderReply>(CommerceEndpoints.GET_ORDER_DETAILS, undefined, { awaitedBy });
+/** The open order. Whoever reads it, the number at the cart's tab follows. */
+export async function getOrderDetails(awaitedBy?: Awaiter) {
+  const reply = await commercePost<OrderReply>(CommerceEndpoints.GET_ORDER_DETAILS, undefined, { awaitedBy });
+  const count = reply.data?.order?.commerceItemCount;
+  if (reply.status === 200 && typeof count === 'number') {
+    logDanger(`${CommerceEndpoints.GET_ORDER_DETAILS} UPDATING CART ITEM COUNT TO ${count}`);
+    getCartInfo()?.updateCartCount(count);
+  }
+  return reply;
+}
 
 export const getGenericOrderDetails = (awaitedBy?: Awaiter) =>
   commercePost<GenericOrderReply>(CommerceEndpoints.GET_GENERIC_ORDER_DETAILS, undefined, { awaitedBy });

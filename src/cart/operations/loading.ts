@@ -79,9 +79,9 @@ async function showOrder({ getState, setState }: CartStore, { isQuiet = false, a
     if (!isQuiet) getState().handleShowErrorToastMessage(errorMessage);
     return false;
   }
-  // The number at the cart's tab needn't wait for the items' records.
-  const count = reply.data?.order?.commerceItemCount;
-  if (typeof count === 'number') getState().updateCartCount(count);
+  const countAtArrival = getState().cartData.itemCount;
+  const show = (cartData: CartData) =>
+    setState(({ cartData: shown }) => ({ cartData: keepWhatIsNewer(cartData, shown, countAtArrival) }));
   const askForPrice = () => getState().getShopOrderSummaryAction(false, { isQuiet, awaitedBy });
   let price: Promise<void> | undefined;
   const cartData = await cartOf(reply.data, {
@@ -89,7 +89,7 @@ async function showOrder({ getState, setState }: CartStore, { isQuiet = false, a
     // Who has seen nothing yet needn't wait for the notes, and wants to know the price before them.
     onProducts: (products) => {
       if (getState().cartData.id !== '0' || arrival < shownArrival) return;
-      setState({ cartData: products });
+      show(products);
       price = askForPrice();
     },
   });
@@ -97,15 +97,22 @@ async function showOrder({ getState, setState }: CartStore, { isQuiet = false, a
   if (!cartData && reply.data?.order) return false;
   if (arrival < shownArrival) return true;
   shownArrival = arrival;
-  setState(({ cartData: shown }) => ({ cartData: cartData ? keepWhatLeaves(cartData, shown) : initialCartState() }));
+  show(cartData ?? initialCartState());
   await (price ?? askForPrice());
   return true;
 }
 
-/** What the customer is taking out stays marked, whatever is loaded meanwhile. */
-function keepWhatLeaves(cartData: CartData, { items: shown }: CartData): CartData {
-  const isLeaving = (id: string) => shown.some((item) => item.id === id && item.isSafeDeleted);
-  return { ...cartData, items: cartData.items.map((item) => ({ ...item, isSafeDeleted: isLeaving(item.id) })) };
+/**
+ * What the customer is taking out stays marked, whatever is loaded meanwhile. So does the number of items when somebody
+ * has read the order again since this one arrived.
+ */
+function keepWhatIsNewer(cartData: CartData, shown: CartData, countAtArrival: number): CartData {
+  const isLeaving = (id: string) => shown.items.some((item) => item.id === id && item.isSafeDeleted);
+  return {
+    ...cartData,
+    itemCount: shown.itemCount === countAtArrival ? cartData.itemCount : shown.itemCount,
+    items: cartData.items.map((item) => ({ ...item, isSafeDeleted: isLeaving(item.id) })),
+  };
 }
 
 type Names = 'refreshCart' | 'refreshCartWithNewPrice' | 'getShopOrderSummaryAction' | 'handleShowErrorToastMessage';

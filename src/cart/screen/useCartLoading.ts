@@ -25,7 +25,7 @@ export function useCartLoading(): 'loading' | 'failed' | 'empty' | 'full' {
   const isFocused = useIsFocused();
   const hasItems = useCartContext(({ cartData }) => cartData.items.length > 0);
   const isEmpty = useCartContext(({ cartData }) => cartData.itemCount === 0);
-  const hasFailed = useCartContext(({ cartLoad }) => cartLoad.data === null);
+  const hasFailed = useCartContext(({ cartLoad }) => cartLoad.status === 'failed');
   const isKnown = useIsCartKnown();
 
   useEffect(() => {
@@ -36,6 +36,6 @@ export function useCartLoading(): 'loading' | 'failed' | 'empty' | 'full' {
   }, [isFocused]);
 
   if (hasItems && !isEmpty) return 'full';
-  if (isKnown) return isEmpty ? 'empty' : 'loading';
+  if (isKnown && isEmpty) return 'empty';
   return hasFailed ? 'failed' : 'loading';
 }

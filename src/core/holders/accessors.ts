@@ -1,8 +1,8 @@
 import { accessorOf } from './createHolder';
 
 /**
- * The shared state holders for `core` and `navigation`, which may not import them: everybody else can, and should. Each gives
- * nothing until the first screen has shown, and a write is lost until then.
+ * The shared state holders for `core`, `navigation` and the calls that a holder itself makes, which may not import them:
+ * everybody else can, and should. Each gives nothing until the first screen has shown, and a write is lost until then.
  */
 export const getApi = accessorOf('api');
 export const getForms = accessorOf('forms');
