@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { icons } from '#/ui/assets/icons';
+import { people } from '#/ui/assets/people';
 import { FastImage } from '#/ui/book/FastImage';
 import { theme } from '#/ui/theme/theme';
 import { getProfilePhotoUrl } from '../records/profilePhoto';
@@ -28,7 +28,7 @@ function Photo({ userId, size = 'lg', overlapping }: UserIconProps) {
   return (
     <FastImage
       onError={() => setAddress('')}
-      source={address ? { uri: address } : icons.member}
+      source={address ? { uri: address } : people.member}
       style={[styles.photo, { width: diameter, height: diameter }, overlapping && styles.overlapping]}
     />
   );

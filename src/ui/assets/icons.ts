@@ -86,8 +86,6 @@ export const icons = pictureTable({
   arrowRight: require('#assets/images/icons/arrow_right.png'),
   emptyStar: require('#assets/images/icons/emptyStar.png'),
   fullStar: require('#assets/images/icons/fullStar.png'),
-  fiveEmptyStars: require('#assets/images/icons/fiveEmptyStars.png'),
-  fiveFullStars: require('#assets/images/icons/fiveFullStars.png'),
   addCircle: require('#assets/images/icons/add_circle.png'),
   newList: require('#assets/images/icons/new_list.png'),
   circleCheckmark: require('#assets/images/icons/circle_checkmark.png'),
@@ -135,8 +133,6 @@ export const icons = pictureTable({
   timer: require('#assets/images/icons/stopwatch.png'),
   mobilePhone: require('#assets/images/icons/mobile_phone.png'),
   emailIcon: require('#assets/images/icons/email_icon.png'),
-  /** Who has no photo. */
-  member: require('#assets/images/icons/member.png'),
   profileAddPhone: require('#assets/images/icons/profile_add_phone.png'),
   phoneWarning: require('#assets/images/icons/phone_warning.png'),
   faceID: require('#assets/images/icons/faceID.png'),

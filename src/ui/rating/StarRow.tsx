@@ -1,5 +1,6 @@
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { icons } from '#/ui/assets/icons';
+import { fiveStars } from '#/ui/assets/stars';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 
@@ -35,8 +36,8 @@ export function StarRow({ rating, size, onStarPress }: StarRowProps) {
 /** Long lists are full of them, so all stars of a kind are one picture. */
 const StarsToSee = ({ filled, size }: { filled: number; size: number }) => (
   <View style={{ width: 5 * size, height: size }}>
-    {filled < 5 && <Strip from={Math.floor(filled)} size={size} source={icons.fiveEmptyStars} to={5} />}
-    {filled > 0 && <Strip from={0} size={size} source={icons.fiveFullStars} to={filled} />}
+    {filled < 5 && <Strip from={Math.floor(filled)} size={size} source={fiveStars.empty} to={5} />}
+    {filled > 0 && <Strip from={0} size={size} source={fiveStars.full} to={filled} />}
   </View>
 );
 
