@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ModalWebView } from '#/content/ModalWebView';
-import { WebRoutes } from '#/core/links/webRoutes';
+import { AddressHelp } from '#/core/links/webRoutes';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -48,7 +48,7 @@ export function CarrierExclusion({ excludeUPS, correctionalFacility, onChange }:
         onChange={(isTicked) => onChange({ excludeUPS: isTicked, correctionalFacility: false })}
         value={excludeUPS && !correctionalFacility}
       >
-        This address is a PO Box, or {helpLink('Military Address', WebRoutes.MILITARY_ADDRESS_HELP)} – APO/FPO.
+        This address is a PO Box, or {helpLink('Military Address', AddressHelp.MILITARY)} – APO/FPO.
       </CheckBox>
       <CheckBox
         {...box}
@@ -56,7 +56,7 @@ export function CarrierExclusion({ excludeUPS, correctionalFacility, onChange }:
         onChange={(isTicked) => onChange({ excludeUPS: isTicked, correctionalFacility: isTicked })}
         value={isFacility}
       >
-        This address is a {helpLink('Correctional Facility', WebRoutes.CORRECTIONAL_FACILITY_HELP)}
+        This address is a {helpLink('Correctional Facility', AddressHelp.CORRECTIONAL_FACILITY)}
         <Text style={styles.dagger}>†</Text>
       </CheckBox>
       {isFacility && (

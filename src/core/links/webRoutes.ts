@@ -26,8 +26,6 @@ export const WebRoutes = {
   COOKIE_POLICY: `${site}/h/help/cookie-policy`,
   FORGOT_PASSWORD: `${site}/account/`,
   HELP: `${helpCentreUrl}/hc/en-us`,
-  MILITARY_ADDRESS_HELP: `${helpCentreUrl}/hc/en-us/articles/military-addresses`,
-  CORRECTIONAL_FACILITY_HELP: `${helpCentreUrl}/hc/en-us/articles/correctional-facilities`,
   SHOP_GIFT_CARDS: `${site}/b/gift-cards/_/N-8rg`,
   DIGITAL_RIGHT_REQUEST: `${privacyRequestUrl}/privacycenter/?brand=quillfield`,
   ACCOUNT_DELETION: `${privacyRequestUrl}/dsr/create?processNonCA=1`,
@@ -38,4 +36,10 @@ export const WebRoutes = {
   DIGITAL_CONTENT: `${site}/h/digital-content-terms-of-sale`,
   PAGELYN_PROTECTION_PLAN_TCS: `${site}/h/pagelyn-protection-plan-terms-and-conditions`,
   REVIEWS_PRIVACY_POLICY: `${privacyRequestUrl}/privacycenter/?brand=quillfield`,
+} as const;
+
+/** What the help centre says about addresses where not every parcel service goes. */
+export const AddressHelp = {
+  MILITARY: `${WebRoutes.HELP}/articles/military-addresses`,
+  CORRECTIONAL_FACILITY: `${WebRoutes.HELP}/articles/correctional-facilities`,
 } as const;
