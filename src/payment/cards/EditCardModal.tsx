@@ -23,8 +23,6 @@ type EditCardModalProps = {
   editCard: SavedCreditCard;
   /** Where the order goes. */
   selectedShippingAddress?: BillingAddress;
-  /** Checkout has to ask for a card again. */
-  onDeleteCard?: () => void;
 };
 
 /** Changes a saved card in checkout. Mount it only while it is open. */
@@ -41,13 +39,7 @@ export function EditCardModal({ editCard, selectedShippingAddress, ...props }: E
   }
 
   return (
-    <SavedCardSheet
-      edit={edit}
-      expiryLabel="EXP (MM / YY)"
-      isOpen={props.editModal}
-      onDeleted={props.onDeleteCard}
-      saveLabel="Apply in checkout"
-    >
+    <SavedCardSheet edit={edit} expiryLabel="EXP (MM / YY)" isOpen={props.editModal} saveLabel="Apply in checkout">
       <BillingArea formFieldId={BILLING_FIELD} formId={CARD_EDIT_FORM}>
         {selectedShippingAddress && (
           <CheckBox

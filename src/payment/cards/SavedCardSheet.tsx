@@ -20,8 +20,6 @@ import type { CardEdit } from './useCardEdit';
 type SavedCardSheetProps = {
   edit: CardEdit;
   isOpen: boolean;
-  /** The card is gone, from the account and from the order. */
-  onDeleted?: () => void;
   expiryLabel: string;
   saveLabel: string;
   /** Chooses the billing address. */
@@ -42,8 +40,7 @@ export function SavedCardSheet(props: SavedCardSheetProps) {
       // The order may have been paid by it.
       await useCartContext.getState().refreshCart();
       edit.close();
-      if (outcome.kind === 'done') props.onDeleted?.();
-      else showRefusal(outcome, undefined, 'account');
+      showRefusal(outcome, undefined, 'account');
     });
 
   return (
