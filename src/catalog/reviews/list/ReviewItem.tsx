@@ -23,10 +23,7 @@ export function ReviewItem({ review, onPress }: { review: ReviewRecord; onPress:
 }
 
 /** Counts an emoji as one character, so none is cut in half. */
-function beginningOf(text: string) {
-  const characters = Array.from(text);
-  return characters.length > EXCERPT_LENGTH ? `${characters.slice(0, EXCERPT_LENGTH).join('').trimEnd()}…` : text;
-}
+const beginningOf = (text: string) => Array.from(text).slice(0, EXCERPT_LENGTH).join('');
 
 const { palette, spacing, typography } = theme;
 
