@@ -72,7 +72,7 @@ export function GiftCardSection() {
       isOpen={isOpen && !isPaid}
       name="addGiftCard"
       onToggle={() => setIsOpen(!isOpen)}
-      title="Add gift card"
+      title="Add Gift Card"
     >
       <GiftCardField {...form.field('number')} part="number" testID="cartScreen_addGiftCardTextField" />
       <View testID="cartScreen_addGiftCardPinTextSection">
