@@ -4,6 +4,7 @@ import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
 import { useCartContext } from './CartContext';
 import { REFRESH_CART } from './cartActionTypes';
+import * as discounts from './discounts/discountActions';
 import type { CartData } from './order/cartData';
 
 // The cart for code that knows the central store alone. The holder keeps it; the `shop` slice shows it.
@@ -50,5 +51,17 @@ export const sendCartAsGiftAction = actionOf((cart) => cart.sendCartAsGiftAction
 export const editShippingAddressAction = actionOf((cart) => cart.editShippingAddressAction);
 export const selectShippingAddressAction = actionOf((cart) => cart.selectShippingAddressAction);
 export const addAddressAction = actionOf((cart) => cart.addAddressAction);
+
+const discountActionOf = actionsOf({ getState: () => discounts });
+
+// Each gives whether it has worked.
+export const addPromoCodeAction = discountActionOf((discount) => discount.addPromoCodeAction);
+export const removePromoCodeAction = discountActionOf((discount) => discount.removePromoCodeAction);
+export const addGiftCardAction = discountActionOf((discount) => discount.addGiftCardAction);
+export const redeemCardFromAccountAction = discountActionOf((discount) => discount.redeemCardFromAccountAction);
+export const removeGiftCardAction = discountActionOf((discount) => discount.removeGiftCardAction);
+export const TaxExemptAction = discountActionOf((discount) => discount.TaxExemptAction);
+export const addBookfairIdAction = discountActionOf((discount) => discount.addBookfairIdAction);
+export const removeBookfairIdAction = discountActionOf((discount) => discount.removeBookfairIdAction);
 
 export const cartItemCountSelector = (_state?: RootState) => useCartContext.getState().cartData.itemCount;

@@ -4,7 +4,8 @@ import { useFormContext } from '#/core/holders/forms';
 import { getCancelledAPIResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
-import { addGiftCardAction, addPromoCodeAction } from './discountActions';
+import { addGiftCardAction } from '../cartActions';
+import { addPromoCodeAction } from './discountActions';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 
@@ -42,7 +43,7 @@ test('nothing is told about the coupon of a customer who has left', async () => 
 test('a refused gift card marks number and PIN, and tells why once', async () => {
   const refusal = { success: false, code: 'QF142', message: 'Please enter a valid Gift Card/PIN number.' };
   jest.mocked(atgApiRequest).mockResolvedValueOnce(answer({ response: refusal }));
-  expect(await addGiftCardAction('6006', '')).toBe(false);
+  expect(await store.dispatch(addGiftCardAction('6006', ''))).toBe(false);
   expect(errors()).toEqual([
     { formFieldId: 'GiftCardCode', error: refusal.message },
     { formFieldId: 'PinCode', error: ' ' },
