@@ -29,6 +29,9 @@ test('the nearest stores come first, at equal distance in the order of the searc
   const stores = [storeAt('far', 45), storeAt('lost'), storeAt('b', 41), storeAt('c', 41), storeAt('near', 40.8)];
   expect(orderStoresByDistance(stores, here).map(({ id }) => id)).toEqual(['near', 'b', 'c', 'far']);
   expect(orderStoresByDistance(stores)).toEqual(stores);
+  const leftOut = stores[0];
+  expect(orderStoresByDistance(stores, null, leftOut)).not.toContain(leftOut);
+  expect(orderStoresByDistance(stores, here, leftOut)).toContain(leftOut);
   expect(getCoordinatesForStoresNearestToPoint([...stores, ...stores], here)).toHaveLength(7);
 });
 

@@ -34,18 +34,20 @@ export function distanceText(store: StoreDetails, from?: Position | null) {
   return miles > 0 && Number(figure) <= FARTHEST_MILES ? `${figure} miles away` : '';
 }
 
+export const withoutStore = <Store extends Located>(stores: Store[], leftOut?: Located) =>
+  stores.filter(({ id }) => id !== leftOut?.id);
+
 /**
- * The nearest first; a store whose place isn't known has none in this order. Without a point they stay as they are. One
- * that is shown elsewhere can be left out.
+ * The nearest first; a store whose place isn't known has none in this order. Without a point they stay as they are, and
+ * only then one is left out.
  */
 export function orderStoresByDistance<Store extends Located>(
   stores: Store[],
   point?: Position | null,
   leftOut?: Located,
 ): Store[] {
-  const others = stores.filter(({ id }) => id !== leftOut?.id);
-  if (!point) return others;
-  return others
+  if (!point) return withoutStore(stores, leftOut);
+  return stores
     .flatMap((store) => {
       const place = placeOf(store);
       return place ? [{ store, metres: metresBetween(point, place) }] : [];
@@ -72,6 +74,6 @@ export const orderVenueByDistance = <Venue extends Located>(
   venues: Venue[],
   point?: Position | null,
   { leftOut, searchedPlace }: VenueOrder = {},
-) => orderStoresByDistance(venues, point && (searchedPlace ?? point), leftOut);
+) => orderStoresByDistance(withoutStore(venues, leftOut), point && (searchedPlace ?? point));
 
 export const getCoordinatesForCafesNearestToPoint = getCoordinatesForStoresNearestToPoint;

@@ -15,6 +15,11 @@ test.each([
     ['My Q&F Store', 'own', 'Nearby Stores', 'far'],
   ],
   [
+    'around them, with their own only once',
+    { stores: [far, own, near], nearbyOf: here, favoriteStore: own },
+    ['My Q&F Store', 'own', 'Nearby Stores', 'near', 'far'],
+  ],
+  [
     'with their own alone',
     { stores: [], nearbyOf: here, favoriteStore: own },
     ['My Q&F Store', 'own', 'No Stores Nearby', 'noStores'],

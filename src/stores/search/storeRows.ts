@@ -1,5 +1,5 @@
 import type { Position } from '#/platform/location';
-import { orderStoresByDistance } from '#/stores/distance';
+import { orderStoresByDistance, withoutStore } from '#/stores/distance';
 import type { StoreDetails } from '#/stores/storeDetails';
 
 /** A line of the list: a title that stays in view above its stores, a store, or words in place of stores. */
@@ -17,7 +17,7 @@ type Found = {
 
 /** The customer's own store, then the others: around the customer the nearest first, else in the order of the search. */
 export function storeRows({ stores, nearbyOf, favoriteStore }: Found): StoreRow[] {
-  const others = orderStoresByDistance(stores, nearbyOf, favoriteStore);
+  const others = orderStoresByDistance(withoutStore(stores, favoriteStore), nearbyOf);
   return [
     ...(favoriteStore ? ownRows(favoriteStore) : []),
     { kind: 'title', key: 'others', text: titleOf({ stores, nearbyOf, favoriteStore }) },
