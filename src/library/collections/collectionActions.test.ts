@@ -109,6 +109,11 @@ test('a book goes to the service with what is known of it', async () => {
   expect(request.mock.lastCall?.[0].data).toEqual({ books: { 1: null, 2: { ean: '2', name: 'Two' }, 3: {} } });
 });
 
+test('a change of no list keeps nobody waiting', async () => {
+  await store.dispatch(updateCollectionsAction({}));
+  expect(status().requestStatus).toBe('success');
+});
+
 test('of several lists, those keep their change that the service has taken', async () => {
   request.mockResolvedValueOnce(reply({ ...beach, name: 'Sea' })).mockResolvedValueOnce(reply({ response: {} }, 500));
   await store.dispatch(updateCollectionsAction({ b: { name: 'Sea' }, c: { name: 'Lake' } }));

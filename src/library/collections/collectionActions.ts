@@ -105,9 +105,10 @@ const hasAll = (collection: Collection, { books = {}, ...others }: CollectionCha
 export const updateCollectionsAction =
   (changesById: Record<string, CollectionChanges>): ActionFunction<Promise<void>> =>
   async (dispatch, getState) => {
-    if (!ensureNoOtherCallForMyCollectionList(getState())) return;
+    const changes = Object.entries(changesById);
+    if (changes.length === 0 || !ensureNoOtherCallForMyCollectionList(getState())) return;
     await dispatchApiCall(dispatch, collectionsForLocalUserApiActions, async () => {
-      const send = () => Promise.all(Object.entries(changesById).map(([id, changes]) => updateCollection(id, changes)));
+      const send = () => Promise.all(changes.map(([id, change]) => updateCollection(id, change)));
       const replies = await inTurn(() => whileCustomerStays(send(), () => []));
       for (const { ok, data } of replies) if (ok) dispatch(storeAction(data));
       return replies.find(({ ok }) => !ok) ?? replies[0] ?? getCancelledAPIResponse();
