@@ -5,6 +5,7 @@ import { services } from '../../sandbox/server';
 import { fetchAddOrderToCartAction } from './cart/addToCart';
 import { getCart } from './cart/cafeCart';
 import { fetchRecentOrdersAction, getCurrentOrders } from './orders/cafeOrders';
+import { ravidedodApiRequest } from './services';
 import { checkInWith, phoneInCafe } from './testing/phoneInCafe';
 import { getCurrentCheckedIn } from './venues/checkIn';
 
@@ -26,6 +27,18 @@ test('a café that accepts no session doesn’t have the customer signed in time
   await misbehave({ path: '/cafe/', times: 9, status: 401, body: {} });
   for (let attempt = 0; attempt < 3; attempt++) expect(await fetchRecentOrdersAction()).toBe(false);
   expect(await countSignIns()).toBe(2);
+});
+
+test('without a session nothing leaves the phone', async () => {
+  await RavidedodSession.clear();
+  expect(await ravidedodApiRequest({ method: 'GET', endpoint: '/users/v1/orders/current' })).toEqual({
+    ok: false,
+    status: 500,
+    data: {},
+    headers: {},
+    message: 'No Ravidedod Authorization Token',
+  });
+  expect(await requestsTo('/cafe/')).toEqual([]);
 });
 
 test('what one customer has asked for never happens in the name of the next', async () => {

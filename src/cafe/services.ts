@@ -38,7 +38,7 @@ async function send<Data>(options: ApiRequestOptions, token: string): Promise<Ca
   }
 }
 
-const failure = (message: string): CafeReply<never> => ({ ok: false, status: 500, data: null, headers: {}, message });
+const failure = (message: string): CafeReply<never> => ({ ok: false, status: 500, data: {}, headers: {}, message });
 
 /** Calls the service that keeps the customer's cards for the café. */
 export const ravidedodPaymentApiRequest = <Data>(options: ApiRequestOptions) =>

@@ -6,5 +6,7 @@ export type Id = string | number;
 /** The services do the sums; the app shows their amounts as they came. */
 export type Amount = number | string;
 
-/** A failure without a body says in `message` what went wrong. */
-export type CafeReply<Data> = ApiResponse<Data> & { message?: string };
+/** A failure to which no reply came has an empty body, and says in `message` what went wrong. */
+export type CafeReply<Data> = ApiResponse<Data | NoBody> & { message?: string };
+
+export type NoBody = Record<string, never>;

@@ -4,7 +4,7 @@ import { addonGroupIdsFromItemIdSelector, menuIdFromCurrentVenueSelector } from 
 import { ravidedodApiRequest } from '../services';
 import { loadOneOf, useCafe } from '../useCafe';
 import { fetchCafeVenueAction } from '../venues/venueSearch';
-import type { Id } from '../wire';
+import type { Id, NoBody } from '../wire';
 import {
   categoryNormalizer,
   itemNormalizer,
@@ -60,7 +60,7 @@ const getCafeItemOptions = async (menuId: string, groupId: Id) => {
   return data && readList(data.addons, itemOptionNormalizer);
 };
 
-async function getFromMenu<Data extends object>(menuId: string, path: string): Promise<Partial<Data> | null> {
+async function getFromMenu<Data extends object>(menuId: string, path: string): Promise<Data | NoBody | null> {
   const endpoint = `/users/v1/menus/${encodeURIComponent(menuId)}/${path}`;
   const { ok, data } = await ravidedodApiRequest<Data>({ method: 'GET', endpoint });
   return ok ? (data ?? {}) : null;
