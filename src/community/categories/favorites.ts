@@ -5,6 +5,7 @@ import { readList } from '#/core/http/records';
 import type { Action, ActionFunction } from '#/core/store/actions';
 import { dispatchApiCall } from '#/core/store/dispatchApiCall';
 import { ensureNoCallInProgress, makeApiActions } from '#/core/store/requestStatus';
+import { checkIsUserLoggedOutToBreakAction } from '#/navigation/globalModals';
 import { askCommunity } from '../client/askCommunity';
 import { changeInCommunity, refusedWhileClosed } from '../client/changeInCommunity';
 import { yarnixRequest } from '../client/yarnixRequest';
@@ -62,10 +63,11 @@ export const fetchMyFavoriteCommunitiesAction = (): ActionFunction<Promise<void>
 export const includesCategory = (favorites: readonly Id[], id: Id) =>
   favorites.some((favorite) => String(favorite) === String(id));
 
-/** Joins a category, or leaves it. Gives what went wrong, if anything did. Who may do that is for `useMemberAction`. */
+/** Joins a category, or leaves it. Gives what went wrong, if anything did. A guest is asked to sign in instead. */
 export const followCommunityAction =
   (id: Id): ActionFunction<Promise<string | undefined>> =>
   async (dispatch, getState) => {
+    if (dispatch(checkIsUserLoggedOutToBreakAction())) return;
     const favorites = () => myInterestCommunityIds(getState());
     const isJoined = includesCategory(favorites(), id);
     const follow = () => yarnixFollowCategory(id, isJoined ? 'DELETE' : 'POST');

@@ -1,4 +1,5 @@
 import { forgetCustomer } from '#/core/customer';
+import { linkHolders } from '#/core/holders/createHolder';
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
 import { fetchFavoriteCommunitiesAction, followCommunityAction } from '../categories/favorites';
@@ -41,6 +42,8 @@ jest.mock('#/community/discovery/feed', () => ({ fetchHomeContentAction: () => a
 const { dispatch, getState } = store;
 const asked = (name: string) => calls.filter((call) => call.name === name);
 
+beforeAll(linkHolders);
+
 beforeEach(() => {
   dispatch({ type: '!reset' });
   dispatch({ type: SET_MY_USER_PROFILE, payload: { uid: 'me', name: 'Robin' } });
@@ -66,6 +69,13 @@ describe('a category', () => {
     failNext('refused');
     expect(await dispatch(followCommunityAction(7))).toBe('The community says no.');
     expect(myInterestCommunityIds(getState())).toEqual([7]);
+  });
+
+  test('is joined by nobody but members', async () => {
+    useCustomer.setState(({ user }) => ({ user: { ...user, loggedIn: false } }));
+    await dispatch(followCommunityAction(7));
+    expect(calls).toEqual([]);
+    expect(getState().widgets.activeGlobalModal).toBe('guestUser');
   });
 
   test('is joined with others; a refusal leaves those chosen before', async () => {
@@ -247,8 +257,9 @@ test('a comment is made, answered, changed and taken back, but only in a session
   failNext('refused');
   await dispatch(fetchCommentAction(501));
   expect(replies()).toEqual(['So does everybody.']);
-  await dispatch(postCommentAction(501, undefined, 'Unheard'));
-  expect(asked('POST notes')).toHaveLength(0);
+  for (const change of [postCommentAction, editCommentAction])
+    expect(await dispatch(change(501, undefined, 'Unheard'))).toBe("The reading community isn't open yet.");
+  expect(calls.filter(({ name }) => name.startsWith('POST'))).toEqual([]);
 
   expect(await say(undefined, 'Who was it?')).toBeUndefined();
   failNext('lostCall');

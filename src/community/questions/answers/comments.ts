@@ -2,6 +2,7 @@ import { problemOf } from '#/core/change';
 import type { ActionFunction } from '#/core/store/actions';
 import { askForPushPermissionsIfWeHaveNotYet } from '#/customer/pushPermissions';
 import { changeInCommunity } from '../../client/changeInCommunity';
+import { NOT_OPEN } from '../../client/pageResult';
 import { yarnixRequest } from '../../client/yarnixRequest';
 import { myCommunityIdSelector } from '../../me/selectors';
 import { type Comment, normalizeCommentResult, type RawComment } from '../../records/comment';
@@ -35,7 +36,7 @@ const commentsOn = async (answer: Id) => {
 export const postCommentAction =
   (answerId: Id, parentId: Id | undefined, rawText: string): Change =>
   async (dispatch, getState) => {
-    if (!getState().yarnix.session.active) return;
+    if (!getState().yarnix.session.active) return NOT_OPEN;
     const saidBefore = idsOf(commentListSelector(getState(), { answerId }));
     const isIt = ({ _id, text, creator, ...comment }: RawComment) =>
       text === rawText &&
@@ -68,7 +69,7 @@ const idsOf = (comments: Readonly<Record<Id, Comment>>) =>
 export const editCommentAction =
   (commentId: Id, parentId: Id | undefined, rawText: string): Change =>
   async (dispatch, getState) => {
-    if (!getState().yarnix.session.active) return;
+    if (!getState().yarnix.session.active) return NOT_OPEN;
     const outcome = await changeInCommunity(() => editComment(commentId, { rawText }));
     if (outcome.kind !== 'done' || !outcome.data) return problemOf(outcome);
     const { answerId, id, text } = normalizeCommentResult(outcome.data);
