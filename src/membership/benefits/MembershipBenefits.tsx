@@ -1,4 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
+import { useCustomer } from '#/customer/customer';
 import { membershipCards } from '#/ui/assets/membershipCards';
 import { Button } from '#/ui/buttons/Button';
 import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
@@ -26,15 +27,18 @@ const titles: Partial<Record<MembershipType, string>> = {
 export function MembershipBenefits({ place, onLink }: MembershipBenefitsProps) {
   const type = useMembershipType();
   const isTold = useSeesMemberOffers();
+  const isMember = useCustomer(({ atgProfile }) => Boolean(atgProfile?.membership.qfMembership));
   const leaveSheets = useLeaveSheets();
   if (type === 'employee') return null;
   const isPremium = type === 'premium';
+  const hasTerms = isTold || type !== 'legacy';
   const isHeadOfPage = type === 'guest' && place === 'Account Page';
 
   return (
     <View style={styles.column}>
       {isTold && (
         <>
+          {isMember && type !== 'guest' && <View style={styles.rule} />}
           {type === 'guest' && (
             <Image
               resizeMode="contain"
@@ -53,9 +57,11 @@ export function MembershipBenefits({ place, onLink }: MembershipBenefitsProps) {
           <Benefits isCompared={!isPremium} />
         </>
       )}
+      {hasTerms && <View style={styles.rule} />}
       {!isPremium && (
         <>
           <JoinButtons place={place} />
+          {isTold && <View style={styles.rule} />}
           <View style={styles.linking}>
             <Text style={styles.question} testID="membershipModal_alreadyMemberText">
               Already a Member?
@@ -64,9 +70,10 @@ export function MembershipBenefits({ place, onLink }: MembershipBenefitsProps) {
               Link Membership
             </Button>
           </View>
+          {isTold && <View style={styles.rule} />}
         </>
       )}
-      {(isTold || type !== 'legacy') && (
+      {hasTerms && (
         <Text style={styles.exclusions} testID="membershipModal_membershipExclusionsText">
           * Exclusions apply. See Membership{'\n'}
           <Text
@@ -87,6 +94,7 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   column: { gap: spacing(3) },
+  rule: { height: 1, backgroundColor: palette.mediumGold },
   picture: { alignSelf: 'center', width: '100%', height: 190 },
   title: { ...typography.heading2, lineHeight: 32, textAlign: 'center', color: palette.grey1 },
   leftTitle: { textAlign: 'left' },
