@@ -56,7 +56,7 @@ test('a button that takes the place of another answers at once, but not to a dou
 test.each([
   ['disabled', { disabled: true }, true],
   ['spinning', { showSpinner: true }, false],
-])('a %s button takes no presses', async (_, props, isToldDisabled) => {
+])('a %s button takes no presses, and keeps its label', async (_, props, isToldDisabled) => {
   const onPress = jest.fn();
   render(
     <Button onPress={onPress} variant="contained" {...props}>
@@ -65,6 +65,7 @@ test.each([
   );
   await userEvent.press(screen.getByRole('button'));
   expect(onPress).not.toHaveBeenCalled();
+  expect(screen.getByText('Buy')).toBeVisible();
   expect(screen.queryByRole('button', { disabled: true }) !== null).toBe(isToldDisabled);
 });
 

@@ -14,7 +14,7 @@ import { TABLET_BUTTON_MAXWIDTH, useResponsiveDimensions } from '#/ui/theme/metr
 import { settlePaddings } from '#/ui/theme/paddings';
 import { theme } from '#/ui/theme/theme';
 import { Anchor } from './Anchor';
-import { ButtonSpinner } from './ButtonSpinner';
+import { ButtonSpinner, besideSpinner } from './ButtonSpinner';
 import { areaStyle, type ButtonLook, labelColor } from './buttonLook';
 import { Touchable } from './Touchable';
 import { touchAreaOf } from './touchArea';
@@ -22,6 +22,9 @@ import { useLeadingEdge } from './useLeadingEdge';
 
 /** Presses that follow one another faster than this (in milliseconds) count as one. */
 export const BUTTON_DEBOUNCE_DELAY = 1000;
+
+/** A row with an icon reaches so far into the padding of a filled button. */
+const ICON_OVERHANG = 8;
 
 export type ButtonProps = ButtonLook &
   Pick<
@@ -56,7 +59,7 @@ export function Button(props: ButtonProps) {
 
   const isContained = variant === 'contained';
   const isFullWidth = props.maxWidth || isAnchor || props.large;
-  const hiding = props.showSpinner && styles.hidden;
+  const makingWay = props.showSpinner && besideSpinner;
   const typography = theme.typography.button[props.size ?? 'regular'];
   const textStyle = props.overrideTextStyle ?? [typography, props.textStyle];
   const area = settlePaddings([areaStyle(props), props.style]);
@@ -90,8 +93,13 @@ export function Button(props: ButtonProps) {
         ]}
         testID={testID}
       >
+        <ButtonSpinner
+          isOnFilledButton={isContained}
+          isSpinning={props.showSpinner}
+          overhang={props.icon && isContained ? ICON_OVERHANG : 0}
+        />
         {props.icon ? (
-          <View style={[styles.icon, isContained && styles.containedIcon, hiding]}>{children}</View>
+          <View style={[styles.icon, isContained && styles.containedIcon, makingWay]}>{children}</View>
         ) : (
           <Text
             style={[
@@ -100,14 +108,13 @@ export function Button(props: ButtonProps) {
               variant !== 'outlined' && styles.centeredLabel,
               { color: labelColor(props) },
               textStyle,
-              hiding,
+              makingWay,
             ]}
             testID={props.textTestID}
           >
             {children}
           </Text>
         )}
-        <ButtonSpinner isOnFilledButton={isContained} isSpinning={props.showSpinner} />
       </Touchable>
     </View>
   );
@@ -121,9 +128,8 @@ const styles = StyleSheet.create({
   center: { alignSelf: 'center', justifyContent: 'center' },
   end: { alignSelf: 'flex-end', justifyContent: 'flex-end' },
   icon: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  containedIcon: { margin: -8 },
+  containedIcon: { margin: -ICON_OVERHANG },
   label: { flexShrink: 1 },
-  hidden: { opacity: 0 },
   capitals: { textTransform: 'uppercase' },
   centeredLabel: { textAlign: 'center' },
 });

@@ -8,15 +8,20 @@ const isIos = phoneSystem === 'ios';
 type ButtonSpinnerProps = {
   isSpinning?: boolean;
   isOnFilledButton: boolean;
+  /** So far the label reaches out of its place. */
+  overhang?: number;
 };
 
-/** A button's small spinner, in the place of the label. On iOS it is always there and hides while it stands still. */
-export function ButtonSpinner({ isSpinning = false, isOnFilledButton }: ButtonSpinnerProps) {
+/**
+ * A button's small spinner, in front of the label. It takes no room of its own: the label makes way with `besideSpinner`, so
+ * that both stand in the middle together. On iOS it is always there and hides while it stands still.
+ */
+export function ButtonSpinner({ isSpinning = false, isOnFilledButton, overhang = 0 }: ButtonSpinnerProps) {
   if (!isIos && !isSpinning) return null;
 
   const androidColor = isOnFilledButton ? theme.palette.white : theme.palette.grey2;
   return (
-    <View style={styles.box}>
+    <View style={[styles.place, { left: -overhang }]}>
       <Spinner
         accessibilityLabel={isSpinning ? 'loading' : ' '}
         animating={isSpinning}
@@ -29,11 +34,18 @@ export function ButtonSpinner({ isSpinning = false, isOnFilledButton }: ButtonSp
   );
 }
 
+const DRAWN_SIZE = 20;
+const SIZE = 14;
+const GAP = 6;
+
 const styles = StyleSheet.create({
-  box: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
+  place: { width: 0, height: 0 },
+  spinner: {
+    position: 'absolute',
+    top: -DRAWN_SIZE / 2,
+    left: -DRAWN_SIZE / 2 - GAP / 2,
+    transform: [{ scale: SIZE / DRAWN_SIZE }],
   },
-  spinner: { transform: [{ scale: isIos ? 1.2 : 1.4 }] },
 });
+
+export const besideSpinner = { transform: [{ translateX: (SIZE + GAP) / 2 }] };
