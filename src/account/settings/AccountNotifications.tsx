@@ -6,10 +6,9 @@ import { useUserContext } from '#/account/userContext';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { useCustomer } from '#/customer/customer';
 import { CheckBox } from '#/ui/fields/CheckBox';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { Text } from '#/ui/text/Text';
@@ -33,8 +32,7 @@ export function AccountNotifications() {
     <ScreenContainer>
       <ScrollContainer contentContainerStyle={styles.content}>
         <HeaderBodyText header="Notifications" />
-        <LoadingIndicator isLoading={isKnown === undefined} />
-        {isKnown === null && <LoadFailure onRetry={retry} title="Your settings couldn't be loaded." />}
+        <UntilLoaded data={isKnown} onRetry={retry} title="Your settings couldn't be loaded." />
         {isKnown && (
           <>
             <Text headingLevel={2} style={theme.typography.subTitle1}>

@@ -12,11 +12,10 @@ import { imageAssets } from '#/ui/assets/imageAssets';
 import { BottomBar } from '#/ui/buttons/BottomBar';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { theme } from '#/ui/theme/theme';
 
@@ -28,10 +27,10 @@ export function AddressBook() {
     <ScreenContainer bottom>
       <ScrollContainer>
         <HeaderBodyText header="Address Book" />
-        {addresses && addresses.length > 0 ? (
+        <UntilLoaded data={addresses} onRetry={loadAddresses} title="Your addresses couldn't be loaded." />
+        {addresses?.length === 0 && <NoAddresses />}
+        {addresses && addresses.length > 0 && (
           <Addresses addresses={addresses} onEdit={(address) => setOpenSheet({ address })} />
-        ) : (
-          <NoAddresses areMissing={addresses === null} isLoading={addresses === undefined} />
         )}
       </ScrollContainer>
       <BottomBar>
@@ -86,21 +85,15 @@ function Addresses({ addresses, onEdit }: AddressesProps) {
   );
 }
 
-type NoAddressesProps = { areMissing: boolean; isLoading: boolean };
-
-function NoAddresses({ areMissing, isLoading }: NoAddressesProps) {
-  if (areMissing) return <LoadFailure onRetry={loadAddresses} title="Your addresses couldn't be loaded." />;
-  if (isLoading) return <LoadingIndicator isLoading />;
-  return (
-    <NothingToShow
-      description="Add an address to speed up your checkout."
-      picture={imageAssets.emptyAddress}
-      style={styles.empty}
-      testID="addressBookScreen_emptyComponent"
-      title="No Saved Addresses"
-    />
-  );
-}
+const NoAddresses = () => (
+  <NothingToShow
+    description="Add an address to speed up your checkout."
+    picture={imageAssets.emptyAddress}
+    style={styles.empty}
+    testID="addressBookScreen_emptyComponent"
+    title="No Saved Addresses"
+  />
+);
 
 const styles = StyleSheet.create({
   tiles: { gap: theme.spacing(2), marginTop: theme.spacing(1) },

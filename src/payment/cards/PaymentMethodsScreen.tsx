@@ -7,11 +7,10 @@ import { imageAssets } from '#/ui/assets/imageAssets';
 import { BottomBar } from '#/ui/buttons/BottomBar';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { theme } from '#/ui/theme/theme';
 import { AddMyCardModal } from './AddMyCardModal';
@@ -44,7 +43,9 @@ export function PaymentMethodsScreen() {
     <ScreenContainer bottom>
       <ScrollContainer>
         <HeaderBodyText header="Payment Methods" testID="paymentMethodsScreen_header" />
-        {cards && cards.length > 0 ? (
+        <UntilLoaded data={cards} onRetry={loadCards} title="Your payment methods couldn't be loaded." />
+        {cards?.length === 0 && <NoCards />}
+        {cards && cards.length > 0 && (
           <View style={styles.cards}>
             {cards.map((card, index) => (
               <CreditCardBox
@@ -61,8 +62,6 @@ export function PaymentMethodsScreen() {
               />
             ))}
           </View>
-        ) : (
-          <NoCards areMissing={cards === null} isLoading={cards === undefined} />
         )}
       </ScrollContainer>
       <BottomBar>
@@ -83,21 +82,15 @@ export function PaymentMethodsScreen() {
   );
 }
 
-type NoCardsProps = { areMissing: boolean; isLoading: boolean };
-
-function NoCards({ areMissing, isLoading }: NoCardsProps) {
-  if (areMissing) return <LoadFailure onRetry={loadCards} title="Your payment methods couldn't be loaded." />;
-  if (isLoading) return <LoadingIndicator isLoading />;
-  return (
-    <NothingToShow
-      description="Add a credit or debit cart to speed up your checkout."
-      picture={imageAssets.emptyCard}
-      style={styles.empty}
-      testID="paymentMethodsScreen_emptyComponent"
-      title="No Saved Payment Methods"
-    />
-  );
-}
+const NoCards = () => (
+  <NothingToShow
+    description="Add a credit or debit cart to speed up your checkout."
+    picture={imageAssets.emptyCard}
+    style={styles.empty}
+    testID="paymentMethodsScreen_emptyComponent"
+    title="No Saved Payment Methods"
+  />
+);
 
 const styles = StyleSheet.create({
   cards: { gap: theme.spacing(2), marginTop: theme.spacing(1) },
