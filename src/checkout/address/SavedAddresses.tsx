@@ -9,8 +9,7 @@ import { htmlToText } from '#/core/validation/htmlToText';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { FormError } from '#/ui/fields/FormError';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { CheckoutStep } from '../steps';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { AddressHeading } from './AddressHeading';
@@ -63,7 +62,7 @@ export function SavedAddresses() {
           setCurrentAddress={({ atgAddressId }) => atgAddressId && setChosenId(atgAddressId)}
         />
       ) : (
-        <FirstAddress isLoading={saved === undefined} isMissing={saved === null} onAdd={() => openSheet('new')} />
+        <FirstAddress saved={saved} onAdd={() => openSheet('new')} />
       )}
       {open && (
         <VerifyShippingAddressScreen
@@ -77,19 +76,16 @@ export function SavedAddresses() {
   );
 }
 
-type FirstAddressProps = { isLoading: boolean; isMissing: boolean; onAdd: () => void };
+type FirstAddressProps = { saved: SavedAddress[] | null | undefined; onAdd: () => void };
 
-function FirstAddress({ isLoading, isMissing, onAdd }: FirstAddressProps) {
+function FirstAddress({ saved, onAdd }: FirstAddressProps) {
   const error = useCartContext(({ selectShippingAddressError }) => selectShippingAddressError);
   return (
     <View style={styles.column}>
       <AddressHeading />
       <FormError>{error ? htmlToText(error.message) : undefined}</FormError>
-      <LoadingIndicator isLoading={isLoading} />
-      {isMissing && (
-        <LoadFailure isSection onRetry={loadAddressesAndOrder} title="Your addresses couldn't be loaded." />
-      )}
-      {!isLoading && !isMissing && (
+      <UntilLoaded data={saved} isSection onRetry={loadAddressesAndOrder} title="Your addresses couldn't be loaded." />
+      {saved && (
         <Button
           center
           linkGreen

@@ -6,10 +6,9 @@ import { useParams } from '#/navigation/useParams';
 import { SubmittedOrderSummary } from '#/orders/details/SubmittedOrderSummary';
 import { orderEmail } from '#/orders/rules';
 import { crashReporter } from '#/platform/crashReporter';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -33,15 +32,13 @@ export function OldOrderSubmittedScreen() {
         </Text>
         <GuestUpsell />
         <Text style={styles.number}>Order number: {orderId}</Text>
-        <LoadingIndicator isLoading={data === undefined} />
-        {data === null && (
-          <LoadFailure
-            isSection
-            onRetry={retry}
-            reason="Your order has been placed all the same."
-            title="What you have ordered couldn't be loaded."
-          />
-        )}
+        <UntilLoaded
+          data={data}
+          isSection
+          onRetry={retry}
+          reason="Your order has been placed all the same."
+          title="What you have ordered couldn't be loaded."
+        />
         {data?.itemGroups.map((group, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: they have no names, and none ever moves
           <Fragment key={index}>

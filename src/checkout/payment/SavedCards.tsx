@@ -12,8 +12,7 @@ import { EditCardModal } from '#/payment/cards/EditCardModal';
 import { type SavedCreditCard, useSavedCards } from '#/payment/savedCards';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { CheckoutStep } from '../steps';
 import { useVisitState } from '../visit/checkoutVisit';
@@ -90,8 +89,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
           </Scroll>
         </>
       )}
-      {creditCards === undefined && <LoadingIndicator isLoading />}
-      {creditCards === null && <LoadFailure isSection onRetry={loadCards} title="Your cards couldn't be loaded." />}
+      <UntilLoaded data={creditCards} isSection onRetry={loadCards} title="Your cards couldn't be loaded." />
       {creditCards?.length === 0 && !isFree && (
         <Button
           center
