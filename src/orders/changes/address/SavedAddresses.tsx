@@ -4,8 +4,7 @@ import { AddressBox } from '#/addresses/tiles/AddressBox';
 import { Scroll } from '#/addresses/tiles/Scroll';
 import { tileWidthIn } from '#/addresses/tiles/tiles';
 import { loadAddresses, useSavedAddresses } from '#/addresses/useSavedAddresses';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { Text } from '#/ui/text/Text';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
@@ -26,10 +25,7 @@ export function SavedAddresses({ chosen, onChoose }: SavedAddressesProps) {
       <Text headingLevel={3} style={styles.title}>
         Or use a saved shipping address
       </Text>
-      {addresses === undefined && <LoadingIndicator isLoading />}
-      {addresses === null && (
-        <LoadFailure isSection onRetry={loadAddresses} title="Your addresses couldn't be loaded." />
-      )}
+      <UntilLoaded data={addresses} isSection onRetry={loadAddresses} title="Your addresses couldn't be loaded." />
       <Scroll padding={PADDING}>
         {addresses?.map((address) => {
           const isSelected = address.atgAddressId === chosen?.atgAddressId;

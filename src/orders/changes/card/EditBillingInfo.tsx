@@ -8,8 +8,7 @@ import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import type { OrderDetailsRecord } from '../../placedOrder';
 import type { Refusal } from '../refusal';
@@ -75,8 +74,7 @@ export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoPr
       onDismiss={onClose}
     >
       <View style={styles.column}>
-        {cards === undefined && <LoadingIndicator isLoading />}
-        {cards === null && <LoadFailure isSection onRetry={retry} title="Your cards couldn't be loaded." />}
+        <UntilLoaded data={cards} isSection onRetry={retry} title="Your cards couldn't be loaded." />
         {cards && cards.length > 0 && (
           <Scroll padding={24}>
             {cards.map((card, index) => (
