@@ -7,10 +7,9 @@ import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { imageAssets } from '#/ui/assets/imageAssets';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { theme } from '#/ui/theme/theme';
 import { BookList } from '../bookList/BookList';
@@ -86,8 +85,7 @@ function UnknownCollection({ id, title }: { id: string; title: string }) {
   useListHeader(title);
   return (
     <ScreenContainer>
-      <LoadingIndicator isLoading={isLoaded === undefined} />
-      {isLoaded === null && <LoadFailure onRetry={retry} title="This list couldn't be loaded." />}
+      <UntilLoaded data={isLoaded} onRetry={retry} title="This list couldn't be loaded." />
       {isLoaded && (
         <NothingToShow
           picture={imageAssets.bookStack}

@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCustomer } from '#/customer/customer';
 import { Button } from '#/ui/buttons/Button';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { theme } from '#/ui/theme/theme';
@@ -38,9 +37,8 @@ export function AccountDigitalContentScreen() {
 
 function Subscription({ customerId }: { customerId: string }) {
   const { data, retry } = useLoaded(customerId, loadSubscription);
-  if (data === undefined) return <LoadingIndicator isLoading />;
-  if (data === null) return <LoadFailure isSection onRetry={retry} title="Your subscription couldn't be loaded." />;
-  return data.subscription ? <AudiobookSubscription subscription={data.subscription} /> : null;
+  if (data) return data.subscription && <AudiobookSubscription subscription={data.subscription} />;
+  return <UntilLoaded data={data} isSection onRetry={retry} title="Your subscription couldn't be loaded." />;
 }
 
 const styles = StyleSheet.create({ content: { gap: theme.spacing(3) } });

@@ -8,9 +8,8 @@ import { useBusy } from '#/ui/buttons/useBusy';
 import { Icon } from '#/ui/Icon';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { Spinner } from '#/ui/screens/Spinner';
+import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
@@ -30,6 +29,8 @@ type ListChoiceProps = {
   onChoose: (list: WishList) => Promise<unknown>;
 };
 
+const loadLists = () => useWishListContext.getState().getWishLists();
+
 /** The sheet with the customer's lists, and the way to a new one. */
 export function ListChoice({ isOpen, onDismiss, onCreateList, createTestID, except, ...row }: ListChoiceProps) {
   const wishList = useWishListContext((holder) => holder.wishList);
@@ -47,22 +48,16 @@ export function ListChoice({ isOpen, onDismiss, onCreateList, createTestID, exce
           <Icon color={theme.palette.primaryGreen} source={icons.newList} />
           <Text style={styles.createLabel}>Create list</Text>
         </Button>
-        {!wishList.data && <MissingLists hasFailed={wishList.data === null} />}
+        {!wishList.data && (
+          <View style={styles.missing}>
+            <UntilLoaded data={wishList.data} isSection onRetry={loadLists} title="Your lists couldn't be loaded." />
+          </View>
+        )}
         {wishListsSelector({ wishList }).map(
           (list) => list.id !== except && <ListRow key={list.id} list={list} {...row} />,
         )}
       </View>
     </ModalControl>
-  );
-}
-
-function MissingLists({ hasFailed }: { hasFailed: boolean }) {
-  const load = useWishListContext((lists) => lists.getWishLists);
-  if (!hasFailed) return <LoadingIndicator isLoading style={styles.missing} />;
-  return (
-    <View style={styles.missing}>
-      <LoadFailure isSection onRetry={() => load()} title="Your lists couldn't be loaded." />
-    </View>
   );
 }
 
