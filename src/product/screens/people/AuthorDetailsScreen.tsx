@@ -10,10 +10,9 @@ import { getBrowseDetailsData } from '#/product/api/browseDetails';
 import type { AuthorDetails } from '#/product/records';
 import { isAuthorOf } from '#/product/rules/credits';
 import { FastImage } from '#/ui/book/FastImage';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -52,10 +51,7 @@ export function AuthorDetailsScreen() {
     <ScreenContainer>
       <ScrollContainer contentContainerStyle={styles.content}>
         <Portrait details={details} name={author.name} />
-        <LoadingIndicator isLoading={works === undefined} />
-        {works === null && (
-          <LoadFailure isSection onRetry={retry} title={`The books of ${author.name} couldn't be loaded.`} />
-        )}
+        <UntilLoaded data={works} isSection onRetry={retry} title={`The books of ${author.name} couldn't be loaded.`} />
         {works && works.promotionBook.ean !== '' && <BookPromo book={works.promotionBook} />}
         {works && works.bestsellersEans.length > 0 && (
           <BookCarouselHorizontalRow eans={works.bestsellersEans} header="Bestsellers" size="large" />
