@@ -63,6 +63,7 @@ export function DiscoveryHomeDetails() {
       <NothingToShow
         description="Try refreshing the page to see content"
         picture={imageAssets.bookStack}
+        pictureSize={200}
         style={styles.failure}
         testID="emptyResults"
         title="Page Not Loading"

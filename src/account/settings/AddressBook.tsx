@@ -89,8 +89,9 @@ const NoAddresses = () => (
   <NothingToShow
     description="Add an address to speed up your checkout."
     picture={imageAssets.emptyAddress}
+    pictureSize={200}
     style={styles.empty}
-    testID="addressBookScreen_emptyComponent"
+    testID="emptyResults"
     title="No Saved Addresses"
   />
 );

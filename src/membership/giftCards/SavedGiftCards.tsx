@@ -27,7 +27,8 @@ const NoGiftCards = () => (
   <NothingToShow
     description="Add your gift cards here for easy access in checkout."
     picture={imageAssets.emptyCard}
-    testID="giftCards_empty"
+    pictureSize={200}
+    testID="emptyResults"
     title="No Saved Gift Cards"
   >
     <Button linkGreen onPress={shop}>

@@ -75,8 +75,9 @@ export function AccountOrderHistory() {
         <NothingToShow
           description="Please try another search."
           picture={imageAssets.search}
+          pictureSize={200}
           style={styles.nothing}
-          testID="orderHistory_noResults"
+          testID="emptyResults"
           title="Sorry, we didn’t find any orders."
         />
       ) : (

@@ -83,16 +83,20 @@ export function PaymentMethodsScreen() {
 }
 
 const NoCards = () => (
-  <NothingToShow
-    description="Add a credit or debit cart to speed up your checkout."
-    picture={imageAssets.emptyCard}
-    style={styles.empty}
-    testID="paymentMethodsScreen_emptyComponent"
-    title="No Saved Payment Methods"
-  />
+  <View style={styles.fill} testID="paymentMethodsScreen_emptyComponent">
+    <NothingToShow
+      description="Add a credit or debit cart to speed up your checkout."
+      picture={imageAssets.emptyCard}
+      pictureSize={200}
+      style={styles.centered}
+      testID="emptyResults"
+      title="No Saved Payment Methods"
+    />
+  </View>
 );
 
 const styles = StyleSheet.create({
   cards: { gap: theme.spacing(2), marginTop: theme.spacing(1) },
-  empty: { justifyContent: 'center' },
+  fill: { flexGrow: 1 },
+  centered: { justifyContent: 'center' },
 });

@@ -28,8 +28,9 @@ export function PageNotFound({ name = '' }: { name?: string }) {
       <NothingToShow
         description="Try refreshing the page to see content or tap below to view bestsellers"
         picture={imageAssets.bookStack}
+        pictureSize={200}
         style={styles.centered}
-        testID="browseResultsWithFilter_notFound"
+        testID="emptyResults"
         title="Page Not Found"
       >
         <Button

@@ -53,8 +53,9 @@ export function SearchResultsWithFilter({ search, openInstead, style }: SearchRe
         <NothingToShow
           description="Please try another search."
           picture={imageAssets.search}
+          pictureSize={200}
           style={styles.nothing}
-          testID="searchScreen_noResults"
+          testID="emptyResults"
           title="Sorry, we couldn't find what you're looking for"
         />
       )}

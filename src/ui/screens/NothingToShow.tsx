@@ -5,6 +5,8 @@ import { theme } from '#/ui/theme/theme';
 
 type NothingToShowProps = PropsWithChildren<{
   picture?: ImageSourcePropType;
+  /** Its width and its height. */
+  pictureSize?: number;
   title: string;
   description?: string;
   /** Stands before the names of the parts. */
@@ -20,6 +22,7 @@ type NothingToShowProps = PropsWithChildren<{
  */
 export const NothingToShow = ({
   picture,
+  pictureSize = 160,
   title,
   description,
   testID,
@@ -28,7 +31,9 @@ export const NothingToShow = ({
   children,
 }: NothingToShowProps) => (
   <View style={[styles.column, style]} testID={testID}>
-    {picture && <Image source={picture} style={styles.picture} testID={`${testID}_image`} />}
+    {picture && (
+      <Image source={picture} style={{ width: pictureSize, height: pictureSize }} testID={`${testID}_image`} />
+    )}
     <Text style={styles.title} testID={`${testID}_${titleId}`}>
       {title}
     </Text>
@@ -45,7 +50,6 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   column: { flexGrow: 1, alignItems: 'center' },
-  picture: { width: 160, height: 160 },
   title: {
     ...typography.subTitle1,
     lineHeight: 22,
