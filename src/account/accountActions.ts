@@ -4,7 +4,7 @@ import { makeApiActions } from '#/core/store/requestStatus';
 import { addMembershipAction } from '#/membership/linking/addMembershipAction';
 import { useUserContext } from './userContext';
 
-// The account for code that knows the central store alone.
+// @public The account for code that knows the central store alone.
 
 export const atgAccountApiActions = makeApiActions('atgApiAccountActions', 'USER__ATG_ACCOUNT');
 export const atgEditAccountApiActions = makeApiActions('atgApiEditAccountActions', 'USER__ATG_EDIT_ACCOUNT');

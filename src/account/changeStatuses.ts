@@ -11,9 +11,11 @@ export const EmailAddressStatus = {
   EMAIL_ADDRESS_FAILED: 'EMAIL_ADDRESS_FAILED',
   EMAIL_ADDRESS_STATUS_RESET: RESET,
 } as const;
-export const emailAddressFetchingAction = createAction(EmailAddressStatus.EMAIL_ADDRESS_FETCHING);
-export const emailAddressSuccessAction = createAction(EmailAddressStatus.EMAIL_ADDRESS_SUCCESS);
-export const emailAddressFailedAction = createAction<{ error: string }>(EmailAddressStatus.EMAIL_ADDRESS_FAILED);
+/** @public */ export const emailAddressFetchingAction = createAction(EmailAddressStatus.EMAIL_ADDRESS_FETCHING);
+/** @public */ export const emailAddressSuccessAction = createAction(EmailAddressStatus.EMAIL_ADDRESS_SUCCESS);
+/** @public */ export const emailAddressFailedAction = createAction<{ error: string }>(
+  EmailAddressStatus.EMAIL_ADDRESS_FAILED,
+);
 export const emailAddressResetAction = createAction(EmailAddressStatus.EMAIL_ADDRESS_STATUS_RESET);
 
 export const PhoneNumberStatus = {
@@ -22,10 +24,14 @@ export const PhoneNumberStatus = {
   PHONE_NUMBER_FAILED: 'PHONE_NUMBER_FAILED',
   PHONE_NUMBER_STARUS_RESET: RESET,
 } as const;
-export const phoneNumberFetchingAction = createAction(PhoneNumberStatus.PHONE_NUMBER_FETCHING);
-export const phoneNumberSuccessAction = createAction(PhoneNumberStatus.PHONE_NUMBER_SUCCESS);
-export const phoneNumberFailedAction = createAction<{ error: string }>(PhoneNumberStatus.PHONE_NUMBER_FAILED);
+/** @public */ export const phoneNumberFetchingAction = createAction(PhoneNumberStatus.PHONE_NUMBER_FETCHING);
+/** @public */ export const phoneNumberSuccessAction = createAction(PhoneNumberStatus.PHONE_NUMBER_SUCCESS);
+/** @public */ export const phoneNumberFailedAction = createAction<{ error: string }>(
+  PhoneNumberStatus.PHONE_NUMBER_FAILED,
+);
 export const phoneNumberResetAction = createAction(PhoneNumberStatus.PHONE_NUMBER_STARUS_RESET);
 
-export const resetEmailAPIStatus = (): ActionFunction => (dispatch) => void dispatch(emailAddressResetAction());
-export const resetPhoneNumberAPIStatus = (): ActionFunction => (dispatch) => void dispatch(phoneNumberResetAction());
+/** @public */ export const resetEmailAPIStatus = (): ActionFunction => (dispatch) =>
+  void dispatch(emailAddressResetAction());
+/** @public */ export const resetPhoneNumberAPIStatus = (): ActionFunction => (dispatch) =>
+  void dispatch(phoneNumberResetAction());

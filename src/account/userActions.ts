@@ -4,7 +4,7 @@ import type { AtgProfile } from '#/customer/account/atgProfile';
 import { loadNotificationSettings, type NotificationSetting, type NotificationSettings } from './notificationSettings';
 
 export const SET_USER_ATG_ACCOUNT = 'MY_USER__ATG_ACCOUNT_SET';
-export const setAtgProfileAction = createAction<AtgProfile>(SET_USER_ATG_ACCOUNT);
+/** @public */ export const setAtgProfileAction = createAction<AtgProfile>(SET_USER_ATG_ACCOUNT);
 
 /** What the customer did when they were asked to review the app. */
 export const ReviewType = { RATED: 'RATED', SENT_FEEDBACK: 'SENT_FEEDBACK' } as const;
@@ -13,7 +13,7 @@ export type ReviewType = keyof typeof ReviewType;
 export const SET_USER_APP_REVIEW = 'MY_USER__SET_APP_REVIEW';
 const setUserAppReview = createAction<{ reviewType: ReviewType; forVersion: string }>(SET_USER_APP_REVIEW);
 
-export const setAppReviewAction =
+/** @public */ export const setAppReviewAction =
   (reviewType: ReviewType): ActionFunction =>
   (dispatch) =>
     void dispatch(setUserAppReview({ reviewType, forVersion: version }));
@@ -21,7 +21,7 @@ export const setAppReviewAction =
 export const SET_NOTIFICATIONS = 'SETTINGS__NOTIFICATIONS_SET';
 const setNotifications = createAction<NotificationSettings>(SET_NOTIFICATIONS);
 
-/** What the customer chose before. What the phone knows of it stays when that can't be had. */
+/** What the customer chose before. What the phone knows of it stays when that can't be had. @public */
 export const getNotificationsAction = (): ActionFunction<Promise<true>> => async (dispatch) => {
   const settings = await loadNotificationSettings();
   if (settings) dispatch(setNotifications(settings));

@@ -3,7 +3,7 @@ import { useAddressBook } from './addressBook';
 import { useCountries } from './countries';
 import { useEnteredAddress } from './enteredAddress';
 
-// Addresses for code that knows the central store alone.
+// @public Addresses for code that knows the central store alone.
 
 const bookActionOf = actionsOf(useAddressBook);
 const countriesActionOf = actionsOf(useCountries);

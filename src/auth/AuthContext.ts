@@ -56,7 +56,7 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-export const useAuthContext = createView('auth', [useCustomer], () => ({
+/** @public */ export const useAuthContext = createView('auth', [useCustomer], () => ({
   ...useCustomer.getState(),
   ...setters,
   ...operations,

@@ -15,7 +15,7 @@ import {
   storeSearchSuggestionsCafeAction,
 } from './venues/venueSearch';
 
-// Parts of the café's holder, for those who know them by these names.
+// @public Parts of the café's holder, for those who know them by these names.
 
 export const useCafeCartContext = () => ({
   cart: useCafe(cafeCartSelector),

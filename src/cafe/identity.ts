@@ -60,7 +60,7 @@ const normalizeCafeProfileResponseDate = (user: RawProfile): CafeProfile => ({
 const changeProfile = (data: object) =>
   ravidedodApiRequest<{ errors?: CafeErrors }>({ method: 'PUT', endpoint: PROFILE, data });
 
-export const fetchUpdateCafeProfile = (phoneNumber: string, verified = false) =>
+/** @public */ export const fetchUpdateCafeProfile = (phoneNumber: string, verified = false) =>
   changeProfile({ phone: phoneNumber, phone_verified_externally: verified });
 
 type Membership = {
@@ -69,7 +69,7 @@ type Membership = {
   typeMembership?: string;
 };
 
-/** Links a membership to the café's account, which makes the cart cheaper. False when it isn't linked. */
+/** Links a membership to the café's account, which makes the cart cheaper. False when it isn't linked. @public */
 export async function setMembershipNumberAction({ qfMembershipNumber, typeMembership }: Membership) {
   const { setformErrorMessagesAction: tell, clearFormErrorMessagesAction: clear } = useFormContext.getState();
   const refuse = (field: string, reason: string) => {
@@ -109,7 +109,7 @@ async function linkMembership(number: string) {
   return outcome;
 }
 
-/** Changes the customer's name at the café alone. */
+/** Changes the customer's name at the café alone. @public */
 export async function updateMembershipNameAction(firstName: string, lastName: string) {
   const outcome = await changeCafe(() => changeProfile({ first_name: firstName, last_name: lastName }), {
     reasonOf: () => undefined,

@@ -7,7 +7,7 @@ import { REFRESH_CART } from './cartActionTypes';
 import * as discounts from './discounts/discountActions';
 import type { CartData } from './order/cartData';
 
-// The cart for code that knows the central store alone. The holder keeps it; the `shop` slice shows it.
+// @public The cart for code that knows the central store alone. The holder keeps it; the `shop` slice shows it.
 
 const actionOf = actionsOf(useCartContext);
 const statusActionOf = actionsOf(useApi);

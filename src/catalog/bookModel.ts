@@ -121,7 +121,8 @@ export const normalizeAtgBookDetailsToBookModelObject = (body: ProductDetailsBod
 export const isFullBookModel = <Book extends object>(bookOrEan: Book | string): bookOrEan is Book =>
   typeof bookOrEan === 'object';
 
-export const keyFromBookArray = (books: (Pick<BookModel, 'ean'> | string)[]) => ['list', ...books.map(asEan)].join();
+/** @public */ export const keyFromBookArray = (books: (Pick<BookModel, 'ean'> | string)[]) =>
+  ['list', ...books.map(asEan)].join();
 
 /** The lists of products that the reading community keeps. The last two are followed by an id. */
 export const BookEANListName = {

@@ -11,7 +11,7 @@ import { ReadingStatus } from './vocabulary';
 
 type BooksByEan = Record<string, BookModel>;
 
-export const userExcludedEansSelector =
+/** @public */ export const userExcludedEansSelector =
   () =>
   (_state: RootState): string[] => [];
 export const excludeUserBooksSelector =
@@ -21,7 +21,7 @@ export const getReadingListBooksSelector =
   () =>
   (_state: RootState, _props: { status: ReadingStatus }): BooksByEan =>
     emptyRecord;
-export const getMostRecentReadBookSelector =
+/** @public */ export const getMostRecentReadBookSelector =
   () =>
   (_state: RootState): Partial<BookModel> => ({});
 export const getMostRecentReadingBookDateSelector =
@@ -39,9 +39,9 @@ export const booksByContentCategorySelector = (
   _interestId: string,
 ): BooksByEan => ({});
 export const booksByContentOverallSelector = (_state: RootState, _contentName: string): BooksByEan => ({});
-export const isBookInCollectionSelector = (_state: RootState, _props?: object) => false;
-export const isBookInReadingStatusSelector = (_state: RootState, _props?: object) => false;
-export const isBookInOnboardingListSelector = (_state: RootState, _props?: object) => false;
+/** @public */ export const isBookInCollectionSelector = (_state: RootState, _props?: object) => false;
+/** @public */ export const isBookInReadingStatusSelector = (_state: RootState, _props?: object) => false;
+/** @public */ export const isBookInOnboardingListSelector = (_state: RootState, _props?: object) => false;
 
 export const getRandomReadBook = (state: RootState) =>
   getRandomValue(Object.keys(getReadingListBooksSelector()(state, { status: ReadingStatus.FINISHED })), true) ?? '';

@@ -52,8 +52,10 @@ export const { useHolder: useRecentlyViewed } = createHolder('recentlyViewed', (
 export const recentlyViewedSelector = ({ recentlyViewed }: RecentlyViewed) => recentlyViewed;
 
 // The same as store operations
-export const getRecentlyViewedAction = (ean?: string) => () => useRecentlyViewed.getState().getRecentlyViewed(ean);
-export const clearRecentlyViewedAction = () => () => useRecentlyViewed.getState().clearRecentlyViewedData();
+/** @public */ export const getRecentlyViewedAction = (ean?: string) => () =>
+  useRecentlyViewed.getState().getRecentlyViewed(ean);
+/** @public */ export const clearRecentlyViewedAction = () => () =>
+  useRecentlyViewed.getState().clearRecentlyViewedData();
 
 type RecentlyViewedReply = CommerceReply<unknown, { browsedProducts: { eanId: string; imageUrl: string }[] }>;
 

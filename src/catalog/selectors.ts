@@ -46,17 +46,23 @@ export function bookForAnswerSelector(state: RootState, { answerId }: { answerId
 export const bookListFromEANListSelector = (state: RootState, { bookListName }: { bookListName: string }) =>
   booksListSelector(state, { eans: state.listings.bookLists.bookEANList[bookListName]?.ids ?? emptyList });
 
-export const bookListForQuestionSelector = (state: RootState, { questionId }: { questionId: string }) =>
+/** @public */ export const bookListForQuestionSelector = (state: RootState, { questionId }: { questionId: string }) =>
   bookListFromEANListSelector(state, { bookListName: BookEANListName.QUESTION_ANSWERS + questionId });
 
-export const booksListSearchResultSelector = ({ _legacybooks }: RootState, { questionId }: { questionId: string }) =>
-  _legacybooks.bookToQuestionSearchResults[questionId] ?? emptyList;
+/** @public */ export const booksListSearchResultSelector = (
+  { _legacybooks }: RootState,
+  { questionId }: { questionId: string },
+) => _legacybooks.bookToQuestionSearchResults[questionId] ?? emptyList;
 
-export const bookToAnswerSelector = ({ _legacybooks }: RootState, { questionId }: { questionId: string }) =>
-  _legacybooks.bookToAnswer[questionId];
+/** @public */ export const bookToAnswerSelector = (
+  { _legacybooks }: RootState,
+  { questionId }: { questionId: string },
+) => _legacybooks.bookToAnswer[questionId];
 
-export const bookToCategorySelector = ({ _legacybooks }: RootState, { categoryId }: { categoryId: string }) =>
-  _legacybooks.bookToCategory[categoryId] ?? emptyRecord;
+/** @public */ export const bookToCategorySelector = (
+  { _legacybooks }: RootState,
+  { categoryId }: { categoryId: string },
+) => _legacybooks.bookToCategory[categoryId] ?? emptyRecord;
 
 // Recommendations, by their numbers
 
@@ -102,7 +108,7 @@ export function pagelynEansSelector(state: RootState) {
   return pagelynLibraryByUidSelector(state, { yarnixId: atgProfile && user.pId });
 }
 
-/** The formats of a product that the customer has there. */
+/** The formats of a product that the customer has there. @public */
 export const bookInPagelynLibrarySelector = () =>
   createSelector([pagelynEansSelector, workIdFromEanSelector], (library, workId) =>
     library.filter((entry) => entry.workId === workId),

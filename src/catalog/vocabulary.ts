@@ -100,7 +100,7 @@ export const isDigitalNotAllowToBuy = oneOf(
 );
 export const isNotShowingPriceForProductType = (skuType: Kind) =>
   !allowToDisplayPriceForDigital && isDigitalNotAllowToBuy(skuType);
-export const isNotShowingPriceOnSaveForLater = (skuType: Kind) =>
+/** @public */ export const isNotShowingPriceOnSaveForLater = (skuType: Kind) =>
   isDigitalNotAllowToBuy(skuType) || isAnyGiftCardType(skuType);
 
 export const isGiftCardType = oneOf(SKU_TYPES.GIFT_CARD);
@@ -132,7 +132,7 @@ export const isMagazineOrNewsPaper = oneOf(
   FORMAT_TYPES.MAGAZINE,
   FORMAT_TYPES.NEWSPAPER,
 );
-export const isNotAllowBuyBook = oneOf(
+/** @public */ export const isNotAllowBuyBook = oneOf(
   FORMAT_TYPES.PAGELYN_BOOK,
   FORMAT_TYPES.PAGELYN_MAGAZINE,
   FORMAT_TYPES.PAGELYNE_NEWSPAPER,

@@ -4,10 +4,12 @@ import { useShopContext } from './ShopContext';
 
 const actionOf = actionsOf(useShopContext);
 
-export const getCartDeliveryOptionsAction = actionOf((shop) => shop.getCartDeliveryOptions);
-export const setCartItemShippingMethodAction = actionOf((shop) => shop.setCartItemShippingMethods);
-export const checkingPhoneForTextNotificationAction = actionOf((shop) => shop.checkingPhoneForTextNotification);
-export const setBopisTextNotificationAction = actionOf((shop) => shop.setBopisTextNotifications);
+/** @public */ export const getCartDeliveryOptionsAction = actionOf((shop) => shop.getCartDeliveryOptions);
+/** @public */ export const setCartItemShippingMethodAction = actionOf((shop) => shop.setCartItemShippingMethods);
+/** @public */ export const checkingPhoneForTextNotificationAction = actionOf(
+  (shop) => shop.checkingPhoneForTextNotification,
+);
+/** @public */ export const setBopisTextNotificationAction = actionOf((shop) => shop.setBopisTextNotifications);
 
 /** Without `proxyPickUp` the customer comes in person, whatever else stands here. */
 type PickupWish = { name?: string; lastName?: string; email?: string; phoneNumber?: string; proxyPickUp: boolean };
@@ -15,7 +17,9 @@ type PickupWish = { name?: string; lastName?: string; email?: string; phoneNumbe
 const personIn = ({ proxyPickUp, name = '', lastName = '', email = '', phoneNumber = '' }: PickupWish) =>
   proxyPickUp ? ({ firstName: name, lastName, email, phoneNumber } satisfies PickupPerson) : undefined;
 
-export const checkingBopisProxyAction = actionOf(
+/** @public */ export const checkingBopisProxyAction = actionOf(
   (shop) => (wish: PickupWish) => shop.checkingBopisProxy(personIn(wish)),
 );
-export const setBopisProxyAction = actionOf((shop) => (wish: PickupWish) => shop.setBopisProxys(personIn(wish)));
+/** @public */ export const setBopisProxyAction = actionOf(
+  (shop) => (wish: PickupWish) => shop.setBopisProxys(personIn(wish)),
+);

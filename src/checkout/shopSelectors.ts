@@ -1,7 +1,7 @@
 import { useApi } from '#/core/holders/api';
 import type { RootState } from '#/core/store/rootState';
 
-// The open order and where it goes, for code that knows the central store alone. Components read the holders.
+// @public The open order and where it goes, for code that knows the central store alone. Components read the holders.
 
 export const shopDeliveryOptionsSelector = ({ shop }: RootState) => shop.deliveryOptions;
 export const cartOrderSummarySelector = ({ shop }: RootState) => shop.orderSummary;

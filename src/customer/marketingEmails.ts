@@ -6,4 +6,4 @@ import { Routes } from '#/navigation/routes';
 export const subscribeToMarketingEmails = (email: string) =>
   commercePost(CommerceEndpoints.SUBSCRIBE_TO_MARKETING, { email });
 
-export const validateSubscribeToMarketing = judgeOrOpen(Routes.ACCOUNT_SETTINGS);
+/** @public */ export const validateSubscribeToMarketing = judgeOrOpen(Routes.ACCOUNT_SETTINGS);

@@ -7,8 +7,9 @@ import { useGuestInfoContext } from './GuestInfoContext';
 
 export const accountEmailSelector = (_state?: RootState) =>
   useCustomer.getState().atgProfile?.email || useGuestInfoContext.getState().guestEmail.email;
-export const atgUserIdSelector = (_state?: RootState) => customerId();
-export const getCustomerKeySelector = (_state?: RootState) => useCustomer.getState().atgProfile?.customerKey;
-export const atgAccountApiRequestStatusSelector = (_state?: RootState) =>
+/** @public */ export const atgUserIdSelector = (_state?: RootState) => customerId();
+/** @public */ export const getCustomerKeySelector = (_state?: RootState) =>
+  useCustomer.getState().atgProfile?.customerKey;
+/** @public */ export const atgAccountApiRequestStatusSelector = (_state?: RootState) =>
   useApi.getState().apiState.account.requestStatus;
-export const myAtgEditAccountErrorSelector = ({ atg }: RootState) => atg.api.editAccount.error;
+/** @public */ export const myAtgEditAccountErrorSelector = ({ atg }: RootState) => atg.api.editAccount.error;

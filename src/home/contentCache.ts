@@ -40,7 +40,7 @@ export const getContentBooks = (contentNames: readonly ContentName[]) =>
     endpoint: `/v1/cache/content/get?contentIds=${contentNames.join()}`,
   });
 
-/** What else the authors of a book have written. */
+/** What else the authors of a book have written. @public */
 export const getAuthorRelatedBooks = (ean: string) =>
   nodeJsApiRequest({ method: 'GET', endpoint: `/v1/cache/authors/get?ean=${ean}` });
 

@@ -11,19 +11,20 @@ import {
 } from './profileCalls';
 import { nodeProfileForLocalUserApiActions, pagelynLockerApiActions } from './requests';
 
-/** The record comes with the sign-in, so there is nothing to fetch. */
+/** The record comes with the sign-in, so there is nothing to fetch. @public */
 export const fetchNodeProfileAction =
   (_yarnixUserId?: string): ActionFunction<Promise<void>> =>
   async () => {};
 
-export const fetchNodeProfileForLocalUserAction = (): ActionFunction<Promise<void>> => async (dispatch, getState) => {
-  if (!ensureNoCallInProgress('nodeProfileLocalUserApiAction', getState().nodeJs.api.myProfile)) return;
-  const { ok, data } = await dispatchApiCall(dispatch, nodeProfileForLocalUserApiActions, () => getNodeJsProfile());
-  if (ok && data)
-    dispatch(nodeProfileForLocalUserSetAction({ nodeProfile: normalizeNodeJsProfileReply(data), books: {} }));
-};
+/** @public */ export const fetchNodeProfileForLocalUserAction =
+  (): ActionFunction<Promise<void>> => async (dispatch, getState) => {
+    if (!ensureNoCallInProgress('nodeProfileLocalUserApiAction', getState().nodeJs.api.myProfile)) return;
+    const { ok, data } = await dispatchApiCall(dispatch, nodeProfileForLocalUserApiActions, () => getNodeJsProfile());
+    if (ok && data)
+      dispatch(nodeProfileForLocalUserSetAction({ nodeProfile: normalizeNodeJsProfileReply(data), books: {} }));
+  };
 
-/** Fetches what the customer owns on the e-reader. */
+/** Fetches what the customer owns on the e-reader. @public */
 export const fetchPagelynLockerAction = (): ActionFunction<Promise<void>> => async (dispatch) => {
   const uid = customerId();
   if (!uid) return;

@@ -14,7 +14,7 @@ import { updateNotInterestedList } from './profileCalls';
 import { clearNotInterestedList, setBookAsNotInterestedActions } from './requests';
 import { myNotInterestedList } from './selectors';
 
-/** Nobody recommends the book to the customer any more. */
+/** Nobody recommends the book to the customer any more. @public */
 export const setBookAsNotInterestedAction =
   (ean: string): ActionFunction<Promise<void>> =>
   async (dispatch) => {

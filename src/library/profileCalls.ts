@@ -26,7 +26,7 @@ export const updateNotInterestedList = (marks: Record<string, object | null>) =>
   post('/v1/profiles/notInterested', marks);
 
 export const updatePrivacy = (privacy: object) => post('/v1/profiles/privacy', privacy);
-export const updateReadingStatusList = (changes: object) => post('/v1/profiles/readingStatus', changes);
+/** @public */ export const updateReadingStatusList = (changes: object) => post('/v1/profiles/readingStatus', changes);
 
 /** Days are texts that a `Date` reads. */
 type LockerRecord = { bookModel: BookModel; type: string; addedDate: string; changeDate: string; status: string };

@@ -1,6 +1,7 @@
 import { emptyList } from '#/core/fallbacks';
 import type { RootState } from '#/core/store/rootState';
 
-export const pagelynLockerApiRequestStatusSelector = ({ nodeJs }: RootState) => nodeJs.api.pagelynLocker.requestStatus;
-export const notInterestedApiSelector = ({ nodeJs }: RootState) => nodeJs.api.notInterested;
+/** @public */ export const pagelynLockerApiRequestStatusSelector = ({ nodeJs }: RootState) =>
+  nodeJs.api.pagelynLocker.requestStatus;
+/** @public */ export const notInterestedApiSelector = ({ nodeJs }: RootState) => nodeJs.api.notInterested;
 export const myNotInterestedList = ({ user }: RootState) => user.nodeProfile?.notInterested ?? emptyList;

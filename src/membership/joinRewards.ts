@@ -24,6 +24,6 @@ export async function joinRewards() {
   return outcome.kind === 'done' || type === 'rewards' || type === 'legacyRewards';
 }
 
-/** Has the customer invited to the premium membership by e-mail. */
+/** Has the customer invited to the premium membership by e-mail. @public */
 export const sendJoinPremiumEmail = (email: string, customerName: string) =>
   commercePost('/memberships/jpe', { email, customerName });

@@ -183,7 +183,7 @@ export function leaveCheckout() {
 }
 
 export const getCurrentRoute = () => currentRoute;
-export const getStartTime = () => startTime;
+/** @public */ export const getStartTime = () => startTime;
 export const isAuthProtectedRoute = (name: string) => AUTH_PRORECTED_ROUTES.includes(name);
 
 const isCartInFront = (state: NavigationState | undefined) => state && tabInFront(state) === Routes.CART_TAB;

@@ -22,7 +22,7 @@ const ONBOARDING_MOVED_PAST_REGISTER_LOGIN = 'ONBOARDING__PAST_REGISTER_LOGIN';
 
 export const addOnboardingBookAction = createAction<string>(USER_ONBOARDING_ADD_BOOK);
 export const removeOnboardingBookAction = createAction<string>(USER_ONBOARDING_DELETE_BOOK);
-export const resetOnboardingBookAction = createAction(USER_ONBOARDING_RESET_BOOKS);
+/** @public */ export const resetOnboardingBookAction = createAction(USER_ONBOARDING_RESET_BOOKS);
 export const onboardingMovedPastBookSelectionAction = createAction(ONBOARDING_MOVED_PAST_READ_BOOK_SELECTION);
 export const onboardingMovedPastRegisterLoginAction = createAction(ONBOARDING_MOVED_PAST_REGISTER_LOGIN);
 

@@ -10,12 +10,12 @@ import { orderEmail } from './rules';
 
 export const setOrderHistoryApiStatusActions = makeApiActions('setOrderHistory', 'SET_ORDER_HISTORY');
 
-export const setOrderHistory =
+/** @public */ export const setOrderHistory =
   (orderHistory: OrderHistoryRecord[]): ActionFunction =>
   () =>
     useOrder.setState({ orderHistory: { data: orderHistory, status: 'loaded' } });
 
-/** Other orders that are known stay so. */
+/** Other orders that are known stay so. @public */
 export const setOrderDetails =
   (orders: Record<string, OrderDetailsRecord>): ActionFunction =>
   () =>
@@ -31,7 +31,7 @@ export const getOrderDetailsAction =
 
 const MOST_LOOK_UPS = 100;
 
-/** Loads the customer's history, and starts to look its orders up. */
+/** Loads the customer's history, and starts to look its orders up. @public */
 export const getOrderHistoryAction = (): ActionFunction<Promise<void>> => async (dispatch) => {
   if (!customerId()) return;
   const { inProgress, success, failed } = setOrderHistoryApiStatusActions.actions;
@@ -43,7 +43,7 @@ export const getOrderHistoryAction = (): ActionFunction<Promise<void>> => async 
   dispatch(getOrderDetailsAction(orders, orderEmail(), MOST_LOOK_UPS));
 };
 
-/** An order of the customer's history with its details; nothing when either can't be had. */
+/** An order of the customer's history with its details; nothing when either can't be had. @public */
 export const searchOrderHistoryAction =
   (orderNumber: string): ActionFunction<Promise<FoundOrder | undefined>> =>
   async () => {

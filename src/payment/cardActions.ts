@@ -3,7 +3,7 @@ import type { AddCardRequest, AddMyCardRequest } from './cardRequests';
 import { addBillingAndCard, addCardOnProfile, type CardOfCustomer } from './paymentCalls';
 import { useSavedCards } from './savedCards';
 
-// The payment cards for code that knows the central store alone.
+// @public The payment cards for code that knows the central store alone.
 
 const actionOf =
   <Given extends unknown[], Result>(operation: (...given: Given) => Result) =>

@@ -4,7 +4,8 @@ import { getBrowseDetailsData } from './api/browseDetails';
 import { getPagelynDeviceSpecifications } from './api/deviceSpecifications';
 import { getRecommendedForYouProducts } from './api/recommendations';
 
-// What screens load for themselves, as store operations. The store keeps none of it: `dispatch` gives it to the caller.
+// @public What screens load for themselves, as store operations. The store keeps none of it: `dispatch` gives it to the
+// caller.
 
 export const fetchBookDetailsAction = (ean: string, skuType: string) => () => fetchBookDetails(ean, skuType);
 export const fetchAuthorDetailsAction = (ean?: string) => () => fetchAuthorDetails(ean);

@@ -9,7 +9,7 @@ import { TextField } from '#/ui/fields/TextField';
 import { Icon } from '#/ui/Icon';
 import type { TextInput } from '#/ui/text/TextInput';
 
-/** The parameter in which the barcode scanner gets what to call with the product's number. */
+/** The parameter in which the barcode scanner gets what to call with the product's number. @public */
 export const ON_SCAN_SUCCESS_CALLBACK_PARAM = '_onScanSuccessCallback';
 
 export type SearchInputProps = {

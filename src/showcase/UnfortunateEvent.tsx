@@ -4,7 +4,7 @@ import { icons } from '#/ui/assets/icons';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
-/** Says in the middle of its place what has gone wrong there. */
+/** Says in the middle of its place what has gone wrong there. @public */
 export const UnfortunateEvent = ({ children }: PropsWithChildren) => (
   <View style={styles.column}>
     <Image resizeMode="contain" source={icons.error} />

@@ -18,7 +18,7 @@ declare module '#/core/holders/createHolder' {
   }
 }
 
-export const useBopisContext = createView('bopis', [useStoresContext, useCartContext], () => ({
+/** @public */ export const useBopisContext = createView('bopis', [useStoresContext, useCartContext], () => ({
   bopisStore: pickupStore(),
   setBopisStoreAction: (store) => changePickupStore(store),
   clearBopisStore: () => useStoresContext.setState({ favoriteStore: undefined }),

@@ -69,11 +69,11 @@ type VenueOrder = {
   searchedPlace?: Position | null;
 };
 
-/** The same order for cafés. */
+/** The same order for cafés. @public */
 export const orderVenueByDistance = <Venue extends Located>(
   venues: Venue[],
   point?: Position | null,
   { leftOut, searchedPlace }: VenueOrder = {},
 ) => orderStoresByDistance(withoutStore(venues, leftOut), point && (searchedPlace ?? point));
 
-export const getCoordinatesForCafesNearestToPoint = getCoordinatesForStoresNearestToPoint;
+/** @public */ export const getCoordinatesForCafesNearestToPoint = getCoordinatesForStoresNearestToPoint;

@@ -10,4 +10,4 @@ export async function setFavoriteStoreAction(storeId: string) {
 /** Keeps a guest's choice for the account in which they may sign in from the store finder. Without an id it is forgotten. */
 export const setGuestFavoriteStoreIdAction = (chosenStoreId?: string) => useStoresContext.setState({ chosenStoreId });
 
-export const fetchFavoriteStoreAction = () => useStoresContext.getState().getFavoriteStore();
+/** @public */ export const fetchFavoriteStoreAction = () => useStoresContext.getState().getFavoriteStore();

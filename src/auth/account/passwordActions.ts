@@ -9,16 +9,17 @@ import type { NewPassword } from './passwordCalls';
 
 // The password requests as store operations.
 
-/** For a customer who is signed in, and goes on signing in as before until the password is a new one. */
+/** For a customer who is signed in, and goes on signing in as before until the password is a new one. @public */
 export const resetPasswordFetchAction = (email: string) => () => resetPasswordRequest(email, { keepsBiometrics: true });
-export const confirmPasswordAction = (newPassword: NewPassword, formId?: string) => () =>
+/** @public */ export const confirmPasswordAction = (newPassword: NewPassword, formId?: string) => () =>
   confirmPasswordRequest(newPassword, formId);
-export const forgotPasswordAction = (email: string) => () => forgotPasswordRequest(email);
-export const vaidateSecuritAnswerAction = (email: string, securityQuestion: string, securityAnswer: string) => () =>
-  vaidateSecuritAnswer(email, securityQuestion, securityAnswer);
+/** @public */ export const forgotPasswordAction = (email: string) => () => forgotPasswordRequest(email);
+/** @public */ export const vaidateSecuritAnswerAction =
+  (email: string, securityQuestion: string, securityAnswer: string) => () =>
+    vaidateSecuritAnswer(email, securityQuestion, securityAnswer);
 
 const resetOf = (name: RequestName) => () => () => useApi.getState().reset(name);
 
 export const resetPasswordResetAction = resetOf('passwordReset');
-export const validateForgotPasswordResetAction = resetOf('forgotPassword');
-export const validateSecurityAnswerResetAction = resetOf('validateSecurityAnswer');
+/** @public */ export const validateForgotPasswordResetAction = resetOf('forgotPassword');
+/** @public */ export const validateSecurityAnswerResetAction = resetOf('validateSecurityAnswer');

@@ -18,9 +18,9 @@ export const itemKeyOf = ({ itemId, selectedItemOptions = {} }: ChosenItem) =>
 /** Puts an item into the cart. False when it isn't there, or nobody knows. */
 export const fetchAddOrderToCartAction = (item: ChosenItem) => addToCart(itemKeyOf(item), [item]);
 
-export const addItemToCart = ({ itemId }: { itemId: Id }) => fetchAddOrderToCartAction({ itemId });
+/** @public */ export const addItemToCart = ({ itemId }: { itemId: Id }) => fetchAddOrderToCartAction({ itemId });
 
-/** Puts everything of a former order into the cart that is still to be had. */
+/** Puts everything of a former order into the cart that is still to be had. @public */
 export const addRecentOrderToCartAction = ({ id, items }: CafeRecentOrder) =>
   addToCart(
     id,

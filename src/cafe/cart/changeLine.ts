@@ -7,10 +7,10 @@ import type { Id } from '../wire';
 import { CART, updateCartAction } from './cafeCart';
 import type { CartLine } from './cartRecord';
 
-/** Takes a line out of the cart. */
+/** Takes a line out of the cart. @public */
 export const removeOrderFromCartAction = (orderId: Id) => changeLine(orderId, (line) => !line, { method: 'DELETE' });
 
-/** Adds an option to a line of the cart. */
+/** Adds an option to a line of the cart. @public */
 export const addItemOptionToOrder = ({ orderId, itemOptionId }: { orderId: Id; itemOptionId: Id }) =>
   changeLine(orderId, (line) => line?.itemOptions.some(({ id }) => id === itemOptionId), {
     method: 'POST',

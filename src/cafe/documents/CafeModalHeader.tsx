@@ -6,7 +6,7 @@ import { cafeCartSelector } from '../selectors';
 import { useCafe } from '../useCafe';
 import { leaveSheet, SheetBar } from './SheetBar';
 
-/** Over the screens on which customers order from the café. */
+/** Over the screens on which customers order from the café. @public */
 export function CafeModalHeader(props: NativeStackHeaderProps) {
   const hasItems = useCafe((cafe) => Boolean(cafeCartSelector(cafe)?.items.length));
   const beneath = screenBeneath(props);

@@ -14,18 +14,18 @@ import {
   type RawItemOption,
 } from './menuRecords';
 
-/** Loads what the café has in which the customer is checked in. */
+/** Loads what the café has in which the customer is checked in. @public */
 export async function fetchCafeCategoriesAction() {
   const menuId = await currentMenuId('fetchCafeCategoriesAction');
   if (menuId) await loadOneOf('categories', menuId, () => getCafeCategories(menuId));
 }
 
-export async function fetchCafeItemsAction(categoryId: Id) {
+/** @public */ export async function fetchCafeItemsAction(categoryId: Id) {
   const menuId = await currentMenuId('fetchCafeItemsAction');
   if (menuId) await loadOneOf('items', categoryId, () => getCafeItems(menuId, categoryId));
 }
 
-/** Loads what can be chosen for an item, each group of options by itself. */
+/** Loads what can be chosen for an item, each group of options by itself. @public */
 export async function fetchCafeItemOptionsAction(itemId: Id) {
   const menuId = await currentMenuId('fetchCafeItemOptionsAction');
   if (!menuId) return;

@@ -10,7 +10,7 @@ export async function fetchRecentOrdersAction() {
   return (await loadRecentOrders()).status === 'loaded';
 }
 
-/** Loads the orders still to be handed over, and all others after them. True when there is one. */
+/** Loads the orders still to be handed over, and all others after them. True when there is one. @public */
 export async function fetchCurrentOrdersAction() {
   if (isUnderWay(useCafe.getState().currentOrders)) return true;
   const { status, data } = await loadCurrentOrders();
@@ -19,7 +19,7 @@ export async function fetchCurrentOrdersAction() {
   return Boolean(data?.length);
 }
 
-export const clearCafeCurrentOrders = () => useCafe.setState({ currentOrders: undefined });
+/** @public */ export const clearCafeCurrentOrders = () => useCafe.setState({ currentOrders: undefined });
 
 export const loadCurrentOrders = () => loadCafe('currentOrders', getCurrentOrders);
 export const loadRecentOrders = () => loadCafe('recentOrders', getRecentOrders);

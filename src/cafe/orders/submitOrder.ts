@@ -34,6 +34,7 @@ type Agreement = { cart?: CafeCart | null; venueId: Id | null; cardId?: Id };
 /**
  * Orders what is in the cart as the customer sees it now, and pays with the selected card. Gives the new order's id, or false
  * once the customer has been told why there is none. While one order is on its way, another press does nothing.
+ * @public
  */
 export async function submitCafeOrderAction(): Promise<Id | false> {
   const cafe = useCafe.getState();

@@ -24,10 +24,10 @@ export const ADD_CARD_FORM = 'CafeAddPaymentCard';
 
 const NOT_SAVED = "Your card couldn't be saved. Please try again.";
 
-/** Saves a card, and pays with it from now on. False when that isn't possible. */
+/** Saves a card, and pays with it from now on. False when that isn't possible. @public */
 export const addPaymentCardAction = (card: TypedCard) => addCard(card);
 
-/** The same for a card that is there for one order only. */
+/** The same for a card that is there for one order only. @public */
 export const addTempPaymentCardAction = (card: TypedCard) => addCard(card, { temp: true });
 
 async function addCard(typed: TypedCard, kind: Pick<CafePaymentCard, 'temp'> = {}) {
@@ -107,7 +107,7 @@ const removeCard = (cardId: Id) =>
     },
   });
 
-/** Removes the cards that were there for one order, while the customer goes on. */
+/** Removes the cards that were there for one order, while the customer goes on. @public */
 export function deleteTempPaymentCardAction() {
   for (const { id } of temporaryCards()) {
     storeBackDoor.dispatch(removePaymentCardAction({ cardId: id }));

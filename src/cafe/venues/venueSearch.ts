@@ -77,7 +77,7 @@ export async function searchCafeWithQueryAction(text: string) {
 /** The café of one store. */
 export const searchSingleCafeAction = (storeId: string) => search(() => getCafeVenueByExternalId(storeId));
 
-/** Looks for the café in the customer's own store. */
+/** Looks for the café in the customer's own store. @public */
 export async function fetchFavoriteCafeStoreAction() {
   const storeId = useCustomer.getState().atgProfile?.favoriteStoreId;
   const [venue] = (storeId && (await getCafeVenueByExternalId(storeId))) || [];

@@ -86,8 +86,8 @@ const judgeSubmission = ({ ok, data }: ApiResponse<SubmissionReply>) => ({
 export const reviewsSelector = ({ reviews }: ProductReviews) => reviews;
 
 // The same as store operations
-export const getReviewsAction = (ean: string) => () => useProductReviews.getState().getReviewsData(ean);
-export const submitReviewAction = (fields: Parameters<typeof submitReviews>[0]) => async () =>
+/** @public */ export const getReviewsAction = (ean: string) => () => useProductReviews.getState().getReviewsData(ean);
+/** @public */ export const submitReviewAction = (fields: Parameters<typeof submitReviews>[0]) => async () =>
   (await useProductReviews.getState().submitReview(fields)).kind === 'done';
 
 const noReviews: ReviewsSummary = {

@@ -17,7 +17,7 @@ import { GuestUpsell } from './GuestUpsell';
 import { ItemGroupSection } from './ItemGroupSection';
 import { fetchOrderData } from './submittedOrder';
 
-/** Thanks for an order with all that is in it. It takes the same parameters as the short confirmation. */
+/** Thanks for an order with all that is in it. It takes the same parameters as the short confirmation. @public */
 export function OldOrderSubmittedScreen() {
   const { orderId = '' } = useParams(Routes.CART__ORDERS);
   const email = useCustomer(() => orderEmail());

@@ -38,5 +38,5 @@ export const normalizeYarnixBookSearchResultsResponseData = (found: CommunityBoo
   ...(found.length > 0 && { books: Object.fromEntries(found.map((book) => [book.ean, normalizeBook(book)])) }),
 });
 
-/** The community normalises its questions itself: see `normalizeQuestionsReponseData`. */
+/** The community normalises its questions itself: see `normalizeQuestionsReponseData`. @public */
 export function normalizeBookRelatedQuestionsResponseData() {}

@@ -53,9 +53,11 @@ export const setBooksAction = createAction<BooksByEan>(SET_BOOKS_ACTION);
 export const setBooksToAnswerAction = createAction<{ questionId: Id; bookToAnswerList: BookToAnswer }>(
   SET_BOOKS_TO_ANSWER_ACTION,
 );
-export const resetBooksToAnswerAction = createAction<{ questionId: Id }>(RESET_BOOKS_TO_ANSWER_ACTION);
+/** @public */ export const resetBooksToAnswerAction = createAction<{ questionId: Id }>(RESET_BOOKS_TO_ANSWER_ACTION);
 export const setBooksToCategoryAction = createAction<BooksOfCategory>(SET_BOOKS_TO_CATEGORY_ACTION);
-export const resetBooksToCategoryAction = createAction<{ interestId: Id }>(RESET_BOOKS_TO_CATEGORY_ACTION);
+/** @public */ export const resetBooksToCategoryAction = createAction<{ interestId: Id }>(
+  RESET_BOOKS_TO_CATEGORY_ACTION,
+);
 export const setBooksByInterestAction = createAction<Record<string, BookLists>>(SET_BOOKS_BY_INTEREST_ACTION);
 export const setBooksByContentAction = createAction<BookLists>(SET_BOOKS_BY_CONTENT_ACTION);
 export const setFeaturedRecommendationsAction = createAction<Eans>(SET_FEATURED_RECOMMENDATIONS_ACTION);

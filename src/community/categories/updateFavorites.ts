@@ -55,7 +55,7 @@ async function join(ids: readonly Id[]) {
   return joined.ok ? yarnixGetFavoriteCategories(myCommunityIdSelector() ?? '') : joined;
 }
 
-/** Reports what a newcomer has chosen, and saves it; a guest's choice waits on the phone until they sign up. */
+/** Reports what a newcomer has chosen, and saves it; a guest's choice waits on the phone until they sign up. @public */
 export const setFavoriteCategoriesActions =
   (ids: readonly Id[]): ActionFunction<Promise<void>> =>
   async (dispatch) => {

@@ -9,8 +9,8 @@ import { storeBackDoor } from '#/core/store/backDoor';
 import { SERVER_LOGIN } from '#/customer/session/loginForms';
 import { phoneSystem } from '#/platform/os';
 
-// Direct ways into the reading community and out of the commerce gateway. The app's own sign-in and sign-out go through
-// the configuration and profile backend, which does both on its side.
+// @public Direct ways into the reading community and out of the commerce gateway. The app's own sign-in and sign-out go
+// through the configuration and profile backend, which does both on its side.
 
 type CommunityReply = { name: string; uid: string; message?: string };
 

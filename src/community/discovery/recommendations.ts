@@ -47,7 +47,7 @@ export const fetchBookRecommendationsAction =
     );
   };
 
-/** Looks for books that may answer a question of the reading community. What was found before goes at once. */
+/** Looks for books that may answer a question of the reading community. What was found before goes at once. @public */
 export const searchBookAction =
   (questionId: string, query: string): ActionFunction<Promise<void>> =>
   async (dispatch) => {

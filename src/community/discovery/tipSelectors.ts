@@ -16,7 +16,7 @@ export function isUserTipAvailableSelector(state: RootState, type: string) {
 export const getUserTipSelector = ({ user: { tips } }: RootState, type: string) =>
   tips.rejected.find(ofType(type)) ?? tips.accepted.find(ofType(type));
 
-export const getUserTipOptions = ({ user: { tips } }: RootState, name?: string) =>
+/** @public */ export const getUserTipOptions = ({ user: { tips } }: RootState, name?: string) =>
   name ? tips.options[name] || null : tips.options;
 
 // The app keeps no list of its sessions

@@ -26,12 +26,12 @@ const USER_TIP_ACCEPTED = 'MY_USER__TIP_ACCEPTED';
 const USER_RESET_TIPS = 'MY_USER__RESET_TIPS';
 const USER_SET_TIPS_OPTIONS = 'MY_USER__SET_TIPS_OPTIONS';
 
-export const dismissTipAction = createAction<TipType>(USER_TIP_DISMISSED);
-export const acceptTipAction = createAction<TipType>(USER_TIP_ACCEPTED);
+/** @public */ export const dismissTipAction = createAction<TipType>(USER_TIP_DISMISSED);
+/** @public */ export const acceptTipAction = createAction<TipType>(USER_TIP_ACCEPTED);
 /** Forgets how the customer took the tips up or refused them. */
 export const resetTips = createAction<TipType[]>(USER_RESET_TIPS);
-export const resetTipAction = (type: TipType) => resetTips([type]);
-export const setTipsOptions = createAction<UserTips['options']>(USER_SET_TIPS_OPTIONS);
+/** @public */ export const resetTipAction = (type: TipType) => resetTips([type]);
+/** @public */ export const setTipsOptions = createAction<UserTips['options']>(USER_SET_TIPS_OPTIONS);
 
 const noAnswers: UserTips = { dismissed: [], accepted: [], rejected: [], options: { hasAnswerQuestions: false } };
 

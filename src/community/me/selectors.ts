@@ -20,21 +20,21 @@ export const myFollowedAnswersIdSelector = ({ user }: RootState) => user.communi
 
 export const isMyAgreedAnswerSelector = (state: RootState, { answerId }: { answerId: Id }) =>
   myAgreedAnswerIdsSelector(state).includes(answerId);
-export const isMyLikedCommentSelector = (state: RootState, { commentId }: { commentId: string }) =>
+/** @public */ export const isMyLikedCommentSelector = (state: RootState, { commentId }: { commentId: string }) =>
   myLikedCommentsIdsSelector(state).includes(commentId);
 /** Whether the customer follows that member. */
 export const isMyFollowerUserSelector = (state: RootState, { uid }: { uid: string }) =>
   myFollowedUserIdsSelector(state).includes(uid);
-export const isFollowingQuestionSelector = (state: RootState, { questionId }: { questionId: Id }) =>
+/** @public */ export const isFollowingQuestionSelector = (state: RootState, { questionId }: { questionId: Id }) =>
   myFollowedQuestionsIdsSelector(state).includes(questionId);
-export const isFollowingAnswerSelector = (state: RootState, { answerId }: { answerId: Id }) =>
+/** @public */ export const isFollowingAnswerSelector = (state: RootState, { answerId }: { answerId: Id }) =>
   myFollowedAnswersIdSelector(state).includes(answerId);
 
 type Post = { creator: { uid: string } };
 
-export const isMyQuestionSelector = ({ communities }: RootState, { questionId }: { questionId: Id }) =>
+/** @public */ export const isMyQuestionSelector = ({ communities }: RootState, { questionId }: { questionId: Id }) =>
   isMine(communities.questions[questionId]);
-export const isMyAnswerSelector = (
+/** @public */ export const isMyAnswerSelector = (
   { communities }: RootState,
   { answerId, answer = communities.answers[answerId] }: { answerId: string; answer?: Post },
 ) => isMine(answer);
@@ -42,13 +42,14 @@ export const isMyAnswerSelector = (
 const isMine = (post?: Post) => post !== undefined && post.creator.uid === myCommunityIdSelector();
 
 export const isBusyMyInterestCommunities = ({ yarnix }: RootState) => isFetching(yarnix.api.myFavoriteCommunities);
-export const updateFavoriteCommunitiesInProgressSelector = isBusyMyInterestCommunities;
-export const isFollowCategoryBusy = (state: RootState) =>
+/** @public */ export const updateFavoriteCommunitiesInProgressSelector = isBusyMyInterestCommunities;
+/** @public */ export const isFollowCategoryBusy = (state: RootState) =>
   isBusyMyInterestCommunities(state) || isFetching(state.yarnix.api.followCommunity);
-export const isBusyUserProfileOrPreferences = (state: RootState) =>
+/** @public */ export const isBusyUserProfileOrPreferences = (state: RootState) =>
   isFetching(state.yarnix.api.preferences) || isFetching(state.atg.api.account) || isBusyMyInterestCommunities(state);
-export const userProfilePreferenceAPIStatusSelector = ({ yarnix }: RootState) => yarnix.api.preferences.requestStatus;
-export const yarnixPreferencesErrorSelector = ({ yarnix }: RootState) => yarnix.api.preferences.error;
+/** @public */ export const userProfilePreferenceAPIStatusSelector = ({ yarnix }: RootState) =>
+  yarnix.api.preferences.requestStatus;
+/** @public */ export const yarnixPreferencesErrorSelector = ({ yarnix }: RootState) => yarnix.api.preferences.error;
 
 const isFetching = ({ requestStatus }: { requestStatus: RequestStatus | null }) =>
   requestStatus === RequestStatus.FETCHING;
@@ -56,6 +57,6 @@ const isFetching = ({ requestStatus }: { requestStatus: RequestStatus | null }) 
 // Nobody can set who sees what they read
 
 export const myNodePrivacySelector = (_state?: RootState): { profile?: { public: boolean } } => emptyRecord;
-export const getLocalUserReadingStatusPrivacySelector = (_state?: RootState) => emptyRecord;
-export const getUsrReadingStatusPrivacySelector = (_state?: RootState, _member?: unknown) => emptyRecord;
+/** @public */ export const getLocalUserReadingStatusPrivacySelector = (_state?: RootState) => emptyRecord;
+/** @public */ export const getUsrReadingStatusPrivacySelector = (_state?: RootState, _member?: unknown) => emptyRecord;
 export const getReadingStatusPrivacy = (_state?: RootState, _status?: unknown) => false;

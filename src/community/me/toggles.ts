@@ -88,7 +88,7 @@ export const toggleFollowUserAction = toggle({
   end: { send: yarnixUnfollowUser, record: (uid) => unfollowUserComment({ uid }) },
 });
 
-/** Whether the customer hears of new answers to a question. */
+/** Whether the customer hears of new answers to a question. @public */
 export const toggleQuestionNotificationsAction = toggle({
   held: myFollowedQuestionsIdsSelector,
   ask: from('followedQuestions'),
@@ -96,7 +96,7 @@ export const toggleQuestionNotificationsAction = toggle({
   end: { send: stopQuestionNotifications, record: (questionId) => unsetFollowQuestion({ questionId }) },
 });
 
-/** Whether the customer hears of new comments on an answer. */
+/** Whether the customer hears of new comments on an answer. @public */
 export const toggleAnswerNotificationAction = toggle({
   held: myFollowedAnswersIdSelector,
   ask: from('followedAnswers'),
@@ -104,7 +104,7 @@ export const toggleAnswerNotificationAction = toggle({
   end: { send: stopAnswerNotifications, record: (answerId) => unsetFollowAnswer({ answerId }) },
 });
 
-export const toggleLikeCommentAction = toggle({
+/** @public */ export const toggleLikeCommentAction = toggle({
   held: myLikedCommentsIdsSelector,
   ask: from('likedComments'),
   begin: { send: yarnixLikeComment, record: (commentId) => setLikeComment({ commentId }) },

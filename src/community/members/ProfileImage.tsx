@@ -17,7 +17,7 @@ import { savePreferences } from './preferences';
 
 type ProfileImageProps = { uid: string /** Where the photo is. */; uri: string; isOwnProfile: boolean };
 
-/** A member's photo. The customer's own can be replaced by a press, and then changes wherever it shows. */
+/** A member's photo. The customer's own can be replaced by a press, and then changes wherever it shows. @public */
 export function ProfileImage({ uid, uri, isOwnProfile }: ProfileImageProps) {
   const toast = useToast();
   const [uploading, setUploading] = useState(false);

@@ -18,8 +18,13 @@ type Notifications = {
 
 type NotificationData = Notifications & { members: MembersById; books: Record<string, BookModel> };
 
-export const setNotificationData = createAction<NotificationData>(SET_NOTIFICATIONS_DATA);
-export const setNotificationsFallbackAction = createAction<Notifications>(SET_NOTIFICATIONS_FALLBACK_ACTION);
+/** @public */ export const setNotificationData = createAction<NotificationData>(SET_NOTIFICATIONS_DATA);
+/** @public */ export const setNotificationsFallbackAction = createAction<Notifications>(
+  SET_NOTIFICATIONS_FALLBACK_ACTION,
+);
 
-export const myNotificationsApiActions = makeApiActions('homeSocialMyNotifications', 'HOME__SOCIAL_NOTIFICATIONS');
-export const historyApiAction = makeApiActions('historyApiAction', 'HOME__SOCIAL_NOTIFICATION_HISTORY');
+/** @public */ export const myNotificationsApiActions = makeApiActions(
+  'homeSocialMyNotifications',
+  'HOME__SOCIAL_NOTIFICATIONS',
+);
+/** @public */ export const historyApiAction = makeApiActions('historyApiAction', 'HOME__SOCIAL_NOTIFICATION_HISTORY');

@@ -40,7 +40,7 @@ const normalizePreferencesResponse = (preferences: UserPreferences): UserPrefere
 /** A new photo takes the community a moment, and until then its address shows the old one. */
 const untilPhotoShows = () => new Promise<boolean>((resolve) => setTimeout(resolve, PHOTO_DELAY, true));
 
-export const getPreferencesAction = (): ActionFunction<Promise<void>> => async (dispatch, getState) => {
+/** @public */ export const getPreferencesAction = (): ActionFunction<Promise<void>> => async (dispatch, getState) => {
   if (!ensureNoCallInProgress(preferencesApiActions.debugName, getState().yarnix.api.preferences)) return;
   const { ok, data } = await dispatchApiCall(dispatch, preferencesApiActions, getPreferences);
   if (ok && data) dispatch(setUserPreferences(normalizePreferencesResponse(data)));

@@ -3,18 +3,20 @@ import type { RootState } from '#/core/store/rootState';
 
 type Member = RootState['users'][string];
 
-export const membersSelector = ({ users }: RootState) => users;
+/** @public */ export const membersSelector = ({ users }: RootState) => users;
 export const memberSelector = ({ users }: RootState, { id }: { id: string }): Member => users[id] ?? emptyRecord;
 export const memberNameSelector = ({ users }: RootState, { uid }: { uid: string }) => users[uid]?.profile?.name ?? '';
-export const filterMembersByIdsSelector = ({ users }: RootState, { ids = [] }: { ids?: string[] }) =>
+/** @public */ export const filterMembersByIdsSelector = ({ users }: RootState, { ids = [] }: { ids?: string[] }) =>
   ids.flatMap((id) => users[id] ?? []);
 
 export const yarnixProfileSelector = ({ users }: RootState, { yarnixId }: { yarnixId: string }) =>
   users[yarnixId]?.profile ?? emptyRecord;
-export const yarnixNodeProfileSelector = ({ users }: RootState, yarnixId: string) =>
+/** @public */ export const yarnixNodeProfileSelector = ({ users }: RootState, yarnixId: string) =>
   users[yarnixId]?.nodeProfile ?? emptyRecord;
-export const favoriteCategoriesForYarnixUserId = ({ users }: RootState, { yarnixId }: { yarnixId: string }) =>
-  users[yarnixId]?.community?.favoriteCategories ?? emptyList;
+/** @public */ export const favoriteCategoriesForYarnixUserId = (
+  { users }: RootState,
+  { yarnixId }: { yarnixId: string },
+) => users[yarnixId]?.community?.favoriteCategories ?? emptyList;
 
 export const getUserFollowingListSelector = ({ listings }: RootState, { uid }: { uid: string }) =>
   listings.users.following[uid]?.ids ?? emptyList;
@@ -25,4 +27,5 @@ export const userFollowingApiRequestStatusSelector = ({ yarnix }: RootState, { u
   yarnix.api.userFollowing[uid]?.requestStatus ?? null;
 export const userFollowersApiRequestStatusSelector = ({ yarnix }: RootState, { uid }: { uid: string }) =>
   yarnix.api.userFollowers[uid]?.requestStatus ?? null;
-export const fetchMemberApiRequestSelector = ({ yarnix }: RootState) => yarnix.api.fetchMembers.requestStatus;
+/** @public */ export const fetchMemberApiRequestSelector = ({ yarnix }: RootState) =>
+  yarnix.api.fetchMembers.requestStatus;

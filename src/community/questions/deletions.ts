@@ -13,7 +13,7 @@ type Deletion = ActionFunction<Promise<string | undefined>>;
 const deleteQuestion = (id: Id) => yarnixRequest({ method: 'DELETE', endpoint: `/api/v0/questions/${id}` });
 const deleteAnswer = (id: Id) => yarnixRequest({ method: 'DELETE', endpoint: `/api/v0/answers/${id}` });
 
-export const deleteQuestionAction =
+/** @public */ export const deleteQuestionAction =
   (questionId: Id): Deletion =>
   async (dispatch) => {
     const outcome = await changeInCommunity(() => deleteQuestion(questionId), {
@@ -23,7 +23,7 @@ export const deleteQuestionAction =
     return problemOf(outcome);
   };
 
-export const deleteAnswerAction =
+/** @public */ export const deleteAnswerAction =
   (answerId: Id): Deletion =>
   async (dispatch, getState) => {
     const outcome = await changeInCommunity(() => deleteAnswer(answerId), {

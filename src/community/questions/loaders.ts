@@ -54,7 +54,7 @@ export const fetchQuestionsByIdsAction =
     if (ok) dispatch(setQuestionsAction(normalizeQuestionsReponseData(data).questions));
   };
 
-/** Loads the books with which a question was answered, from the first page on. */
+/** Loads the books with which a question was answered, from the first page on. @public */
 export const fetchAnswersForQuestionAction =
   (questionId: Id, sort: string = RecommendationSortNames.RECENT): Load =>
   async (dispatch) => {
@@ -62,7 +62,7 @@ export const fetchAnswersForQuestionAction =
     await dispatch(fetchBookPage(questionId, sort, 0, setBooksEANListAction));
   };
 
-export const fetchMoreAnswersForQuestionAction =
+/** @public */ export const fetchMoreAnswersForQuestionAction =
   (questionId: Id, sort: string = RecommendationSortNames.RECENT): Load =>
   async (dispatch, getState) => {
     const state = getState();

@@ -55,11 +55,11 @@ export const recentAnswersSelector = () =>
 
 export const questionFromAnswerSelector = (state: RootState, { answerId }: OfAnswer) =>
   questionsListSelector(state)[answersListSelector(state)[answerId]?.questionId ?? ''];
-export const questionTitleSelector = (state: RootState, answer: OfAnswer) =>
+/** @public */ export const questionTitleSelector = (state: RootState, answer: OfAnswer) =>
   questionFromAnswerSelector(state, answer)?.title ?? '';
-export const communityFromAnswertSelector = (state: RootState, { answerId }: OfAnswer) =>
+/** @public */ export const communityFromAnswertSelector = (state: RootState, { answerId }: OfAnswer) =>
   state.communities.interests[answersListSelector(state)[answerId]?.communityId ?? ''];
-export const communityFromQuestionSelector = (state: RootState, question: OfQuestion) =>
+/** @public */ export const communityFromQuestionSelector = (state: RootState, question: OfQuestion) =>
   state.communities.interests[questionSelector(state, question)?.communityId ?? ''];
 
 // What members have asked, answered and agreed with
@@ -77,8 +77,10 @@ export const commentListSelector = (
   { communities }: RootState,
   { answerId }: OfAnswer,
 ): Readonly<Record<Id, Comment>> => communities.comments[answerId] ?? emptyRecord;
-export const commentSelector = (state: RootState, { answerId, commentId }: OfAnswer & { commentId: Id }) =>
-  commentListSelector(state, { answerId })[commentId] ?? null;
+/** @public */ export const commentSelector = (
+  state: RootState,
+  { answerId, commentId }: OfAnswer & { commentId: Id },
+) => commentListSelector(state, { answerId })[commentId] ?? null;
 
 // How the requests for them stand
 

@@ -38,7 +38,7 @@ let current = defaultConfig;
 /** The remote configuration now in force. */
 export const nodeConfig = () => current;
 
-export const restoreDefaultConfig = () => setConfig(defaultConfig);
+/** @public */ export const restoreDefaultConfig = () => setConfig(defaultConfig);
 
 let restored: Promise<void> | undefined;
 

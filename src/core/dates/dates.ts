@@ -23,15 +23,15 @@ export const toMonthDayYearNumbers = formatter('MM/D/YYYY');
 export const toShortMonthDayYear = formatter('MMM D, YYYY');
 export const toWeekdayDayMonthPipeTime = formatter('dddd MMMM Do | hh:mma');
 export const toWeekdayCommaDayMonthCommaTime = toWeekdayDayMonthPipeTime;
-export const toWeekdayCommaDayMonthYearAtTime = formatter('dddd, MMMM Do YYYY [at] hh:mma');
-export const monthDayYearAtTime = formatter('MMMM Do, YYYY [at] h:mma');
-export const toWeekdayCommaDayMonth = formatter('dddd, MMMM Do');
+/** @public */ export const toWeekdayCommaDayMonthYearAtTime = formatter('dddd, MMMM Do YYYY [at] hh:mma');
+/** @public */ export const monthDayYearAtTime = formatter('MMMM Do, YYYY [at] h:mma');
+/** @public */ export const toWeekdayCommaDayMonth = formatter('dddd, MMMM Do');
 export const toDayCommaMonthDay = formatter('dddd, MMMM DD');
-export const toDay = formatter('D');
-export const toWeekday = formatter('dddd');
+/** @public */ export const toDay = formatter('D');
+/** @public */ export const toWeekday = formatter('dddd');
 export const toMonth = formatter('MMMM');
-export const toMonthDay = formatter('MMMM D, h:mm');
-/** Without a date it shows today's. */
+/** @public */ export const toMonthDay = formatter('MMMM D, h:mm');
+/** Without a date it shows today's. @public */
 export const toDayMonth = (value?: DateValue) => format(value, 'D MMMM');
 
 /**
@@ -67,14 +67,14 @@ const RELATIVE_FORMATS: [days: number, template: string][] = [
   [7, 'dddd [at] h:mm a.'],
 ];
 
-export function toTodayTomorrowTimeOrDate(value?: DateValue | null) {
+/** @public */ export function toTodayTomorrowTimeOrDate(value?: DateValue | null) {
   if (!value) return '';
   const days = dayjs(value).diff(dayjs().startOf('day'), 'day', true);
   const [, template] = RELATIVE_FORMATS.find(([end]) => days < end) ?? [null, LONG_FORMAT];
   return format(value, template);
 }
 
-/** The start, in UTC, of the day that the phone's calendar shows for a time; today without one. */
+/** The start, in UTC, of the day that the phone's calendar shows for a time; today without one. @public */
 export const toDateTime = (value?: DateValue) => new Date(dayjs(value).format('YYYY-MM-DD'));
 
 /** Reads a date that must look exactly like `checkFormat`. What doesn't counts as now. */

@@ -70,7 +70,7 @@ export const axiosAtgGateway = newGatewayClient('axiosAtgGateway', atgGatewayApi
 export const unversionedAxiosAtgGateway = newGatewayClient('axiosAtgGateway', atgGateway.baseUrl);
 export const noAuthAxiosAtgGateway = newClient('axiosAtgGateway', atgGatewayApiUrl, axiosAtgGatewayCommonHeaders);
 export const axiosBopisAtgGateway = newGatewayClient('axiosBopisAtgGateway', atgGateway.baseUrl);
-export const axiosBopisQA = newClient('axiosBopisQA', atgGateway.baseUrl, jsonHeaders);
+/** @public */ export const axiosBopisQA = newClient('axiosBopisQA', atgGateway.baseUrl, jsonHeaders);
 
 export const axiosBopis = newClient('axiosBopis', bopis.baseUrl, jsonHeaders);
 export const axiosBopisSearch = newClient('axiosBopisSearch', bopis.searchBaseUrl, jsonHeaders);
@@ -78,7 +78,7 @@ export const axiosStore = newClient('axiosStore', storeGateway.baseUrl);
 export const axiosEvent = newClient('axiosEvent', eventGateway.baseUrl);
 
 export const axiosYarnix = newClient('axiosYarnix', yarnix.baseUrl, { ...jsonHeaders, 'x-api-key': yarnix.apiKey });
-export const axiosYarnixForBookSearch = yarnix.searchUrl
+/** @public */ export const axiosYarnixForBookSearch = yarnix.searchUrl
   ? newClient('axiosYarnixForBookSearch', yarnix.searchUrl, { ...jsonHeaders, 'x-api-key': yarnix.searchKey })
   : createNamedInstance(axiosYarnix, 'axiosYarnixForBookSearch');
 

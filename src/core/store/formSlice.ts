@@ -61,7 +61,7 @@ type FormErrorEntry = {
   isErrorEligible?: boolean;
 };
 
-export const setformErrorMessagesAction =
+/** @public */ export const setformErrorMessagesAction =
   (formId: string, entries: FormErrorEntry[] = []): ActionFunction =>
   (dispatch) => {
     const formErrors: FieldErrors = {};
@@ -73,13 +73,13 @@ export const setformErrorMessagesAction =
     dispatch({ type: SET_FORM_ERROR_MESSAGES, payload: { formId, formErrors } });
   };
 
-export const clearFormErrorMessagesAction =
+/** @public */ export const clearFormErrorMessagesAction =
   ({ formId }: { formId: string }): ActionFunction =>
   (dispatch, getState) => {
     if (formErrorsSelector(getState())[formId]) dispatch({ type: CLEAR_FORM_ERROR_MESSAGES, payload: { formId } });
   };
 
-export const clearFormFieldErrorMessagesAction =
+/** @public */ export const clearFormFieldErrorMessagesAction =
   ({ formId, formFieldId }: FormField): ActionFunction =>
   (dispatch, getState) => {
     if (!formErrorsSelector(getState())[formId]?.[formFieldId]) return;

@@ -6,6 +6,7 @@ export type MembershipAlert = { error: boolean; errorMessage: string };
 
 export const SET_ALERT_MODAL = 'SET__ALERT_MODAL';
 export const DISMISS_ALERT_MODAL = 'DISMISS__ALERT_MODAL';
-export const setAlertModalAction = createAction<MembershipAlert>(SET_ALERT_MODAL);
-export const dismissAlertModalAction = createAction(DISMISS_ALERT_MODAL);
-export const membershipAlertModalSelector = ({ widgets }: RootState) => widgets.membershipAlertModal || undefined;
+/** @public */ export const setAlertModalAction = createAction<MembershipAlert>(SET_ALERT_MODAL);
+/** @public */ export const dismissAlertModalAction = createAction(DISMISS_ALERT_MODAL);
+/** @public */ export const membershipAlertModalSelector = ({ widgets }: RootState) =>
+  widgets.membershipAlertModal || undefined;

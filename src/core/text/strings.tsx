@@ -57,7 +57,7 @@ export const getString = (key: string, values: Values = {}, language = 'en') =>
 
 type WithGetString = { getString: (key: string, values?: Values) => ReactNode };
 
-/** Gives a component the texts of the customer's language. */
+/** Gives a component the texts of the customer's language. @public */
 export function stringBuilder<Props extends object>(Wrapped: ComponentType<Props & WithGetString>) {
   function StringBuilderHoc({ language: _, ...props }: Props & { language?: string }) {
     const language = useSelector(getLanguageSelector);

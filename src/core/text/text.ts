@@ -26,7 +26,7 @@ export function rankParser(rank?: string | null) {
   return fraction ? `${grouped}.${fraction}` : grouped;
 }
 
-export const isValueEmpty = (value: unknown) => value === undefined || value === null || value === '';
+/** @public */ export const isValueEmpty = (value: unknown) => value === undefined || value === null || value === '';
 
 const ADDRESS_FIELDS = ['firstName', 'lastName', 'address1', 'city', 'postalCode', 'phoneNumber', 'state'] as const;
 type Address = Partial<Record<(typeof ADDRESS_FIELDS)[number], string>>;

@@ -5,7 +5,16 @@ import { bodyOf, type OwnHandler, type ValidationResult, validateAPIResponse } f
 const judge = (response: ApiResponse) => validateAPIResponse({ response });
 
 /** The replies that need no rule of their own, each judged under the name of its operation. */
+/** The same under names by which nothing in the app asks. @public */
 export {
+  judge as validateGetGenericOrderDetails,
+  judge as validateGetOrderDetails,
+  judge as validateGetOrderSummary,
+  judge as validateGetSubmittedOrder,
+  judge as validateHomeDetails,
+  judge as validatePostOrderDeliveryOptions,
+  judge as validateWPPaymentTransactionId,
+  judge as validateisCvvRequired,
   judge as validateAddBillingAddressAndCardDetails,
   judge as validateAddBopisItemToOrder,
   judge as validateAddCCToProfile,
@@ -21,13 +30,7 @@ export {
   judge as validateCommitOrder,
   judge as validateEditShippingAddress,
   judge as validateGetCreditCardList,
-  judge as validateGetGenericOrderDetails,
   judge as validateGetOrderDeliveryOptions,
-  judge as validateGetOrderDetails,
-  judge as validateGetOrderSummary,
-  judge as validateGetSubmittedOrder,
-  judge as validateHomeDetails,
-  judge as validatePostOrderDeliveryOptions,
   judge as validateRemoveBopisTextNotification,
   judge as validateRemoveGiftCard,
   judge as validateRemoveItems,
@@ -39,8 +42,6 @@ export {
   judge as validateSetDeliveryMethod,
   judge as validateUpdatePaymentProfile,
   judge as validateUpdateQuantity,
-  judge as validateWPPaymentTransactionId,
-  judge as validateisCvvRequired,
 };
 
 const judgeAlways = (response: ApiResponse, handler: OwnHandler) =>
@@ -69,13 +70,13 @@ export const validateSelectShippingAddress = (reply: ApiResponse) =>
     return { ...result, errorMessage: message === 'cantShipToCountry' ? Constant.CantShipToCountryMessage : message };
   });
 
-export const validateClaimMembership = (reply: ApiResponse) =>
+/** @public */ export const validateClaimMembership = (reply: ApiResponse) =>
   judgeAlways(reply, ({ defaultHandler, ...judged }) => {
     const { response } = bodyOf(reply);
     return response?.code === 'QF065' ? { success: false, membershipError: response.message } : defaultHandler(judged);
   });
 
-export const validateGetProductDetails = (reply: ApiResponse) =>
+/** @public */ export const validateGetProductDetails = (reply: ApiResponse) =>
   judgeAlways(reply, ({ defaultHandler, ...judged }) => {
     const { response } = bodyOf<{ response?: { productDetails?: unknown } }>(reply);
     return response?.productDetails ? defaultHandler(judged) : { success: false };

@@ -12,4 +12,5 @@ export const USER_SESSION_ESTABLISHED = 'USER__SESSION_ESTABLISHED';
 export const userSessionEstablishedAction = createAction<LoggedInPayload>(USER_SESSION_ESTABLISHED);
 
 export const GUEST_USER_SESSION_ESTABLISHED = 'GUEST_USER__SESSION_ESTABLISHED';
-export const guestUserSessionEstablishedAction = createAction<GuestPayload>(GUEST_USER_SESSION_ESTABLISHED);
+/** @public */ export const guestUserSessionEstablishedAction =
+  createAction<GuestPayload>(GUEST_USER_SESSION_ESTABLISHED);

@@ -78,7 +78,7 @@ export const AtgUserIdSession = KeychainStringAccessor(KEYS.ATG_USER_ID);
 export const RavidedodSession = KeychainStringAccessor(KEYS.RAVIDEDOD_USER_SESSION);
 /** Reads "false" once somebody has chosen to go on as a guest. */
 export const FirstTimeGuest = KeychainStringAccessor(KEYS.FIRST_TIME_GUEST);
-export const NativeDeviceEnvironment = KeychainStringAccessor(KEYS.NATIVE_DEVICE_ENV);
+/** @public */ export const NativeDeviceEnvironment = KeychainStringAccessor(KEYS.NATIVE_DEVICE_ENV);
 
 /** What the app signs in with again when a session has expired. */
 export const LoginCredentialStore = credentialAccessor<LoginCredentials>(KEYS.LOGIN_CREDENTIALS);

@@ -101,7 +101,7 @@ const hasAll = (collection: Collection, { books = {}, ...others }: CollectionCha
   Object.entries(books).every(([ean, book]) => Boolean(book) === ean in collection.books) &&
   Object.entries(others).every(([field, value]) => collection[field as keyof typeof others] === value);
 
-/** Changes several lists together, by their ids. */
+/** Changes several lists together, by their ids. @public */
 export const updateCollectionsAction =
   (changesById: Record<string, CollectionChanges>): ActionFunction<Promise<void>> =>
   async (dispatch, getState) => {

@@ -44,7 +44,7 @@ const booksOfCollection = (state: RootState, ofCollection: OfCollection): Collec
   collectionSelector(state, ofCollection).books ?? emptyRecord;
 
 export const collectionBookEanSelector = createSelector([booksOfCollection], Object.keys);
-export const collectionBookListSelector = createSelector([booksOfCollection], bookListOf);
+/** @public */ export const collectionBookListSelector = createSelector([booksOfCollection], bookListOf);
 
 /** Nothing for a list that isn't the customer's. */
 export const isMyCollectionSelector = (state: RootState, { collectionId }: OfCollection) =>
@@ -52,24 +52,24 @@ export const isMyCollectionSelector = (state: RootState, { collectionId }: OfCol
 
 export const myCollectionsForBookSelector = (state: RootState, { ean }: OfBook) =>
   myCollectionsSelector(state).filter(({ books }) => books[ean]);
-export const myCollectionIdsForBookSelector = (state: RootState, book: OfBook) =>
+/** @public */ export const myCollectionIdsForBookSelector = (state: RootState, book: OfBook) =>
   myCollectionsForBookSelector(state, book).map(({ id }) => id);
-export const myCollectionsEansSelector = (state: RootState) => [
+/** @public */ export const myCollectionsEansSelector = (state: RootState) => [
   ...new Set(myCollectionsSelector(state).flatMap(({ books }) => Object.keys(books))),
 ];
 
 export const isBusyMyCollectionsSelector = ({ nodeJs }: RootState) =>
   nodeJs.api.myCollections.requestStatus === RequestStatus.FETCHING;
-export const isBusySingleBookListMembershipSelector = (state: RootState) =>
+/** @public */ export const isBusySingleBookListMembershipSelector = (state: RootState) =>
   isBusyMyCollectionsSelector(state) || state.nodeJs.api.myProfile.requestStatus === RequestStatus.FETCHING;
 
 /** The customer's lists change one at a time. */
 export const ensureNoOtherCallForMyCollectionList = ({ nodeJs }: RootState) =>
   ensureNoCallInProgress('localUserApiActions', nodeJs.api.myCollections);
-export const ensureNoOtherCallForYarnixUserId = ({ nodeJs }: RootState, yarnixUserId: string) =>
+/** @public */ export const ensureNoOtherCallForYarnixUserId = ({ nodeJs }: RootState, yarnixUserId: string) =>
   ensureNoCallInProgress('collectionsByYarnixUserIdApiAction', nodeJs.api.collectionsByYarnixUser[yarnixUserId]);
 
 // No book tells yet on which lists it is
 
-export const getNumberOfCollectionsBookAddedToSelector = () => 0;
-export const isBookAddedToAnyListSelector = () => false;
+/** @public */ export const getNumberOfCollectionsBookAddedToSelector = () => 0;
+/** @public */ export const isBookAddedToAnyListSelector = () => false;

@@ -8,17 +8,17 @@ type DatedBook = { ean: string; addedDate: string };
 
 const noBooks = (_state?: RootState, _options?: object): readonly never[] => emptyList;
 
-export const myAllReadingStatusBooksEanSelector = noBooks;
-export const myBooksWithReadingStatusSelector = noBooks;
-export const myWantToReadSelector = noBooks;
-export const myReadingSelector = noBooks;
-export const myReadSelector = noBooks;
-export const booksWithReadingStatusSelectorForUserId = noBooks;
+/** @public */ export const myAllReadingStatusBooksEanSelector = noBooks;
+/** @public */ export const myBooksWithReadingStatusSelector = noBooks;
+/** @public */ export const myWantToReadSelector = noBooks;
+/** @public */ export const myReadingSelector = noBooks;
+/** @public */ export const myReadSelector = noBooks;
+/** @public */ export const booksWithReadingStatusSelectorForUserId = noBooks;
 export const getMyBooksEanByReadingStatus: (state: RootState, options: object) => readonly DatedBook[] = noBooks;
 export const readingStatusListToEansSelector: (state: RootState, options: object) => readonly string[] = noBooks;
-export const booksReadingStatusSelector = () => noBooks;
-export const singleBookReadingStatusSelector = () => () => undefined;
-export const myLibraryBooksAsDictSelector = () => emptyRecord;
+/** @public */ export const booksReadingStatusSelector = () => noBooks;
+/** @public */ export const singleBookReadingStatusSelector = () => () => undefined;
+/** @public */ export const myLibraryBooksAsDictSelector = () => emptyRecord;
 
-export const isBusyMyReadingStatusSelector = ({ nodeJs }: RootState) =>
+/** @public */ export const isBusyMyReadingStatusSelector = ({ nodeJs }: RootState) =>
   nodeJs.api.myProfile.requestStatus === RequestStatus.FETCHING;

@@ -5,7 +5,7 @@ import type { Size } from '#/platform/map/mapView';
 export const FLOATING_HEIGHT = device.isTablet ? 72 : 0;
 
 /** Where the list can stand over the map. */
-export const [LOWEST, MIDDLE, HIGHEST] = [0, 1, 2] as const;
+export const [LOWEST, MIDDLE, /** @public */ HIGHEST] = [0, 1, 2] as const;
 
 /** So much of the list shows at first. */
 const MIDDLE_HEIGHT = 235;

@@ -36,7 +36,7 @@ export const HeaderRow = ({ children, ...props }: ViewProps) => (
   </View>
 );
 
-/** Keeps a view without a header clear of the dynamic island. */
+/** Keeps a view without a header clear of the dynamic island. @public */
 export function SafeAreaViewForDynamicIslands({ children }: PropsWithChildren) {
   return shouldUseSafeView() ? <SafeAreaView style={styles.fill}>{children}</SafeAreaView> : children;
 }

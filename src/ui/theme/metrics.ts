@@ -30,10 +30,10 @@ export function isGalaxyFold() {
 }
 
 const iosStatusBarHeight = isIPhoneX() ? 44 : 20;
-export const STATUS_BAR_HEIGHT = phoneSystem === 'android' ? 26 : iosStatusBarHeight;
-export const HEADER_HEIGHT = 64;
-export const NAV_BAR_HEIGHT = 64;
-export const BOTTOM_BAR_HEIGHT = isIPhoneX() ? 34 : 0;
+/** @public */ export const STATUS_BAR_HEIGHT = phoneSystem === 'android' ? 26 : iosStatusBarHeight;
+/** @public */ export const HEADER_HEIGHT = 64;
+/** @public */ export const NAV_BAR_HEIGHT = 64;
+/** @public */ export const BOTTOM_BAR_HEIGHT = isIPhoneX() ? 34 : 0;
 
 export const CONTENT_VERTICAL_PADDING = 16;
 export const HORIZONTAL_PADDING_PCT = 0.15885;
@@ -63,7 +63,7 @@ export function getScrollVerticalPadding(theme: Theme) {
   return theme.spacing(2);
 }
 
-export function getScrollHorizontalPadding(theme: Theme, width: number) {
+/** @public */ export function getScrollHorizontalPadding(theme: Theme, width: number) {
   return device.isTablet ? CONTENT_HORIZONTAL_PADDING(width) : theme.spacing(2);
 }
 
@@ -86,7 +86,7 @@ export function getContentContainerStyleWithAnchor(theme: Theme, width: number) 
   } satisfies ViewStyle;
 }
 
-export function getSuccessToastStyle(theme: Theme) {
+/** @public */ export function getSuccessToastStyle(theme: Theme) {
   return {
     isClosable: true,
     variant: 'outline',

@@ -136,7 +136,7 @@ const fixedToast = (text: string, style?: ToastStyle) => (toast: Handle, offset?
 export const showErrorToast = (text: string, toast: Handle) => fixedToast(text, ToastStyle.Error)(toast);
 export const showSuccessToast = (text: string, toast: Handle) => fixedToast(text, ToastStyle.Success)(toast);
 
-export const showAccountCreatedToast = fixedToast(ToastMessage.AccountCreated);
+/** @public */ export const showAccountCreatedToast = fixedToast(ToastMessage.AccountCreated);
 export const showAddedGiftCartToast = fixedToast(ToastMessage.AddedGiftCart);
 export const showAddedToCartToast = fixedToast(ToastMessage.AddedToCart);
 export const showChangesSavedToast = fixedToast(ToastMessage.ChangesSaved);
@@ -154,7 +154,12 @@ export function showPreviousPasswordToast(toast: Handle, style?: ToastStyle, off
   return showSimpleToastMessage(ToastMessage.PreviousPassword, toast, offset, style);
 }
 
-export function showSaveForLaterErrorToast(message: ReactNode, toast: Handle, style?: ToastStyle, offset?: number) {
+/** @public */ export function showSaveForLaterErrorToast(
+  message: ReactNode,
+  toast: Handle,
+  style?: ToastStyle,
+  offset?: number,
+) {
   showSimpleToastMessage(message, toast, offset, style);
 }
 

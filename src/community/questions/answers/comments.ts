@@ -32,7 +32,7 @@ const commentsOn = async (answer: Id) => {
   return ok ? (data ?? []) : undefined;
 };
 
-/** Says something of an answer, or replies to what somebody has said. */
+/** Says something of an answer, or replies to what somebody has said. @public */
 export const postCommentAction =
   (answerId: Id, parentId: Id | undefined, rawText: string): Change =>
   async (dispatch, getState) => {
@@ -65,7 +65,7 @@ export const postCommentAction =
 const idsOf = (comments: Readonly<Record<Id, Comment>>) =>
   Object.values(comments).flatMap(({ id, childNotes = [] }) => [id, ...childNotes.map((reply) => reply.id)]);
 
-/** The service says to which answer the comment belongs. */
+/** The service says to which answer the comment belongs. @public */
 export const editCommentAction =
   (commentId: Id, parentId: Id | undefined, rawText: string): Change =>
   async (dispatch, getState) => {
@@ -77,7 +77,7 @@ export const editCommentAction =
     dispatch(parentId ? updateChildCommentAction({ ...edited, parentId }) : updateCommentAction(edited));
   };
 
-export const deleteCommentAction =
+/** @public */ export const deleteCommentAction =
   (commentId: Id, answerId: Id, parentCommentId?: Id): Change =>
   async (dispatch) => {
     const outcome = await changeInCommunity(() => deleteComment(commentId), {

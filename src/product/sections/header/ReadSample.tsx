@@ -8,7 +8,7 @@ import { Button } from '#/ui/buttons/Button';
 
 type ReadSampleProps = { url?: string; product?: BookModel; reviews?: ReviewsByEan };
 
-/** Opens the first pages of a book over the screen. No screen offers it at present. */
+/** Opens the first pages of a book over the screen. No screen offers it at present. @public */
 export function ReadSample({ url = '', product, reviews }: ReadSampleProps) {
   const [isOpen, setIsOpen] = useState(false);
 
