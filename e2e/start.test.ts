@@ -90,14 +90,32 @@ test('what a customer opens before they are signed in is theirs as soon as they 
   await page.getByRole('button', { name: 'Add to Cart', exact: true }).click();
   await page.getByText('Added to cart').waitFor();
   await control('faults', { path: '/profiles/login', delayMs: 3000 });
+  const press = (name: RegExp) => page.getByRole('button', { name }).last().click();
+  async function openAddresses() {
+    for (const name of [/^Profile button/, /^My Account/, /^Address Book/]) await press(name);
+  }
   for (const [open, text] of [
     [() => page.getByText('My Lists').click(), 'Gifts'],
     [() => tab(page, 'Cart').click(), 'The Hound of the Baskervilles'],
+    [openAddresses, '12 Garden Street'],
   ] as const) {
     await followLink(page, '/');
     await open();
     await page.getByText(text).last().waitFor();
   }
+});
+
+test('a customer whose sign-in gets no answer is no guest, and tries again from the page that they open', async () => {
+  const page = await app.open();
+  await signIn(page, 'member@example.com');
+  await control('faults', { path: '/profiles/login', status: 0 });
+  await page.reload();
+  await tab(page, 'Stores').click();
+  await page.getByRole('button', { name: 'Coupons' }).last().click();
+  await page.getByText("Your account couldn't be loaded.").waitFor();
+  await control('reset');
+  await page.getByRole('button', { name: 'Try again' }).last().click();
+  await page.getByText('10 offers').waitFor();
 });
 
 test('a customer is signed in although the backend has forgotten the pass phrase of their start', async () => {

@@ -14,7 +14,7 @@ export type CustomerState = {
   isAuthenticated: boolean;
   /** A customer is signed in. */
   isAtgSessionActive: boolean;
-  /** The phone's customer is being signed in again. They are no guest, though nothing is known of them yet. */
+  /** The phone's customer isn't signed in again yet, or nobody has answered. They are no guest, though nothing is known of them. */
   isReturning: boolean;
   /** The signed-in customer's account. */
   atgProfile?: AtgProfile;
@@ -88,6 +88,7 @@ export function setSessions(changed: Sessions) {
       user,
       isAuthenticated: Boolean(userLoginSession || guestUserLoginSession),
       isAtgSessionActive: user.loggedIn,
+      isReturning: state.isReturning && !userLoginSession && !guestUserLoginSession,
       // Who signs in has an address of their own.
       ...(changed.userLoginSession && { atgProfile: changed.userLoginSession.atg.atgAccount, guestEmail: '' }),
       // Another person has to prove anew who they are, and has a membership and an id of their own.

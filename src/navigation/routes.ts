@@ -242,6 +242,21 @@ export const AUTH_PRORECTED_ROUTES: readonly string[] = [
   Routes.ACCOUNT_PAYMENT_METHODS,
 ];
 
+/** The screens that show what a customer has here, or change it. Guests may open some of them, and see something else. */
+export const CUSTOMER_ROUTES: ReadonlySet<string> = new Set([
+  ...AUTH_PRORECTED_ROUTES,
+  Routes.PROFILE__MAIN,
+  Routes.PROFILE__ADDRESS_BOOK,
+  Routes.PASSWORD__PASSWORD__ASSISTANT__FORM,
+  Routes.ACCOUNT__DIGITAL__CONTENT,
+  Routes.ACCOUNT__MEMBERSHIP,
+  Routes.ACCOUNT__NOTIFICATIONS,
+  Routes.ACCOUNT__ORDER_HISTORY,
+  Routes.ACCOUNT_ORDER_DETAILS,
+  Routes.MY_QF__MEMBERSHIP,
+  Routes.WISHLIST__DETAILS,
+]);
+
 /** The screens that only the cart's stack offers. Shared screens that open inside the cart tab aren't among them. */
 export const CART_ROUTES: ReadonlySet<string> = new Set([
   Routes.CART__MAIN,

@@ -6,7 +6,6 @@ import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { theme } from '#/ui/theme/theme';
 import { AccountGuestMode } from './AccountGuestMode';
-import { AccountOutlines } from './AccountOutlines';
 import { CustomerHome } from './CustomerHome';
 
 declare module '#/navigation/routes' {
@@ -30,7 +29,5 @@ export function ProfileScreen() {
 
 function WhoeverIsHere() {
   const customerId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
-  const isReturning = useCustomer((customer) => customer.isReturning);
-  if (customerId) return <CustomerHome key={customerId} />;
-  return isReturning ? <AccountOutlines /> : <AccountGuestMode />;
+  return customerId ? <CustomerHome key={customerId} /> : <AccountGuestMode />;
 }

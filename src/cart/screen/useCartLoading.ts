@@ -1,14 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useCartContext } from '#/cart/CartContext';
-import { useCustomer } from '#/customer/customer';
-import { atgFetchGuestSession } from '#/customer/session/guestSession';
-import { waitIfAppLaunchInProgress } from '#/customer/session/launchGate';
+import { openMissingSession } from '#/customer/session/firstSession';
 
-/** Loads the cart, for a guest whose session has failed to open too. */
+/** Loads the cart, also for somebody whose session has failed to open. */
 export async function loadCartScreen() {
-  await waitIfAppLaunchInProgress();
-  if (!useCustomer.getState().isAuthenticated) await atgFetchGuestSession(false);
+  await openMissingSession();
   // As long as there is nothing else to see, the page itself tells of a failure.
   await useCartContext.getState().refreshCart({ isQuiet: useCartContext.getState().cartData.id === '0' });
 }

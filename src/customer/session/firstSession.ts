@@ -1,6 +1,9 @@
+import { checkJwtExpiration } from '#/core/gateway/gatewayToken';
+import { useCustomer } from '../customer';
 import { doesDeviceHaveCredentials } from './credentials';
 import { atgFetchGuestSession } from './guestSession';
 import { prepareHandshake } from './handshake';
+import { waitIfLoginInProgress } from './loginGate';
 import type { GuestSessionResult } from './sessionPayloads';
 
 /** Null for a customer, whose sign-in comes later. */
@@ -27,4 +30,12 @@ export async function openGuestSessionAtLaunch(): Promise<GuestSessionResult> {
   // A refusal may have been due to the configuration, which is up to date by now.
   const isRefused = session?.succes === false && !session.isUnanswered;
   return session && !isRefused ? session : atgFetchGuestSession(false);
+}
+
+/** For pages that can't do without one: opens the session that the start of the app has failed to open. Null when it fails, too. */
+export async function openMissingSession() {
+  // A refusal leads the customer to the sign-in screen.
+  await checkJwtExpiration().catch(() => {});
+  await waitIfLoginInProgress();
+  return useCustomer.getState().isAuthenticated || null;
 }

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { pluralizeCount } from '#/core/text/text';
-import { useCustomer } from '#/customer/customer';
 import type { Routes } from '#/navigation/routes';
 import { crashReporter } from '#/platform/crashReporter';
 import { Button } from '#/ui/buttons/Button';
@@ -28,14 +27,12 @@ const loadLists = () => useWishListContext.getState().getWishLists();
 export function MyLists() {
   const wishList = useWishListContext((holder) => holder.wishList);
   const lists = wishList.data;
-  const customerId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   const [isCreating, setIsCreating] = useState(false);
 
-  useEffect(() => crashReporter.event('MyLists_VIEWED', {}), []);
   useEffect(() => {
-    // Whoever has just started the app may still be on their way in.
-    if (customerId) loadLists();
-  }, [customerId]);
+    crashReporter.event('MyLists_VIEWED', {});
+    loadLists();
+  }, []);
 
   return (
     <ScreenContainer style={styles.page}>

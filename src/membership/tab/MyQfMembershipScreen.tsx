@@ -15,7 +15,6 @@ import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { LinkMembershipSheet } from '../linking/LinkMembershipSheet';
-import { MembershipOutlines } from '../MembershipOutlines';
 import { redirectToTermsAndConditions } from '../terms';
 import { BenefitList } from './BenefitList';
 import { QfMembershipCard } from './QfMembershipCard';
@@ -25,16 +24,8 @@ const openPage = (page: string) => navigate(Routes.WEBVIEW__WITH_SESSION, { [Par
 /** The customer's member card and what it is good for; for everybody else, what they would have of one. */
 export function MyQfMembershipScreen() {
   const card = useCustomer(({ atgProfile }) => atgProfile?.membership.qfMembership) ?? null;
-  const isReturning = useCustomer((customer) => customer.isReturning);
   const isMember = card !== null;
   useEffect(() => crashReporter.event('Membership_VIEWED', {}), []);
-  if (isReturning) {
-    return (
-      <ScreenContainer style={styles.outlines}>
-        <MembershipOutlines />
-      </ScreenContainer>
-    );
-  }
   return (
     <ScreenContainer>
       <ScrollContainer contentContainerStyle={styles.page}>
@@ -88,7 +79,6 @@ function LinkAccount() {
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  outlines: { padding: spacing(2) },
   page: { alignItems: 'center', gap: spacing(3) },
   heading: { ...typography.heading3, color: palette.grey1, textAlign: 'center' },
   pair: { alignItems: 'center', gap: spacing(1) },

@@ -39,7 +39,10 @@ export function backHeader(label?: BackLabel, extras?: Partial<ComponentProps<ty
 export const fromParams = (name: ParamName) => (params: AnyParams) => String(params[name] ?? '');
 
 /** Guests reach these screens from "App Details", customers from the screen named here. */
-export const bySignIn = (label: string) => () => (useCustomer.getState().atgProfile?.atgUserId ? label : 'App Details');
+export const bySignIn = (label: string) => () => {
+  const { atgProfile, isReturning } = useCustomer.getState();
+  return atgProfile || isReturning ? label : 'App Details';
+};
 
 export const productNameHeader = backHeader(fromParams('productName'));
 

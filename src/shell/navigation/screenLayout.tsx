@@ -2,12 +2,14 @@ import { type ParamListBase, type RouteProp, useIsFocused } from '@react-navigat
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
+import { CUSTOMER_ROUTES } from '#/navigation/routes';
 import { TabPage } from '#/navigation/TabPage';
 import { Button } from '#/ui/buttons/Button';
 import { Boundary } from '#/ui/screens/Boundary';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { IsInFront } from '#/ui/toasts/bars';
+import { OnceSignedIn } from './OnceSignedIn';
 
 type ScreenInLayout = {
   children: ReactElement;
@@ -16,7 +18,10 @@ type ScreenInLayout = {
   options: Pick<NativeStackNavigationOptions, 'headerShown' | 'title'>;
 };
 
-/** For every navigator: a screen that raises is replaced, and all around it stays alive. */
+/**
+ * For every navigator: a screen that raises is replaced, and all around it stays alive. What is about the customer waits
+ * for them.
+ */
 export const screenLayout = ({ children, route, navigation, options }: ScreenInLayout) => (
   <Screen>
     <Boundary
@@ -34,7 +39,7 @@ export const screenLayout = ({ children, route, navigation, options }: ScreenInL
         </ScreenContainer>
       )}
     >
-      {children}
+      {CUSTOMER_ROUTES.has(route.name) ? <OnceSignedIn>{children}</OnceSignedIn> : children}
     </Boundary>
   </Screen>
 );

@@ -48,8 +48,6 @@ async function signInAgain(leave: (result: AppLaunchResult) => void): Promise<Ap
     leave(SIGN_IN);
     await eraseCustomer();
     return SIGN_IN;
-  } finally {
-    useCustomer.setState({ isReturning: false });
   }
 }
 

@@ -23,7 +23,6 @@ import { CouponListItem } from './CouponListItem';
 /** What the signed-in member may have cheaper. */
 export function CouponsScreen() {
   const userId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
-  const isReturning = useCustomer((customer) => customer.isReturning);
   const load = useStoresContext(({ fetchCouponsAction }) => fetchCouponsAction);
   const { data, status } = useStoresContext(({ memberCoupons }) => memberCoupons) ?? notLoaded;
   useEffect(() => {
@@ -35,7 +34,7 @@ export function CouponsScreen() {
       {userId && data && data.entries.length > 0 ? (
         <CouponsList coupons={data.entries} hasFailed={status === 'failed'} />
       ) : (
-        <NoCoupons isGuest={!userId && !isReturning} onRetry={load} status={status} />
+        <NoCoupons isGuest={!userId} onRetry={load} status={status} />
       )}
     </ScreenContainer>
   );

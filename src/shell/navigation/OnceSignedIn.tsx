@@ -1,0 +1,35 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { useCustomer } from '#/customer/customer';
+import { openMissingSession } from '#/customer/session/firstSession';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
+import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { useLoaded } from '#/ui/screens/useLoaded';
+import { theme } from '#/ui/theme/theme';
+
+/** Shows what is the customer's own when they have been signed in again, which the start of the app doesn't wait for. */
+export function OnceSignedIn({ children }: PropsWithChildren) {
+  const isReturning = useCustomer((customer) => customer.isReturning);
+  return isReturning ? <SigningIn /> : children;
+}
+
+function SigningIn() {
+  const { data: session, retry } = useLoaded('session', openMissingSession);
+  return (
+    <ScreenContainer>
+      {session === null ? <LoadFailure onRetry={retry} title="Your account couldn't be loaded." /> : <Outlines />}
+    </ScreenContainer>
+  );
+}
+
+const Outlines = () => (
+  <Placeholder style={styles.page}>
+    <PlaceholderBlock height={28} width="40%" />
+    <PlaceholderBlock height={112} radius={12} width="100%" />
+    <PlaceholderBlock height={24} width="50%" />
+    <PlaceholderBlock height={178} width="100%" />
+  </Placeholder>
+);
+
+const styles = StyleSheet.create({ page: { gap: theme.spacing(3), padding: theme.spacing(2) } });
