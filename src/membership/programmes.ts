@@ -29,7 +29,8 @@ const PROGRAMMES: Record<string, Programme> = {
 const NONE: Programme = { running: 'guest', left: 'guest' };
 
 const programmeOf = ({ rawMembershipType }: ProgrammeFacts) => PROGRAMMES[rawMembershipType?.id ?? ''] ?? NONE;
-const hasEnded = ({ expirationDate }: ProgrammeFacts) => Boolean(expirationDate && !isAhead(expirationDate));
+export const hasEnded = ({ expirationDate }: Pick<ProgrammeFacts, 'expirationDate'>) =>
+  Boolean(expirationDate && !isAhead(expirationDate));
 
 const worksHere = ({ employeeDetails }: ProgrammeFacts) =>
   employeeDetails?.status === 'A' && Boolean(employeeDetails.employeeCardNumber || employeeDetails.employeeDiscountId);

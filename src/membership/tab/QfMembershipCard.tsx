@@ -10,6 +10,7 @@ import { theme } from '#/ui/theme/theme';
 import { AddToWallet } from '../card/AddToWallet';
 import { NumberPanel } from '../card/NumberPanel';
 import { isMembershipKnown, useMembershipType } from '../membershipType';
+import { hasEnded } from '../programmes';
 
 const WIDEST = 350;
 const MARGINS = 32;
@@ -31,7 +32,11 @@ export function QfMembershipCard({ qfMembership }: { qfMembership: QfMembership 
       {phoneSystem === 'ios' && memberId !== '' && isKnown && (
         <AddToWallet card={{ membershipType: type, membershipNumber: memberId, expirationDate: lastDay }} />
       )}
-      {lastDay !== '' && <Text style={styles.end}>Your Membership will end on {lastDay}.</Text>}
+      {lastDay !== '' && (
+        <Text style={styles.end}>
+          Your Membership {hasEnded({ expirationDate }) ? 'ended' : 'will end'} on {lastDay}.
+        </Text>
+      )}
     </View>
   );
 }
