@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { appInBrowser, control, enterAsGuest, followLink, requestsTo, signIn } from './app';
+import { watchRequests } from './quiet';
 
 const app = appInBrowser();
 
@@ -69,6 +70,19 @@ test("a link's page is asked for before what lies beneath it", async () => {
     paths.findIndex((path) => path.endsWith('/getProductTabInformation')),
   );
   assert.doesNotMatch(untilTexts.join(), /HomePage|RecentlyViewed/);
+});
+
+test('the products that a customer has viewed are asked for once, when they are signed in', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await page.goto('about:blank');
+  const path = '/getRecentlyViewedProducts';
+  const before = (await requestsTo(path)).length;
+  const answered = watchRequests(page);
+  await followLink(page, '/');
+  await page.waitForResponse(`**${path}`);
+  await answered();
+  assert.equal((await requestsTo(path)).length - before, 1);
 });
 
 test('a member whose sign-in takes its time is no guest meanwhile', async () => {

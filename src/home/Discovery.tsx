@@ -36,8 +36,9 @@ export function Discovery() {
 
   // Another customer begins at the top, with products of their own.
   useEffect(() => {
-    if (isAwaited.current) isAwaited.current = !userId;
-    else page.current?.scrollTo({ y: 0, animated: false });
+    if (isAwaited.current && !userId) return;
+    if (!isAwaited.current) page.current?.scrollTo({ y: 0, animated: false });
+    isAwaited.current = false;
     // The gateway remembers them from earlier visits.
     useRecentlyViewed.getState().getRecentlyViewed(undefined, () => (isHomeOpen() ? 'page' : 'nobody'));
   }, [userId]);
