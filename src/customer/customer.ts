@@ -14,7 +14,7 @@ export type CustomerState = {
   isAuthenticated: boolean;
   /** A customer is signed in. */
   isAtgSessionActive: boolean;
-  /** The phone's customer isn't signed in again yet, or nobody has answered. They are no guest, though nothing is known of them. */
+  /** The phone's customer isn't signed in again yet, or nobody has answered: no guest, though nothing is known of them. */
   isReturning: boolean;
   /** The signed-in customer's account. */
   atgProfile?: AtgProfile;

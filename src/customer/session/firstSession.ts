@@ -3,6 +3,7 @@ import { useCustomer } from '../customer';
 import { doesDeviceHaveCredentials } from './credentials';
 import { atgFetchGuestSession } from './guestSession';
 import { prepareHandshake } from './handshake';
+import { waitIfAppLaunchInProgress } from './launchGate';
 import { waitIfLoginInProgress } from './loginGate';
 import type { GuestSessionResult } from './sessionPayloads';
 
@@ -32,10 +33,14 @@ export async function openGuestSessionAtLaunch(): Promise<GuestSessionResult> {
   return session && !isRefused ? session : atgFetchGuestSession(false);
 }
 
-/** For pages that can't do without one: opens the session that the start of the app has failed to open. Null when it fails, too. */
+/** Opens the session that the start of the app has failed to open. Null when there is still none. */
 export async function openMissingSession() {
-  // A refusal leads the customer to the sign-in screen.
-  await checkJwtExpiration().catch(() => {});
-  await waitIfLoginInProgress();
-  return useCustomer.getState().isAuthenticated || null;
+  const isOpen = () => useCustomer.getState().isAuthenticated;
+  await waitIfAppLaunchInProgress();
+  if (!isOpen()) {
+    // A refusal leads the customer to the sign-in screen.
+    await checkJwtExpiration().catch(() => {});
+    await waitIfLoginInProgress();
+  }
+  return isOpen() || null;
 }
