@@ -62,6 +62,7 @@ export function Button(props: ButtonProps) {
   const makingWay = props.showSpinner && besideSpinner;
   const typography = theme.typography.button[props.size ?? 'regular'];
   const textStyle = props.overrideTextStyle ?? [typography, props.textStyle];
+  const ink = StyleSheet.flatten<TextStyle>([{ color: labelColor(props) }, textStyle]).color;
   const area = settlePaddings([areaStyle(props), props.style]);
 
   const button = (
@@ -94,7 +95,7 @@ export function Button(props: ButtonProps) {
         testID={testID}
       >
         <ButtonSpinner
-          isOnFilledButton={isContained}
+          color={isContained ? ink : theme.palette.grey2}
           isSpinning={props.showSpinner}
           overhang={props.icon && isContained ? ICON_OVERHANG : 0}
         />

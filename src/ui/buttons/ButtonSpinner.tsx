@@ -1,13 +1,13 @@
-import { StyleSheet, View } from 'react-native';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 import { phoneSystem } from '#/platform/os';
 import { Spinner } from '#/ui/screens/Spinner';
-import { theme } from '#/ui/theme/theme';
 
 const isIos = phoneSystem === 'ios';
 
 type ButtonSpinnerProps = {
   isSpinning?: boolean;
-  isOnFilledButton: boolean;
+  /** On Android. An iPhone's is always grey. */
+  color?: ColorValue;
   /** So far the label reaches out of its place. */
   overhang?: number;
 };
@@ -16,17 +16,16 @@ type ButtonSpinnerProps = {
  * A button's small spinner, in front of the label. It takes no room of its own: the label makes way with `besideSpinner`, so
  * that both stand in the middle together. On iOS it is always there and hides while it stands still.
  */
-export function ButtonSpinner({ isSpinning = false, isOnFilledButton, overhang = 0 }: ButtonSpinnerProps) {
+export function ButtonSpinner({ isSpinning = false, color, overhang = 0 }: ButtonSpinnerProps) {
   if (!isIos && !isSpinning) return null;
 
-  const androidColor = isOnFilledButton ? theme.palette.white : theme.palette.grey2;
   return (
     <View style={[styles.place, { left: -overhang }]}>
       <Spinner
         accessibilityLabel={isSpinning ? 'loading' : ' '}
         animating={isSpinning}
         aria-hidden={!isSpinning}
-        color={isIos ? undefined : androidColor}
+        color={isIos ? undefined : color}
         size="small"
         style={styles.spinner}
       />
