@@ -4,17 +4,12 @@ import { bodyOf, type OwnHandler, type ValidationResult, validateAPIResponse } f
 
 const judge = (response: ApiResponse) => validateAPIResponse({ response });
 
-/** The replies that need no rule of their own, each judged under the name of its operation. */
-/** The same under names by which nothing in the app asks. @public */
+/**
+ * The replies that need no rule of their own, each judged under the name of its operation. By some of the names nothing in the
+ * app asks.
+ * @public
+ */
 export {
-  judge as validateGetGenericOrderDetails,
-  judge as validateGetOrderDetails,
-  judge as validateGetOrderSummary,
-  judge as validateGetSubmittedOrder,
-  judge as validateHomeDetails,
-  judge as validatePostOrderDeliveryOptions,
-  judge as validateWPPaymentTransactionId,
-  judge as validateisCvvRequired,
   judge as validateAddBillingAddressAndCardDetails,
   judge as validateAddBopisItemToOrder,
   judge as validateAddCCToProfile,
@@ -30,7 +25,13 @@ export {
   judge as validateCommitOrder,
   judge as validateEditShippingAddress,
   judge as validateGetCreditCardList,
+  judge as validateGetGenericOrderDetails,
   judge as validateGetOrderDeliveryOptions,
+  judge as validateGetOrderDetails,
+  judge as validateGetOrderSummary,
+  judge as validateGetSubmittedOrder,
+  judge as validateHomeDetails,
+  judge as validatePostOrderDeliveryOptions,
   judge as validateRemoveBopisTextNotification,
   judge as validateRemoveGiftCard,
   judge as validateRemoveItems,
@@ -42,6 +43,8 @@ export {
   judge as validateSetDeliveryMethod,
   judge as validateUpdatePaymentProfile,
   judge as validateUpdateQuantity,
+  judge as validateWPPaymentTransactionId,
+  judge as validateisCvvRequired,
 };
 
 const judgeAlways = (response: ApiResponse, handler: OwnHandler) =>
