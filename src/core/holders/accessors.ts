@@ -1,11 +1,9 @@
 import { accessorOf } from './createHolder';
 
-/**
- * The shared state holders for `core`, `navigation` and the calls that a holder itself makes, which may not import them:
- * everybody else can, and should. Each gives nothing until the first screen has shown, and a write is lost until then.
- * @public
- */
-export const getApi = accessorOf('api');
+// The shared state holders for `core`, `navigation` and the calls that a holder itself makes, which may not import them:
+// everybody else can, and should. Each gives nothing until the first screen has shown, and a write is lost until then.
+
+/** @public */ export const getApi = accessorOf('api');
 /** @public */ export const getForms = accessorOf('forms');
 export const getCustomer = accessorOf('customer');
 /** @public */ export const getAuth = accessorOf('auth');
