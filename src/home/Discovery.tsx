@@ -28,7 +28,7 @@ export function Discovery() {
   const words = useStore(search.words);
   const { width } = useResponsiveDimensions();
   const userId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
-  // Who is being signed in again has begun already.
+  // Who is still being signed in looks at their own page already, and stays where they are on it.
   const isAwaited = useRef(useCustomer.getState().isReturning);
   const page = useRef<ScrollView>(null);
   const isInSight = useIsFocused();

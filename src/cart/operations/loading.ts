@@ -103,8 +103,8 @@ async function showOrder({ getState, setState }: CartStore, { isQuiet = false, a
 }
 
 /**
- * What the customer is taking out stays marked, whatever is loaded meanwhile. So does the number of items when somebody
- * has read the order again since this one arrived.
+ * What the customer is taking out stays marked, whatever is loaded meanwhile. And when somebody has read the order again
+ * since this one arrived, the number of items is theirs.
  */
 function keepWhatIsNewer(cartData: CartData, shown: CartData, countAtArrival: number): CartData {
   const isLeaving = (id: string) => shown.items.some((item) => item.id === id && item.isSafeDeleted);
