@@ -21,3 +21,19 @@ test.each([
   const signIn = 'canContinue' in props ? Routes.MODAL__SIGNUP : Routes.ONBOARDING__LOGIN_SIGNUP;
   expect(navigate).toHaveBeenLastCalledWith(signIn);
 });
+
+test.each([
+  ['Sign in', Routes.WISHLIST__MY_LISTS],
+  ['Not now', undefined],
+])(
+  'a guest who is asked on the way to their lists, and says "%s", is led by the next sign-in to %s',
+  (answer, destination) => {
+    jest.mocked(getCurrentRoute).mockReturnValue(Routes.HOME__MAIN);
+    useGuestInfoContext.getState().setPreviousScreen(Routes.WISHLIST__MY_LISTS);
+    const onDismiss = jest.fn();
+    render(<GuestUserModal isOpen onDismiss={onDismiss} />);
+    fireEvent.press(screen.getByText(answer));
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+    expect(useGuestInfoContext.getState().guestEmail.previousScreen).toBe(destination);
+  },
+);

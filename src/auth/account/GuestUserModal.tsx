@@ -27,7 +27,14 @@ export function GuestUserModal(props: GuestUserModalProps) {
   const { type = GuestModalType.OTHERS, canContinue = false, navigationIntent, onSignIn, ...alertProps } = props;
   const setPreviousScreen = useGuestInfoContext((guestInfo) => guestInfo.setPreviousScreen);
 
+  const refuse = () => {
+    // Their next sign-in is for something else.
+    setPreviousScreen(undefined);
+    alertProps.onDismiss();
+  };
+
   const signIn = () => {
+    alertProps.onDismiss();
     onSignIn?.();
     if (canContinue) return navigate(Routes.MODAL__SIGNUP);
     const returnTo = navigationIntent ?? returnRoutes[getCurrentRoute()];
@@ -35,7 +42,14 @@ export function GuestUserModal(props: GuestUserModalProps) {
     navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
   };
 
-  return <Alert {...alertProps} {...textsOf(type, canContinue)} buttons={[{ title: 'Sign in', onPress: signIn }]} />;
+  return (
+    <Alert
+      {...alertProps}
+      {...textsOf(type, canContinue)}
+      buttons={[{ title: 'Sign in', onPress: signIn, withoutDismiss: true }]}
+      onDismiss={refuse}
+    />
+  );
 }
 
 /** Where guests return to by themselves, by the screen on which they were asked. */
