@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useWishListContext } from '#/library/wishlists/WishListContext';
+import { loadWishLists, useWishListContext } from '#/library/wishlists/WishListContext';
 import { heightOfLists, WishListOutlines, WishLists } from '#/library/wishlists/WishLists';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
@@ -10,8 +10,6 @@ import { theme } from '#/ui/theme/theme';
 import { AccountSection } from './AccountSection';
 
 const SHOWN_LISTS = 2;
-
-const loadLists = () => useWishListContext.getState().getWishLists();
 
 /** The first of the customer's wish lists. */
 export function ProfileWishLists() {
@@ -34,7 +32,7 @@ export function ProfileWishLists() {
     >
       <View style={styles.content}>
         {lists === undefined && <WishListOutlines count={SHOWN_LISTS} />}
-        {lists === null && <LoadFailure isSection onRetry={loadLists} title="Your wishlists couldn't be loaded." />}
+        {lists === null && <LoadFailure isSection onRetry={loadWishLists} title="Your wishlists couldn't be loaded." />}
         {lists && count === 0 && (
           <Text style={styles.text}>You have no wishlists yet. Open a book and add it to your first one.</Text>
         )}

@@ -4,7 +4,7 @@ import type { ActionFunction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { refreshAccount, refreshMembership } from '#/customer/account/accountRefresh';
 import { type CustomerState, useCustomer } from '#/customer/customer';
-import { useWishListContext } from '#/library/wishlists/WishListContext';
+import { loadWishLists } from '#/library/wishlists/WishListContext';
 import { useOrder } from '#/orders/OrderContext';
 import { useSavedCards } from '#/payment/savedCards';
 
@@ -17,7 +17,7 @@ export async function loadPage() {
   const customer = useCustomer.getState();
   if (isMember(customer) && !customer.membership.data) await refreshMembership('customer');
   useOrder.getState().getUserOrderHistory();
-  useWishListContext.getState().getWishLists();
+  loadWishLists();
   storeBackDoor.dispatch(fetchUserAction());
   // The payment methods then open at once.
   useSavedCards.getState().load('nobody');

@@ -11,7 +11,7 @@ import { EmptyListPlaceholder } from '#/ui/sections/EmptyListPlaceholder';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { CreateNewListModal } from './add/CreateNewListModal';
-import { useWishListContext, wishListIdsSelector } from './WishListContext';
+import { loadWishLists, useWishListContext, wishListIdsSelector } from './WishListContext';
 import { WishListOutlines, WishLists } from './WishLists';
 
 declare module '#/navigation/routes' {
@@ -21,8 +21,6 @@ declare module '#/navigation/routes' {
   }
 }
 
-const loadLists = () => useWishListContext.getState().getWishLists();
-
 /** All wish lists of the customer. */
 export function MyLists() {
   const wishList = useWishListContext((holder) => holder.wishList);
@@ -31,7 +29,7 @@ export function MyLists() {
 
   useEffect(() => {
     crashReporter.event('MyLists_VIEWED', {});
-    loadLists();
+    loadWishLists();
   }, []);
 
   return (
@@ -44,7 +42,7 @@ export function MyLists() {
           {lists && pluralizeCount(lists.size, 'list', 'lists')}
         </Text>
         {lists === undefined && <WishListOutlines count={3} />}
-        {lists === null && <LoadFailure onRetry={loadLists} title="Your lists couldn't be loaded." />}
+        {lists === null && <LoadFailure onRetry={loadWishLists} title="Your lists couldn't be loaded." />}
         {lists?.size === 0 && (
           <EmptyListPlaceholder
             description="Create one, and fill it from any book's page."

@@ -187,6 +187,8 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
   },
 );
 
+export const loadWishLists = () => useWishListContext.getState().getWishLists();
+
 type Held = Pick<WishListContextValue, 'wishList'>;
 export const wishListIdsSelector = ({ wishList }: Held) => [...(wishList.data?.keys() ?? [])];
 export const wishListsSelector = ({ wishList }: Held) => [...(wishList.data?.values() ?? [])];

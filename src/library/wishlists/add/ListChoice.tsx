@@ -13,7 +13,7 @@ import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
-import { useWishListContext, wishListsSelector } from '../WishListContext';
+import { loadWishLists, useWishListContext, wishListsSelector } from '../WishListContext';
 import type { WishList } from '../wishListCalls';
 
 type ListChoiceProps = {
@@ -28,8 +28,6 @@ type ListChoiceProps = {
   /** The list's row spins until this has ended. */
   onChoose: (list: WishList) => Promise<unknown>;
 };
-
-const loadLists = () => useWishListContext.getState().getWishLists();
 
 /** The sheet with the customer's lists, and the way to a new one. */
 export function ListChoice({ isOpen, onDismiss, onCreateList, createTestID, except, ...row }: ListChoiceProps) {
@@ -50,7 +48,12 @@ export function ListChoice({ isOpen, onDismiss, onCreateList, createTestID, exce
         </Button>
         {!wishList.data && (
           <View style={styles.missing}>
-            <UntilLoaded data={wishList.data} isSection onRetry={loadLists} title="Your lists couldn't be loaded." />
+            <UntilLoaded
+              data={wishList.data}
+              isSection
+              onRetry={loadWishLists}
+              title="Your lists couldn't be loaded."
+            />
           </View>
         )}
         {wishListsSelector({ wishList }).map(

@@ -13,7 +13,7 @@ import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
-import { useWishListContext } from '../WishListContext';
+import { loadWishLists, useWishListContext } from '../WishListContext';
 import { ListHeading } from './ListHeading';
 import { LonelyList } from './LonelyList';
 import { createListVisit } from './listVisit';
@@ -48,12 +48,14 @@ function ListPage({ id, isCustomer }: { id: string; isCustomer: boolean }) {
   useEffect(() => drop, [drop]);
 
   useEffect(() => {
-    if (!useWishListContext.getState().wishList.data) loadLists();
+    if (!useWishListContext.getState().wishList.data) loadWishLists();
   }, []);
 
   const isAwaited = isCustomer && lists === undefined;
   function content() {
-    if (isCustomer && lists === null) return <LoadFailure onRetry={loadLists} title="Your lists couldn't be loaded." />;
+    if (isCustomer && lists === null) {
+      return <LoadFailure onRetry={loadWishLists} title="Your lists couldn't be loaded." />;
+    }
     if (isAwaited) return <ProductOutlines />;
     if (isGone) return <GoneList />;
     if (!list || (rows.length === 0 && (isComplete || list.numOfItems === 0))) return <LonelyList />;
@@ -77,8 +79,6 @@ const GoneList = () => (
     title="This list no longer exists."
   />
 );
-
-const loadLists = () => useWishListContext.getState().getWishLists();
 
 const styles = StyleSheet.create({
   page: { backgroundColor: theme.palette.lightGrey },
