@@ -132,6 +132,17 @@ test('a customer whose sign-in gets no answer is no guest, and tries again from 
   await page.getByText('10 offers').waitFor();
 });
 
+test('a guest whose start gets no answer finds the stores as soon as they try again', async () => {
+  const page = await app.openAsGuest();
+  await control('faults', { path: '/', status: 0 });
+  await page.reload();
+  await tab(page, 'Stores').click();
+  await page.getByText("The stores couldn't be loaded.").waitFor();
+  await control('reset');
+  await page.getByRole('button', { name: 'Try again' }).last().click();
+  await page.getByRole('heading', { name: 'Q&F Stores' }).waitFor();
+});
+
 test('a customer is signed in although the backend has forgotten the pass phrase of their start', async () => {
   const page = await app.open();
   await signIn(page);

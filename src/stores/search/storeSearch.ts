@@ -1,5 +1,6 @@
 import type { StateCreator } from 'zustand';
 import { type Load, loadInto, notLoaded } from '#/core/load';
+import { openMissingSession } from '#/customer/session/firstSession';
 import type { Position } from '#/platform/location';
 import { type BopisStoreResult, findStoresByText, findStoresNear } from '#/stores/pickupService';
 import type { StoreDetails } from '#/stores/storeDetails';
@@ -45,6 +46,8 @@ export const storeSearch: StateCreator<StoreSearch> = (set, get) => {
     searchAgain = () => run(search, around);
     const place = { read: () => get().found ?? notLoaded, show: (found: Load<Found>) => set({ found }) };
     const ask = async () => {
+      // The stores' services are asked nothing for somebody without a session.
+      await openMissingSession();
       const stores = await search();
       return stores && { stores, around };
     };
