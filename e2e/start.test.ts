@@ -136,6 +136,8 @@ test('a guest whose start gets no answer finds the stores as soon as they try ag
   const page = await app.openAsGuest();
   await control('faults', { path: '/', status: 0 });
   await page.reload();
+  // The books that open over a home page that can't be loaded.
+  await page.getByText("This page couldn't be loaded.").waitFor();
   await tab(page, 'Stores').click();
   await page.getByText("The stores couldn't be loaded.").waitFor();
   await control('reset');
