@@ -1,11 +1,11 @@
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { isHomeOpen, useHomeContext } from '#/home/HomeContext';
 import type { HomeCardContent } from '#/home/slots';
 import { Params, Routes } from '#/navigation/routes';
-import { navigate } from '#/navigation/service';
+import { useOpening } from '#/search/elsewhere';
 import { HomeCardEleven } from '#/showcase/HomeCardEleven';
 import { HomeCardFifteen } from '#/showcase/HomeCardFifteen';
 import { HomeCardFour } from '#/showcase/HomeCardFour';
@@ -41,7 +41,7 @@ const HomeCards: { readonly [Type in HomeCardType]: ComponentType<CardProps<Type
 };
 
 /** Opens over a home page that couldn't be loaded, so that there is something to buy. */
-const BOOKS_PAGE = '/b/books/_/N-29Z8q8';
+const booksPage = { route: Routes.HOME__BROWSE, params: { [Params.BROWSE_URL]: '/b/books/_/N-29Z8q8' } } as const;
 
 /** What the shop's editors show on the home page. */
 export function DiscoveryHomeDetails() {
@@ -50,8 +50,10 @@ export function DiscoveryHomeDetails() {
   const getHomeDetails = useHomeContext((home) => home.getHomeDetails);
   const hasFailed = status === RequestStatus.FAILED;
 
+  const { openAbove } = useOpening();
+  const openBooks = useEffectEvent(() => openAbove(booksPage));
   useEffect(() => {
-    if (hasFailed && isHomeOpen()) navigate(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: BOOKS_PAGE });
+    if (hasFailed && isHomeOpen()) openBooks();
   }, [hasFailed]);
 
   useEffect(() => {
