@@ -13,9 +13,8 @@ import { Logger } from '#/core/log/logger';
 import { redact } from '#/core/log/redact';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { backButton } from '#/platform/backButton';
-import { checkIsUserLoggedOutToBreakAction } from './globalModals';
 import { focusedNavigators, mountedNavigators, openingActions, resettingAction, tabInFront } from './openingActions';
-import { setRouteToRedirectPostLoginAction } from './postLoginRedirect';
+import { askGuestToSignInAction } from './postLoginRedirect';
 import {
   AUTH_PRORECTED_ROUTES,
   CART_ROUTES,
@@ -95,13 +94,8 @@ function dispatch(root: NavigationState, action: NavigationAction) {
   container?.dispatch(action);
 }
 
-/** Asks a guest to sign in, and remembers where they wanted to go. */
-function isRefusedToGuest(destination: Destination) {
-  if (!isAuthProtectedRoute(destination.route)) return false;
-  if (!storeBackDoor.dispatch(checkIsUserLoggedOutToBreakAction())) return false;
-  storeBackDoor.dispatch(setRouteToRedirectPostLoginAction(destination));
-  return true;
-}
+const isRefusedToGuest = (destination: Destination) =>
+  isAuthProtectedRoute(destination.route) && storeBackDoor.dispatch(askGuestToSignInAction(destination));
 
 export function goBack() {
   if (rootState() && container?.canGoBack()) container.goBack();

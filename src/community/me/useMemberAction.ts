@@ -3,8 +3,7 @@ import { useContext } from 'react';
 import { useDispatch } from 'react-redux';
 import type { ActionFunction } from '#/core/store/actions';
 import type { storeBackDoor } from '#/core/store/backDoor';
-import { checkIsUserLoggedOutToBreakAction } from '#/navigation/globalModals';
-import { setRouteToRedirectPostLoginAction } from '#/navigation/postLoginRedirect';
+import { askGuestToSignInAction } from '#/navigation/postLoginRedirect';
 import type { Destination } from '#/navigation/routes';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -21,11 +20,8 @@ export function useMemberAction(operation: () => ActionFunction<Promise<string |
   const { isBusy, run } = useBusy();
 
   async function perform() {
-    if (dispatch(checkIsUserLoggedOutToBreakAction())) {
-      const destination = { route: screen?.name, params: screen?.params } as Destination;
-      dispatch(setRouteToRedirectPostLoginAction(destination));
-      return;
-    }
+    const destination = { route: screen?.name, params: screen?.params } as Destination;
+    if (dispatch(askGuestToSignInAction(destination))) return;
     const problem = await dispatch(operation());
     if (problem) showErrorToast(problem, toast);
   }

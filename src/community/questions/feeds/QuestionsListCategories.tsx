@@ -3,8 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { BookEANListName } from '#/catalog/bookModel';
 import { storeBackDoor } from '#/core/store/backDoor';
-import { checkIsUserLoggedOutToBreakAction } from '#/navigation/globalModals';
-import { setRouteToRedirectPostLoginAction } from '#/navigation/postLoginRedirect';
+import { askGuestToSignInAction } from '#/navigation/postLoginRedirect';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
@@ -62,11 +61,9 @@ export function QuestionsListCategories() {
   }, [isLedToMyPosts, navigation]);
 
   function show(filter: FilterName, sort = shown.sort) {
-    if (filter === MY_POST && dispatch(checkIsUserLoggedOutToBreakAction())) {
-      const params = { [Params.CATEGORY_ID]: categoryId, _goToMyPost: true };
-      dispatch(setRouteToRedirectPostLoginAction({ route: Routes.COMMUNITY__QUESTIONS_CATEGORIES, params }));
-      return;
-    }
+    const params = { [Params.CATEGORY_ID]: categoryId, _goToMyPost: true };
+    const myPosts = { route: Routes.COMMUNITY__QUESTIONS_CATEGORIES, params };
+    if (filter === MY_POST && dispatch(askGuestToSignInAction(myPosts))) return;
     setShown({ filter, sort });
     setVisit(visit + 1);
   }
