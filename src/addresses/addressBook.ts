@@ -3,7 +3,7 @@ import type { Awaiter } from '#/core/gateway/awaiter';
 import { createHolder } from '#/core/holders/createHolder';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { readList } from '#/core/http/records';
-import { type Load, loadInto, notLoaded } from '#/core/load';
+import { fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
 import { putFirst } from '#/core/putFirst';
 import { judgeBySuccess } from '#/core/validation/validators';
 import { customerId } from '#/customer/customer';
@@ -45,8 +45,6 @@ declare module '#/core/holders/createHolder' {
 
 /** The addresses that a customer keeps on the account, wherever they are shown. */
 export const { useHolder: useAddressBook } = createHolder('addressBook', (set, get) => {
-  const show = (addresses: Load<SavedAddress[]>) => set({ addresses });
-
   /** `isThere` tells by the book whether the change has been made. */
   async function changeBook(
     kind: keyof AddressBook['errors'],
@@ -65,7 +63,7 @@ export const { useHolder: useAddressBook } = createHolder('addressBook', (set, g
     noteError(kind, outcome);
     if (outcome.kind !== 'done') return outcome;
     const addresses = addressesIn(outcome.data?.response?.userDetails?.userInfo);
-    if (addresses) show({ data: addresses, status: 'loaded' });
+    if (addresses) set({ addresses: { data: addresses, status: 'loaded' } });
     else await get().load();
     return outcome;
   }
@@ -75,7 +73,7 @@ export const { useHolder: useAddressBook } = createHolder('addressBook', (set, g
     errors: { add: null, change: null },
 
     async load(awaitedBy = get().addresses.data ? 'page' : 'customer') {
-      if (customerId()) await loadInto({ read: () => get().addresses, show }, () => fetchAddresses(awaitedBy));
+      if (customerId()) await loadInto(fieldOf(get, set, 'addresses'), () => fetchAddresses(awaitedBy));
     },
 
     add(address) {

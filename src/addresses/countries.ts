@@ -1,5 +1,5 @@
 import { createHolder } from '#/core/holders/createHolder';
-import { type Load, loadInto, notLoaded } from '#/core/load';
+import { entryOf, fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
 import { getAllCountries, getAllStates } from './addressCalls';
 
 type Countries = {
@@ -26,17 +26,12 @@ export const { useHolder: useCountries } = createHolder(
 
     loadCountries() {
       if (get().countries.data) return;
-      const place = { read: () => get().countries, show: (countries: Countries['countries']) => set({ countries }) };
-      loadInto(place, async () => (await getAllCountries()).data?.countries ?? null);
+      loadInto(fieldOf(get, set, 'countries'), async () => (await getAllCountries()).data?.countries ?? null);
     },
 
     loadStates(country) {
       if (get().states[country]?.data) return;
-      const place = {
-        read: () => get().states[country] ?? notLoaded,
-        show: (states: Load<string[]>) => set({ states: { ...get().states, [country]: states } }),
-      };
-      loadInto(place, async () => {
+      loadInto(entryOf(get, set, 'states', country), async () => {
         const { states } = (await getAllStates(country)).data ?? {};
         return states ? Object.keys(states).sort() : null;
       });

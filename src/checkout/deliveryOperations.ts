@@ -14,7 +14,7 @@ import {
 import { changeOrder } from '#/cart/operations/changeOrder';
 import { change, problemOf } from '#/core/change';
 import { useApi } from '#/core/holders/api';
-import { type Load, loadInto, notLoaded } from '#/core/load';
+import { fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
 import { logDanger } from '#/core/log/console';
 import { validatePostOrderDeliveryOptions } from '#/core/validation/validators';
 import { useCustomer } from '#/customer/customer';
@@ -69,16 +69,12 @@ type Store = { get(): DeliveryState; set(changed: Partial<DeliveryState>): void 
 export const deliveryOperations = ({ get, set }: Store): DeliveryOperations => ({
   async getCartDeliveryOptions() {
     let hasNone = false;
-    const place = {
-      read: () => get().cartDeliveryOptions,
-      show: (cartDeliveryOptions: DeliveryState['cartDeliveryOptions']) => set({ cartDeliveryOptions }),
-    };
     const ask = async () => {
       const { ok, data } = await getDeliveryOptions();
       hasNone = data?.response?.success === false;
       return ok ? parseCartDeliveryOptionFromResponse(data) : null;
     };
-    const { status } = await loadInto(place, ask, 'deliveryOptions');
+    const { status } = await loadInto(fieldOf(get, set, 'cartDeliveryOptions'), ask, 'deliveryOptions');
     if (status === 'failed' && hasNone) {
       useApi.getState().failed('deliveryOptions', 'Failed because there are no delivery options for this cart');
     }

@@ -20,8 +20,31 @@ export const begin = <Data>({ data }: Load<Data>): Load<Data> => ({ data: data ?
 export const end = <Data>(begun: Load<Data>, data: Data | null): Load<Data> =>
   data === null ? { data: begun.data ?? null, status: 'failed' } : { data, status: 'loaded' };
 
-/** Where a load is kept, such as a field of a holder. */
+/** Where a load is kept. */
 type Place<Data> = { read(): Load<Data>; show(load: Load<Data>): void };
+
+/** A field of a holder. */
+export const fieldOf = <Name extends string, Data>(
+  get: () => Partial<Record<Name, Load<Data>>>,
+  set: (field: Record<Name, Load<Data>>) => void,
+  name: Name,
+): Place<Data> => ({
+  read: () => get()[name] ?? notLoaded,
+  show: (load) => set({ [name]: load } as Record<Name, Load<Data>>),
+});
+
+/** One of the loads that a holder's field keeps by id. */
+export const entryOf = <Name extends string, Data>(
+  get: () => Record<Name, Loads<Data>>,
+  set: (field: Record<Name, Loads<Data>>) => void,
+  name: Name,
+  id: string,
+): Place<Data> => ({
+  read: () => get()[name][id] ?? notLoaded,
+  show: (load) => set({ [name]: { ...get()[name], [id]: load } } as Record<Name, Loads<Data>>),
+});
+
+type Loads<Data> = Record<string, Load<Data>>;
 
 /**
  * Loads what is kept in one place for all who show it. `ask` gives null, or raises, when it can't be had. Of several loads

@@ -2,7 +2,7 @@ import { whileCustomerStays } from '#/core/customer';
 import { useApi } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
-import { type Load, loadInto, notLoaded } from '#/core/load';
+import { fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
 import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
 import { useCustomer } from '#/customer/customer';
 import { findByNumber, normalizeOrderHistoryData, type OrderHistoryRecord } from './history/orderHistory';
@@ -71,12 +71,8 @@ export const { Provider: OrderProvider, useHolder: useOrder } = createHolder('or
     set({ searchedOrderHistory: [], maxNumberOfOrders: initialOrderHistoryCount || USUAL_NUMBER_OF_ORDERS });
     const { atgUserId, email } = atgProfile ?? {};
     if (!atgUserId || !email) return;
-    const place = {
-      read: () => get().orderHistory,
-      show: (orderHistory: Load<OrderHistoryRecord[]>) => set({ orderHistory }),
-    };
     const { status } = await loadInto(
-      place,
+      fieldOf(get, set, 'orderHistory'),
       async () => {
         const { ok, data } = await getOrderHistory(atgUserId, seeAll);
         const { orderHistoryList, code } = data?.response ?? {};

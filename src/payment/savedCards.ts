@@ -4,7 +4,7 @@ import { change, NOT_ARRIVED, type Outcome } from '#/core/change';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { createHolder } from '#/core/holders/createHolder';
 import { needed, readList, shapedLike } from '#/core/http/records';
-import { type Load, loadInto, notLoaded } from '#/core/load';
+import { fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
 import { putFirst } from '#/core/putFirst';
 import type { ErrorEnvelope } from '#/core/validation/validateAPIResponse';
 import { customerId } from '#/customer/customer';
@@ -50,9 +50,7 @@ export const { useHolder: useSavedCards } = createHolder('savedCards', (set, get
   cards: notLoaded,
 
   async load(awaitedBy) {
-    if (!customerId()) return;
-    const place = { read: () => get().cards, show: (cards: Load<SavedCreditCard[]>) => set({ cards }) };
-    await loadInto(place, () => fetchSavedCards(awaitedBy));
+    if (customerId()) await loadInto(fieldOf(get, set, 'cards'), () => fetchSavedCards(awaitedBy));
   },
 
   async makeDefault(creditCardNickName) {

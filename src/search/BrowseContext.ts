@@ -1,6 +1,6 @@
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { createHolder } from '#/core/holders/createHolder';
-import { type Load, loadInto, notLoaded } from '#/core/load';
+import { fieldOf, type Load, loadInto } from '#/core/load';
 import { fetchHighlights, type Highlights } from './browse/highlights';
 import {
   fetchBrowseTopNavDetails,
@@ -38,11 +38,7 @@ export const { Provider: BrowseContextProvider, useHolder: useBrowseContext } = 
 
     async getHighlights() {
       if (get().highlights?.status === 'loading') return;
-      const place = {
-        read: () => get().highlights ?? notLoaded,
-        show: (highlights: Load<Highlights>) => set({ highlights }),
-      };
-      await loadInto(place, fetchHighlights);
+      await loadInto(fieldOf(get, set, 'highlights'), fetchHighlights);
     },
   }),
   { outlastsCustomer: true },

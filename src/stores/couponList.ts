@@ -1,4 +1,4 @@
-import { type Load, loadInto, notLoaded } from '#/core/load';
+import { fieldOf, type Load, loadInto } from '#/core/load';
 import { useCustomer } from '#/customer/customer';
 import { COUPONS_PER_PAGE, type Coupon, storeGetCoupons } from './memberCoupons';
 import { type Pages, withPage } from './pages';
@@ -16,15 +16,11 @@ export const couponList: Part<CouponList> = (set, get) => {
   async function load(former?: Pages<Coupon>) {
     const customer = useCustomer.getState().atgProfile;
     if (!customer || get().memberCoupons?.status === 'loading') return;
-    const place = {
-      read: () => get().memberCoupons ?? notLoaded,
-      show: (memberCoupons: Load<Pages<Coupon>>) => set({ memberCoupons }),
-    };
     const ask = async () => {
       const page = await storeGetCoupons(customer.customerKey, former?.skip);
       return page && withPage(page, COUPONS_PER_PAGE, former);
     };
-    await loadInto(place, ask, 'coupons');
+    await loadInto(fieldOf(get, set, 'memberCoupons'), ask, 'coupons');
   }
 
   return {

@@ -1,4 +1,4 @@
-import { type Load, loadInto, notLoaded } from '#/core/load';
+import { entryOf, type Load, loadInto } from '#/core/load';
 import { type Pages, withPage } from './pages';
 import type { Part } from './part';
 import { EVENTS_PER_PAGE, type StoreEvent, storeGetStoreEvents } from './storeEvents';
@@ -14,16 +14,11 @@ export type EventLists = {
 export const eventLists: Part<EventLists> = (set, get) => {
   async function load(storeId: string, former?: Pages<StoreEvent>) {
     if (!storeId || get().storeEvents[storeId]?.status === 'loading') return;
-    const place = {
-      read: () => get().storeEvents[storeId] ?? notLoaded,
-      show: (events: Load<Pages<StoreEvent>>) =>
-        set(({ storeEvents }) => ({ storeEvents: { ...storeEvents, [storeId]: events } })),
-    };
     const ask = async () => {
       const page = await storeGetStoreEvents(storeId);
       return page && withPage(page, EVENTS_PER_PAGE, former);
     };
-    await loadInto(place, ask, ['events', storeId]);
+    await loadInto(entryOf(get, set, 'storeEvents', storeId), ask, ['events', storeId]);
   }
 
   return {

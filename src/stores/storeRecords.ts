@@ -1,4 +1,4 @@
-import { type Load, loadInto, notLoaded } from '#/core/load';
+import { entryOf, type Load, loadInto } from '#/core/load';
 import type { Part } from './part';
 import type { StoreDetails } from './storeDetails';
 import { fetchStore } from './storeGateway';
@@ -14,11 +14,7 @@ export const storeRecords: Part<StoreRecords> = (set, get) => {
   const coming = new Map<string, Promise<void>>();
 
   async function load(storeId: string) {
-    const place = {
-      read: () => get().stores[storeId] ?? notLoaded,
-      show: (store: Load<StoreDetails>) => set(({ stores }) => ({ stores: { ...stores, [storeId]: store } })),
-    };
-    await loadInto(place, () => fetchStore(storeId), ['storeDetails', storeId]);
+    await loadInto(entryOf(get, set, 'stores', storeId), () => fetchStore(storeId), ['storeDetails', storeId]);
     coming.delete(storeId);
   }
 

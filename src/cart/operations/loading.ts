@@ -1,6 +1,6 @@
 import { fetchOrderSummary, getOrderDetails, repriceOrderDetails } from '#/cart/calls/cartCalls';
 import { cartOrderSummaryApiStatusActions } from '#/cart/cartActionTypes';
-import type { CartStore, LoadOptions, OrderOperations, OrderState } from '#/cart/cartContextValue';
+import type { CartStore, LoadOptions, OrderOperations } from '#/cart/cartContextValue';
 import { type CartData, initialCartState } from '#/cart/order/cartData';
 import { whilePriceIsOpen } from '#/cart/order/openPrice';
 import { normalizeShopOrderSummaryResponseData } from '#/cart/order/orderSummary';
@@ -8,7 +8,7 @@ import { cartOf } from '#/cart/order/parseCart';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { cancelApiRequestFromActions, makeRequestKeyFromActions } from '#/core/http/cancellation';
-import { end, type Load, loadInto } from '#/core/load';
+import { end, fieldOf, loadInto } from '#/core/load';
 import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
 import { validateGetOrderDetails, validateGetOrderSummary } from '#/core/validation/validators';
 import { useCustomer } from '#/customer/customer';
@@ -63,10 +63,8 @@ async function load(store: CartStore, options: LoadOptions) {
   return isShown;
 }
 
-const placeOf = ({ getState, setState }: CartStore, name: 'cartLoad' | 'summaryLoad') => ({
-  read: () => getState()[name],
-  show: (load: Load<true>) => setState({ [name]: load } as Pick<OrderState, typeof name>),
-});
+const placeOf = ({ getState, setState }: CartStore, name: 'cartLoad' | 'summaryLoad') =>
+  fieldOf(getState, setState, name);
 
 async function showOrder({ getState, setState }: CartStore, { isQuiet = false, awaitedBy }: LoadOptions) {
   const reply = await getOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse);

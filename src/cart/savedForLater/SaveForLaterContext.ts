@@ -15,7 +15,7 @@ import { change, type Outcome } from '#/core/change';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import { createHolder } from '#/core/holders/createHolder';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { type Load, loadInto, notLoaded } from '#/core/load';
+import { fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
 import { customerId, useCustomer } from '#/customer/customer';
 import { showError, showRefusal } from '#/navigation/showError';
 import { fetchSavedRecords, loadSavedItems, type SaveForLaterItem } from './savedItems';
@@ -52,9 +52,8 @@ export const { Provider: SaveForLaterContextProvider, useHolder: useSaveForLater
     setGuestSaveForLaterItemEan: (guestSaveForLaterItemEan) => set({ guestSaveForLaterItemEan }),
 
     async getSaveForLaterListAction() {
-      const show = (saveForLaterList: Load<SaveForLaterItem[]>) => set({ saveForLaterList });
-      if (customerId()) await loadInto({ read: () => get().saveForLaterList, show }, loadSavedItems);
-      else show({ data: [], status: 'loaded' });
+      if (customerId()) await loadInto(fieldOf(get, set, 'saveForLaterList'), loadSavedItems);
+      else set({ saveForLaterList: { data: [], status: 'loaded' } });
     },
 
     async addItemToSaveForLaterListAction(itemIds, childId) {

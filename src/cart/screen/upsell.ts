@@ -5,7 +5,7 @@ import { getDeploymentCategory } from '#/core/config/versionInfo';
 import { createHolder } from '#/core/holders/createHolder';
 import { axiosWebUrl, userAgent } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
-import { type Load, loadInto, notLoaded } from '#/core/load';
+import { fieldOf, type Load, loadInto } from '#/core/load';
 
 /** What the shop's editors say of the product that they recommend in the cart. Header and copy are markup. */
 export type Upsell = { ean?: string; header?: string; copy?: string };
@@ -28,11 +28,7 @@ declare module '#/core/holders/createHolder' {
 export const { useHolder: useUpsell } = createHolder('upsell', (set, get) => ({
   async getRecommendation() {
     if (get().recommendation?.status === 'loading') return;
-    const place = {
-      read: () => get().recommendation ?? notLoaded,
-      show: (recommendation: Load<Recommendation>) => set({ recommendation }),
-    };
-    await loadInto(place, fetchRecommendation);
+    await loadInto(fieldOf(get, set, 'recommendation'), fetchRecommendation);
   },
 }));
 

@@ -4,7 +4,7 @@ import type { CommerceReply } from '#/core/gateway/commercePost';
 import { createHolder } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
 import type { ApiResponse } from '#/core/http/apiResponse';
-import { type Load, loadInto, notLoaded } from '#/core/load';
+import { fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
 import { validateAPIResponse } from '#/core/validation/validateAPIResponse';
 import { customerId } from '#/customer/customer';
 import {
@@ -88,8 +88,7 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
       async getWishLists(awaitedBy) {
         const uid = customerId();
         if (!uid) return;
-        const show = (wishList: Load<WishLists>) => set({ wishList });
-        await loadInto({ read: () => get().wishList, show }, () => fetchWishLists({ uid }, awaitedBy));
+        await loadInto(fieldOf(get, set, 'wishList'), () => fetchWishLists({ uid }, awaitedBy));
       },
 
       async wishListSelector({ id, sortMethod: sortBy }) {

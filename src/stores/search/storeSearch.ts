@@ -1,5 +1,5 @@
 import type { StateCreator } from 'zustand';
-import { type Load, loadInto, notLoaded } from '#/core/load';
+import { fieldOf, type Load, loadInto } from '#/core/load';
 import { openMissingSession } from '#/customer/session/firstSession';
 import type { Position } from '#/platform/location';
 import { type BopisStoreResult, findStoresByText, findStoresNear } from '#/stores/pickupService';
@@ -44,14 +44,13 @@ export const storeSearch: StateCreator<StoreSearch> = (set, get) => {
 
   async function run(search: Search, around: Position | null = null) {
     searchAgain = () => run(search, around);
-    const place = { read: () => get().found ?? notLoaded, show: (found: Load<Found>) => set({ found }) };
     const ask = async () => {
       // The stores' services are asked nothing for somebody without a session.
       await openMissingSession();
       const stores = await search();
       return stores && { stores, around };
     };
-    await loadInto(place, ask, 'storeSearch');
+    await loadInto(fieldOf(get, set, 'found'), ask, 'storeSearch');
   }
 
   return {
