@@ -13,6 +13,10 @@ const IN_MANHATTAN = { permissions: ['geolocation'], geolocation: { latitude: 40
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).filter({ visible: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
+/** Where the book in front can be fetched. The pages in the other tabs may say the same of theirs. */
+const placeOfPickup = (page: Page, store: string) =>
+  page.getByText(`Get it at ${store}`).and(page.locator(':not([inert] *)'));
+
 /** As the phone hands a link to the running app. */
 const openLink = (page: Page, path: string) =>
   page.evaluate((address) => {
@@ -21,7 +25,7 @@ const openLink = (page: Page, path: string) =>
 
 /** Puts the book on the page into the cart, to be fetched from the store that the page names. */
 async function pickUpAt(page: Page, store: string) {
-  await page.getByText(`Get it at ${store}`).waitFor();
+  await placeOfPickup(page, store).waitFor();
   await button(page, 'Pick up in store').click();
   await page.getByText('How do you want to pay?').waitFor();
   await button(page, 'Add To Cart').last().click();
@@ -46,7 +50,7 @@ test('what a guest picks up stays in its store when they choose another one of t
   await isInCartFor(page, 'Union Square');
   // All that is picked up lies in one store, so another book would lie there, too.
   await openLink(page, MOONSTONE);
-  await page.getByText('Get it at Union Square').waitFor();
+  await placeOfPickup(page, 'Union Square').waitFor();
 });
 
 test('nor does it move for a customer, who is asked before it does, also right after a start', async () => {
@@ -66,7 +70,7 @@ test('nor does it move for a customer, who is asked before it does, also right a
   await button(page, 'Change store').click();
   await button(page, 'Show more of the stores').click();
   await button(page, 'Select Store Upper West Side').click();
-  await page.getByText('Get it at Upper West Side').waitFor();
+  await placeOfPickup(page, 'Upper West Side').waitFor();
   await isInCartFor(page, 'Upper West Side');
 });
 
@@ -81,7 +85,7 @@ test('an account has one store on every phone, and an open store page keeps its 
   await page.getByRole('heading', { name: 'Cobble Hill' }).waitFor();
   // The page of a book takes the nearest store for theirs.
   await openLink(page, HOUND);
-  await page.getByText('Get it at Union Square').waitFor();
+  await placeOfPickup(page, 'Union Square').waitFor();
   await button(page, /^back/).click();
   await page.getByRole('heading', { name: 'Cobble Hill' }).waitFor();
 
@@ -91,6 +95,6 @@ test('an account has one store on every phone, and an open store page keeps its 
   await fillSignInForm(page);
   await tab(page, 'Home').click();
   await openLink(page, HOUND);
-  await page.getByText('Get it at Upper West Side').waitFor();
-  assert.equal(await page.getByText('Get it at Union Square').filter({ visible: true }).count(), 0);
+  await placeOfPickup(page, 'Upper West Side').waitFor();
+  assert.equal(await placeOfPickup(page, 'Union Square').filter({ visible: true }).count(), 0);
 });
