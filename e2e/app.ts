@@ -73,6 +73,15 @@ export function followLink(page: Page, path: string, os: System = 'android') {
   return page.goto(`${APP_URL}${path}${path.includes('?') ? '&' : '?'}os=${os}`);
 }
 
+/**
+ * Opens a link as the phone hands it to the running app. What was pressed just before must have come up by now: of two
+ * pages that are to open at the same moment only the later one does.
+ */
+export const openLink = (page: Page, path: string) =>
+  page.evaluate((link) => {
+    window.dispatchEvent(new CustomEvent('applink', { detail: link }));
+  }, `http://localhost:${ports.site}${path}`);
+
 /** Presses the browser's Back button, no sooner than the app has told the browser where it is. */
 export async function pressBack(page: Page) {
   await page.waitForTimeout(500);

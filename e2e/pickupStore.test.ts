@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { ports } from '../sandbox/ports';
-import { appInBrowser, control, fillSignInForm, followLink, signIn } from './app';
+import { appInBrowser, control, fillSignInForm, followLink, openLink, signIn } from './app';
 
 const app = appInBrowser();
 
@@ -16,12 +15,6 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 /** Where the book in front can be fetched. The pages in the other tabs may say the same of theirs. */
 const placeOfPickup = (page: Page, store: string) =>
   page.getByText(`Get it at ${store}`).and(page.locator(':not([inert] *)'));
-
-/** As the phone hands a link to the running app. */
-const openLink = (page: Page, path: string) =>
-  page.evaluate((address) => {
-    window.dispatchEvent(new CustomEvent('applink', { detail: address }));
-  }, `http://localhost:${ports.site}${path}`);
 
 /** Puts the book on the page into the cart, to be fetched from the store that the page names. */
 async function pickUpAt(page: Page, store: string) {

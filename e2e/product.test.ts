@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, followLink, outbox, pressBack, requestsTo } from './app';
+import { appInBrowser, control, followLink, openLink, outbox, pressBack, requestsTo } from './app';
 
 const app = appInBrowser();
 
@@ -109,7 +109,7 @@ test('a link opens its product over the page that was opened for it, but shows a
   await page.getByTestId('pdpScreen_itemFormat_Hardcover').click();
   await price(page).getByText('$25.00').waitFor();
 
-  await page.evaluate((link) => window.dispatchEvent(new CustomEvent('applink', { detail: link })), BOOK);
+  await openLink(page, BOOK);
   await price(page).getByText(paperback).waitFor();
   await pressBack(page);
   await price(page).getByText('$25.00').waitFor();

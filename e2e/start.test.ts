@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, enterAsGuest, followLink, requestsTo, signIn } from './app';
+import { appInBrowser, control, enterAsGuest, followLink, openLink, requestsTo, signIn } from './app';
 import { watchRequests } from './quiet';
 
 const app = appInBrowser();
@@ -200,7 +200,7 @@ test('a customer who returns to the app goes on with their session while the new
   await signIn(page);
   await control('faults', { path: '/profiles/login', delayMs: 60_000 });
   await glanceAtAnotherApp(page);
-  await page.evaluate((link) => window.dispatchEvent(new CustomEvent('applink', { detail: link })), BOOK);
+  await openLink(page, BOOK);
   await page.getByRole('heading', { name: 'The Hound of the Baskervilles' }).last().waitFor();
 });
 

@@ -2,8 +2,7 @@ import assert from 'node:assert/strict';
 import { readFile } from 'node:fs/promises';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { ports } from '../sandbox/ports';
-import { appInBrowser, control, requestsTo, signIn } from './app';
+import { appInBrowser, control, openLink, requestsTo, signIn } from './app';
 
 const app = appInBrowser();
 
@@ -35,10 +34,7 @@ test('a guest finds a store near a town, sees its next event and makes it theirs
   await button(page, /^back to Beacon Hill/).click();
   await button(page, 'Select Store Beacon Hill').click();
   await page.getByText('My Q&F Store').last().waitFor();
-  // As a link does that the phone hands to the running app.
-  await page.evaluate((address) => {
-    window.dispatchEvent(new CustomEvent('applink', { detail: address }));
-  }, `http://localhost:${ports.site}/w/pride-and-prejudice/1101?ean=9780000110107`);
+  await openLink(page, '/w/pride-and-prejudice/1101?ean=9780000110107');
   await page.getByText('Get it at Beacon Hill').waitFor();
 });
 

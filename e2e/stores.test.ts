@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { ports } from '../sandbox/ports';
-import { appInBrowser, control, requestsTo } from './app';
+import { appInBrowser, control, openLink, requestsTo } from './app';
 
 const app = appInBrowser();
 
@@ -42,10 +41,7 @@ test('a guest finds a store near a town and makes it theirs, and a book tells wh
   const [latitude = 0, longitude = 0] = await restingRegion(page);
   assert.ok(Math.abs(latitude - 42.36) < 0.5 && Math.abs(longitude + 71.06) < 0.5, 'the map shows Boston');
 
-  // As a link does that the phone hands to the running app.
-  await page.evaluate((address) => {
-    window.dispatchEvent(new CustomEvent('applink', { detail: address }));
-  }, `http://localhost:${ports.site}/w/pride-and-prejudice/1101?ean=9780000110107`);
+  await openLink(page, '/w/pride-and-prejudice/1101?ean=9780000110107');
   await page.getByText('Get it at Beacon Hill').waitFor();
 });
 
