@@ -1,6 +1,7 @@
 import { useFormContext } from '#/core/holders/forms';
 import { isValidEmail } from '#/core/text/text';
 import { Button } from '#/ui/buttons/Button';
+import { emailInput } from '#/ui/fields/emailInput';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
 import { FormError } from '#/ui/fields/FormError';
 import type { FormRules } from '#/ui/fields/formTypes';
@@ -39,10 +40,7 @@ export function GuestOrderLookup() {
       <FieldColumn>
         <TextField
           {...form.field('email')}
-          autoCapitalize="none"
-          autoComplete="email"
-          autoCorrect={false}
-          keyboardType="email-address"
+          {...emailInput}
           label="Email Address*"
           onBlur={undefined}
           onlyBackgroundInput

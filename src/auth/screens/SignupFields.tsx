@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { NewPasswordField } from '#/auth/account/NewPasswordField';
 import { PasswordField } from '#/auth/account/PasswordField';
 import { secretQuestionsSelector } from '#/auth/selectors';
+import { emailInput } from '#/ui/fields/emailInput';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
 import { Select } from '#/ui/fields/Select';
 import { TextField } from '#/ui/fields/TextField';
@@ -37,10 +38,7 @@ export function SignupFields({ form }: { form: Form<SignupEntries> }) {
       <TextField
         {...form.field('email')}
         accessibilityLabel="Email"
-        autoCapitalize="none"
-        autoComplete="email"
-        autoCorrect={false}
-        keyboardType="email-address"
+        {...emailInput}
         label="Email"
         testID="signupForm_2"
       />

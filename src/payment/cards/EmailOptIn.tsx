@@ -7,6 +7,7 @@ import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { CheckBox } from '#/ui/fields/CheckBox';
+import { emailInput } from '#/ui/fields/emailInput';
 import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
@@ -58,10 +59,7 @@ export function EmailOptIn({ isOptedIn, onToggle, setCanContinue }: EmailOptInPr
       </Text>
       <TextField
         {...email}
-        autoCapitalize="none"
-        autoComplete="email"
-        autoCorrect={false}
-        keyboardType="email-address"
+        {...emailInput}
         onChange={type}
         onlyBackgroundInput
         placeholder="Email Address"

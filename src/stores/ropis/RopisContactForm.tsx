@@ -5,6 +5,7 @@ import { useCustomer } from '#/customer/customer';
 import { autofill } from '#/platform/autofill';
 import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
+import { emailInput } from '#/ui/fields/emailInput';
 import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
 import { Text } from '#/ui/text/Text';
@@ -69,14 +70,7 @@ export function RopisContactForm(props: RopisContactFormProps) {
       </Text>
       <TextField {...form.field('firstName')} autoComplete="given-name" label="First Name*" />
       <TextField {...form.field('lastName')} autoComplete="family-name" label="Last Name*" />
-      <TextField
-        {...form.field('emailAddress')}
-        autoCapitalize="none"
-        autoComplete="email"
-        autoCorrect={false}
-        keyboardType="email-address"
-        label="Email Address*"
-      />
+      <TextField {...form.field('emailAddress')} {...emailInput} label="Email Address*" />
       <CheckBox {...form.field('wantsTextAlert')}>Get a text alert when your item is available for pickup</CheckBox>
       {contact.wantsTextAlert && (
         <>

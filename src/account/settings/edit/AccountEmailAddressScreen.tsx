@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { isValidEmail } from '#/core/text/text';
 import { useCustomer } from '#/customer/customer';
+import { emailInput } from '#/ui/fields/emailInput';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
 import type { FormRules } from '#/ui/fields/formTypes';
 import { TextField } from '#/ui/fields/TextField';
@@ -49,10 +50,3 @@ export function AccountEmailAddressScreen() {
     </EditScreen>
   );
 }
-
-const emailInput = {
-  autoCapitalize: 'none',
-  autoComplete: 'email',
-  autoCorrect: false,
-  keyboardType: 'email-address',
-} as const;
