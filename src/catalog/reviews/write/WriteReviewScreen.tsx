@@ -1,15 +1,10 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
 import { REVIEW_FORM } from '#/catalog/reviews/client';
-import { Select } from '#/catalog/reviews/controls/Select';
-import { TagLabel } from '#/catalog/reviews/controls/TagLabel';
-import { TermsAndConditions } from '#/catalog/reviews/controls/TermsAndConditions';
 import { useProductReviews } from '#/catalog/reviews/productReviews';
-import { deployment } from '#/core/config/config';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
-import { Button } from '#/ui/buttons/Button';
 import { TextField } from '#/ui/fields/TextField';
 import { TitledSwitch } from '#/ui/fields/TitledSwitch';
 import { useForm } from '#/ui/fields/useForm';
@@ -17,10 +12,10 @@ import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { useInTime } from '#/ui/screens/useInTime';
-import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { OverallRating } from './OverallRating';
 import { Question } from './Question';
+import { RestOfForm } from './RestOfForm';
 import { ReviewedProduct } from './ReviewedProduct';
 import { emptyReview, reviewFieldIds } from './reviewForm';
 import { TermsSheet } from './TermsSheet';
@@ -38,7 +33,6 @@ export function WriteReviewScreen() {
   const [tagIds, setTagIds] = useState<string[]>([]);
   const [areTermsShown, setAreTermsShown] = useState(false);
   const offer = useInTime(useOffer(product.ean));
-  const { tags, readerTypes } = offer ?? nothingOffered;
   const post = usePosting(product);
   const form = useForm({
     id: REVIEW_FORM,
@@ -46,8 +40,7 @@ export function WriteReviewScreen() {
     fieldIds: reviewFieldIds,
     onSubmit: (review) => post(review, tagIds),
   });
-  const { IsRecommended, contextdatavalue_Spoilers_2: spoilers, contextdatavalue_ReaderType: readerType } = form.values;
-  const terms = form.field('agreedtotermsandconditions');
+  const { IsRecommended } = form.values;
 
   const toggleTag = (id: string) =>
     setTagIds((chosen) => (chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]));
@@ -72,72 +65,13 @@ export function WriteReviewScreen() {
         {offer === undefined ? (
           <LoadingIndicator isLoading />
         ) : (
-          <>
-            {tags.length > 0 && (
-              <Question accessibilityLabel="Tag this book, Heading" title="Tag this Book">
-                <View style={styles.tags}>
-                  {tags.map(({ id, name }) => (
-                    <TagLabel
-                      isSelected={tagIds.includes(id)}
-                      key={id}
-                      onSelect={() => toggleTag(id)}
-                      text={name}
-                      withIcon
-                    />
-                  ))}
-                </View>
-              </Question>
-            )}
-            <Question title="Does your review contain spoilers?">
-              <TitledSwitch
-                accessibilityLabel={`${spoilers}, Does your review contain spoilers, double tap to edit`}
-                activeValue={spoilers}
-                leftText="No"
-                onValueChange={form.field('contextdatavalue_Spoilers_2').onChange}
-                rightText="Yes"
-                values={['No', 'Yes']}
-              />
-            </Question>
-            {readerTypes.length > 0 && (
-              <Question title="What type of reader best describes you?">
-                <Select
-                  data={readerTypes}
-                  label="Select one"
-                  onChange={form.field('contextdatavalue_ReaderType').onChange}
-                  value={readerType}
-                />
-              </Question>
-            )}
-            <View>
-              <TextField
-                {...form.field('usernickname')}
-                autoCapitalize="none"
-                autoComplete="off"
-                autoCorrect={false}
-                label="Username"
-                maxLength={50}
-              />
-              <Text style={styles.note}>This will be posted on {deployment.siteName}</Text>
-            </View>
-            <TextField
-              {...form.field('useremail')}
-              autoCapitalize="none"
-              autoComplete="email"
-              autoCorrect={false}
-              keyboardType="email-address"
-              label="Email Address"
-              maxLength={50}
-            />
-            <TermsAndConditions
-              {...terms}
-              isSelected={terms.value}
-              onPress={() => setAreTermsShown(true)}
-              onSelect={() => terms.onChange(!terms.value)}
-            />
-            <Button center large onPress={form.submit} showSpinner={form.isBusy} variant="contained">
-              Post Review
-            </Button>
-          </>
+          <RestOfForm
+            form={form}
+            offer={offer ?? nothingOffered}
+            onOpenTerms={() => setAreTermsShown(true)}
+            onToggleTag={toggleTag}
+            tagIds={tagIds}
+          />
         )}
       </ScrollContainer>
       <TermsSheet isOpen={areTermsShown} onClose={() => setAreTermsShown(false)} />
@@ -155,10 +89,4 @@ function useOffer(ean: string) {
   return useProductReviews(({ submitReviewDetails }) => submitReviewDetails[ean]);
 }
 
-const { palette, spacing, typography } = theme;
-
-const styles = StyleSheet.create({
-  form: { gap: spacing(3) },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing(1) },
-  note: { ...typography.caption, color: palette.grey3, marginTop: spacing(0.5) },
-});
+const styles = StyleSheet.create({ form: { gap: theme.spacing(3) } });
