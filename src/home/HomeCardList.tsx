@@ -67,7 +67,6 @@ export function DiscoveryHomeDetails() {
         picture={imageAssets.bookStack}
         pictureSize={200}
         style={styles.failure}
-        testID="emptyResults"
         title="Page Not Loading"
       >
         <Button linkGreen onPress={getHomeDetails} testID="discoveryHomeDetails_refreshButton">

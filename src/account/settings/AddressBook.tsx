@@ -91,7 +91,6 @@ const NoAddresses = () => (
     picture={imageAssets.emptyAddress}
     pictureSize={200}
     style={styles.empty}
-    testID="emptyResults"
     title="No Saved Addresses"
   />
 );

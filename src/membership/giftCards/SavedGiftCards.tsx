@@ -28,7 +28,6 @@ const NoGiftCards = () => (
     description="Add your gift cards here for easy access in checkout."
     picture={imageAssets.emptyCard}
     pictureSize={200}
-    testID="emptyResults"
     title="No Saved Gift Cards"
   >
     <Button linkGreen onPress={shop}>

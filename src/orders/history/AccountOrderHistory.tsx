@@ -77,7 +77,6 @@ export function AccountOrderHistory() {
           picture={imageAssets.search}
           pictureSize={200}
           style={styles.nothing}
-          testID="emptyResults"
           title="Sorry, we didn’t find any orders."
         />
       ) : (

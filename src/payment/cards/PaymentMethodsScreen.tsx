@@ -89,7 +89,6 @@ const NoCards = () => (
       picture={imageAssets.emptyCard}
       pictureSize={200}
       style={styles.centered}
-      testID="emptyResults"
       title="No Saved Payment Methods"
     />
   </View>

@@ -30,7 +30,6 @@ export function PageNotFound({ name = '' }: { name?: string }) {
         picture={imageAssets.bookStack}
         pictureSize={200}
         style={styles.centered}
-        testID="emptyResults"
         title="Page Not Found"
       >
         <Button

@@ -55,7 +55,6 @@ export function SearchResultsWithFilter({ search, openInstead, style }: SearchRe
           picture={imageAssets.search}
           pictureSize={200}
           style={styles.nothing}
-          testID="emptyResults"
           title="Sorry, we couldn't find what you're looking for"
         />
       )}

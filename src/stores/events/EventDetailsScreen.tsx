@@ -38,7 +38,6 @@ export function EventDetailsScreen() {
           description="Its store tells what takes place there."
           picture={imageAssets.emptyEvent}
           style={styles.missing}
-          testID="emptyResults"
           title="This event couldn't be found."
         />
       </ScreenContainer>

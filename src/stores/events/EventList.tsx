@@ -79,7 +79,6 @@ function NoEvents({ hasFailed, isLoading, reload }: EventListProps['list']) {
     <NothingToShow
       description="Check back for new events at this store"
       picture={imageAssets.emptyEvent}
-      testID="emptyResults"
       title="No Upcoming Events"
     />
   );

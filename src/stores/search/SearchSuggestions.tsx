@@ -38,7 +38,6 @@ export function SearchSuggestions({ searchSuggestions, onSearch, onPressStoreSug
         <NothingToShow
           description="Check that what you typed is what you were searching for."
           picture={imageAssets.search}
-          testID="emptyResults"
           title="We're sorry we didn't find anything for your search."
         />
       )}

@@ -14,12 +14,17 @@ type StoreEntryProps = PropsWithChildren<{
   onPress: () => void;
   /** Stands below the address. */
   link: React.ReactNode;
-  /** Names the parts of the place. Without it, what each says does. */
-  partTestID?: (part: 'name' | 'distance' | 'address' | 'cityState') => string;
+  /** Names the parts of the place. */
+  partTestID?: (part: Part, text: string) => string;
 }>;
 
+type Part = 'name' | 'distance' | 'address' | 'cityState';
+
+const usualTestID = (part: Part, text: string) =>
+  `storeResults_${part === 'name' ? 'storeName' : part}_${testIdOf(text)}`;
+
 /** A store in a list: its name, where it is, and beside that what can be done there. */
-export function StoreEntry({ store, onPress, link, partTestID, children }: StoreEntryProps) {
+export function StoreEntry({ store, onPress, link, partTestID = usualTestID, children }: StoreEntryProps) {
   const userLocation = useStoresSearchContext((search) => search.userLocation);
   const distance = distanceText(store, userLocation);
   const { name, address = '', city = '', state, zip } = store;
@@ -27,21 +32,18 @@ export function StoreEntry({ store, onPress, link, partTestID, children }: Store
     <View style={styles.entry}>
       <View style={styles.column}>
         <Touchable accessibilityLabel={`Show ${name} on the map`} onPress={onPress} style={styles.place}>
-          <Text style={styles.name} testID={partTestID?.('name') ?? `storeResults_storeName_${testIdOf(name)}`}>
+          <Text style={styles.name} testID={partTestID('name', name)}>
             {name}
           </Text>
           {distance !== '' && (
-            <Text
-              style={styles.distance}
-              testID={partTestID?.('distance') ?? `storeResults_distance_${testIdOf(distance)}`}
-            >
+            <Text style={styles.distance} testID={partTestID('distance', distance)}>
               {distance}
             </Text>
           )}
-          <Text style={styles.text} testID={partTestID?.('address') ?? `storeResults_address_${testIdOf(address)}`}>
+          <Text style={styles.text} testID={partTestID('address', address)}>
             {address}
           </Text>
-          <Text style={styles.text} testID={partTestID?.('cityState') ?? `storeResults_cityState_${testIdOf(city)}`}>
+          <Text style={styles.text} testID={partTestID('cityState', city)}>
             {city}, {state} {zip}
           </Text>
         </Touchable>

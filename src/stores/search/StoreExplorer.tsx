@@ -93,7 +93,6 @@ export function StoreExplorer(props: StoreExplorerProps) {
             description="Double check your search or try allowing geolocation"
             picture={imageAssets.search}
             style={styles.nothing}
-            testID="emptyResults"
             title="No Stores Found"
           />
         )}

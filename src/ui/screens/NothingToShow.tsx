@@ -10,7 +10,7 @@ type NothingToShowProps = PropsWithChildren<{
   title: string;
   description?: string;
   /** Stands before the names of the parts. */
-  testID: string;
+  testID?: string;
   /** What the title is called among them. */
   titleId?: string;
   style?: StyleProp<ViewStyle>;
@@ -25,7 +25,7 @@ export const NothingToShow = ({
   pictureSize = 160,
   title,
   description,
-  testID,
+  testID = 'emptyResults',
   titleId = 'title',
   style,
   children,
