@@ -2,14 +2,15 @@ import { config, version } from '#/core/config/config';
 import type { ApiRequestOptions } from '#/core/http/apiResponse';
 import { addEncodedEnvironmentHeader, axiosNodeJs } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
+import { ownCall } from '#/core/http/ownCall';
 import { AtgUserIdSession, AtgUserSession, NodeJsSession } from '#/customer/storage/accessors';
 import { AtgCookiesStore } from '#/customer/storage/cookieJar';
 import { device } from '#/platform/device';
 import { useCustomer } from './customer';
 
 /** Calls the configuration and profile backend for the customer. */
-export const nodeJsApiRequest = async <Data = unknown>(options: ApiRequestOptions) =>
-  makeApiRequest<Data>(axiosNodeJs, await getOptions(options));
+export const nodeJsApiRequest = <Data = unknown>(options: ApiRequestOptions) =>
+  ownCall(options, async ({ signal }) => makeApiRequest<Data>(axiosNodeJs, await getOptions({ ...options, signal })));
 
 /** The same request with headers that say whose it is. */
 export const getOptions = async (options: ApiRequestOptions): Promise<ApiRequestOptions> => ({
@@ -41,7 +42,12 @@ export const profileBackendHeaders = (headers: Record<string, string> = {}) =>
 
 /** Ends the customer's session on the servers. */
 export const nodeLogout = () =>
-  nodeJsApiRequest({ method: 'POST', endpoint: '/v1/profiles/logout', headers: profileBackendHeaders() });
+  nodeJsApiRequest({
+    method: 'POST',
+    endpoint: '/v1/profiles/logout',
+    headers: profileBackendHeaders(),
+    needsNoSession: true,
+  });
 
 /** The id under which the engagement service knows a customer. */
 export async function getLocalyticsUserHash(atgUserId: string) {

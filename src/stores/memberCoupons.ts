@@ -1,5 +1,3 @@
-import { whileCustomerStays } from '#/core/customer';
-import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { axiosStore } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
 import { readList } from '#/core/http/records';
@@ -49,12 +47,11 @@ export async function storeGetCoupons(customerKey = '', skip = 0): Promise<Coupo
       } } }
     }
   } }`;
-  const asked = makeApiRequest<CouponsReply>(axiosStore, {
+  const { ok, data } = await makeApiRequest<CouponsReply>(axiosStore, {
     method: 'POST',
     endpoint: '/coupon/graphql',
     data: { query },
   });
-  const { ok, data } = await whileCustomerStays(asked, getCancelledAPIResponse);
   // The gateway tells of its own failures in a reply without data.
   return ok && data?.data ? normalizeCouponsFromResponseData(data) : null;
 }

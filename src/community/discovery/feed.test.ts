@@ -1,6 +1,7 @@
 import type { BookModel } from '#/catalog/bookModel';
 import { forgetCustomer } from '#/core/customer';
 import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
+import { ownCall } from '#/core/http/ownCall';
 import { nodeJsApiRequest } from '#/customer/profileBackend';
 import { store } from '#/shell/start/store';
 import { updateMyFavoriteCommunitiesAction } from '../categories/updateFavorites';
@@ -50,10 +51,12 @@ test('only the lists that are missing are asked for', async () => {
 
 test('what comes after the customer has left is nobody’s', async () => {
   store.dispatch(setMyFavoriteCommunitiesAction(['12']));
-  ask.mockImplementation(async () => {
-    forgetCustomer();
-    return reply({ 12: { books: { bestsellers: books('3').books } } });
-  });
+  ask.mockImplementation((options) =>
+    ownCall(options, async () => {
+      forgetCustomer();
+      return reply({ 12: { books: { bestsellers: books('3').books } } });
+    }),
+  );
   await store.dispatch(fetchHomeContentAction());
   expect(store.getState()._legacybooks.booksByInterest).toEqual({});
 });

@@ -1,6 +1,4 @@
 import { booksByContentSelector, booksByInterestSelector } from '#/catalog/selectors';
-import { whileCustomerStays } from '#/core/customer';
-import { getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { Logger } from '#/core/log/logger';
 import type { ActionFunction } from '#/core/store/actions';
 import {
@@ -38,7 +36,7 @@ export const booksByInterestAction = (): ActionFunction<Promise<void>> => async 
     (id) => Object.keys(booksByInterestSelector(state, id)).length === 0,
   );
   if (missing.length === 0) return;
-  const { ok, data } = await whileCustomerStays(getCategoryBooks(missing), getCancelledAPIResponse);
+  const { ok, data } = await getCategoryBooks(missing);
   if (!ok || !data) return;
   const { booksDetails, result } = normalizeCategoryBooksResponse(getState(), { data });
   dispatch(setBooksAction(booksDetails));
@@ -50,7 +48,7 @@ export const booksByContentAction = (): ActionFunction<Promise<void>> => async (
   const state = getState();
   const missing = Object.values(ContentName).filter((name) => booksByContentSelector(state, name).length === 0);
   if (missing.length === 0) return;
-  const { ok, data } = await whileCustomerStays(getContentBooks(missing), getCancelledAPIResponse);
+  const { ok, data } = await getContentBooks(missing);
   if (!ok || !data) return;
   const { booksDetails, result } = normalizeContentBooksResponse(getState(), { data });
   dispatch(setBooksAction(booksDetails));

@@ -1,12 +1,6 @@
 import { isAxiosError } from 'axios';
-import { whileCustomerStays } from '#/core/customer';
 import { getCartInfo } from '#/core/holders/accessors';
-import {
-  type ApiRequestOptions,
-  type ApiResponse,
-  getCancelledAPIResponse,
-  toApiResponse,
-} from '#/core/http/apiResponse';
+import { type ApiRequestOptions, type ApiResponse, toApiResponse } from '#/core/http/apiResponse';
 import {
   axiosAtgGateway,
   axiosBopisAtgGateway,
@@ -16,6 +10,7 @@ import {
 } from '#/core/http/clients';
 import { countAppResets } from '#/core/http/gatewaySession';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
+import { ownCall } from '#/core/http/ownCall';
 import { navigation } from '#/core/ports';
 import { createAction } from '#/core/store/actions';
 import { storeBackDoor } from '#/core/store/backDoor';
@@ -35,13 +30,14 @@ export const deactiveAtgSessionAction = createAction(ATG_USER_DEACTIVATE_SESSION
 export function atgApiRequest<Data = unknown>(options: ApiRequestOptions): Promise<ApiResponse<Data>> {
   const failuresBefore = countFailedSignIns();
   const { endpoint, awaitedBy = awaiterOf(endpoint) } = options;
-  const asked = queue.add(awaitedBy, async () => {
-    const reply = await callGateway<Data>(clientFor(options), options, failuresBefore);
-    const judged = { ...reply, ok: isGatewayReplyOk(reply, endpoint) };
-    logJudgement(judged, endpoint);
-    return judged;
-  });
-  return whileCustomerStays(asked, getCancelledAPIResponse);
+  return ownCall(options, ({ signal }) =>
+    queue.add(awaitedBy, async () => {
+      const reply = await callGateway<Data>(clientFor(options), { ...options, signal }, failuresBefore);
+      const judged = { ...reply, ok: isGatewayReplyOk(reply, endpoint) };
+      logJudgement(judged, endpoint);
+      return judged;
+    }),
+  );
 }
 
 /**
@@ -51,8 +47,8 @@ export function atgApiRequest<Data = unknown>(options: ApiRequestOptions): Promi
 export const { inOneTurn } = queue;
 
 /** Calls the gateway's root for pickup, reservations and one-time codes: at once, and `ok` is that of the HTTP status. */
-export const atgBopisApiRequest = <Data = unknown>(options: ApiRequestOptions): Promise<ApiResponse<Data>> =>
-  whileCustomerStays(callGateway(axiosBopisAtgGateway, options), getCancelledAPIResponse);
+export const atgBopisApiRequest = <Data = unknown>(options: ApiRequestOptions) =>
+  ownCall(options, ({ signal }) => callGateway<Data>(axiosBopisAtgGateway, { ...options, signal }));
 
 function clientFor({ useUnversionedEndpoint, useNoAuthEndpoint }: ApiRequestOptions) {
   if (useUnversionedEndpoint) return unversionedAxiosAtgGateway;

@@ -30,7 +30,7 @@ export type ApiRequestOptions = {
   timeoutMs?: number;
   /** Keeps of the reply what the session's next change needs, which waits for it. Must not fail. */
   onReply?(reply: ApiResponse): Promise<void>;
-  /** Goes out at once, also while a session is being opened. */
+  /** Goes out at once, also while a session is being opened, and goes on when the customer leaves. */
   needsNoSession?: boolean;
   /** Commerce gateway only: who waits for the reply, when it isn't as `awaiter.ts` has it. */
   awaitedBy?: AwaitedBy;

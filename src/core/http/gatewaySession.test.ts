@@ -111,18 +111,6 @@ test('many calls that are refused together renew the session once', async () => 
   expect(session.startAnew).not.toHaveBeenCalled();
 });
 
-test("a customer's call is not sent again in the name of the next one", async () => {
-  let userName = 'ada@example.com';
-  const { phone } = plugInPhone({ storedUserName: async () => userName });
-  const requests = answerRequests(client, () => {
-    phone.token = 'token-of-bob';
-    userName = 'bob@example.com';
-    return refused;
-  });
-  await expect(client.post('/cart-checkout/addShippingAddress')).rejects.toMatchObject({ response: refused });
-  expect(requests).toHaveLength(1);
-});
-
 test('a call that was under way while somebody signed in is sent again with the new session', async () => {
   const { phone, session } = plugInPhone();
   const requests = answerRequests(client, () => {

@@ -85,12 +85,6 @@ export async function isOfFormerUser({ headers }: InternalAxiosRequestConfig) {
   return Boolean(sent) && sent !== (await session().atgPidSession.get());
 }
 
-/** Only a signed-in customer's requests carry an address. */
-async function isOfFormerCustomer({ headers }: InternalAxiosRequestConfig) {
-  const sent = headers.get('email');
-  return Boolean(sent) && sent !== (await session().storedUserName());
-}
-
 async function sessionHeaders(address: string): Promise<Record<string, string>> {
   const common = { withCredentials: 'true', 'Cache-Control': 'no-cache' };
   if (address.includes('/createUser')) return common;
@@ -149,9 +143,6 @@ async function interceptAtgGatewayResponseRejected(client: AxiosInstance, error:
   await session().waitIfLoginInProgress();
   if (!(await isOfFormerSession(request))) await renewSession(error);
   await request.hold?.take();
-  // What one customer has asked for must not happen in the name of the next.
-  if (await isOfFormerCustomer(request)) throw error;
-
   return client.request({ ...request.asCalled, isReplay: true });
 }
 

@@ -11,13 +11,10 @@ import {
   getStandardFailureAPIResponse,
   toApiResponse,
 } from './apiResponse';
-import {
-  createNewCancelTokenSource,
-  deleteCancelTokenForRequestKey,
-  setCancelTokenForRequestKey,
-} from './cancellation';
+import { deleteCancelTokenForRequestKey, setCancelTokenForRequestKey } from './cancellation';
 import { type NamedHttpClient, noAuthAxiosAtgGateway } from './clients';
 import { makeSessionHold, type SessionHold } from './gatewaySession';
+import { ownCall } from './ownCall';
 import { reportRequestError, traceRequest, traceResponse } from './requestDiagnostics';
 import { clearNativeCookieManagerCookies, handleResponseCookies, isAboutSession } from './responseCookies';
 import { summarizeData } from './summarizeData';
@@ -33,9 +30,13 @@ let requestCount = 0;
  * The road of every call to a backend. A failed call is a reply too; only a 401 that a new session didn't mend is
  * raised. Never call it from within a sign-in: unless it needs no session, it waits until that has ended.
  */
-export async function makeApiRequest<Data = unknown>(
+export const makeApiRequest = <Data = unknown>(client: NamedHttpClient, options: ApiRequestOptions) =>
+  ownCall(options, (call) => sendInSession<Data>(client, options, call));
+
+async function sendInSession<Data>(
   client: NamedHttpClient,
   options: ApiRequestOptions,
+  call: AbortController,
 ): Promise<ApiResponse<Data>> {
   const hold = makeSessionHold();
   try {
@@ -45,8 +46,8 @@ export async function makeApiRequest<Data = unknown>(
       else await session().waitIfLoginInProgress();
       if (!isCallAllowed(client)) return getStandardFailureAPIResponse();
     }
-    if (options.signal?.aborted) return getCancelledAPIResponse();
-    return await sendRequest<Data>(client, options, hold);
+    if (call.signal.aborted) return getCancelledAPIResponse();
+    return await sendRequest<Data>(client, options, hold, call);
   } finally {
     hold.letGo();
   }
@@ -56,6 +57,7 @@ async function sendRequest<Data>(
   client: NamedHttpClient,
   options: ApiRequestOptions,
   hold: SessionHold,
+  call: AbortController,
 ): Promise<ApiResponse<Data>> {
   const log = Logger.getInstance();
   const number = requestCount++;
@@ -65,15 +67,13 @@ async function sendRequest<Data>(
   log.info(`req #${number} ${summary} `);
 
   const { requestKey } = options;
-  const handle = createNewCancelTokenSource();
-  setCancelTokenForRequestKey(handle, requestKey);
-  options.signal?.addEventListener('abort', () => handle.abort());
+  setCancelTokenForRequestKey(call, requestKey);
   try {
-    const reply = await getRawApiResponse<Data>(client, options, { hold, signal: handle.signal });
+    const reply = await getRawApiResponse<Data>(client, options, { hold, signal: call.signal });
     const response = toApiResponse(reply);
     log.info(`req #${number} @ ${tookMs()}ms is ${response.status}, response.data: ${summarizeData(response.data)}`);
     await learnFromReply(reply.config, response);
-    await options.onReply?.(response);
+    if (!call.signal.aborted) await options.onReply?.(response);
     return response;
   } catch (error) {
     if (isCancel(error)) {
@@ -90,7 +90,7 @@ async function sendRequest<Data>(
     return reply ? toApiResponse(reply) : getStandardFailureAPIResponse();
   } finally {
     // Who cancelled it has given the key to a newer call already.
-    if (!handle.signal.aborted) deleteCancelTokenForRequestKey(requestKey);
+    if (!call.signal.aborted) deleteCancelTokenForRequestKey(requestKey);
   }
 }
 

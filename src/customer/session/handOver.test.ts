@@ -2,6 +2,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { type AxiosAdapter, AxiosError } from 'axios';
 import { addItemToCart, getOrderDetails } from '#/cart/calls/cartCalls';
 import { forgetCustomer } from '#/core/customer';
+import { makeGate } from '#/core/gate';
 import { linkHolders } from '#/core/holders/createHolder';
 import { axiosAtgGateway } from '#/core/http/clients';
 import { plugIn } from '#/core/ports';
@@ -152,6 +153,28 @@ describe.each([
     expect(await sendSignInRequest(ada)).toMatchObject({ success: true });
     expect(await LoginCredentialStore.get()).toEqual(changed);
   });
+});
+
+test('a late reply to a change of password leaves the next customer’s sign-in alone', async () => {
+  await signIn();
+  const { adapter } = axiosAtgGateway.defaults;
+  const lateReply = makeGate();
+  lateReply.close();
+  axiosAtgGateway.defaults.adapter = async (config) => {
+    const reply = await (adapter as AxiosAdapter)(config);
+    await lateReply.waitUntilOpen();
+    return reply;
+  };
+  const changing = changeAccount(newPassword);
+  await sleep(10);
+  axiosAtgGateway.defaults.adapter = adapter;
+  forgetCustomer();
+  const next = { ...ada, username: 'member@example.com' };
+  await handleSignInEvent(next);
+  lateReply.open();
+  expect(await changing).toMatchObject({ kind: 'dropped' });
+  await sleep(100);
+  expect(await LoginCredentialStore.get()).toEqual(next);
 });
 
 test('nobody is signed in with what the service has refused, but with what may have been changed before', async () => {

@@ -1,7 +1,6 @@
 import { changeInCommunity } from '#/community/client/changeInCommunity';
 import { type Outcome, problemOf } from '#/core/change';
-import { whileCustomerStays } from '#/core/customer';
-import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
+import type { ApiResponse } from '#/core/http/apiResponse';
 import type { ActionFunction } from '#/core/store/actions';
 import {
   collectionsRemoveOneForLocalUserAction,
@@ -62,7 +61,7 @@ export const changeMyCollections =
       changeInCommunity(send, {
         once,
         async hasHappened() {
-          const { ok, data } = await whileCustomerStays(getCollections(), getCancelledAPIResponse);
+          const { ok, data } = await getCollections();
           if (!ok) return undefined;
           const mine = normalizeCollectionListReponse(data);
           dispatch(collectionsSetForLocalUserAction(mine));

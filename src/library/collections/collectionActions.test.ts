@@ -2,6 +2,7 @@ import type { BookModel } from '#/catalog/bookModel';
 import { setBooksAction } from '#/community/books/legacyBooksSlice';
 import { forgetCustomer } from '#/core/customer';
 import type { ApiRequestOptions, ApiResponse } from '#/core/http/apiResponse';
+import { ownCall } from '#/core/http/ownCall';
 import { nodeJsApiRequest } from '#/customer/profileBackend';
 import { store } from '#/shell/start/store';
 import {
@@ -125,12 +126,14 @@ test.each([
   ['the lists that were loading', load],
   ['the lists that were looked at after a lost reply', addTwo],
 ])('once the customer has left, nobody gets %s', async (_, act) => {
-  request.mockImplementation(async ({ method }) => {
-    if (method !== 'GET') return lost;
-    await null;
-    forgetCustomer();
-    return reply([beach]);
-  });
+  request.mockImplementation((options) =>
+    ownCall(options, async () => {
+      if (options.method !== 'GET') return lost;
+      await null;
+      forgetCustomer();
+      return reply([beach]);
+    }),
+  );
   await act();
   expect(mine()).toEqual([]);
 });
