@@ -20,6 +20,7 @@ import type { CardProps } from '#/showcase/records';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Button } from '#/ui/buttons/Button';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
+import { WayOut } from '#/ui/screens/WayOut';
 import { theme } from '#/ui/theme/theme';
 import { HomeCardThirteen } from './HomeCardThirteen';
 import { HomePlaceholder } from './HomePlaceholder';
@@ -69,9 +70,10 @@ export function DiscoveryHomeDetails() {
         style={styles.failure}
         title="Page Not Loading"
       >
-        <Button linkGreen onPress={getHomeDetails} testID="discoveryHomeDetails_refreshButton">
+        <Button center linkGreen onPress={getHomeDetails} testID="discoveryHomeDetails_refreshButton">
           REFRESH
         </Button>
+        <WayOut />
       </NothingToShow>
     );
   }

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
+import { pause } from '#/core/pause';
 import { useCustomer } from '#/customer/customer';
 import { openMissingSession } from '#/customer/session/firstSession';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -14,8 +15,13 @@ export function OnceSignedIn({ children }: PropsWithChildren) {
   return isReturning ? <SigningIn /> : children;
 }
 
+/** Nobody looks at outlines longer than that. A late answer still brings the page. */
+const PATIENCE_MS = 10_000;
+
+const openSessionInTime = () => Promise.race([openMissingSession(), pause(PATIENCE_MS).then(() => null)]);
+
 function SigningIn() {
-  const { data: session, retry } = useLoaded('session', openMissingSession);
+  const { data: session, retry } = useLoaded('session', openSessionInTime);
   return (
     <ScreenContainer>
       {session === null ? <LoadFailure onRetry={retry} title="Your account couldn't be loaded." /> : <Outlines />}

@@ -2,6 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { setMainComponentRef } from '#/shell/debug/logMail';
 import { RootStack } from '#/shell/navigation/RootStack';
+import { SignOutOffer } from '#/shell/navigation/SignOutOffer';
+import { WayOutProvider } from '#/ui/screens/WayOut';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { OfflineNotice } from './OfflineNotice';
 import { useDeeplinking } from './useDeeplinking';
@@ -20,10 +22,10 @@ export function RootContainer() {
     <View ref={view} collapsable={false} style={styles.fill}>
       <ToastProvider>
         {isShown && (
-          <>
+          <WayOutProvider value={<SignOutOffer />}>
             <DeepLinkContainer />
             <OfflineNotice />
-          </>
+          </WayOutProvider>
         )}
       </ToastProvider>
     </View>

@@ -5,6 +5,7 @@ import { useBusy } from '#/ui/buttons/useBusy';
 import { useAnnouncement } from '#/ui/fields/fieldErrors';
 import { theme } from '#/ui/theme/theme';
 import { NothingToShow } from './NothingToShow';
+import { WayOut } from './WayOut';
 
 type LoadFailureProps = {
   /** What couldn't be loaded. */
@@ -35,6 +36,7 @@ export function LoadFailure(props: LoadFailureProps) {
       <Button center linkGreen onPress={() => run(async () => onRetry())} showSpinner={isBusy} variant="outlined">
         Try again
       </Button>
+      <WayOut />
     </NothingToShow>
   );
 }

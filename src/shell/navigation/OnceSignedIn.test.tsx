@@ -1,0 +1,21 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { useCustomer } from '#/customer/customer';
+import { Text } from '#/ui/text/Text';
+import { OnceSignedIn } from './OnceSignedIn';
+
+jest.mock('#/customer/session/firstSession', () => ({ openMissingSession: () => new Promise(() => {}) }));
+
+test('a customer whose sign-in hangs is told in time, and still gets their page', async () => {
+  jest.useFakeTimers();
+  useCustomer.setState({ isReturning: true });
+  render(
+    <OnceSignedIn>
+      <Text>Your orders</Text>
+    </OnceSignedIn>,
+  );
+  expect(screen.queryByText('Try again')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  expect(screen.getByText('Try again')).toBeOnTheScreen();
+  act(() => useCustomer.setState({ isReturning: false }));
+  expect(screen.getByText('Your orders')).toBeOnTheScreen();
+});
