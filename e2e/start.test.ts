@@ -132,12 +132,28 @@ test('a customer whose sign-in gets no answer is no guest, and tries again from 
   await page.getByText('10 offers').waitFor();
 });
 
+test('a customer who can’t be signed in finds a way out wherever they are, and goes on as a guest', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await control('faults', { path: '/profiles/login', status: 500 });
+  await page.reload();
+  const signOut = page.getByRole('button', { name: 'Sign out' }).filter({ visible: true });
+  for (const name of ['Stores', 'Cart']) {
+    await tab(page, name).click();
+    await signOut.waitFor();
+  }
+  await openLink(page, BOOK);
+  await page.getByText("We can't show this product right now.").waitFor();
+  await signOut.click();
+  await enterAsGuest(page);
+  await openLink(page, BOOK);
+  await page.getByRole('heading', { name: 'The Hound of the Baskervilles' }).last().waitFor();
+});
+
 test('a guest whose start gets no answer finds the stores as soon as they try again', async () => {
   const page = await app.openAsGuest();
   await control('faults', { path: '/', status: 0 });
   await page.reload();
-  // The books that open over a home page that can't be loaded.
-  await page.getByText("This page couldn't be loaded.").waitFor();
   await tab(page, 'Stores').click();
   await page.getByText("The stores couldn't be loaded.").waitFor();
   await control('reset');
@@ -170,20 +186,30 @@ test('a link opens its page each time, also for somebody who never enters', asyn
   await title.waitFor();
 });
 
-test('a customer who starts without network is signed in when it comes back', async () => {
-  const page = await app.open();
-  await signIn(page);
-  await control('faults', { path: '/', status: 0 });
-  await page.reload();
-  await tab(page, 'Stores').waitFor();
-  await page.context().setOffline(true);
-  await page.getByText('No Internet Connection').waitFor();
+for (const [who, enter, loaded] of [
+  ['guest', enterAsGuest, ['getZARerHomePageDetails']],
+  ['customer', signIn, ['getZARerHomePageDetails', 'getUserDetails']],
+] as const) {
+  test(`a ${who} who starts without network keeps the last home page, and has everything when it comes back`, async () => {
+    const page = await app.open();
+    await enter(page);
+    const shopWindow = page.getByRole('heading', { name: 'Staff Picks' }).filter({ visible: true });
+    await shopWindow.waitFor();
+    await control('faults', { path: '/', status: 0 });
+    await page.reload();
+    await tab(page, 'Stores').waitFor();
+    await page.context().setOffline(true);
+    await page.getByText('No Internet Connection').waitFor();
+    await page.waitForTimeout(1000);
+    assert.ok(await shopWindow.isVisible());
 
-  await control('reset');
-  const account = page.waitForResponse('**/getUserDetails');
-  await page.context().setOffline(false);
-  assert.ok((await account).ok());
-});
+    await control('reset');
+    const replies = loaded.map((name) => page.waitForResponse(`**/${name}*`));
+    await page.context().setOffline(false);
+    for (const reply of await Promise.all(replies)) assert.ok(reply.ok());
+    assert.ok(await shopWindow.isVisible());
+  });
+}
 
 test('a customer who is refused on returning to the app leaves nothing open for others', async () => {
   const page = await app.open();

@@ -2,7 +2,8 @@ import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
-import { isHomeOpen, useHomeContext } from '#/home/HomeContext';
+import { useCustomer } from '#/customer/customer';
+import { isHomeOpen, shownCards, useHomeContext } from '#/home/HomeContext';
 import type { HomeCardContent } from '#/home/slots';
 import { Params, Routes } from '#/navigation/routes';
 import { useOpening } from '#/search/elsewhere';
@@ -46,15 +47,17 @@ const booksPage = { route: Routes.HOME__BROWSE, params: { [Params.BROWSE_URL]: '
 
 /** What the shop's editors show on the home page. */
 export function DiscoveryHomeDetails() {
-  const results = useHomeContext(({ homeDetails, lastResults }) => homeDetails?.results ?? lastResults);
+  const results = useHomeContext(shownCards);
+  const isOfLastStart = useHomeContext(({ lastResults }) => lastResults.length > 0);
   const status = useApi(({ apiState }) => apiState.home.requestStatus);
   const getHomeDetails = useHomeContext((home) => home.getHomeDetails);
-  const hasFailed = status === RequestStatus.FAILED;
+  const hasFailed = status === RequestStatus.FAILED && !isOfLastStart;
 
   const { openAbove } = useOpening();
   const openBooks = useEffectEvent(() => openAbove(booksPage));
   useEffect(() => {
-    if (hasFailed && isHomeOpen()) openBooks();
+    // Without a session they couldn't be had either.
+    if (hasFailed && isHomeOpen() && useCustomer.getState().isAuthenticated) openBooks();
   }, [hasFailed]);
 
   useEffect(() => {

@@ -1,7 +1,8 @@
 import { useApi } from '#/core/holders/api';
 import type { ApiResponse } from '#/core/http/apiResponse';
+import { useCustomer } from '#/customer/customer';
 import { getCurrentRoute, goBack } from '#/navigation/service';
-import { useHomeContext } from './HomeContext';
+import { shownCards, useHomeContext } from './HomeContext';
 import { fetchHomeDetails, type HomePageReply } from './homePage';
 
 jest.mock('#/navigation/service');
@@ -33,6 +34,18 @@ test.each<[string, ApiResponse<HomePageReply>, string | null, object]>([
   await useHomeContext.getState().getHomeDetails();
   expect(useApi.getState().apiState.home.requestStatus).toBe(status);
   expect(useHomeContext.getState().homeDetails).toEqual(details);
+});
+
+test.each([
+  ['goes with a refusal', reply(null, 500), true, []],
+  ['stays while nobody answers', reply(null, 0), true, held.results],
+  ['stays while there is no session', reply(null, 401), false, held.results],
+])('the page of the last start %s', async (_, answer, isAuthenticated, shown) => {
+  useCustomer.setState({ isAuthenticated });
+  useHomeContext.setState({ homeDetails: null, lastResults: held.results });
+  jest.mocked(fetchHomeDetails).mockResolvedValue(answer);
+  await useHomeContext.getState().getHomeDetails();
+  expect(shownCards(useHomeContext.getState())).toEqual(shown);
 });
 
 test.each([

@@ -2,10 +2,13 @@ import { useEffect } from 'react';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { useApi } from '#/core/holders/api';
 import { createHolder } from '#/core/holders/createHolder';
-import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { CANCELLED_INSTANCE_STATUS_CODE, RequestStatus } from '#/core/store/requestStatus';
 import { validateHomeDetails } from '#/core/validation/validators';
+import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { getCurrentRoute, goBack } from '#/navigation/service';
+import { onConnectionChange } from '#/platform/reachability';
 import { fetchHomeDetails, type HomeDetails, normalizeHomeDetailsResponseData } from './homePage';
 import { keepHomePage, lastHomePage } from './lastHomePage';
 import type { HomeCardContent } from './slots';
@@ -13,7 +16,7 @@ import type { HomeCardContent } from './slots';
 type HomeContextValue = {
   /** The cards of the home page; null until the gateway has answered once. How a load stands, the status "home" tells. */
   homeDetails: HomeDetails | null;
-  /** The cards of the last start. They stand until the gateway has answered. */
+  /** The cards of the last start. They stand until the gateway has answered, be it with a refusal. */
   lastResults: HomeCardContent[];
   getHomeDetails(): Promise<void>;
   /** Whether the hidden debug tab shows. */
@@ -37,7 +40,8 @@ export const { Provider: HomeContextProvider, useHolder: useHomeContext } = crea
       const { fetching, success, failed, reset } = useApi.getState();
       fetching('home');
       try {
-        const reply = await fetchHomeDetails(() => awaiterOf(get()));
+        // It raises when there is no session to ask in.
+        const reply = await fetchHomeDetails(() => awaiterOf(get())).catch(getStandardFailureAPIResponse);
         if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) {
           // The customer has changed meanwhile. What is there suits the next one as well.
           reset('home');
@@ -46,7 +50,8 @@ export const { Provider: HomeContextProvider, useHolder: useHomeContext } = crea
         }
         const { response } = reply.data ?? {};
         if (!response?.success || !response.homePageDetails) {
-          set({ homeDetails: { failed: true, results: [] } });
+          const isAnswered = reply.status !== 0 && useCustomer.getState().isAuthenticated;
+          set({ homeDetails: { failed: true, results: [] }, ...(isAnswered && { lastResults: [] }) });
           failed('home', reply.error?.response?.message);
           return;
         }
@@ -55,10 +60,11 @@ export const { Provider: HomeContextProvider, useHolder: useHomeContext } = crea
           return;
         }
         const homeDetails = normalizeHomeDetailsResponseData(reply.data ?? {});
-        set({ homeDetails });
+        set({ homeDetails, lastResults: [] });
         keepHomePage(homeDetails.results);
         success('home');
       } catch {
+        set({ lastResults: [] });
         failed('home', 'Get home data failed');
       }
     },
@@ -66,18 +72,33 @@ export const { Provider: HomeContextProvider, useHolder: useHomeContext } = crea
     debugMode: false,
     setDebugMode: (debugMode) => set({ debugMode }),
   }),
-  { outlastsCustomer: true, useEffects: useLastHomePage },
+  { outlastsCustomer: true, useEffects: useHomePage },
 );
 
-function awaiterOf({ homeDetails, lastResults }: HomeContextValue): Awaiter {
+export const shownCards = ({ homeDetails, lastResults }: HomeContextValue) =>
+  lastResults.length > 0 ? lastResults : (homeDetails?.results ?? lastResults);
+
+function awaiterOf(home: HomeContextValue): Awaiter {
   if (!isHomeOpen()) return 'nobody';
-  return (homeDetails?.results ?? lastResults).length > 0 ? 'page' : 'customer';
+  return shownCards(home).length > 0 ? 'page' : 'customer';
 }
 
-function useLastHomePage() {
+function useHomePage() {
   useEffect(() => {
     lastHomePage().then((lastResults) => useHomeContext.setState({ lastResults }));
   }, []);
+
+  const hasSession = useCustomer(({ isAuthenticated }) => isAuthenticated);
+  useEffect(() => {
+    if (hasSession) loadMissingPage();
+  }, [hasSession]);
+  useEffect(() => onConnectionChange((isConnected) => isConnected && loadMissingPage()), []);
+}
+
+/** For when there is a session or a network again. */
+function loadMissingPage() {
+  const { requestStatus } = useApi.getState().apiState.home;
+  if (requestStatus === RequestStatus.FAILED) useHomeContext.getState().getHomeDetails();
 }
 
 /** Whether the customer looks at the home page, and not at a screen over it or in another tab. */
