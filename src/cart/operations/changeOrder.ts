@@ -1,6 +1,7 @@
 import type { CartContextValue, CartStore } from '#/cart/cartContextValue';
 import { whilePriceIsOpen } from '#/cart/order/openPrice';
 import { change, NOT_ARRIVED, type Outcome } from '#/core/change';
+import { whileCustomerStays } from '#/core/customer';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
@@ -21,9 +22,13 @@ export type OrderChange<Body = unknown> = {
  * Every change of the open order goes through here. The cart then shows the order as it is, whatever has become of the
  * change. What the customer has typed as a quantity comes first.
  */
-export async function changeOrder<Body>(store: CartStore, orderChange: OrderChange<Body>) {
-  await store.getState().takeTypedQuantity({ isShownLater: true });
-  return makeChange(store, orderChange);
+export async function changeOrder<Body>(store: CartStore, orderChange: OrderChange<Body>): Promise<Outcome<Body>> {
+  const taking = store.getState().takeTypedQuantity({ isShownLater: true });
+  const isStillThere = await whileCustomerStays<boolean>(
+    taking.then(() => true),
+    () => false,
+  );
+  return isStillThere ? makeChange(store, orderChange) : { kind: 'dropped' };
 }
 
 /** The same for the typed quantity itself. */

@@ -2,13 +2,19 @@ import { useCartContext } from '#/cart/CartContext';
 import { initialCartState } from '#/cart/order/cartData';
 import type { OrderLine } from '#/cart/order/orderReply';
 import { cartItem } from '#/cart/testing/cartItem';
+import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
-import type { ApiRequestOptions } from '#/core/http/apiResponse';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import {
+  type ApiRequestOptions,
+  type ApiResponse,
+  getCancelledAPIResponse,
+  getStandardFailureAPIResponse,
+} from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
 import { useErrorTexts } from '#/navigation/showError';
 import '#/shell/start/store';
 import { initialBopisStore } from '#/stores/storeDetails';
+import { changeOrder } from './changeOrder';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 
@@ -23,7 +29,7 @@ const openOrder = () => ({
 });
 
 /** Answers one call in a way of its own, and all others as a gateway in good health does. */
-function answer(path: string, reply: () => Promise<ReturnType<typeof ok>>) {
+function answer(path: string, reply: () => Promise<ApiResponse>) {
   jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint }) => {
     if (endpoint.includes(path)) return reply();
     return ok(endpoint.includes('/detailed') ? openOrder() : {});
@@ -57,12 +63,12 @@ test.each([
   ['cannot sign the customer in', () => Promise.reject(new Error('DID NOT LOGIN')), /nothing has changed/],
 ])('the gateway %s: the customer learns why, and the cart shows what the order holds', async (_, reply, text) => {
   orderLines = [line('a', 5)];
-  answer('updateQuantity', reply as () => Promise<ReturnType<typeof ok>>);
+  answer('updateQuantity', reply);
   expect(await cart().modifyCart({ id: 'a', modifier: 1 })).toBeDefined();
   expect(useErrorTexts.getState().cart?.body).toMatch(text);
   expect(cart().cartData.items.map(({ id, quantity }) => [id, quantity])).toEqual([['a', 5]]);
 
-  answer('removeItemFromOrder', reply as () => Promise<ReturnType<typeof ok>>);
+  answer('removeItemFromOrder', reply);
   expect(await cart().hardRemoveItemAction('a')).toBe(false);
   expect(cart().cartData.items).toMatchObject([{ id: 'a', isSafeDeleted: false }]);
 });
@@ -146,6 +152,17 @@ test.each([
   await press();
   expect(requestsTo('updateQuantity')).toMatchObject(quantities.map((a) => ({ a })));
   expect(cart().typedQuantity).toBeUndefined();
+});
+
+test('who leaves while their typed quantity is on its way adds nothing to the cart of the next', async () => {
+  answer('updateQuantity', async () => {
+    forgetCustomer();
+    return getCancelledAPIResponse();
+  });
+  cart().typeQuantity('a', '7');
+  const send = jest.fn();
+  expect(await changeOrder(useCartContext, { send, isMade: () => undefined })).toEqual({ kind: 'dropped' });
+  expect(send).not.toHaveBeenCalled();
 });
 
 test('what was typed and is refused is not bought otherwise', async () => {
