@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { convertForeignLanguageString } from '#/core/text/text';
@@ -10,6 +11,7 @@ import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
+import { IsInFront } from '#/ui/toasts/bars';
 import { getBackButtontitle, type StackData, screenBeneath } from './backTitle';
 
 export type HeaderProps = {
@@ -37,23 +39,26 @@ export function Header(props: HeaderProps) {
 
   return (
     <HeaderContainer>
-      <HeaderRow>
-        {hideBackButton ? (
-          <HeaderHeading>{props.title}</HeaderHeading>
-        ) : (
-          <BackButton
-            backTitle={backTitle}
-            label={label}
-            onPress={props.onPressBack ?? (() => popScreen(headerProps))}
-            withoutText={props.isLoginSignup}
-          />
-        )}
-        {isLogoShown && <QFLogoSVG height={16} scale={0.39} width={194} />}
-        {(isLogoShown || label !== '') && !ctaComponent && <View style={styles.spacer} />}
-        {shareComponent}
-        {ctaComponent}
-        {rightComp}
-      </HeaderRow>
+      {/* The navigators draw it beside its page, which knows this already. */}
+      <IsInFront value={useIsFocused()}>
+        <HeaderRow>
+          {hideBackButton ? (
+            <HeaderHeading>{props.title}</HeaderHeading>
+          ) : (
+            <BackButton
+              backTitle={backTitle}
+              label={label}
+              onPress={props.onPressBack ?? (() => popScreen(headerProps))}
+              withoutText={props.isLoginSignup}
+            />
+          )}
+          {isLogoShown && <QFLogoSVG height={16} scale={0.39} width={194} />}
+          {(isLogoShown || label !== '') && !ctaComponent && <View style={styles.spacer} />}
+          {shareComponent}
+          {ctaComponent}
+          {rightComp}
+        </HeaderRow>
+      </IsInFront>
     </HeaderContainer>
   );
 }

@@ -7,6 +7,11 @@ import { getHeaderHeight } from '#/ui/header/headerHeight';
 import type { StackData } from './backTitle';
 import { Header, type HeaderProps } from './Header';
 
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+
 const PlainPhone = ({ children }: PropsWithChildren) => (
   <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>{children}</SafeAreaInsetsContext>
 );

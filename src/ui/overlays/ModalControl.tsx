@@ -1,4 +1,4 @@
-import type { PropsWithChildren, ReactNode } from 'react';
+import { type PropsWithChildren, type ReactNode, useContext } from 'react';
 import { type DimensionValue, Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { device } from '#/platform/device';
 import { icons } from '#/ui/assets/icons';
@@ -7,6 +7,7 @@ import { useLeadingEdge } from '#/ui/buttons/useLeadingEdge';
 import { Icon } from '#/ui/Icon';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
+import { IsInFront } from '#/ui/toasts/bars';
 import { ToastHost } from '#/ui/toasts/ToastHost';
 import { ModalHost } from './ModalHost';
 import { SheetScrollView } from './sheetDrag';
@@ -63,8 +64,7 @@ export function ModalControl(props: ModalControlProps) {
       onModalHide={props.onModalHide}
       onRequestClose={() => (Keyboard.isVisible() ? Keyboard.dismiss() : dismiss())}
       onSwipeDown={dismiss}
-      // What is said while the sheet leaves is said on the screen below.
-      overlay={<ToastHost ref={isOpen ? offerSheetToasts : null} />}
+      overlay={<SheetToasts isOpen={isOpen} />}
       style={[styles.screen, props.style]}
     >
       <View style={styles.handleStrip}>
@@ -92,6 +92,12 @@ export function ModalControl(props: ModalControlProps) {
       </View>
     </ModalHost>
   );
+}
+
+/** What is said while the sheet leaves, or while its page is covered, is said on the screen in front. */
+function SheetToasts({ isOpen }: { isOpen: boolean }) {
+  const isInFront = useContext(IsInFront);
+  return <ToastHost ref={isOpen && isInFront ? offerSheetToasts : null} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,22 +1,15 @@
-import {
-  memo,
-  type PropsWithChildren,
-  type ReactNode,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-} from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { memo, type PropsWithChildren, type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { backButton } from '#/platform/backButton';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
+import { ModalWindow } from '#/platform/ModalWindow';
 import { Boundary } from '#/ui/screens/Boundary';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
-import { createModalLine, ModalLine } from './modalLine';
+import { IsInFront } from '#/ui/toasts/bars';
+import { ModalLine } from './modalLine';
 import { SheetFailure } from './SheetFailure';
 import { SheetBody, useSheetDrag } from './sheetDrag';
 import { SheetsAround } from './sheetsAround';
@@ -46,25 +39,19 @@ type ModalHostProps = PropsWithChildren<{
   overlay?: ReactNode;
 }>;
 
-/** Shows content over the whole app, on a dimmed backdrop. Alerts and sheets are built on it. */
+/**
+ * Shows content over the whole app, on a dimmed backdrop. Alerts and sheets are built on it. It belongs to the page around:
+ * whatever opens over that covers it, too, and the way back leads to it as it was left.
+ */
 export function ModalHost(props: ModalHostProps) {
-  const { stage, dismiss, finish } = useModalStage(props.isVisible, props.onModalHide);
-  if (stage === 'hidden' || stage === 'waiting') return null;
-  return <ModalLayer {...props} isPresented={stage === 'presented'} onDismissed={finish} onLeft={dismiss} />;
+  const modal = useModalStage(props.isVisible, props.onModalHide);
+  return modal.isOpen && <ModalLayer {...props} modal={modal} />;
 }
 
-type ModalLayerProps = ModalHostProps & {
-  isPresented: boolean;
-  /** The content has moved off the screen. */
-  onLeft: () => void;
-  /** The phone has taken the layer away. */
-  onDismissed: () => void;
-};
-
-function ModalLayer(props: ModalLayerProps) {
-  const { isVisible, onRequestClose, animationType = 'slide', backdropOpacity = 0.5, onLeft } = props;
+function ModalLayer(props: ModalHostProps & { modal: ReturnType<typeof useModalStage> }) {
+  const { isVisible, animationType = 'slide', backdropOpacity = 0.5, modal } = props;
+  const { isInFront } = modal;
   const { shift, sheetGesture, body } = useSheetDrag(props.onSwipeDown);
-  const [innerLine] = useState(createModalLine);
   const closeSheetsAround = useContext(SheetsAround);
   const backdrop = useRef<View>(null);
   useSheetName(backdrop, props.accessibilityLabel);
@@ -76,8 +63,12 @@ function ModalLayer(props: ModalLayerProps) {
   /** How far the content moves to leave the screen. */
   const way = useSharedValue(height);
 
-  const leave = useEffectEvent(onLeft);
-  const close = useEffectEvent(onRequestClose);
+  const leave = useEffectEvent(modal.leave);
+  // A browser still hears the keys of a modal that is covered.
+  const requestClose = () => {
+    if (isInFront) props.onRequestClose();
+  };
+  const close = useEffectEvent(requestClose);
   useEffect(() => {
     const [duration, easing] = isVisible ? [280, Easing.out(Easing.cubic)] : [200, Easing.in(Easing.quad)];
     const move = withTiming(
@@ -90,10 +81,11 @@ function ModalLayer(props: ModalLayerProps) {
     presence.set(move);
   }, [isVisible, animationType, presence]);
 
-  useEffect(() => (isVisible ? backButton.cover(() => close()) : undefined), [isVisible]);
+  const coversScreens = isVisible && isInFront;
+  useEffect(() => (coversScreens ? backButton.cover(() => close()) : undefined), [coversScreens]);
 
   function closeAll() {
-    const closeThis = props.onSwipeDown ?? onRequestClose;
+    const closeThis = props.onSwipeDown ?? props.onRequestClose;
     closeThis();
     closeSheetsAround?.();
   }
@@ -108,53 +100,59 @@ function ModalLayer(props: ModalLayerProps) {
   );
 
   return (
-    <Modal
+    <ModalWindow
       accessibilityLabel={props.accessibilityLabel}
       animationType="none"
+      isCovered={modal.isCovered}
       navigationBarTranslucent
-      onDismiss={props.onDismissed}
-      onRequestClose={onRequestClose}
+      onDismiss={modal.finish}
+      onRequestClose={requestClose}
       statusBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
       transparent
-      visible={props.isPresented}
+      visible={!modal.isDismissed}
     >
-      <ModalLine value={innerLine}>
-        {/* A browser puts the focus on the first thing that takes it: better all of the modal than a text field. */}
-        <GestureHandlerRootView style={[styles.fill, styles.focusTarget]} tabIndex={-1}>
-          <Animated.View style={[styles.backdrop, backdropStyle]} />
-          <Pressable
-            accessible={false}
-            ref={backdrop}
-            onPress={props.staysOnPressBeside ? undefined : onRequestClose}
-            style={StyleSheet.absoluteFill}
+      <ModalLine value={modal.innerLine}>
+        <IsInFront value={isInFront}>
+          {/* A browser puts the focus on the first thing that takes it: better all of the modal than a text field. */}
+          <GestureHandlerRootView
+            style={[styles.fill, styles.focusTarget, !isInFront && styles.outOfSight]}
             tabIndex={-1}
-            testID="modalHost_backdrop"
-          />
-          <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.fill, props.style]}>
-            <GestureDetector gesture={sheetGesture}>
-              <Animated.View
-                onAccessibilityEscape={onRequestClose}
-                onLayout={({ nativeEvent }) => way.set(height - nativeEvent.layout.y)}
-                style={[props.contentStyle, movingStyle]}
-              >
-                <SheetBody value={body}>
-                  <SheetsAround value={closeAll}>
-                    <Boundary
-                      name={props.accessibilityLabel ?? 'A sheet'}
-                      instead={(retry) => <SheetFailure onClose={onRequestClose} onRetry={retry} />}
-                    >
-                      <Content isVisible={isVisible}>{props.children}</Content>
-                    </Boundary>
-                  </SheetsAround>
-                </SheetBody>
-              </Animated.View>
-            </GestureDetector>
-          </KeyboardAvoidingView>
-          {props.overlay}
-        </GestureHandlerRootView>
+          >
+            <Animated.View style={[styles.backdrop, backdropStyle]} />
+            <Pressable
+              accessible={false}
+              ref={backdrop}
+              onPress={props.staysOnPressBeside ? undefined : requestClose}
+              style={StyleSheet.absoluteFill}
+              tabIndex={-1}
+              testID="modalHost_backdrop"
+            />
+            <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.fill, props.style]}>
+              <GestureDetector gesture={sheetGesture}>
+                <Animated.View
+                  onAccessibilityEscape={requestClose}
+                  onLayout={({ nativeEvent }) => way.set(height - nativeEvent.layout.y)}
+                  style={[props.contentStyle, movingStyle]}
+                >
+                  <SheetBody value={body}>
+                    <SheetsAround value={closeAll}>
+                      <Boundary
+                        name={props.accessibilityLabel ?? 'A sheet'}
+                        instead={(retry) => <SheetFailure onClose={requestClose} onRetry={retry} />}
+                      >
+                        <Content isVisible={isVisible}>{props.children}</Content>
+                      </Boundary>
+                    </SheetsAround>
+                  </SheetBody>
+                </Animated.View>
+              </GestureDetector>
+            </KeyboardAvoidingView>
+            {props.overlay}
+          </GestureHandlerRootView>
+        </IsInFront>
       </ModalLine>
-    </Modal>
+    </ModalWindow>
   );
 }
 
@@ -167,5 +165,6 @@ const Content = memo(
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   focusTarget: { outlineStyle: 'solid', outlineWidth: 0 },
+  outOfSight: { opacity: 0 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
 });

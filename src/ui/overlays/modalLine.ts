@@ -3,7 +3,8 @@ import { phoneSystem } from '#/platform/os';
 
 /**
  * iOS shows one modal at a time over a screen, and a second one never appears. So they stand in line: the next comes
- * when the one before is gone. Over a modal starts a line of its own.
+ * when the one before is gone. Over a modal starts a line of its own, and there it stands last itself when it has to go:
+ * iOS would take away the one above instead.
  */
 export function createModalLine() {
   const line: (() => void)[] = [];

@@ -1,31 +1,51 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { phoneSystem } from '#/platform/os';
-import { ModalLine } from './modalLine';
+import { IsInFront } from '#/ui/toasts/bars';
+import { createModalLine, ModalLine } from './modalLine';
 
 /** How long iOS may take to say that a modal is gone, in milliseconds. */
 const LONGEST_DISMISSAL = 500;
 
-type ModalStage = 'hidden' | 'waiting' | 'presented' | 'dismissing';
+/** Where the phone is with the modal's window. */
+type Stage = 'away' | 'waiting' | 'shown' | 'leaving' | 'dismissing';
 
-/** Leads a modal from its opening, through its place in the line, to the moment when it is gone from the screen. */
+/**
+ * Leads a modal from its opening, through its place in the line, to the moment when it is gone from the screen. It belongs
+ * to the page around: while another one covers that, only its window goes, and stands in line again when the page is back.
+ */
 export function useModalStage(isVisible: boolean, onGone?: () => void) {
   const line = useContext(ModalLine);
-  const [stage, setStage] = useState<ModalStage>('hidden');
+  const [innerLine] = useState(createModalLine);
+  const isPageInFront = useContext(IsInFront);
+  const [stage, setStage] = useState<Stage>('away');
+  /** Closed, it first moves off the screen; then it has left. */
+  const [content, setContent] = useState<'none' | 'open' | 'left'>('none');
 
+  const isWanted = isVisible && isPageInFront;
+  const tellGone = useEffectEvent(() => onGone?.());
   // Not while drawing: a modal that opens again while it is being dismissed has to leave the line before it joins anew.
   useEffect(() => {
-    if (stage === 'hidden' && isVisible) setStage('waiting');
-    if (stage === 'waiting' && !isVisible) setStage('hidden');
-  }, [stage, isVisible]);
+    if (stage === 'away' && content === 'left') {
+      setContent('none');
+      tellGone();
+    } else if (stage === 'away' && isWanted) setStage('waiting');
+    else if (stage === 'waiting' && !isWanted) setStage('away');
+    else if (stage === 'shown' && (content === 'left' || !isPageInFront)) setStage('leaving');
+  }, [stage, content, isWanted, isPageInFront]);
 
-  const isInLine = stage !== 'hidden';
-  useEffect(() => (isInLine ? line.join(() => setStage('presented')) : undefined), [isInLine, line]);
+  const isInLine = stage !== 'away';
+  useEffect(() => {
+    if (!isInLine) return;
+    return line.join(() => {
+      setStage('shown');
+      setContent((latest) => (latest === 'none' ? 'open' : latest));
+    });
+  }, [isInLine, line]);
 
-  const finish = () => {
-    if (stage !== 'dismissing') return;
-    setStage('hidden');
-    onGone?.();
-  };
+  const isGoing = stage === 'leaving' || stage === 'dismissing';
+  useEffect(() => (isGoing ? innerLine.join(() => setStage('dismissing')) : undefined), [isGoing, innerLine]);
+
+  const finish = () => setStage((latest) => (latest === 'dismissing' ? 'away' : latest));
   const onClockEnd = useEffectEvent(finish);
   useEffect(() => {
     if (stage !== 'dismissing') return;
@@ -33,5 +53,17 @@ export function useModalStage(isVisible: boolean, onGone?: () => void) {
     return () => clearTimeout(clock);
   }, [stage]);
 
-  return { stage, dismiss: () => setStage('dismissing'), finish };
+  const hasWindow = stage === 'shown' || stage === 'leaving';
+  return {
+    isOpen: content !== 'none',
+    /** The customer sees it, and modals can open over it. */
+    isInFront: stage === 'shown' && isPageInFront,
+    isCovered: content === 'open' && !hasWindow,
+    isDismissed: content === 'left' && !hasWindow,
+    innerLine,
+    /** The content has moved off the screen. */
+    leave: () => setContent((latest) => (latest === 'open' ? 'left' : latest)),
+    /** The phone has taken the window away. */
+    finish,
+  };
 }
