@@ -169,6 +169,14 @@ test('a guest has a store put a book aside, to pay for it there', async () => {
   await page.getByLabel('Last Name*, ', { exact: true }).fill('Reader');
   await page.getByLabel('Email Address*, ', { exact: true }).fill('ada@example.com');
 
+  // What they read on the way leaves the form as it is.
+  const textAlert = page.getByRole('checkbox', { name: /^Get a text alert/ });
+  await textAlert.click();
+  await page.getByRole('link', { name: 'Privacy Policy.' }).click();
+  await page.frameLocator('iframe').getByRole('heading', { name: 'Privacy Policy' }).waitFor();
+  await page.getByRole('button', { name: 'close' }).last().click();
+  await textAlert.click();
+
   await page.getByRole('button', { name: 'Change store' }).click();
   await page.getByRole('button', { name: 'Show more of the stores' }).click();
   await page.getByRole('button', { name: 'Select Store Upper West Side' }).click();

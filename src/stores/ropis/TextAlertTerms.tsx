@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { CQContent } from '#/content/CQContent';
+import { ModalWebView } from '#/content/ModalWebView';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { Constant } from '#/core/validation/constant';
-import { Params, Routes } from '#/navigation/routes';
-import { navigate } from '#/navigation/service';
 import { ModalControl } from '#/ui/overlays/ModalControl';
-import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { RopisHeader } from './RopisHeader';
@@ -14,10 +12,8 @@ import { RopisHeader } from './RopisHeader';
 /** What text messages cost and under which terms they come. */
 export function TextAlertTerms() {
   const [areTermsOpen, setAreTermsOpen] = useState(false);
-  const leaveSheets = useLeaveSheets();
   const closeTerms = () => setAreTermsOpen(false);
-  const openPrivacyPolicy = () =>
-    leaveSheets(() => navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.PRIVACY_POLICY }));
+  const [isPolicyOpen, setIsPolicyOpen] = useState(false);
 
   return (
     <>
@@ -27,7 +23,7 @@ export function TextAlertTerms() {
           Terms and Conditions
         </Text>{' '}
         and{' '}
-        <Text accessibilityRole="link" onPress={openPrivacyPolicy} style={styles.link}>
+        <Text accessibilityRole="link" onPress={() => setIsPolicyOpen(true)} style={styles.link}>
           Privacy Policy.
         </Text>
       </Text>
@@ -44,6 +40,12 @@ export function TextAlertTerms() {
           onPressLink={closeTerms}
         />
       </ModalControl>
+      <ModalWebView
+        modalWebview={isPolicyOpen}
+        onClose={() => setIsPolicyOpen(false)}
+        setModalWebview={setIsPolicyOpen}
+        webviewUrl={WebRoutes.PRIVACY_POLICY}
+      />
     </>
   );
 }
