@@ -1,8 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, enterAsGuest, pressBack, signIn } from './app';
+import { appInBrowser, enterAsGuest, openLink, pressBack, signIn } from './app';
 import { gatewayOf, HOUND, JANE_EYRE } from './checkoutSteps';
+import { input } from './forms';
+import { openMyAccount } from './myAccount';
 import { openScreen } from './openScreen';
 
 const app = appInBrowser();
@@ -28,6 +30,31 @@ test("the browser's Back button closes the sheet, leads back through the screens
   await page.getByTestId('homepage_headerSection').waitFor();
   await pressBack(page);
   await page.waitForURL((address) => address.pathname === '/');
+});
+
+test('a link opens in front of the sheets of a page, and Back leads to them as they were left', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await openMyAccount(page);
+  await page.getByRole('button', { name: /^Address Book/ }).click();
+  await page.getByRole('button', { name: /^Edit 12 Garden Street/ }).click();
+  await input(page, 'addressForm_AddressLine1').fill('2 Main St');
+  await page.getByRole('button', { name: 'Delete this address' }).click();
+  const question = page.getByRole('dialog', { name: 'Delete Address' });
+  await question.waitFor();
+
+  await openLink(page, '/w/pride-and-prejudice/1101?ean=9780000110107');
+  await page.getByRole('button', { name: 'Add to Wishlist' }).click();
+  await page.keyboard.press('Escape');
+
+  await pressBack(page);
+  await question.locator(':focus').waitFor();
+  await pressBack(page);
+  await question.waitFor({ state: 'detached' });
+  assert.equal(await input(page, 'addressForm_AddressLine1').inputValue(), '2 Main St');
+  await pressBack(page);
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: /^Edit 12 Garden Street/ }).waitFor();
 });
 
 test('the app fills the window after it has been turned', async () => {
