@@ -11,7 +11,6 @@ import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
 import type { PlatformWebViewHandle } from '#/platform/PlatformWebView';
-import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { CQContentLoading } from './CQContentLoading';
 import { readable } from './readable';
 import { WebView } from './WebView';
@@ -25,7 +24,6 @@ export function CQContentRenderer({ content, isBottomPaddingForCta, onPressLink 
   const webView = useRef<PlatformWebViewHandle>(null);
   const [height, setHeight] = useState(0);
   const [isLoading, setIsLoading] = useState(true);
-  const leaveSheets = useLeaveSheets();
 
   const onLoadEnd = () => {
     setIsLoading(false);
@@ -41,9 +39,9 @@ export function CQContentRenderer({ content, isBottomPaddingForCta, onPressLink 
   function followLink(address: string) {
     if (address === Constant.linkFreeShippingClickHere) {
       onPressLink?.();
-      leaveSheets(() => navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_TERMS }));
+      navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_TERMS });
     } else if (isContactLink(address)) navigateToUrl(address);
-    else if (isWebAddress(address)) leaveSheets(() => navigateToUrl(readable(address)));
+    else if (isWebAddress(address)) navigateToUrl(readable(address));
   }
 
   return (

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { hostOf } from '#/core/links/siteLinks';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
-import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { MarkupText, type MarkupTextProps } from '#/ui/text/MarkupText';
 import { ModalWebView } from './ModalWebView';
 
@@ -14,10 +13,9 @@ type MarkupWithSheetProps = Omit<MarkupTextProps, 'onLinkPress'> & {
 export function MarkupWithSheet({ sheetSite, ...text }: MarkupWithSheetProps) {
   const [shownPage, setShownPage] = useState('');
   const [isPageOpen, setIsPageOpen] = useState(false);
-  const leaveSheets = useLeaveSheets();
 
   function openLink(address: string) {
-    if (hostOf(address) !== hostOf(sheetSite)) return leaveSheets(() => navigateToUrl(address));
+    if (hostOf(address) !== hostOf(sheetSite)) return navigateToUrl(address);
     setShownPage(address);
     setIsPageOpen(true);
   }

@@ -7,7 +7,6 @@ import { Params, Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import type { PageRequest } from '#/platform/PlatformWebView';
-import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { type CookieParam, getCookieQueryStringParam, getGotoURL } from './handOff';
 import { destinationOf } from './linkDestination';
 import { membershipDrawer } from './membershipDrawer';
@@ -44,7 +43,6 @@ export function UserSessionWebview({ url, closeModal, onPressBack }: UserSession
   useWebPageHeader(isScreen, onPressBack ?? params.onPressBack);
   const cookieParam = useCookieParam();
   const [isDrawerShown, setIsDrawerShown] = useState(false);
-  const leaveSheets = useLeaveSheets();
   const MembershipDrawer = isDrawerShown ? membershipDrawer() : undefined;
 
   useEffect(() => crashReporter.event('WithUserSession_VIEWED'), []);
@@ -58,7 +56,7 @@ export function UserSessionWebview({ url, closeModal, onPressBack }: UserSession
         break;
       case 'screen':
         closeModal?.();
-        leaveSheets(() => navigateToUrl(address));
+        navigateToUrl(address);
         break;
       case 'browser':
         openURLDeepLink(address);

@@ -7,7 +7,6 @@ import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import * as os from '#/platform/os';
-import { ModalHost } from '#/ui/overlays/ModalHost';
 import { type CQContentProps, CQContentRenderGate } from './CQContent';
 import { getURIWithTimestampCacheBuster } from './cqLoader';
 
@@ -101,25 +100,5 @@ describe('a document', () => {
     press(Constant.linkFreeShippingClickHere);
     expect(onPressLink).toHaveBeenCalled();
     expect(navigate).toHaveBeenCalledWith(Routes.WEBVIEW__WITH_SESSION, { web_route: WebRoutes.MEMBERSHIP_TERMS });
-  });
-
-  test('closes all sheets around it before a link opens a screen', async () => {
-    const close = jest.fn();
-    render(
-      <ModalHost isVisible onRequestClose={() => close('outer')}>
-        <ModalHost isVisible onRequestClose={() => close('inner')}>
-          <Content cqContent={{ markdown: '<p>Terms</p>' }} />
-        </ModalHost>
-      </ModalHost>,
-    );
-    await act(async () => {});
-    press('mailto:help@x.example');
-    expect(close).not.toHaveBeenCalled();
-
-    press('https://x.example/terms');
-    expect(close.mock.calls).toEqual([['inner'], ['outer']]);
-    expect(navigateToUrl).not.toHaveBeenCalledWith('https://x.example/terms');
-    jest.advanceTimersByTime(300);
-    expect(navigateToUrl).toHaveBeenCalledWith('https://x.example/terms');
   });
 });

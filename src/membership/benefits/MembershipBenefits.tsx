@@ -2,7 +2,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { useCustomer } from '#/customer/customer';
 import { membershipCards } from '#/ui/assets/membershipCards';
 import { Button } from '#/ui/buttons/Button';
-import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { type MemberPlace, useMembershipType, useSeesMemberOffers } from '../membershipType';
@@ -28,7 +27,6 @@ export function MembershipBenefits({ place, onLink }: MembershipBenefitsProps) {
   const type = useMembershipType();
   const isTold = useSeesMemberOffers();
   const isMember = useCustomer(({ atgProfile }) => Boolean(atgProfile?.membership.qfMembership));
-  const leaveSheets = useLeaveSheets();
   if (type === 'employee') return null;
   const isPremium = type === 'premium';
   const hasTerms = isTold || type !== 'legacy';
@@ -78,7 +76,7 @@ export function MembershipBenefits({ place, onLink }: MembershipBenefitsProps) {
           * Exclusions apply. See Membership{'\n'}
           <Text
             accessibilityRole="link"
-            onPress={() => leaveSheets(redirectToTermsAndConditions)}
+            onPress={redirectToTermsAndConditions}
             style={styles.terms}
             testID="membershipModal_termsAndConditionsButton"
           >

@@ -5,7 +5,6 @@ import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
-import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { theme } from '#/ui/theme/theme';
 import { MembershipBenefits } from '../benefits/MembershipBenefits';
 import { LinkMembershipSheet } from '../linking/LinkMembershipSheet';
@@ -24,7 +23,6 @@ type MembershipDrawerProps = {
 export function MembershipDrawer({ isOpen, onDismiss, onGone }: MembershipDrawerProps) {
   const [isLinking, setIsLinking] = useState(false);
   const wantsToLink = useRef(false);
-  const leaveSheets = useLeaveSheets();
 
   function link() {
     wantsToLink.current = true;
@@ -37,7 +35,7 @@ export function MembershipDrawer({ isOpen, onDismiss, onGone }: MembershipDrawer
     wantsToLink.current = false;
     if (!isGuest()) return setIsLinking(true);
     onGone?.();
-    leaveSheets(() => navigate(Routes.ONBOARDING__LOGIN_SIGNUP));
+    navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
   }
 
   return (

@@ -4,7 +4,6 @@ import { navigate } from '#/navigation/service';
 import { StorePicker } from '#/stores/picker/StorePicker';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { ModalHost } from '#/ui/overlays/ModalHost';
-import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { theme } from '#/ui/theme/theme';
 import { RopisHeader } from './RopisHeader';
 
@@ -17,9 +16,6 @@ type RopisStoreLocatorProps = {
 
 /** The stores to choose from. They have a sheet of their own over the reservation, which no pull on the map moves. */
 export function RopisStoreLocator({ isOpen, ean, onClose, setRopisStore }: RopisStoreLocatorProps) {
-  const leaveSheets = useLeaveSheets();
-  const openStore = ({ id, name }: StoreDetails) =>
-    leaveSheets(() => navigate(Routes.STORE_DETAILS, { [Params.STORE_ID]: id, [Params.STORE_NAME]: name }));
   return (
     <ModalHost
       accessibilityLabel="Choose a store"
@@ -33,6 +29,9 @@ export function RopisStoreLocator({ isOpen, ean, onClose, setRopisStore }: Ropis
     </ModalHost>
   );
 }
+
+const openStore = ({ id, name }: StoreDetails) =>
+  navigate(Routes.STORE_DETAILS, { [Params.STORE_ID]: id, [Params.STORE_NAME]: name });
 
 const styles = StyleSheet.create({
   screen: { justifyContent: 'flex-end' },

@@ -1,11 +1,13 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter, Keyboard } from 'react-native';
+import { DeviceEventEmitter, Keyboard, TextInput } from 'react-native';
 import { getMembership } from '#/core/holders/accessors';
 import { linkHolders } from '#/core/holders/createHolder';
 import '#/membership/MembershipContext';
 import { Text } from '#/ui/text/Text';
+import { IsInFront } from '#/ui/toasts/bars';
 import { showSimpleToastMessage } from '#/ui/toasts/toasts';
 import { ModalControl } from './ModalControl';
+import { useLeaveSheets } from './sheetsAround';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -121,4 +123,57 @@ test('the next modal waits on iOS until the one before is gone', async () => {
 
   expect(await screen.findByText('Second')).toBeOnTheScreen();
   expect(onModalHide).toHaveBeenCalledTimes(1);
+});
+
+/** A form in a sheet, and a question over it. */
+const formOnPage = (isPageInFront: boolean) => (
+  <IsInFront value={isPageInFront}>
+    <ModalControl isOpen onDismiss={() => {}}>
+      <TextInput placeholder="Name" />
+      <ModalControl isOpen onDismiss={() => {}}>
+        <Text>Sure?</Text>
+      </ModalControl>
+    </ModalControl>
+  </IsInFront>
+);
+
+test('sheets hide with their page, and are there again with it as they were left', async () => {
+  render(formOnPage(true));
+  fireEvent.changeText(screen.getByPlaceholderText('Name'), 'Moors');
+  const field = screen.getByPlaceholderText('Name');
+
+  screen.rerender(formOnPage(false));
+  expect(screen.queryByText('Sure?')).toBeNull();
+  await waitFor(() => expect(screen.queryByPlaceholderText('Name')).toBeNull());
+
+  screen.rerender(formOnPage(true));
+  expect(await screen.findByText('Sure?')).toBeOnTheScreen();
+  expect(screen.getByPlaceholderText('Name')).toBe(field);
+});
+
+test('a sheet that opens on a covered page waits until that is back', () => {
+  render(formOnPage(false));
+  expect(screen.queryByPlaceholderText('Name', { includeHiddenElements: true })).toBeNull();
+  screen.rerender(formOnPage(true));
+  expect(screen.getByPlaceholderText('Name')).toBeOnTheScreen();
+});
+
+function CalendarButton({ onPress }: { onPress: () => void }) {
+  const leaveSheets = useLeaveSheets();
+  return <Text onPress={() => leaveSheets(onPress)}>Add to calendar</Text>;
+}
+
+test('a press with which sheets have done their work closes all of them, and then goes on', () => {
+  const steps: string[] = [];
+  render(
+    <ModalControl isOpen onDismiss={() => steps.push('close outer')}>
+      <ModalControl isOpen onDismiss={() => steps.push('close inner')}>
+        <CalendarButton onPress={() => steps.push('calendar')} />
+      </ModalControl>
+    </ModalControl>,
+  );
+  fireEvent.press(screen.getByText('Add to calendar'));
+  expect(steps).toEqual(['close inner', 'close outer']);
+  jest.advanceTimersByTime(300);
+  expect(steps).toEqual(['close inner', 'close outer', 'calendar']);
 });

@@ -2,7 +2,6 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { openURLDeepLink } from '#/core/links/links';
 import { isContactLink } from '#/core/links/siteLinks';
 import { navigation } from '#/core/ports';
-import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { theme } from '#/ui/theme/theme';
 import { type TagStyles, type TextRun, textBlocks } from './markup/textBlocks';
 import { Text } from './Text';
@@ -21,13 +20,12 @@ export type MarkupTextProps = {
 
 /** Markup as native text: paragraphs, headings, lists and links. */
 export function MarkupText({ markup, style, tagStyles, onLinkPress, testID }: MarkupTextProps) {
-  const leaveSheets = useLeaveSheets();
   const blocks = textBlocks(markup ?? '', tagStyles);
 
   function open(address: string) {
     if (isContactLink(address)) openURLDeepLink(address);
     else if (onLinkPress) onLinkPress(address);
-    else leaveSheets(() => navigation().openLink(address));
+    else navigation().openLink(address);
   }
 
   return (

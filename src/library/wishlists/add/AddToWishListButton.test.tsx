@@ -1,4 +1,3 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { BookModel } from '#/catalog/bookModel';
@@ -9,6 +8,7 @@ import type { AtgProfile } from '#/customer/account/atgProfile';
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
 import { BUTTON_DEBOUNCE_DELAY } from '#/ui/buttons/Button';
+import { IsInFront } from '#/ui/toasts/bars';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { useWishListContext } from '../WishListContext';
 import { AddToWishListButton } from './AddToWishListButton';
@@ -21,8 +21,6 @@ const emma = { ean: '1', name: 'Emma' } as BookModel;
 let replies: Record<string, object>;
 /** The call that gets no answer. */
 let lost: string;
-let isPageInSight: boolean;
-const navigation = { isFocused: () => isPageInSight };
 const sent = (path: string) =>
   jest.mocked(atgApiRequest).mock.calls.flatMap(([{ endpoint, data }]) => (endpoint.endsWith(path) ? [data] : []));
 
@@ -32,23 +30,23 @@ async function show({ isSignedIn = true } = {}) {
     user: { ...user, loggedIn: isSignedIn },
     atgProfile: isSignedIn ? ({ atgUserId: 'u1' } as AtgProfile) : undefined,
   });
-  render(
-    <Provider store={store}>
-      <NavigationContext value={navigation as never}>
-        <ToastProvider>
-          <AddToWishListButton product={emma} />
-        </ToastProvider>
-      </NavigationContext>
-    </Provider>,
-  );
+  render(page());
   await act(async () => {});
 }
+const page = (isInFront = true) => (
+  <Provider store={store}>
+    <ToastProvider>
+      <IsInFront value={isInFront}>
+        <AddToWishListButton product={emma} />
+      </IsInFront>
+    </ToastProvider>
+  </Provider>
+);
 const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 
 beforeEach(() => {
   linkHolders();
   lost = '';
-  isPageInSight = true;
   useWishListContext.setState(useWishListContext.getInitialState(), true);
   replies = {
     getWishListDetails: {
@@ -108,15 +106,14 @@ test('a product that is in a list stays so while nobody can tell, and is in none
   expect(screen.getByText('Add to Wishlist')).toBeOnTheScreen();
 });
 
-test.each([
-  ['is asked to choose or make one', true, 1],
-  ['who has gone on to another page isn’t held up there', false, 0],
-])('a customer without a default list %s', async (_, isStillThere, sheets) => {
+test('a customer without a default list is asked to make one, and not while they look at another page', async () => {
   replies.getWishListDetails = { wishLists: [] };
   await show();
-  isPageInSight = isStillThere;
+  screen.rerender(page(false));
   await press('Add to Wishlist');
-  expect(screen.queryAllByText('Create list')).toHaveLength(sheets);
+  expect(screen.queryByText('Create list')).toBeNull();
+  screen.rerender(page());
+  expect(screen.getByText('Create list')).toBeOnTheScreen();
 });
 
 test('when the answer is lost, the list itself tells whether the product is there', async () => {

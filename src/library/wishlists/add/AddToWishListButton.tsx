@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { BookModel } from '#/catalog/bookModel';
@@ -26,7 +25,6 @@ const TOAST_OFFSET = 64;
 export function AddToWishListButton({ product, reviews }: AddToWishListButtonProps) {
   const { ean } = product;
   const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
-  const navigation = useNavigation();
   const toast = usePageToast();
   const { isBusy, run } = useBusy();
   const { isInList, refresh, add, choose, sheets } = useListsOf(ean);
@@ -41,11 +39,7 @@ export function AddToWishListButton({ product, reviews }: AddToWishListButtonPro
 
   async function addToDefaultList() {
     const defaultList = await findDefaultList();
-    if (!defaultList) {
-      // The customer may have gone on to another page.
-      if (navigation.isFocused()) choose();
-      return;
-    }
+    if (!defaultList) return choose();
     const outcome = await add(defaultList.id);
     if (outcome.kind !== 'done') return;
     const name = defaultList.name || 'wishlist';

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { problemOf } from '#/core/change';
 import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { storeBackDoor } from '#/core/store/backDoor';
@@ -6,6 +6,7 @@ import { useCustomer } from '#/customer/customer';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { checkIsUserLoggedOutToBreakAction } from '#/navigation/globalModals';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
+import { IsInFront } from '#/ui/toasts/bars';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
 import { useWishListContext } from '../WishListContext';
@@ -23,7 +24,8 @@ export function useListsOf(ean: string) {
   const idsIn = ({ customer: owner, ids }: typeof known) => (owner === customer ? ids : none);
   const containingIds = idsIn(known);
 
-  const isChoosing = sheet === 'lists' || sheet === 'newList';
+  const isInFront = useContext(IsInFront);
+  const isChoosing = isInFront && (sheet === 'lists' || sheet === 'newList');
   useEffect(() => {
     if (!isChoosing) return;
     useWishListContext.setState({ isChoosing });

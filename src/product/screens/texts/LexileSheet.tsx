@@ -4,7 +4,6 @@ import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
-import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { blackDot, lexileCode, lexileCodes, lexileMeasure, lexileSite } from './lexileTexts';
@@ -44,9 +43,6 @@ const Title = ({ children }: { children: string }) => (
 
 /** A paragraph that names the site links to it. */
 function Paragraph({ children }: { children: string }) {
-  const leaveSheets = useLeaveSheets();
-  const openSite = () =>
-    leaveSheets(() => navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.LEXILE_WEBSITE }));
   const [before, after] = children.split(lexileSite);
   return (
     <Text style={styles.text}>
@@ -60,6 +56,8 @@ function Paragraph({ children }: { children: string }) {
     </Text>
   );
 }
+
+const openSite = () => navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.LEXILE_WEBSITE });
 
 const { palette, spacing, typography } = theme;
 

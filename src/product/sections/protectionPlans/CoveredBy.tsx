@@ -3,7 +3,6 @@ import { WebRoutes } from '#/core/links/webRoutes';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { imageAssets } from '#/ui/assets/imageAssets';
-import { useLeaveSheets } from '#/ui/overlays/sheetsAround';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
@@ -21,22 +20,18 @@ export const CoveredBy = () => (
 );
 
 /** Leads to the terms of the plans. */
-export function PlanTerms() {
-  const leaveSheets = useLeaveSheets();
-  const openTerms = () =>
-    leaveSheets(() =>
-      navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.PAGELYN_PROTECTION_PLAN_TCS }),
-    );
-  return (
-    <Text style={styles.text}>
-      Exclusions and limitations apply. For full coverage details and provider information, see{' '}
-      <Text accessibilityRole="link" onPress={openTerms} style={styles.link}>
-        Terms and Conditions
-      </Text>
-      .
+export const PlanTerms = () => (
+  <Text style={styles.text}>
+    Exclusions and limitations apply. For full coverage details and provider information, see{' '}
+    <Text accessibilityRole="link" onPress={openTerms} style={styles.link}>
+      Terms and Conditions
     </Text>
-  );
-}
+    .
+  </Text>
+);
+
+const openTerms = () =>
+  navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.PAGELYN_PROTECTION_PLAN_TCS });
 
 const { palette, spacing, typography } = theme;
 
