@@ -231,6 +231,12 @@ test('what only another tab offers opens on top of what is open there', () => {
   expect(container.getCurrentRoute()).toMatchObject({ params: { event_id: '1' } });
 });
 
+test('Back from one of the tabs for members leads to where it was opened, not to the tab beside it', () => {
+  start(HOME_AREA);
+  expect(after(pressTab('Stores'), () => navigate(Routes.MY_QF__MEMBERSHIP))).toBe(Routes.MY_QF__MEMBERSHIP);
+  expect(after(goBack)).toBe(Routes.MY_QF__SEARCH_STORE);
+});
+
 test('the customer goes back to checkout as they left it', () => {
   start(HOME_AREA);
   after(

@@ -45,6 +45,7 @@ const TopTabs = createMaterialTopTabNavigator();
 function MyQfTabs() {
   return (
     <TopTabs.Navigator
+      backBehavior="none"
       screenLayout={tabLayout}
       screenOptions={{
         lazy: true,
