@@ -5,11 +5,13 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
-import { CART_ROUTES, HOME_AREA, PLACES, Routes } from './routes';
-import type { MovedOn } from './useMovedOn';
+import { CART_ROUTES, HOME_AREA, Params, PLACES, type RouteParams, Routes } from './routes';
+import { paramsByNow } from './useMovedOn';
+
+type Page = { name: string; params?: object };
 
 /** `navigate` returns to a place, `push` puts that on top as well. */
-type Opening = { name: string; params?: object; kind: 'navigate' | 'push' };
+type Opening = Page & { kind: 'navigate' | 'push' };
 
 const isMounted = (state: NavigationState | PartialState<NavigationState> | undefined): state is NavigationState =>
   state?.stale === false;
@@ -108,11 +110,20 @@ function openIn(navigator: NavigationState, { name, params, kind }: Opening): Na
 
 const frontOf = ({ routes, index }: NavigationState) => routes[index];
 
+/** The parameter that says which page it is, where the others only tell how the customer came there. */
+const identifyingParams: Record<string, string> = {
+  [Routes.PDP__MAIN]: Params.EAN,
+  [Routes.CART__PDP_MAIN]: Params.EAN,
+  [Routes.HOME__BROWSE]: Params.BROWSE_URL,
+} satisfies { [Name in keyof RouteParams]?: keyof RouteParams[Name] };
+
 /** Whether a screen shows already what would open, as after a double tap. Only data among the parameters tell. */
-function isPage(screen: NavigationState['routes'][number] | undefined, { name, params = {} }: Omit<Opening, 'kind'>) {
-  const { _hasMovedOn, ...shown }: MovedOn & Record<string, unknown> = { ...screen?.params };
-  if (screen?.name !== name || _hasMovedOn) return false;
-  return Object.entries(params).every(([key, value]) => JSON.stringify(shown[key]) === JSON.stringify(value));
+function isPage(screen: Page | undefined, { name, params }: Page) {
+  const shown = screen?.name === name ? paramsByNow(screen.params) : null;
+  const asked: Record<string, unknown> = { ...params };
+  const identifying = identifyingParams[name];
+  const keys = identifying ? [identifying] : Object.keys(asked);
+  return shown !== null && keys.every((key) => JSON.stringify(shown[key]) === JSON.stringify(asked[key]));
 }
 
 /** Shows a navigator as it is, with all that encloses it. */

@@ -1,14 +1,23 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 
-/** A screen that has been opened for one page and shows another by now. */
-export type MovedOn = { _hasMovedOn?: boolean };
+/**
+ * What a screen shows by now that has been opened for another page: the parameters that would have opened it, or null
+ * where none do.
+ */
+export type MovedOn = { _movedTo?: object | null };
 
-/** Tells that the screen has moved on, or is back: only then is the page for which it was opened still open. */
-export function useMovedOn(hasMovedOn: boolean) {
+/** Tells where the screen has moved on to; undefined while it still shows the page for which it was opened. */
+export function useMovedOn(movedTo: MovedOn['_movedTo']) {
   const navigation = useContext(NavigationContext);
-  const { _hasMovedOn: isTold = false }: MovedOn = useContext(NavigationRouteContext)?.params ?? {};
+  const { _movedTo: told }: MovedOn = useContext(NavigationRouteContext)?.params ?? {};
+  const isTold = JSON.stringify(movedTo) === JSON.stringify(told);
   useEffect(() => {
-    if (hasMovedOn !== isTold) navigation?.setParams({ _hasMovedOn: hasMovedOn } satisfies MovedOn);
-  }, [hasMovedOn, isTold, navigation]);
+    if (!isTold) navigation?.setParams({ _movedTo: movedTo } satisfies MovedOn);
+  }, [isTold, movedTo, navigation]);
+}
+
+/** The parameters that open what a screen shows by now; null where none do. */
+export function paramsByNow({ _movedTo, ...params }: MovedOn = {}): Record<string, unknown> | null {
+  return _movedTo === null ? null : { ...params, ..._movedTo };
 }

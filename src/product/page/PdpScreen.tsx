@@ -80,7 +80,7 @@ function Upkeep({ openedFor }: { openedFor: string }) {
   const { id: storeId } = usePickupStore();
   const isFocused = useIsFocused();
   usePickupStoreUpkeep(isFocused);
-  useMovedOn(ean !== openedFor);
+  useMovedOn(ean === openedFor ? undefined : { ean });
 
   useEffect(() => {
     setInFront(isFocused);

@@ -41,7 +41,7 @@ export function BrowseResultsWithFilter({ browseUrl, openInstead }: BrowseResult
     }),
   );
   const { page, pageNumber, isLoading, hasFailed, start } = useStore(visit);
-  useMovedOn(pageNumber > 1);
+  useMovedOn(pageNumber > 1 ? null : undefined);
 
   useEffect(() => {
     start(browseUrl);

@@ -299,6 +299,16 @@ test('of two moves in quick succession the last counts', () => {
   expect(after(goBack)).toBe(Routes.HOME__MAIN);
 });
 
+test('a product that lists itself opens no second time, wherever it has been found', () => {
+  start(HOME_AREA);
+  const open = (ean: string) => () => navigate(Routes.PDP__MAIN, { ean, source_page: 'Recently Viewed' });
+  after(() => navigate(Routes.PDP__MAIN, { ean: '1' }), open('1'), open('2'), open('2'));
+  expect(container.getCurrentRoute()).toMatchObject({ params: { ean: '2' } });
+  after(goBack);
+  expect(container.getCurrentRoute()).toMatchObject({ params: { ean: '1' } });
+  expect(after(goBack)).toBe(Routes.HOME__MAIN);
+});
+
 test('a double tap opens one screen', () => {
   start(HOME_AREA);
   for (const ean of ['1', '1', '2', '2']) {
