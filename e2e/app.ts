@@ -73,10 +73,7 @@ export function followLink(page: Page, path: string, os: System = 'android') {
   return page.goto(`${APP_URL}${path}${path.includes('?') ? '&' : '?'}os=${os}`);
 }
 
-/**
- * Opens a link as the phone hands it to the running app. What was pressed just before must have come up by now: of two
- * pages that are to open at the same moment only the later one does.
- */
+/** Opens a link as the phone hands it to the running app. */
 export const openLink = (page: Page, path: string) =>
   page.evaluate((link) => {
     window.dispatchEvent(new CustomEvent('applink', { detail: link }));

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, outbox, requestsTo } from './app';
+import { appInBrowser, control, openLink, outbox, pressBack, requestsTo } from './app';
 
 const app = appInBrowser();
 
@@ -9,6 +9,7 @@ const BOOK = '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403';
 
 const enterAsGuest = (page: Page) => page.getByTestId('welcome_EnterAsGuest').last().click();
 const homeTab = (page: Page) => page.getByRole('tab', { name: 'Home' });
+const book = (page: Page) => page.getByRole('heading', { name: 'The Hound of the Baskervilles' }).last();
 const consent = (page: Page) => page.getByText('Our app uses cookies.');
 
 async function answerTrackingQuestion(page: Page, answer: string) {
@@ -56,6 +57,16 @@ test('an iPhone asks a guest about tracking once, over the home page', async () 
   await consent(page).waitFor({ state: 'hidden' });
   const [uploads] = (await outbox('engagement')).filter(({ call }) => call === 'pauseUpload');
   assert.deepEqual(uploads?.details, { isPaused: true });
+});
+
+test('an iPhone asks a guest about tracking although a link arrives at the same moment', async () => {
+  const page = await app.open({ os: 'ios' });
+  await enterAsGuest(page);
+  await openLink(page, BOOK);
+  await book(page).waitFor();
+  await pressBack(page);
+  await answerTrackingQuestion(page, 'Allow');
+  await consent(page).waitFor({ state: 'hidden' });
 });
 
 test('who goes back from signing in finds the welcome again, not the question about tracking', async () => {

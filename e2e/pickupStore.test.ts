@@ -75,7 +75,6 @@ test('an account has one store on every phone, and an open store page keeps its 
   const page = await app.openAsGuest(IN_MANHATTAN);
   await tab(page, 'Stores').click();
   await button(page, 'Store Details Cobble Hill').click();
-  await page.getByRole('heading', { name: 'Cobble Hill' }).waitFor();
   // The page of a book takes the nearest store for theirs.
   await openLink(page, HOUND);
   await placeOfPickup(page, 'Union Square').waitFor();

@@ -8,10 +8,10 @@ import {
 import { CART_ROUTES, HOME_AREA, Params, PLACES, type RouteParams, Routes } from './routes';
 import { paramsByNow } from './useMovedOn';
 
-type Page = { name: string; params?: object };
+export type Page = { name: string; params?: object };
 
 /** `navigate` returns to a place, `push` puts that on top as well. */
-type Opening = Page & { kind: 'navigate' | 'push' };
+export type Opening = Page & { kind: 'navigate' | 'push' };
 
 const isMounted = (state: NavigationState | PartialState<NavigationState> | undefined): state is NavigationState =>
   state?.stale === false;
@@ -118,7 +118,7 @@ const identifyingParams: Record<string, string> = {
 } satisfies { [Name in keyof RouteParams]?: keyof RouteParams[Name] };
 
 /** Whether a screen shows already what would open, as after a double tap. Only data among the parameters tell. */
-function isPage(screen: Page | undefined, { name, params }: Page) {
+export function isPage(screen: Page | undefined, { name, params }: Page) {
   const shown = screen?.name === name ? paramsByNow(screen.params) : null;
   const asked: Record<string, unknown> = { ...params };
   const identifying = identifyingParams[name];

@@ -13,7 +13,16 @@ import { Logger } from '#/core/log/logger';
 import { redact } from '#/core/log/redact';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { backButton } from '#/platform/backButton';
-import { focusedNavigators, mountedNavigators, openingActions, resettingAction, tabInFront } from './openingActions';
+import {
+  focusedNavigators,
+  isPage,
+  mountedNavigators,
+  type Opening,
+  openingActions,
+  type Page,
+  resettingAction,
+  tabInFront,
+} from './openingActions';
 import { askGuestToSignInAction } from './postLoginRedirect';
 import {
   AUTH_PRORECTED_ROUTES,
@@ -28,7 +37,8 @@ import { stepsBack } from './stepsBack';
 
 type Container = NavigationContainerRefWithCurrent<ParamListBase>;
 
-const DEBOUNCE_DELAY = 25;
+/** What opens waits so long for the screens to settle. */
+const OPENING_DELAY = 25;
 const RESET_RETRY_DELAY = 100;
 
 let container: Container | undefined;
@@ -43,15 +53,6 @@ export function setTopLevelNavigator(reference: Container) {
 
 const rootState = () => (container?.isReady() ? container.getRootState() : undefined);
 
-/** Runs the last of several calls that follow each other closely. */
-function debounced<Args extends unknown[]>(run: (...args: Args) => void) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  return (...args: Args) => {
-    clearTimeout(timer);
-    timer = setTimeout(run, DEBOUNCE_DELAY, ...args);
-  };
-}
-
 /**
  * Opens a route on top of what the customer has open, unless that very page is in front already. To a place (`PLACES`),
  * such as the cart, they go back instead. A guest who needs an account for it is asked first.
@@ -60,30 +61,37 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   openDestination(destinationOf(name, params));
 }
 
-/** For a place that is to open on top, too. Runs also when a `navigate` of the same moment comes before or after it. */
+/** For a place that is to open on top, too. */
 export function push<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-  pushSoon(destinationOf(name, params));
+  if (__DEV__) console.info(`push to route: ${name} with params: `, redact(params));
+  openSoon(destinationOf(name, params), 'push');
 }
 
 /** The callers of `navigate` and `push` have been held to what the screen takes; here the two are only put together. */
 const destinationOf = (route: string, params?: object) => ({ route, params }) as Destination;
 
 /** The same as `navigate`, for a screen that the customer asked for earlier. */
-export const openDestination = debounced((destination: Destination) => {
-  if (!isRefusedToGuest(destination)) open(destination, 'navigate');
-  else if (destination.route === Routes.CAFE__MAIN) getGuestInfo()?.setPreviousScreen(Routes.CAFE_TAB);
-});
+export const openDestination = (destination: Destination) => openSoon(destination, 'navigate');
 
-const pushSoon = debounced((destination: Destination) => {
-  const { route, params } = destination;
-  if (__DEV__) console.info(`push to route: ${route} with params: `, redact(params));
-  if (!isRefusedToGuest(destination)) open(destination, 'push');
-});
+/** What was asked for last, until it opens. */
+let asked: Opening | undefined;
 
-function open({ route, params }: Destination, kind: 'navigate' | 'push') {
+/** All that is asked for at the same moment opens, in its order. Only the same press twice counts once. */
+function openSoon({ route: name, params }: Destination, kind: Opening['kind']) {
+  const opening = { name, params, kind };
+  if (isPage(asked, opening)) return;
+  asked = opening;
+  setTimeout(() => {
+    if (asked === opening) asked = undefined;
+    open(opening);
+  }, OPENING_DELAY);
+}
+
+function open(opening: Opening) {
+  if (isRefusedToGuest(opening)) return;
   const root = rootState();
   if (!root) return;
-  for (const action of openingActions(root, { name: route, params, kind })) dispatch(root, action);
+  for (const action of openingActions(root, opening)) dispatch(root, action);
 }
 
 /** What opens comes to the front: a screen that covers its stack goes. */
@@ -94,8 +102,13 @@ function dispatch(root: NavigationState, action: NavigationAction) {
   container?.dispatch(action);
 }
 
-const isRefusedToGuest = (destination: Destination) =>
-  isAuthProtectedRoute(destination.route) && storeBackDoor.dispatch(askGuestToSignInAction(destination));
+/** A guest is asked to sign in instead, and finds the page then. */
+function isRefusedToGuest({ name, params }: Page) {
+  if (!isAuthProtectedRoute(name)) return false;
+  const isRefused = storeBackDoor.dispatch(askGuestToSignInAction(destinationOf(name, params)));
+  if (isRefused && name === Routes.CAFE__MAIN) getGuestInfo()?.setPreviousScreen(Routes.CAFE_TAB);
+  return isRefused;
+}
 
 export function goBack() {
   if (rootState() && container?.canGoBack()) container.goBack();
@@ -149,7 +162,7 @@ export function onNavigationStateChange(state: NavigationState | undefined) {
     whenEnabled: () => logInfo(`Navigation from "${currentRoute}" to "${entered.name}"`),
   });
   Logger.getInstance().info(`Navigating to: ${entered.name}`);
-  isRefusedToGuest(destinationOf(entered.name, entered.params));
+  isRefusedToGuest(entered);
   reportScreenView(currentRoute, left.params, startTime);
   currentRoute = entered.name;
   startTime = new Date();
@@ -164,7 +177,7 @@ export const nextScreen = () =>
     tellOfScreen = resolve;
   });
 
-function activeRoute(state: NavigationState | undefined): { name: string; params?: object } {
+function activeRoute(state: NavigationState | undefined): Page {
   const navigator = state && focusedNavigators(state).at(-1);
   return navigator?.routes[navigator.index] ?? { name: '' };
 }

@@ -289,13 +289,15 @@ test('what opens comes out from under the scanner', () => {
   expect(container.canGoBack()).toBe(false);
 });
 
-test('of two moves in quick succession the last counts', () => {
+test('pages that are asked for at the same moment open in their order, and the same one twice opens once', () => {
   start(HOME_AREA);
   const moves = () => {
+    navigate(Routes.HOME__CATEGORIES);
     navigate(Routes.HOME__CATEGORIES);
     navigate(Routes.PDP__MAIN, { ean: '1' });
   };
   expect(after(moves)).toBe(Routes.PDP__MAIN);
+  expect(after(goBack)).toBe(Routes.HOME__CATEGORIES);
   expect(after(goBack)).toBe(Routes.HOME__MAIN);
 });
 
