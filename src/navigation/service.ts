@@ -125,6 +125,15 @@ export function popN(count: number) {
 
 export const popToTop = () => popN(Number.POSITIVE_INFINITY);
 
+/** Takes a page away wherever it lies, with as many beneath it as belong to it. The customer stays where they are. */
+export function closePage(key: string | undefined, count: number) {
+  const root = rootState();
+  const stack =
+    root &&
+    mountedNavigators(root).find(({ type, routes }) => type === 'stack' && routes.some((route) => route.key === key));
+  if (stack) container?.dispatch({ ...StackActions.pop(count), source: key, target: stack.key });
+}
+
 /** For somebody who has signed in: closes every sign-in, also one that they had left for another page or tab. */
 export function closeSignIn() {
   const root = rootState();

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { changeAccount } from '#/customer/account/accountEdit';
-import { pop } from '#/navigation/service';
+import { closePage } from '#/navigation/service';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { SecureYourAccountModal } from './SecureYourAccountModal';
 
 jest.mock('#/customer/account/accountEdit', () => ({ changeAccount: jest.fn() }));
-jest.mock('#/navigation/service', () => ({ pop: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ closePage: jest.fn() }));
 
 test('a number that is saved late closes no page of somebody who has gone on', async () => {
   let save = () => {};
@@ -26,5 +26,5 @@ test('a number that is saved late closes no page of somebody who has gone on', a
   fireEvent.press(screen.getByText('No Thanks'));
   await act(async () => save());
   expect(screen.getByText('Mobile number saved')).toBeOnTheScreen();
-  expect(pop).not.toHaveBeenCalled();
+  expect(closePage).not.toHaveBeenCalled();
 });

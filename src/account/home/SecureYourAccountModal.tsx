@@ -5,7 +5,7 @@ import { PhoneNumberFields } from '#/account/PhoneNumberFields';
 import { problemOf } from '#/core/change';
 import { useFormContext } from '#/core/holders/forms';
 import { changeAccount } from '#/customer/account/accountEdit';
-import { pop } from '#/navigation/service';
+import { useClosePage } from '#/navigation/useClosePage';
 import { Button } from '#/ui/buttons/Button';
 import { FormError } from '#/ui/fields/FormError';
 import { useForm } from '#/ui/fields/useForm';
@@ -27,6 +27,7 @@ type SecureYourAccountModalProps = {
 /** Asks a customer for a mobile phone number. Mount it only while it is open. */
 export function SecureYourAccountModal({ open, toggle, accountScreen = false }: SecureYourAccountModalProps) {
   const toast = useToast();
+  const closePage = useClosePage();
   /** Once the account has a number, nothing asks for one, and this is gone by itself. */
   const isDeclined = useRef(false);
   const form = useForm({ id: PHONE_NUMBER_FORM, initial: noNumber, rules: phoneNumberRules, onSubmit: save });
@@ -39,7 +40,7 @@ export function SecureYourAccountModal({ open, toggle, accountScreen = false }: 
     if (outcome.kind !== 'done') return;
     if (!isDeclined.current) {
       toggle();
-      if (accountScreen) pop();
+      if (accountScreen) closePage();
     }
     showPhoneNumberToast(toast);
   }

@@ -11,7 +11,7 @@ import { Constant } from '#/core/validation/constant';
 import { useCustomer } from '#/customer/customer';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import type { Routes } from '#/navigation/routes';
-import { popN } from '#/navigation/service';
+import { useClosePage } from '#/navigation/useClosePage';
 import { phoneSystem } from '#/platform/os';
 import { FormError } from '#/ui/fields/FormError';
 import { useForm } from '#/ui/fields/useForm';
@@ -28,7 +28,7 @@ import { FormScreen } from './FormScreen';
 import { type ChosenPassword, newPasswordRules, nothingChosen, PASSWORD_ERROR } from './newPassword';
 import { clearLoginErrors } from './submitLogin';
 
-type ChangePasswordProps = { navigation: { isFocused(): boolean }; route: { params?: { email?: string } } };
+type ChangePasswordProps = { route: { params?: { email?: string } } };
 
 declare module '#/navigation/routes' {
   interface RouteParams {
@@ -37,9 +37,12 @@ declare module '#/navigation/routes' {
 }
 
 /** Sets a new password for somebody who has answered their security question. */
-export function ChangePassword({ navigation, route }: ChangePasswordProps) {
+export function ChangePassword({ route }: ChangePasswordProps) {
   const email = route.params?.email ?? '';
   const toast = useToast();
+  const closePage = useClosePage();
+  /** Back to the sign-in, past the password assistant. */
+  const leave = () => closePage(2);
 
   const save = async (chosen: ChosenPassword) => {
     const { encodedUserId } = useGuestInfoContext.getState().guestEmail;
@@ -58,11 +61,6 @@ export function ChangePassword({ navigation, route }: ChangePasswordProps) {
     } else {
       useFormContext.getState().setformErrorMessagesAction(PASSWORD_ERROR, 'message', refusal);
     }
-  };
-
-  /** Back to the sign-in, past the password assistant, unless the customer has left already. */
-  const leave = () => {
-    if (navigation.isFocused()) popN(2);
   };
 
   const form = useForm({

@@ -7,7 +7,7 @@ import {
   validateSecurityAnswer,
 } from '#/auth/account/passwordCalls';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { popN } from '#/navigation/service';
+import { closePage } from '#/navigation/service';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { ChangePassword } from './ChangePassword';
 import { PasswordAssistantScreen } from './PasswordAssistant';
@@ -15,7 +15,7 @@ import '#/shell/start/store';
 
 jest.mock('#/auth/account/passwordCalls');
 jest.mock('#/customer/session/twoStepCheck', () => ({ checkTfaFlag: async () => false }));
-jest.mock('#/navigation/service', () => ({ navigate: jest.fn(), pop: jest.fn(), popN: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ navigate: jest.fn(), pop: jest.fn(), closePage: jest.fn() }));
 
 const email = 'ada@example.com';
 const NEW_PASSWORD = 'Analytical1';
@@ -36,8 +36,7 @@ function fill(...texts: string[]) {
 beforeEach(() => jest.clearAllMocks());
 
 describe('a new password after the security question', () => {
-  const open = (isFocused = true) =>
-    show(<ChangePassword navigation={{ isFocused: () => isFocused }} route={{ params: { email } }} />);
+  const open = () => show(<ChangePassword route={{ params: { email } }} />);
 
   test.each([
     ['accepted', { success: true }, 'Password Updated', 1],
@@ -50,21 +49,11 @@ describe('a new password after the security question', () => {
     fill(NEW_PASSWORD, NEW_PASSWORD);
     await press('Save Changes');
     expect(screen.getByText(message)).toBeTruthy();
-    expect(popN).toHaveBeenCalledTimes(times);
-  });
-
-  test('never takes somebody back who has left the screen meanwhile', async () => {
-    answer(confirmPasswordApi);
-    open(false);
-    fill(NEW_PASSWORD, NEW_PASSWORD);
-    await press('Save Changes');
-    expect(popN).not.toHaveBeenCalled();
+    expect(closePage).toHaveBeenCalledTimes(times);
   });
 
   test('is not sent while it is the user name', async () => {
-    show(
-      <ChangePassword navigation={{ isFocused: () => true }} route={{ params: { email: 'Reader12@example.com' } }} />,
-    );
+    show(<ChangePassword route={{ params: { email: 'Reader12@example.com' } }} />);
     fill('Reader12', 'Reader12');
     await press('Save Changes');
     expect(screen.getByText('Your password cannot be your username')).toBeTruthy();

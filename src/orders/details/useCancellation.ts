@@ -1,7 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { problemOf } from '#/core/change';
-import { pop } from '#/navigation/service';
+import { useClosePage } from '#/navigation/useClosePage';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { useOrderToast } from '../changes/useOrderToast';
@@ -13,7 +12,7 @@ import type { Cancelling } from './OrderLine';
 
 /** Lets the customer choose what to cancel. Afterwards they are back where they came from. */
 export function useCancellation(order: OrderDetailsRecord, onAsked: () => void) {
-  const navigation = useNavigation();
+  const closePage = useClosePage();
   const { tellSuccess, tellProblem } = useOrderToast();
   const { isBusy, run } = useBusy();
   const [isCancelling, setIsCancelling] = useState(false);
@@ -37,8 +36,7 @@ export function useCancellation(order: OrderDetailsRecord, onAsked: () => void) 
       const problem = problemOf(outcome, 'Something went wrong Please try again later');
       if (problem) return tellProblem(problem);
       tellSuccess('Item(s) canceled successfully');
-      // The customer may have gone on by now.
-      if (navigation.isFocused()) pop();
+      closePage();
     });
 
   const cancelling: Cancelling | null = isCancelling

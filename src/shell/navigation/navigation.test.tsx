@@ -1,5 +1,5 @@
 import 'react-native-gesture-handler/jestSetup';
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { coordinateFromUrl } from '#/catalog/coordinateFromUrl';
@@ -41,7 +41,7 @@ jest.mock('../../../node_modules/@react-navigation/core/lib/module/SceneView.js'
 jest.mock('#/search/searchDetails');
 
 const { navigate, push, popToTop, goBack, reset } = service;
-const container = createNavigationContainerRef();
+const container = createNavigationContainerRef<ParamListBase>();
 service.setTopLevelNavigator(container);
 
 let actions: Action[] = [];
@@ -309,6 +309,27 @@ test('a product that lists itself opens no second time, wherever it has been fou
   after(goBack);
   expect(container.getCurrentRoute()).toMatchObject({ params: { ean: '1' } });
   expect(after(goBack)).toBe(Routes.HOME__MAIN);
+});
+
+const openProduct = (ean: string) => () => navigate(Routes.PDP__MAIN, { ean });
+
+test.each<[string, (() => void)[], string[]]>([
+  ['in front', [], ['1']],
+  ['under another page', [openProduct('3')], ['1', '3']],
+  ['in another tab', [pressTab('Stores')], ['1']],
+  ['closed by the customer', [goBack], ['1']],
+])('a page that has done its work closes while it lies %s, and the customer stays where they are', (_, moves, left) => {
+  start(HOME_AREA);
+  after(openProduct('1'), openProduct('2'));
+  const key = container.getCurrentRoute()?.key;
+  const place = after(...moves);
+  expect(after(() => service.closePage(key, 1))).toBe(place);
+  after(pressTab('Search'), pressTab('Home'));
+  for (const ean of left.reverse()) {
+    expect(container.getCurrentRoute()).toMatchObject({ params: { ean } });
+    after(goBack);
+  }
+  expect(service.getCurrentRoute()).toBe(Routes.HOME__MAIN);
 });
 
 test('a double tap opens one screen', () => {

@@ -5,6 +5,7 @@ import type { ComponentType } from 'react';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { updateAccountDetails } from '#/customer/account/accountCalls';
 import { useCustomer } from '#/customer/customer';
+import { setTopLevelNavigator } from '#/navigation/service';
 import { useSavedCards } from '#/payment/savedCards';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { AccountEmailAddressScreen } from './AccountEmailAddressScreen';
@@ -30,6 +31,7 @@ beforeEach(() => {
 
 const Stack = createNativeStackNavigator();
 const container = createNavigationContainerRef();
+setTopLevelNavigator(container);
 const Nothing = () => null;
 
 type Reply = { success: boolean; code?: string; message?: string } | typeof lost;

@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useVerification } from '#/auth/account/useVerification';
 import { problemOf } from '#/core/change';
 import { useApi } from '#/core/holders/api';
@@ -6,10 +6,10 @@ import { useFormContext } from '#/core/holders/forms';
 import { notLoaded } from '#/core/load';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { changeAccount } from '#/customer/account/accountEdit';
+import { useClosePage } from '#/navigation/useClosePage';
 import { useSavedCards } from '#/payment/savedCards';
 import type { FormOptions } from '#/ui/fields/formTypes';
 import { useForm } from '#/ui/fields/useForm';
-import { useIsThere } from '#/ui/overlays/useIsThere';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showChangesSavedToast, showErrorToast } from '#/ui/toasts/toasts';
 
@@ -36,17 +36,14 @@ export function useAccountForm<Values extends object>(options: AccountFormOption
   const toast = useToast();
   const { verify, sheet } = useVerification();
   const isAccountChanging = useApi(({ apiState }) => apiState.editAccount.requestStatus === RequestStatus.FETCHING);
-  const isThere = useIsThere();
-
-  /** Takes this page away wherever it lies by now, and leaves the customer where they are. */
-  const close = () => navigation.dispatch(({ key }) => ({ ...StackActions.pop(), target: key }));
+  const closePage = useClosePage();
 
   async function save(values: Values) {
     if (needsCode && !(await verify({ goesByCodeAlone: true, changesPhoneNumber }))) return;
-    if (closesAtOnce) close();
+    if (closesAtOnce) closePage();
     const outcome = await changeAccount(changesOf(values));
     if (outcome.kind === 'done') {
-      if (!closesAtOnce && isThere()) close();
+      if (!closesAtOnce) closePage();
       if (changesPhoneNumber) forgetCards();
       showChangesSavedToast(toast);
       return;

@@ -2,18 +2,13 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { BookModel } from '#/catalog/bookModel';
 import { submitReviews } from '#/catalog/reviews/client';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { pop } from '#/navigation/service';
+import { closePage } from '#/navigation/service';
 import { emptyReview } from './reviewForm';
 import { usePosting } from './usePosting';
 
 const mockToast = { show: jest.fn(), hideAll: jest.fn() };
-let mockIsOpen = true;
 jest.mock('#/ui/toasts/ToastHost', () => ({ useToast: () => mockToast }));
-jest.mock('#/navigation/service', () => ({ pop: jest.fn() }));
-jest.mock('@react-navigation/native', () => ({
-  ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ isFocused: () => mockIsOpen }),
-}));
+jest.mock('#/navigation/service', () => ({ closePage: jest.fn() }));
 jest.mock('#/catalog/reviews/client', () => ({
   ...jest.requireActual('#/catalog/reviews/client'),
   submitReviews: jest.fn(),
@@ -48,19 +43,15 @@ test('whoever posts a review in vain is told why, each time anew', async () => {
     'Say yes or no',
     FAILURE,
   ]);
-  expect(pop).not.toHaveBeenCalled();
+  expect(closePage).not.toHaveBeenCalled();
 });
 
 test('whoever gets no answer learns that the review may have been posted, and keeps it', async () => {
   expect(await post('lost')).toEqual([expect.stringContaining('may have been posted already')]);
-  expect(pop).not.toHaveBeenCalled();
+  expect(closePage).not.toHaveBeenCalled();
 });
 
-test.each([
-  ['closes the form', true, 1],
-  ['leaves the screen alone that the customer has gone on to', false, 0],
-])('an accepted review %s', async (_, isOpen, closings) => {
-  mockIsOpen = isOpen;
+test('an accepted review closes the form', async () => {
   expect(await post(accepted)).toEqual([expect.stringContaining('is being moderated')]);
-  expect(pop).toHaveBeenCalledTimes(closings);
+  expect(closePage).toHaveBeenCalledTimes(1);
 });

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import type { BookModel } from '#/catalog/bookModel';
 import { useProductReviews } from '#/catalog/reviews/productReviews';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_REVIEW_SUBMITTED } from '#/core/analytics/events';
 import { problemOf } from '#/core/change';
-import { pop } from '#/navigation/service';
+import { useClosePage } from '#/navigation/useClosePage';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showActionToast, showErrorToast } from '#/ui/toasts/toasts';
 import { type ReviewForm, reviewEventOf, submissionOf } from './reviewForm';
@@ -14,7 +13,7 @@ const MAY_BE_POSTED =
 
 /** Posts reviews of a product. What the service has against one then stands under the form's fields. */
 export function usePosting(product: BookModel) {
-  const navigation = useNavigation();
+  const closePage = useClosePage();
   const toast = useToast();
 
   return async (form: ReviewForm, tagIds: string[]) => {
@@ -27,7 +26,7 @@ export function usePosting(product: BookModel) {
         label: 'OKAY',
         onPress: () => toast?.hideAll(),
       });
-      if (navigation.isFocused()) pop();
+      closePage();
       return;
     }
     // The refused field may be out of sight, or one that shows no message.

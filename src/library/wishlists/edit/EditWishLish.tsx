@@ -1,9 +1,10 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { type BookListSort, BookListSortNames } from '#/library/filter/choices';
 import { FilterBar } from '#/library/filter/FilterBar';
 import { Params, Routes } from '#/navigation/routes';
+import { useClosePage } from '#/navigation/useClosePage';
 import { useParams } from '#/navigation/useParams';
 import { PdpList } from '#/search/list/PdpList';
 import type { PdpListEntry } from '#/search/productRow';
@@ -50,11 +51,11 @@ export function EditWishLish() {
   const tickedEans = eans.filter((ean) => ticked.has(ean));
   useTickHeader(eans, tickedEans, setTicked);
 
-  const navigation = useNavigation();
+  const closePage = useClosePage();
   usePreventRemove(stage === 'removing', () => {});
   useEffect(() => {
-    if (stage === 'removed') navigation.goBack();
-  }, [stage, navigation]);
+    if (stage === 'removed') closePage();
+  }, [stage, closePage]);
 
   function toggle({ ean }: PdpListEntry) {
     const next = new Set(ticked);

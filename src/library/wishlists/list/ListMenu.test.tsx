@@ -1,13 +1,12 @@
-import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { Outcome } from '#/core/change';
-import { pop } from '#/navigation/service';
+import { closePage } from '#/navigation/service';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { useWishListContext } from '../WishListContext';
 import { ListMenu } from './ListMenu';
 import { createListVisit } from './listVisit';
 
-jest.mock('#/navigation/service', () => ({ pop: jest.fn(), navigate: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ closePage: jest.fn(), navigate: jest.fn() }));
 
 const surprises = { id: 'a', name: 'Surprises', default: false, isPublic: false, numOfItems: 0, items: [] };
 
@@ -16,11 +15,9 @@ function show(outcome: Outcome) {
   const change = jest.fn(async () => outcome);
   useWishListContext.setState({ updateList: change, deleteList: change });
   render(
-    <NavigationContext value={{ isFocused: () => true } as never}>
-      <ToastProvider>
-        <ListMenu list={surprises} visit={createListVisit('a', () => {})} />
-      </ToastProvider>
-    </NavigationContext>,
+    <ToastProvider>
+      <ListMenu list={surprises} visit={createListVisit('a', () => {})} />
+    </ToastProvider>,
   );
   return change;
 }
@@ -40,5 +37,5 @@ test('a list that can’t be deleted stays open, and the customer learns why', a
   await press('Delete List');
   await press('Delete List');
   expect(screen.getByText('Not today.')).toBeOnTheScreen();
-  expect(pop).not.toHaveBeenCalled();
+  expect(closePage).not.toHaveBeenCalled();
 });

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'zustand';
 import { problemOf } from '#/core/change';
 import { Params, Routes } from '#/navigation/routes';
-import { navigate, pop } from '#/navigation/service';
+import { navigate } from '#/navigation/service';
+import { useClosePage } from '#/navigation/useClosePage';
 import { icons } from '#/ui/assets/icons';
 import { IconLabelButton } from '#/ui/buttons/IconLabelButton';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -27,7 +27,7 @@ export function ListMenu({ list, visit }: { list: WishList; visit: ListVisit }) 
   const closeQuestion = () => setQuestion(undefined);
   const { isBusy, run } = useBusy();
   const leaveSheets = useLeaveSheets();
-  const navigation = useNavigation();
+  const closePage = useClosePage();
   const toast = useToast();
 
   function edit() {
@@ -41,8 +41,7 @@ export function ListMenu({ list, visit }: { list: WishList; visit: ListVisit }) 
   }
   function leaveList() {
     closeQuestion();
-    // The customer may have gone on by themselves.
-    leaveSheets(() => navigation.isFocused() && pop());
+    leaveSheets(closePage);
   }
 
   return (
