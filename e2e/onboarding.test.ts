@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, openLink, outbox, pressBack, requestsTo } from './app';
+import { appInBrowser, control, fillSignInForm, openLink, outbox, pressBack, requestsTo } from './app';
 
 const app = appInBrowser();
 
@@ -67,6 +67,17 @@ test('an iPhone asks a guest about tracking although a link arrives at the same 
   await pressBack(page);
   await answerTrackingQuestion(page, 'Allow');
   await consent(page).waitFor({ state: 'hidden' });
+});
+
+test('whoever signs in on the page of a link is in the app, where Back leads to the home page', async () => {
+  const page = await app.open({ path: BOOK });
+  await page.getByRole('button', { name: 'Add to Wishlist' }).click();
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await fillSignInForm(page);
+  await homeTab(page).waitFor();
+  await book(page).waitFor();
+  await pressBack(page);
+  await page.getByRole('button', { name: 'My Lists' }).waitFor();
 });
 
 test('who goes back from signing in finds the welcome again, not the question about tracking', async () => {

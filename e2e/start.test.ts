@@ -1,12 +1,14 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, enterAsGuest, followLink, openLink, requestsTo, signIn } from './app';
+import { appInBrowser, control, enterAsGuest, followLink, openLink, pressBack, requestsTo, signIn } from './app';
 import { watchRequests } from './quiet';
 
 const app = appInBrowser();
 
 const BOOK = '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403';
+
+const REFUSED = { path: '/profiles/login', status: 401, body: { response: { friendlyError: 'Refused' } } };
 
 async function glanceAtAnotherApp(page: Page) {
   for (const state of ['hidden', 'visible']) {
@@ -173,9 +175,22 @@ test('a customer is signed in although the backend has forgotten the pass phrase
 test('a customer whose password is refused is welcomed anew', async () => {
   const page = await app.open();
   await signIn(page);
-  await control('faults', { path: '/profiles/login', status: 401, body: { response: { friendlyError: 'Refused' } } });
+  await control('faults', REFUSED);
   await page.reload();
   await page.getByTestId('welcome_Signin').last().waitFor();
+});
+
+test('what a link has asked for is there although the password is refused, and also once a guest has entered', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await control('faults', { ...REFUSED, delayMs: 300 });
+  await followLink(page, BOOK);
+  await page.getByTestId('welcome_Signin').last().waitFor({ state: 'attached' });
+  const title = page.getByRole('heading', { name: 'The Hound of the Baskervilles' }).last();
+  await title.waitFor();
+  await pressBack(page);
+  await enterAsGuest(page);
+  await title.waitFor();
 });
 
 test('a link opens its page each time, also for somebody who never enters', async () => {
@@ -215,7 +230,7 @@ test('a customer who is refused on returning to the app leaves nothing open for 
   const page = await app.open();
   await signIn(page);
   await tab(page, 'Cart').click();
-  await control('faults', { path: '/profiles/login', status: 401, body: { response: { friendlyError: 'Refused' } } });
+  await control('faults', REFUSED);
   await glanceAtAnotherApp(page);
   await page.getByTestId('header_backButtonLoginSignup').last().click();
   await page.getByTestId('welcome_Signin').last().waitFor();

@@ -23,14 +23,14 @@ export function focusedNavigators(root: NavigationState): NavigationState[] {
 }
 
 /** The same for the current tab or the onboarding, even while the barcode scanner covers them. */
-function areaNavigators(root: NavigationState): NavigationState[] {
+export function areaNavigators(root: NavigationState): NavigationState[] {
   const areas = root.routes.find(({ name }) => name === Routes.ROOT)?.state;
   return isMounted(areas) ? [root, ...focusedNavigators(areas)] : [root];
 }
 
 /** The tab in which the customer is, also while something covers it; undefined during the onboarding. */
 export function tabInFront(root: NavigationState) {
-  const tabs = areaNavigators(root).find(({ type }) => type === 'tab');
+  const tabs = areaNavigators(root).find(({ routeNames }) => routeNames.includes(Routes.HOME_TAB));
   return tabs?.routes[tabs.index]?.name;
 }
 
@@ -154,7 +154,7 @@ function nestedParams([screen, ...rest]: string[], params?: object): object | un
 export function resettingAction(
   root: NavigationState,
   index: number,
-  routes: { name: string; params?: object }[],
+  routes: PartialState<NavigationState>['routes'],
 ): NavigationAction | null {
   const owner = [...navigatorsByNearness(root), ...mountedNavigators(root)].find(({ routeNames }) =>
     routes.every(({ name }) => routeNames.includes(name)),

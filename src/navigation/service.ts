@@ -7,12 +7,15 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { developerFlags } from '#/core/config/developerFlags';
+import { makeGate } from '#/core/gate';
 import { getGuestInfo } from '#/core/holders/accessors';
 import { handleDeveloperFlag, logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
 import { redact } from '#/core/log/redact';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { backButton } from '#/platform/backButton';
+import { type Area, homeBeneath, pagesOnWayIn, welcomeBeneath } from './areas';
+import { linkedPages } from './linkedPage';
 import {
   focusedNavigators,
   isPage,
@@ -134,10 +137,15 @@ export function closePage(key: string | undefined, count: number) {
   if (stack) container?.dispatch({ ...StackActions.pop(count), source: key, target: stack.key });
 }
 
-/** For somebody who has signed in: closes every sign-in, also one that they had left for another page or tab. */
+/**
+ * For somebody who has signed in: closes every sign-in, also one that they had left for another page or tab. Whoever has
+ * done so on the way in stands in the app then.
+ */
 export function closeSignIn() {
   const root = rootState();
-  for (const stack of root ? mountedNavigators(root) : []) {
+  if (!root) return;
+  if (!tabInFront(root)) return enterApp();
+  for (const stack of mountedNavigators(root)) {
     const routes = stack.routes.filter(({ name }) => name !== Routes.ONBOARDING__LOGIN_SIGNUP);
     if (routes.length === 0 || routes.length === stack.routes.length) continue;
     container?.dispatch({ ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }), target: stack.key });
@@ -145,7 +153,7 @@ export function closeSignIn() {
 }
 
 /** Replaces all screens of the navigator that offers the given ones, as soon as there is one. */
-export function reset(index: number, routes: { name: RouteName; params?: object }[]) {
+export function reset(index: number, routes: Area[]) {
   const root = rootState();
   if (!root) {
     setTimeout(reset, RESET_RETRY_DELAY, index, routes);
@@ -155,11 +163,25 @@ export function reset(index: number, routes: { name: RouteName; params?: object 
   if (action) dispatch(root, action);
 }
 
+/**
+ * Opens the app itself, for whoever has signed in or enters as a guest: Home, and above it what they have opened on the
+ * way in, or else what a link has asked for.
+ */
+export function enterApp() {
+  const root = rootState();
+  const pages = root ? pagesOnWayIn(root) : [];
+  reset(0, [homeBeneath(pages.length > 0 ? pages : linkedPages())]);
+}
+
+/** Leaves nothing open of a customer who has been refused, and welcomes whoever is there. */
+export const welcomeAnew = (...above: Page[]) => reset(0, [welcomeBeneath([...linkedPages(), ...above])]);
+
 /** The container calls this after every change of its state. */
 export function onNavigationStateChange(state: NavigationState | undefined) {
   const left = activeRoute(lastState);
   const entered = activeRoute(state);
   const isCartEntered = CART_ROUTES.has(entered.name) && isCartInFront(state) && !isCartInFront(lastState);
+  if (entered.key !== left.key) screenGate.open();
   lastState = state;
   backButton.followScreens(stepsBack(state), goBack);
   // Whoever comes to the cart from another tab finds the cart itself. Inside its tab Back leads back, as anywhere.
@@ -175,18 +197,17 @@ export function onNavigationStateChange(state: NavigationState | undefined) {
   reportScreenView(currentRoute, left.params, startTime);
   currentRoute = entered.name;
   startTime = new Date();
-  tellOfScreen();
 }
 
-let tellOfScreen = () => {};
+const screenGate = makeGate();
 
 /** Settles when another screen has come to the front. */
-export const nextScreen = () =>
-  new Promise<void>((resolve) => {
-    tellOfScreen = resolve;
-  });
+export function nextScreen() {
+  screenGate.close();
+  return screenGate.waitUntilOpen();
+}
 
-function activeRoute(state: NavigationState | undefined): Page {
+function activeRoute(state: NavigationState | undefined): Page & { key?: string } {
   const navigator = state && focusedNavigators(state).at(-1);
   return navigator?.routes[navigator.index] ?? { name: '' };
 }
@@ -196,6 +217,12 @@ export function leaveCheckout() {
   if (currentRoute !== Routes.CART__CHECKOUT) return false;
   navigate(Routes.HOME__MAIN);
   return true;
+}
+
+/** Whether the app itself stands there, not the onboarding. */
+export function isInApp() {
+  const root = rootState();
+  return Boolean(root && tabInFront(root));
 }
 
 export const getCurrentRoute = () => currentRoute;

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate, popToTop } from '#/navigation/service';
+import { useClosePage } from '#/navigation/useClosePage';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { engagement } from '#/platform/engagement';
@@ -26,11 +27,12 @@ declare module '#/navigation/routes' {
 export function AppTrackingTransparencyScreen() {
   const { enterAsLogin } = useParams(Routes.ONBOARDING__APP_TRACKING_TRANSPARENCY);
   const { width } = useResponsiveDimensions();
+  const closePage = useClosePage();
   useEffect(() => crashReporter.event('AppTrackingTransparency_VIEWED'), []);
 
   const proceed = async () => {
     await askForTracking();
-    if (!enterAsLogin) return navigate(Routes.HOME__MAIN);
+    if (!enterAsLogin) return closePage();
     // Whoever comes back from signing in finds the welcome screen, not this one.
     popToTop();
     navigate(Routes.ONBOARDING__LOGIN_SIGNUP, { [Params.ONBOARDING_APP_TRACKING]: true });

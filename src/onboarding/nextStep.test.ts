@@ -1,7 +1,7 @@
 import { setMyFavoriteCommunitiesAction } from '#/community/me/myRelations';
 import { setRouteToRedirectPostLoginAction } from '#/navigation/postLoginRedirect';
 import { Routes } from '#/navigation/routes';
-import { navigate, openDestination, popToTop, reset } from '#/navigation/service';
+import { enterApp, navigate, openDestination, popToTop } from '#/navigation/service';
 import { AppTrackingTransparency } from '#/platform/tracking';
 import { AuthorizationStatus } from '#/platform/trackingStatus';
 import { store } from '#/shell/start/store';
@@ -9,10 +9,11 @@ import { navigateToNextOnboardingStepOrToHomeAction } from './nextStep';
 import { onboardingMovedPastBookSelectionAction, onboardingMovedPastRegisterLoginAction } from './onboardingState';
 
 jest.mock('#/navigation/service', () => ({
+  closeSignIn: jest.fn(),
+  enterApp: jest.fn(),
   navigate: jest.fn(),
   openDestination: jest.fn(),
   popToTop: jest.fn(),
-  reset: jest.fn(),
 }));
 const status = jest.spyOn(AppTrackingTransparency, 'authorizationStatus');
 
@@ -46,14 +47,16 @@ test.each([
 ])('%s leads home and keeps that screen waiting', async (_, steps, goHome) => {
   for (const step of steps) store.dispatch(step);
   await store.dispatch(navigateToNextOnboardingStepOrToHomeAction(undefined, goHome));
-  expect(reset).toHaveBeenCalledWith(0, [{ name: 'Home' }]);
+  expect(enterApp).toHaveBeenCalled();
   expect(openDestination).not.toHaveBeenCalled();
   expect(storedRoute()).toEqual(wishlists);
 });
 
-test('an iPhone asks about tracking before anything else', async () => {
+test('an iPhone asks about tracking before that screen opens', async () => {
+  for (const step of [likes(3), hasPassedBooks, hasSignedIn]) store.dispatch(step);
   status.mockResolvedValue(AuthorizationStatus.NotDetermined);
-  await store.dispatch(navigateToNextOnboardingStepOrToHomeAction(undefined, true));
+  await store.dispatch(navigateToNextOnboardingStepOrToHomeAction());
   expect(navigate).toHaveBeenCalledWith(Routes.ONBOARDING__APP_TRACKING_TRANSPARENCY, undefined);
-  expect(reset).not.toHaveBeenCalled();
+  expect(enterApp).toHaveBeenCalled();
+  expect(storedRoute()).toEqual(wishlists);
 });

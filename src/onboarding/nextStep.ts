@@ -4,8 +4,8 @@ import type { ActionFunction } from '#/core/store/actions';
 import type { RootState } from '#/core/store/rootState';
 import { useCustomer } from '#/customer/customer';
 import { clearRouteToRedirectPostLoginAction } from '#/navigation/postLoginRedirect';
-import { type Destination, HOME_AREA, type RouteName, Routes } from '#/navigation/routes';
-import { navigate, openDestination, popToTop, reset } from '#/navigation/service';
+import { type Destination, type RouteName, Routes } from '#/navigation/routes';
+import { closeSignIn, enterApp, navigate, openDestination, popToTop } from '#/navigation/service';
 import { onboardingMovedPastRegisterLoginAction } from './onboardingState';
 import { openTrackingConsentIfDue } from './trackingConsent';
 
@@ -16,9 +16,11 @@ export const ONBOARDING_MIN_READ_BOOKS_SELECTED = 1;
 export const navigateToNextOnboardingStepOrToHomeAction =
   (_?: unknown, goHome = false): ActionFunction<Promise<void>> =>
   async (dispatch) => {
-    if (await openTrackingConsentIfDue()) return;
-    const next = goHome ? null : dispatch(getRouteNameOfNextOnboardingStep());
-    if (next === null || typeof next === 'string') return reset(0, [{ name: HOME_AREA }]);
+    // The question lies over the app, and each of its answers leads there.
+    const isAsked = await openTrackingConsentIfDue();
+    const next = isAsked || goHome ? null : dispatch(getRouteNameOfNextOnboardingStep());
+    if (next === null || typeof next === 'string') return enterApp();
+    closeSignIn();
     popToTop();
     openDestination(next);
   };

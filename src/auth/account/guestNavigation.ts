@@ -1,8 +1,8 @@
 import { storeBackDoor } from '#/core/store/backDoor';
 import type { PreviousScreen } from '#/customer/GuestInfoContext';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
-import { type Destination, HOME_AREA, Params, type PlainRoute, Routes } from '#/navigation/routes';
-import { closeSignIn, navigate, openDestination, popToTop, reset } from '#/navigation/service';
+import { type Destination, Params, type PlainRoute, Routes } from '#/navigation/routes';
+import { closeSignIn, enterApp, navigate, openDestination, popToTop } from '#/navigation/service';
 import { navigateToCheckout, navigateToNextOnboardingStepOrToHomeAction } from '#/onboarding/nextStep';
 import { setFavoriteStoreAction, setGuestFavoriteStoreIdAction } from '#/stores/favoriteStore';
 import { useStoresContext } from '#/stores/StoresContext';
@@ -41,7 +41,7 @@ const waysBack: Partial<Record<PlainRoute, (route: PlainRoute) => void>> = {
     backAndOpen({ route });
     keepFavoriteStore();
   },
-  [Routes.PROFILE__MAIN]: () => reset(0, [{ name: HOME_AREA }]),
+  [Routes.PROFILE__MAIN]: enterApp,
   [Routes.CART__MAIN]: () =>
     backAndOpen({ route: Routes.CART__MAIN, params: { [Params.SHOULD_GO_TO_CHECKOUT]: true } }),
   [Routes.CART__MEMBERSHIP]() {

@@ -5,7 +5,7 @@ import type { LoggedInPayload } from '#/customer/session/sessionPayloads';
 import { handleSignInEvent } from '#/customer/session/signIn';
 import { BiometricsCredentialStore } from '#/customer/storage/accessors';
 import { Params, Routes } from '#/navigation/routes';
-import { closeSignIn, navigate, openDestination, popToTop, reset } from '#/navigation/service';
+import { closeSignIn, enterApp, navigate, openDestination, popToTop } from '#/navigation/service';
 import { engagement } from '#/platform/engagement';
 import { store } from '#/shell/start/store';
 import { storeCredentialAndLogin } from './postLogin';
@@ -14,10 +14,10 @@ jest.mock('#/customer/session/signIn', () => ({ handleSignInEvent: jest.fn() }))
 jest.mock('#/core/gateway/commercePost', () => ({ commercePost: jest.fn() }));
 jest.mock('#/navigation/service', () => ({
   closeSignIn: jest.fn(),
+  enterApp: jest.fn(),
   navigate: jest.fn(),
   openDestination: jest.fn(),
   popToTop: jest.fn(),
-  reset: jest.fn(),
 }));
 
 const payload = (cohort: string) =>
@@ -62,7 +62,7 @@ test('whoever turns out to be a member already goes home instead of joining', as
   acceptSignIn('Premium');
   await signIn(Routes.JOIN_QF_REWARDS);
   expect(openDestination).not.toHaveBeenCalled();
-  expect(reset).toHaveBeenCalledWith(0, [{ name: 'Home' }]);
+  expect(enterApp).toHaveBeenCalled();
 });
 
 test('a customer on the way to checkout goes on there', async () => {
@@ -83,6 +83,6 @@ test('a failed sign-in leads nowhere, and a list that cannot be loaded holds nob
 
   jest.mocked(handleSignInEvent).mockRejectedValue(new Error('DID NOT LOGIN'));
   expect(await signIn()).toBe(false);
-  expect(reset).not.toHaveBeenCalled();
+  expect(enterApp).not.toHaveBeenCalled();
   expect(store.getState().widgets.loginInProgress).toBe(false);
 });

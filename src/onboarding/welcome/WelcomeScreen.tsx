@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { storeCredentialAndLoginAction } from '#/auth/account/postLogin';
@@ -7,7 +8,7 @@ import { handleDeveloperFlag } from '#/core/log/console';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
-import { navigate } from '#/navigation/service';
+import { enterApp, navigate } from '#/navigation/service';
 import { crashReporter } from '#/platform/crashReporter';
 import { logInImages } from '#/ui/assets/logInImages';
 import { Button } from '#/ui/buttons/Button';
@@ -74,14 +75,13 @@ export function WelcomeScreen() {
   );
 }
 
-/** Whoever is signed in already has no business here. */
+/** Whoever is signed in already has no business here, whichever way they have come. */
 function useWelcome() {
-  const isSignedIn = useCustomer(({ atgProfile }) => Boolean(atgProfile));
-  const [wasSignedIn] = useState(isSignedIn);
+  useEffect(() => crashReporter.event('Welcome_VIEWED'), []);
+  const isFocused = useIsFocused();
   useEffect(() => {
-    crashReporter.event('Welcome_VIEWED');
-    if (wasSignedIn) navigate(Routes.HOME__MAIN);
-  }, [wasSignedIn]);
+    if (isFocused && useCustomer.getState().atgProfile) enterApp();
+  }, [isFocused]);
 }
 
 const redirectToLogin = () =>

@@ -3,8 +3,7 @@ import { PATIENCE_MS, pause } from '#/core/pause';
 import { atgFetchGuestSession } from '#/customer/session/guestSession';
 import { FirstTimeGuest } from '#/customer/storage/accessors';
 import { storeAutoAcceptCookies } from '#/customer/storage/cookieConsent';
-import { HOME_AREA } from '#/navigation/routes';
-import { reset } from '#/navigation/service';
+import { enterApp } from '#/navigation/service';
 import { useRecentSearches } from '#/search/RecentSearchContext';
 import { whileEntering } from '../entering';
 import { openTrackingConsentIfDue } from '../trackingConsent';
@@ -20,6 +19,6 @@ export const enterAsGuest = () =>
     logInfo('Navigating away from onboarding');
     await FirstTimeGuest.set('false').catch((error) => logDanger(String(error)));
     useRecentSearches.getState().clearTerms();
-    reset(0, [{ name: HOME_AREA }]);
+    enterApp();
     await openTrackingConsentIfDue();
   });

@@ -6,6 +6,7 @@ import { coordinateFromUrl } from '#/catalog/coordinateFromUrl';
 import { WebRoutes } from '#/core/links/webRoutes';
 import type { Action, ActionFunction } from '#/core/store/actions';
 import { openBackDoor, type StoreBackDoor } from '#/core/store/backDoor';
+import { keepLinkedPage } from '#/navigation/linkedPage';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { CART_ROUTES, type Destination, HOME_AREA, type RouteName, Routes } from '#/navigation/routes';
 import * as service from '#/navigation/service';
@@ -265,6 +266,31 @@ test('whoever has signed in finds no sign-in on the way back', () => {
   expect(after(goBack)).toBe(Routes.SEARCH__MAIN);
   expect(after(pressTab('Home'))).toBe(Routes.PDP__MAIN);
   expect(after(goBack)).toBe(Routes.HOME__MAIN);
+});
+
+test('whoever signs in over the page of a link stands in the app, with the page over Home', () => {
+  start('');
+  after(openProduct('1'), openProduct('2'), () => service.openDestination(signIn));
+  after(service.closeSignIn);
+  expect(container.getCurrentRoute()).toMatchObject({ params: { ean: '2' } });
+  expect(service.isInApp()).toBe(true);
+  expect(after(goBack, goBack)).toBe(Routes.HOME__MAIN);
+  expect(container.canGoBack()).toBe(false);
+});
+
+test('what a link has asked for comes along until the customer has it', () => {
+  const forget = keepLinkedPage({ route: Routes.PDP__MAIN, params: { ean: '1' } });
+  start(HOME_AREA);
+  after(openProduct('1'));
+  expect(after(() => service.welcomeAnew({ name: Routes.ONBOARDING__LOGIN_SIGNUP }))).toBe(
+    Routes.ONBOARDING__LOGIN_SIGNUP,
+  );
+  expect(after(goBack)).toBe(Routes.PDP__MAIN);
+  expect(after(goBack)).toBe(Routes.ONBOARDING__WELCOME);
+  expect(after(service.enterApp)).toBe(Routes.PDP__MAIN);
+  forget();
+  expect(after(() => service.welcomeAnew())).toBe(Routes.ONBOARDING__WELCOME);
+  expect(after(service.enterApp)).toBe(Routes.HOME__MAIN);
 });
 
 test('a customer who signs in on the way to checkout gets there', () => {

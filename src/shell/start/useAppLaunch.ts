@@ -11,8 +11,8 @@ import { isAppLaunchInProgress, setAppLaunchHasEnded, setAppLaunchInProgress } f
 import { isLoginInProgress } from '#/customer/session/loginGate';
 import { abandonPosts } from '#/customer/session/plainPost';
 import { openSignInAnew } from '#/customer/session/startAnew';
-import { HOME_AREA, Routes } from '#/navigation/routes';
-import { reset } from '#/navigation/service';
+import { HOME_AREA } from '#/navigation/routes';
+import { welcomeAnew } from '#/navigation/service';
 import { useAppState } from '#/platform/appState';
 import { onConnectionChange } from '#/platform/reachability';
 import { type AppLaunchResult, useApp } from './AppContext';
@@ -62,7 +62,7 @@ async function launchWhenAllowed(resolved: Promise<ApplicationState>) {
   if (state && state !== 'good') return null;
   return runLaunch((result) => {
     useApp.getState().setAppLaunchResult(result);
-    reset(0, [{ name: Routes.ONBOARDING }]);
+    welcomeAnew();
   });
 }
 

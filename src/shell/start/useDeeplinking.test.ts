@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Routes } from '#/navigation/routes';
-import { navigate } from '#/navigation/service';
+import { openDestination } from '#/navigation/service';
 import { whileEntering } from '#/onboarding/entering';
 import { links } from '#/platform/links';
 import { useDeeplinking } from './useDeeplinking';
@@ -8,8 +8,8 @@ import { useDeeplinking } from './useDeeplinking';
 jest.mock('#/platform/links');
 jest.mock('#/navigation/service', () => ({
   ...jest.requireActual('#/core/links/siteLinks'),
-  navigate: jest.fn(),
-  nextScreen: async () => {},
+  openDestination: jest.fn(),
+  nextScreen: () => new Promise(() => {}),
 }));
 
 let open: (address: string) => void;
@@ -26,17 +26,20 @@ beforeEach(() => {
 const site = 'https://www.quillfield.example';
 
 test.each([
-  [`${site}/b/books/s/_/N-1`, [Routes.HOME__BROWSE, { browseUrl: '/b/books/s/_/N-1' }]],
-  [`${site}/w/emma/1?st=x&ean=1&ean=2`, [Routes.PDP__MAIN, { ean: '2' }]],
-  [`${site}/w/emma/1?ean=2#reviews`, [Routes.PDP__MAIN, { ean: '2' }]],
+  [`${site}/b/books/s/_/N-1`, [{ route: Routes.HOME__BROWSE, params: { browseUrl: '/b/books/s/_/N-1' } }]],
+  [`${site}/w/emma/1?st=x&ean=1&ean=2`, [{ route: Routes.PDP__MAIN, params: { ean: '2' } }]],
+  [`${site}/w/emma/1?ean=2#reviews`, [{ route: Routes.PDP__MAIN, params: { ean: '2' } }]],
   [`${site}/w/emma/1?ean=`, undefined],
   [`${site}/w/emma/1`, undefined],
-  ['zarer://app/s/jane+austen', [Routes.SEARCH__SEARCH, { searchQuery: 'jane austen', hide_search_field: true }]],
+  [
+    'zarer://app/s/jane+austen',
+    [{ route: Routes.SEARCH__SEARCH, params: { searchQuery: 'jane austen', hide_search_field: true } }],
+  ],
   [`${site}/h/help`, undefined],
 ])('%s', async (address, opened) => {
   renderHook(() => useDeeplinking({ shouldHandleLinking: true }));
   await act(async () => open(address));
-  expect(jest.mocked(navigate).mock.calls[0]).toEqual(opened);
+  expect(jest.mocked(openDestination).mock.calls[0]).toEqual(opened);
 });
 
 test('a link waits until the customer has got into the app, whose screens would replace its page', async () => {
@@ -50,9 +53,9 @@ test('a link waits until the customer has got into the app, whose screens would 
   jest.mocked(links.initialAddress).mockResolvedValue(`${site}/w/emma/1?ean=1`);
   renderHook(() => useDeeplinking({ shouldHandleLinking: true }));
   await act(async () => {});
-  expect(navigate).not.toHaveBeenCalled();
+  expect(openDestination).not.toHaveBeenCalled();
 
   arrive();
   await act(() => entering);
-  expect(navigate).toHaveBeenCalledWith(Routes.PDP__MAIN, { ean: '1' });
+  expect(openDestination).toHaveBeenCalledWith({ route: Routes.PDP__MAIN, params: { ean: '1' } });
 });

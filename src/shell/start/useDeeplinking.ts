@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 import { appPageOf, pathOf } from '#/core/links/siteLinks';
-import { Params, Routes } from '#/navigation/routes';
-import { navigate, nextScreen } from '#/navigation/service';
+import { useCustomer } from '#/customer/customer';
+import { waitIfAppLaunchInProgress } from '#/customer/session/launchGate';
+import { keepLinkedPage } from '#/navigation/linkedPage';
+import { type Destination, Params, Routes } from '#/navigation/routes';
+import { isInApp, nextScreen, openDestination } from '#/navigation/service';
 import { waitIfEntering } from '#/onboarding/entering';
 import { links } from '#/platform/links';
 import { firstPageIsOpen } from './firstPage';
@@ -20,27 +23,37 @@ export function useDeeplinking({ shouldHandleLinking }: { shouldHandleLinking: b
 
   useEffect(() => {
     if (!pending || !shouldHandleLinking) return;
-    waitIfEntering().then(async () => {
-      const opening = nextScreen();
-      if (openDeepLink(pending)) await opening;
-      firstPageIsOpen();
-    });
+    waitIfEntering().then(() => follow(pending));
     setPending(null);
   }, [pending, shouldHandleLinking]);
 }
 
-/** Gives whether the link leads to a page of the app. */
-function openDeepLink(link: string): boolean {
+/** Opens the page of a link, and keeps it until the customer is in the app itself, with a session that nobody refuses. */
+async function follow(link: string) {
+  const destination = destinationOf(link);
+  if (!destination) return firstPageIsOpen();
+  const forget = keepLinkedPage(destination);
+  const opening = nextScreen();
+  openDestination(destination);
+  await opening;
+  firstPageIsOpen();
+  await waitIfAppLaunchInProgress();
+  while (!isInApp() || !useCustomer.getState().isAuthenticated) await nextScreen();
+  forget();
+}
+
+/** The page of the app that shows what a link leads to, if there is one. */
+function destinationOf(link: string): Destination | undefined {
   // The app's own links name a host of no meaning, which the site's links have in the same place.
   const [address = ''] = pathOf(link).split('#');
   const page = appPageOf(address);
-  const ean = eanParameter(address);
-  if (page?.kind === 'browse') navigate(Routes.HOME__BROWSE, { [Params.BROWSE_URL]: page.path });
-  else if (page?.kind === 'product' && ean) navigate(Routes.PDP__MAIN, { [Params.EAN]: ean });
-  else if (page?.kind === 'search') {
-    navigate(Routes.SEARCH__SEARCH, { [Params.SEARCH_QUERY]: page.query, [Params.HIDE_SEARCH_FIELD]: true });
-  } else return false;
-  return true;
+  if (page?.kind === 'browse') return { route: Routes.HOME__BROWSE, params: { [Params.BROWSE_URL]: page.path } };
+  if (page?.kind === 'search') {
+    const params = { [Params.SEARCH_QUERY]: page.query, [Params.HIDE_SEARCH_FIELD]: true };
+    return { route: Routes.SEARCH__SEARCH, params };
+  }
+  const ean = page && eanParameter(address);
+  return ean ? { route: Routes.PDP__MAIN, params: { [Params.EAN]: ean } } : undefined;
 }
 
 /** The last "ean" counts. */
