@@ -82,6 +82,9 @@ function makeCallQueue() {
     /** Gives one turn to several calls, all made by `work` and awaited by 'turn'. Undefined when it was dropped before. */
     inOneTurn: <Result>(work: () => Promise<Result>) => wait<Result | undefined>('customer', work, () => undefined),
 
+    /** Somebody has come to wait for a call that was in no hurry. */
+    lookAgain: () => void sendInOrder(),
+
     /** Drops the calls that wait: each ends with the cancelled reply. The one under way goes on. */
     clear() {
       isQuiet = false;

@@ -1,0 +1,83 @@
+import { onCustomerLeaving } from './customer';
+import type { Awaiter } from './gateway/awaiter';
+import { queue } from './gateway/callQueue';
+
+type Answer<Data> = { coming: Promise<Data>; waiting: { awaitedBy: Awaiter }; goodUntil: number };
+
+type Rules<Data> = {
+  /** How long an answer stays good after it has come. With 0, those who ask meanwhile share it, and that is all. */
+  goodForMinutes: number;
+  /** What isn't good is never kept. */
+  isGood: (answer: Data) => boolean;
+};
+
+/**
+ * Keeps answers as long as they are good, by what they are about: nobody waits twice for what can't have changed, nor at a
+ * press for what could be had before. They go with the customer. `ask` hands `awaitedBy` on to the gateway, because somebody
+ * may come to wait for an answer that was asked for ahead of time.
+ */
+export function remember<About extends unknown[], Data>(
+  ask: (awaitedBy: () => Awaiter, ...about: About) => Promise<Data>,
+  { goodForMinutes, isGood }: Rules<Data>,
+) {
+  const answers = new Map<string, Answer<Data>>();
+  onCustomerLeaving(() => answers.clear());
+
+  function find(about: About) {
+    for (const [key, { goodUntil }] of answers) if (Date.now() >= goodUntil) answers.delete(key);
+    return answers.get(JSON.stringify(about));
+  }
+
+  function get(awaitedBy: Awaiter, ...about: About): Promise<Data> {
+    const known = find(about);
+    if (!known) return getAnew(awaitedBy, ...about);
+    const { waiting } = known;
+    if (waiting.awaitedBy === 'nobody' || awaitedBy === 'customer') waiting.awaitedBy = awaitedBy;
+    queue.lookAgain();
+    return known.coming;
+  }
+
+  /** Asks in any case, and keeps the answer for others. */
+  function getAnew(awaitedBy: Awaiter, ...about: About): Promise<Data> {
+    const key = JSON.stringify(about);
+    const waiting = { awaitedBy };
+    const coming = ask(() => waiting.awaitedBy, ...about);
+    const answer: Answer<Data> = { coming, waiting, goodUntil: Number.POSITIVE_INFINITY };
+    answers.set(key, answer);
+    const settle = (isKept: boolean) => {
+      if (isKept) answer.goodUntil = Date.now() + goodForMinutes * 60_000;
+      else if (answers.get(key) === answer) answers.delete(key);
+    };
+    coming.then(
+      (data) => settle(isGood(data)),
+      () => settle(false),
+    );
+    return coming;
+  }
+
+  /** Asks for what will be needed, as soon as it is quiet. */
+  function prepare(...about: About) {
+    if (!find(about)) getAnew('nobody', ...about);
+  }
+
+  /**
+   * Works with an answer that is good once. The service may have given up one that was had ahead of time: where the result
+   * reads so, `work` gets a new one.
+   */
+  async function spend<Result>(
+    work: (answer: Data) => Promise<Result>,
+    isGivenUp: (result: Result) => boolean,
+    ...about: About
+  ): Promise<Result> {
+    const wasKnown = find(about) !== undefined;
+    const take = () => {
+      const answer = get('customer', ...about);
+      answers.delete(JSON.stringify(about));
+      return answer;
+    };
+    const result = await work(await take());
+    return wasKnown && isGivenUp(result) ? work(await take()) : result;
+  }
+
+  return { get, getAnew, prepare, spend };
+}
