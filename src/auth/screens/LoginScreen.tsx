@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useBiometricsContext } from '#/auth/BiometricsContext';
+import { prepareHandshake } from '#/customer/session/handshake';
 import { crashReporter } from '#/platform/crashReporter';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { BiometricLogin } from './BiometricLogin';
@@ -13,6 +14,7 @@ export function LoginScreen({ route: { params = {} } }: LoginScreenProps) {
   const keptCredentials = useKeptCredentials();
   useEffect(() => {
     crashReporter.event('Login_VIEWED');
+    prepareHandshake();
     useBiometricsContext.getState().checkIfBiometricsSupported();
     return clearLoginErrors;
   }, []);

@@ -4,6 +4,7 @@ import { useFormContext } from '#/core/holders/forms';
 import type { LoginCredentials } from '#/core/ports';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { clearBiometricCredentialsFromDevice } from '#/customer/session/credentials';
+import { prepareHandshake } from '#/customer/session/handshake';
 import { LOGIN_FORM, SERVER_LOGIN } from '#/customer/session/loginForms';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
@@ -51,6 +52,8 @@ export async function submitLogin({
     return 'signedIn';
   }
 
+  // For the next try.
+  prepareHandshake();
   const refusal = useFormContext.getState().formErrors[SERVER_LOGIN]?.errorMessage[0]?.error;
   if (refusal === WRONG_CREDENTIALS) {
     if (isBiometric) await clearBiometricCredentialsFromDevice();

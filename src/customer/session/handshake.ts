@@ -1,17 +1,10 @@
 import { config } from '#/core/config/config';
-import { onCustomerLeaving } from '#/core/customer';
 import { logDanger } from '#/core/log/console';
+import { remember } from '#/core/remember';
 import { getDeviceId } from '#/platform/deviceId';
 import { identityHeaders } from '../profileBackend';
 import { base64Decode, decryptWithKey, encryptWithKey } from './encryption';
 import { promiseXHRPost } from './plainPost';
-
-let prepared: Promise<string | undefined> | undefined;
-
-// Signing out has ended it, and whoever comes next needs one of their own.
-onCustomerLeaving(() => {
-  prepared = undefined;
-});
 
 let deviceId = '';
 
@@ -21,20 +14,20 @@ export async function readDeviceId() {
   return deviceId;
 }
 
-/** Asks for the pass phrase ahead of the sign-in that will need it. */
-export function prepareHandshake() {
-  prepared = askForPassPhrase();
-}
-
-/** Whether the next pass phrase was asked for ahead of time. */
-export const isHandshakePrepared = () => prepared !== undefined;
-
 /** The pass phrase under which this device may send its next sign-in; nothing when there is none to be had. */
-export function getHandshakePassword() {
-  const passPhrase = prepared ?? askForPassPhrase();
-  prepared = undefined;
-  return passPhrase;
-}
+const passPhrases = remember(askForPassPhrase, {
+  goodForMinutes: 10,
+  isGood: (passPhrase) => passPhrase !== undefined,
+});
+
+/** Asks for the pass phrase ahead of the sign-in that will need it. */
+export const prepareHandshake = () => passPhrases.prepare();
+
+/** Sends a sign-in under a pass phrase. When one that was had ahead of time opens nothing any more, `send` gets a new one. */
+export const withPassPhrase = <Reply>(
+  send: (passPhrase: string | undefined) => Promise<Reply>,
+  isForgotten: (reply: Reply) => boolean,
+) => passPhrases.spend(send, isForgotten);
 
 async function askForPassPhrase(): Promise<string | undefined> {
   const { baseUrl, handshakeKey } = config.api.nodeJs;

@@ -10,7 +10,7 @@ import { restartApp } from '#/platform/restartApp';
 import { useCustomer } from '../customer';
 import { profileBackendHeaders } from '../profileBackend';
 import { base64Encode, encryptWithKey } from './encryption';
-import { getHandshakePassword, isHandshakePrepared } from './handshake';
+import { withPassPhrase } from './handshake';
 import { nukeState } from './nukeState';
 import { isRefusal, type PlainReply, promiseXHRPost } from './plainPost';
 
@@ -27,10 +27,7 @@ export async function protectedLoginRequest<Data>(
   record: SignInRecord,
 ): Promise<ParsedReply<Data | undefined> | undefined> {
   try {
-    const hadPassPhrase = isHandshakePrepared();
-    let reply = await sendSealed(record);
-    // By now the backend may have forgotten a phrase that it gave ahead of time. That says nothing of the credentials.
-    if (reply.status === 400 && hadPassPhrase) reply = await sendSealed(record);
+    const reply = await withPassPhrase((passPhrase) => sendSealed(record, passPhrase), isUnread);
     if (reply.status > 201) reportFailure(reply);
     if (reply.status !== 403) return readReply(reply);
     await startAfresh(reply, record.username);
@@ -40,9 +37,11 @@ export async function protectedLoginRequest<Data>(
   }
 }
 
-async function sendSealed(record: SignInRecord) {
+/** The backend couldn't open it. Where it has a reason for the customer, it has judged the credentials: no second try. */
+const isUnread = ({ status, data }: PlainReply) => status === 400 && !data.includes('friendlyError');
+
+async function sendSealed(record: SignInRecord, passPhrase?: string) {
   const body = { ...record, ...(await formerSession()) };
-  const passPhrase = await getHandshakePassword();
   if (!passPhrase) throw new Error('There is no pass phrase to seal it with');
   return promiseXHRPost({
     url: `${config.api.nodeJs.baseUrl}/v3/profiles/login`,

@@ -13,6 +13,7 @@ import { AtgCookiesStore } from '../storage/cookieJar';
 import { secrets } from '../storage/secrets';
 import { beginFirstSession, openGuestSessionAtLaunch } from './firstSession';
 import { atgFetchGuestSession } from './guestSession';
+import { prepareHandshake } from './handshake';
 import { isLoginInProgress, waitIfLoginInProgress } from './loginGate';
 import { promiseXHRPost } from './plainPost';
 import { handleSignInEvent, isNewPasswordRight, loginAnewOrRestoreLogin, sendSignInRequest } from './signIn';
@@ -309,6 +310,15 @@ test('a pass phrase that the backend has forgotten since the start costs the cus
   jest.spyOn(console, 'error').mockImplementationOnce(() => {});
   expect(await sendSignInRequest(ada)).toMatchObject({ success: true });
   expect(callsSent()).toEqual(['handshake', 'login', 'handshake', 'login']);
+});
+
+test('a refusal with a reason has read the credentials: they are not sent twice, or the account would be locked', async () => {
+  prepareHandshake();
+  await firstReply();
+  const refusal = { ok: false, status: 400, data: '{"response":{"friendlyError":"No."}}', headers: {} };
+  jest.mocked(promiseXHRPost).mockResolvedValue(refusal);
+  await expect(handleSignInEvent(mistyped)).rejects.toMatchObject({ isUnanswered: false });
+  expect(promiseXHRPost).toHaveBeenCalledTimes(2);
 });
 
 test('only a sign-in can tell whether a password is a new one by now', async () => {
