@@ -41,6 +41,26 @@ test('a customer confirms their card, and that is all', async () => {
   assert.doesNotMatch(JSON.stringify(commit?.body), /"123"/);
 });
 
+test('at a press nobody waits for what could be had before', async () => {
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
+  await quiet(page);
+  let before = 0;
+  const callsSince = async () => {
+    const calls = await requestsTo('/ecom');
+    return calls.slice(before).map(({ path }) => path.split('/').at(-1));
+  };
+  before = (await callsSince()).length;
+  await placeOrder(page);
+  await input(page, 'checkoutScreen_cvvField').waitFor();
+  assert.deepEqual(await callsSince(), ['isCvvRequired']);
+
+  await quiet(page);
+  before = (await requestsTo('/ecom')).length;
+  await confirmCvv(page);
+  await confirmation(page);
+  assert.deepEqual((await callsSince()).slice(0, 3), ['getOrderSummary', 'detailed', 'commitOrder']);
+});
+
 test('nobody can place an order while its delivery speed, and so its price, is still being set', async () => {
   await control('faults', { path: '/updateShippingMethod', delayMs: 3000 });
   const page = await goToCheckout(app, { email: 'reader@example.com' });

@@ -1,5 +1,6 @@
 import { config } from '#/core/config/config';
 import type { Awaiter } from '#/core/gateway/awaiter';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { useCustomer } from '#/customer/customer';
@@ -45,10 +46,12 @@ export const selectCheckoutPayment = (choice: { cardNickName: string; email: str
   commercePost(CommerceEndpoints.SELECT_CHECKOUT_PAYMENT, choice);
 
 /** The id that the card processor's pay page works under. */
-export const getWPPaymentTransactionId = () =>
-  commercePost<CommerceReply<unknown, { paymentTransactionId: string }>>(CommerceEndpoints.GET_PAYMENT_TRANSACTION_ID, {
-    clientId: config.api.atgGateway.clientId,
-  });
+export const getWPPaymentTransactionId = (awaitedBy?: AwaitedBy) =>
+  commercePost<CommerceReply<unknown, { paymentTransactionId: string }>>(
+    CommerceEndpoints.GET_PAYMENT_TRANSACTION_ID,
+    { clientId: config.api.atgGateway.clientId },
+    { awaitedBy },
+  );
 
 export const isCvvRequired = (order: { orderId: string; isPostOrder?: boolean }) =>
   commercePost<CommerceReply<{ cvvRequired: 'true' | 'false' }>>(CommerceEndpoints.IS_CVV_REQUIRED, order);

@@ -1,13 +1,14 @@
 import type { GiftCardBalanceEntry } from '#/cart/order/cartData';
 import type { GenericOrderReply, OrderReply, OrderSummaryReply } from '#/cart/order/orderReply';
 import type { Awaiter } from '#/core/gateway/awaiter';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { getCartInfo } from '#/core/holders/accessors';
 import { logDanger } from '#/core/log/console';
 
 /** The open order. Whoever reads it, the number at the cart's tab follows. */
-export async function getOrderDetails(awaitedBy?: Awaiter) {
+export async function getOrderDetails(awaitedBy?: AwaitedBy) {
   const reply = await commercePost<OrderReply>(CommerceEndpoints.GET_ORDER_DETAILS, undefined, { awaitedBy });
   const count = reply.data?.order?.commerceItemCount;
   if (reply.status === 200 && typeof count === 'number') {

@@ -4,6 +4,7 @@ import { logDanger } from '#/core/log/console';
 import { validateisCvvRequired } from '#/core/validation/validators';
 import { CVV_FIELD, CVV_FORM } from '#/payment/cards/cvvForm';
 import { isCvvRequired } from '#/payment/paymentCalls';
+import { prepareProtection } from '#/payment/processor/protectCard';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import type { Agreement } from './agreement';
 import { attempt, isCalledOff } from './attempt';
@@ -23,7 +24,10 @@ export const placeOrder = (visit: CheckoutVisit, agreed: Agreement) =>
       logDanger(`Nobody knows whether the security code is needed: ${errorMessage}`);
       return tellProblem(visit, NOT_PLACED);
     }
-    if (reply.data?.cvvRequired === 'true') return visit.setState({ cvvAskedFor: agreed });
+    if (reply.data?.cvvRequired === 'true') {
+      prepareProtection(agreed.id);
+      return visit.setState({ cvvAskedFor: agreed });
+    }
     await sendOrder(visit, agreed);
   });
 

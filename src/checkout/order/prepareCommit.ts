@@ -1,8 +1,6 @@
 import type { QfConfiguration } from '#/core/config/gatewayConfiguration';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { validateWPPaymentTransactionId } from '#/core/validation/validators';
 import { fetchAtgConfig } from '#/customer/session/twoStepCheck';
-import { getWPPaymentTransactionId } from '#/payment/paymentCalls';
+import { withPaymentTransaction } from '#/payment/processor/paymentTransaction';
 import { PAYPAGE_SUCCESS_CODE, postPayPage } from '#/payment/processor/payPage';
 import { TRY_LATER } from '#/payment/processor/protectCard';
 import { OrderProblem } from './orderProblem';
@@ -25,12 +23,16 @@ export async function prepareCommit({ cvv, email, orderId }: Payer, configuratio
 
 /** The gateway gets a token in place of the code. */
 async function confirmByPayPage(cvv: string, orderId: string, payPage: Partial<QfConfiguration>) {
-  const reply = await getWPPaymentTransactionId().catch(getStandardFailureAPIResponse);
-  const { success, errorMessage } = validateWPPaymentTransactionId(reply);
-  const id = reply.data?.response?.paymentTransactionId;
-  if (!success || !id) throw new OrderProblem(errorMessage || FALLBACK);
-
-  const answer = await postPayPage(payPage, { id, cvv, orderId, checkoutIdMode: 'true' });
+  const { id, answer } = await withPaymentTransaction(
+    async (transaction) => {
+      if (!transaction.isOpen) throw new OrderProblem(transaction.message || FALLBACK);
+      if (!transaction.id) throw new OrderProblem(FALLBACK);
+      const { id } = transaction;
+      return { id, answer: await postPayPage(payPage, { id, cvv, orderId, checkoutIdMode: 'true' }) };
+    },
+    (seen) => seen.answer !== null && seen.answer.response !== PAYPAGE_SUCCESS_CODE,
+    orderId,
+  );
   if (answer?.response !== PAYPAGE_SUCCESS_CODE) throw new OrderProblem(answer?.message || TRY_LATER);
   return { cvv: answer.checkoutId, eProtectId: id, cvvRequired: true };
 }

@@ -1,4 +1,5 @@
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 
@@ -21,8 +22,9 @@ export type QfConfiguration = {
   enableSweepstakes: boolean;
 };
 
-export const getConfigurationGlobals = () =>
+export const getConfigurationGlobals = (awaitedBy?: AwaitedBy) =>
   atgApiRequest<CommerceReply<unknown, { qfConfiguration: Partial<QfConfiguration> }>>({
     method: 'GET',
     endpoint: CommerceEndpoints.GET_CONFIGURATION_GLOBALS,
+    awaitedBy,
   });

@@ -1,23 +1,23 @@
 import { getConfigurationGlobals } from '#/core/config/gatewayConfiguration';
 import { nodeConfig } from '#/core/config/remoteConfig';
+import type { Awaiter } from '#/core/gateway/awaiter';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { logDanger } from '#/core/log/console';
+import { remember } from '#/core/remember';
 import { useCustomer } from '../customer';
 
-let runningFetch: ReturnType<typeof askForAtgConfig> | undefined;
+const configurations = remember(askForAtgConfig, { goodForMinutes: 0, isGood: Boolean });
 
 /** Gives the commerce gateway's feature flags, and fetches them where they are missing. Nothing when that fails. */
-export async function fetchAtgConfig() {
-  const { atgConfig } = useCustomer.getState();
-  if (atgConfig) return atgConfig;
-  runningFetch ??= askForAtgConfig().finally(() => {
-    runningFetch = undefined;
-  });
-  return runningFetch;
-}
+export const fetchAtgConfig = async (awaitedBy: Awaiter = 'customer') =>
+  useCustomer.getState().atgConfig ?? configurations.get(awaitedBy);
 
-async function askForAtgConfig() {
+/** Has them up to date before anybody needs them. Until then, and when that fails, the former ones hold. */
+export const prepareAtgConfig = () => configurations.prepare();
+
+async function askForAtgConfig(awaitedBy: AwaitedBy) {
   try {
-    const reply = await getConfigurationGlobals();
+    const reply = await getConfigurationGlobals(awaitedBy);
     if (!reply.ok) return;
     useCustomer.setState({ atgConfig: reply });
     return reply;

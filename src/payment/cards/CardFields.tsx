@@ -1,4 +1,6 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { prepareProtection } from '#/payment/processor/protectCard';
 import { autofill } from '#/platform/autofill';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
 import type { FieldProps } from '#/ui/fields/formTypes';
@@ -10,13 +12,22 @@ type CardFieldsProps = {
   expiryLabel?: string;
   longestNumber?: number;
   isCvvHidden?: boolean;
+  /** The card is for this order, and not for the open one. */
+  placedOrderId?: string;
   testIDs?: Partial<Record<keyof CardEntries | 'expirySection' | 'cvvSection', string>>;
 };
 
 /** What is printed on a payment card, with the help of whatever the phone knows of the customer's cards. */
 export function CardFields(props: CardFieldsProps) {
-  const { field, expiryLabel = 'EXP (MM/YY)', longestNumber = 16, isCvvHidden, testIDs = {} } = props;
+  const { field, expiryLabel = 'EXP (MM/YY)', longestNumber = 16, isCvvHidden, placedOrderId, testIDs = {} } = props;
   const [name, number, expiry, cvv] = [field('name'), field('number'), field('expiry'), field('cvv')];
+
+  const isBegun = number.value !== '';
+  const prepare = useEffectEvent(() => prepareProtection(placedOrderId));
+  useEffect(() => {
+    if (isBegun) prepare();
+  }, [isBegun]);
+
   return (
     <FieldColumn>
       <TextField

@@ -1,6 +1,7 @@
 import type { QfConfiguration } from '#/core/config/gatewayConfiguration';
 import { parseReply } from '#/core/http/dropNulls';
 import { promiseXHRPost } from '#/customer/session/plainPost';
+import { prepareAtgConfig } from '#/customer/session/twoStepCheck';
 
 export const PAYPAGE_SUCCESS_CODE = '870';
 const USER_AGENT = 'Vantiv/1.0 CFNetwork/459 Darwin/10.0.0.d3';
@@ -38,6 +39,13 @@ type PayPageReply = {
  * null when there was no usable reply.
  */
 export async function postPayPage(payPage: PayPage, request: PayPageRequest): Promise<PayPageReply | null> {
+  const reply = await post(payPage, request);
+  // The page may have moved since the configuration came: the next try goes by a new one.
+  if (reply?.response !== PAYPAGE_SUCCESS_CODE) prepareAtgConfig();
+  return reply;
+}
+
+async function post(payPage: PayPage, request: PayPageRequest): Promise<PayPageReply | null> {
   const { eProtectJSUrl = '' } = payPage;
   try {
     const { ok, data } = await promiseXHRPost({

@@ -1,5 +1,8 @@
+import { useCartContext } from '#/cart/CartContext';
 import { getOrderDetails } from '#/cart/calls/cartCalls';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { remember } from '#/core/remember';
 import { validateGetOrderDetails, validateWPPaymentTransactionId } from '#/core/validation/validators';
 import { getWPPaymentTransactionId } from '#/payment/paymentCalls';
 
@@ -8,14 +11,37 @@ type PaymentTransaction =
   /** With what the gateway said, if it said anything. */
   | { isOpen: false; message?: string };
 
-/** Asks the gateway for the ids under which the card processor hears of the open order, or a placed one. Never fails. */
-export async function openPaymentTransaction(placedOrderId?: string): Promise<PaymentTransaction> {
-  const order = placedOrderId ? null : await getOrderDetails().catch(getStandardFailureAPIResponse);
+const UNKNOWN_ORDER = '0';
+
+/** The open order as the customer sees it. */
+const shownOrderId = () => useCartContext.getState().cartData.id;
+
+const transactions = remember(open, { goodForMinutes: 5, isGood: ({ isOpen }) => isOpen });
+
+/** Asks for one ahead of time, while the card or its code is still being typed. */
+export const preparePaymentTransaction = (orderId = shownOrderId()) => transactions.prepare(orderId);
+
+/**
+ * Does something with the ids under which the card processor hears of an order: the open one, unless another is named. When
+ * ids that were had ahead of time are refused by now, `work` gets new ones.
+ */
+export const withPaymentTransaction = <Result>(
+  work: (transaction: PaymentTransaction) => Promise<Result>,
+  isRefused: (result: Result) => boolean,
+  orderId = shownOrderId(),
+) => transactions.spend(work, isRefused, orderId);
+
+/** Asks the gateway for the ids under which the card processor hears of a placed order. Never fails. */
+export const openPaymentTransaction = (placedOrderId: string) => open('customer', placedOrderId);
+
+async function open(awaitedBy: AwaitedBy, knownOrderId: string): Promise<PaymentTransaction> {
+  const order =
+    knownOrderId === UNKNOWN_ORDER ? await getOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse) : null;
   const orderResult = order && validateGetOrderDetails(order);
   if (orderResult?.success === false) return { isOpen: false, message: orderResult.errorMessage };
-  const transaction = await getWPPaymentTransactionId().catch(getStandardFailureAPIResponse);
+  const transaction = await getWPPaymentTransactionId(awaitedBy).catch(getStandardFailureAPIResponse);
   const { success, errorMessage } = validateWPPaymentTransactionId(transaction);
   if (!success) return { isOpen: false, message: errorMessage };
-  const orderId = placedOrderId ?? order?.data?.order?.id;
+  const orderId = order ? order.data?.order?.id : knownOrderId;
   return { isOpen: true, orderId, id: transaction.data?.response?.paymentTransactionId };
 }

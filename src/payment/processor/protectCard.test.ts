@@ -4,7 +4,7 @@ import { Logger } from '#/core/log/logger';
 import { useCustomer } from '#/customer/customer';
 import { promiseXHRPost } from '#/customer/session/plainPost';
 import { download } from './download';
-import { protectCard } from './protectCard';
+import { prepareProtection, protectCard } from './protectCard';
 
 jest.mock('#/customer/session/plainPost', () => ({ promiseXHRPost: jest.fn() }));
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
@@ -71,6 +71,17 @@ describe('on the pay page', () => {
     processorAnswers({ response: '870' });
     await protectCard(card);
     expect(toProcessor.mock.lastCall?.[0].body).toMatch(/&id=ATG-\d{1,9}&/);
+  });
+
+  test('a transaction that was opened while the card was typed, and has ended since, costs nobody their card', async () => {
+    await prepareProtection();
+    await new Promise((resolve) => setTimeout(resolve));
+    gatewayAnswers({ paymentTransactionId: 'tx-1002' });
+    processorAnswers({ response: '872', message: 'Unknown transaction' });
+    processorAnswers({ response: '870', paypageRegistrationId: 'reg-1' });
+    expect(await protectCard(card)).toMatchObject({ outcome: 'protected', card: { eProtectId: 'tx-1002' } });
+    const ids = toProcessor.mock.calls.slice(-2).map(([{ body }]) => new URLSearchParams(body).get('id'));
+    expect(ids).toEqual(['tx-1001', 'tx-1002']);
   });
 
   test.each([

@@ -2,7 +2,7 @@ import type { QfConfiguration } from '#/core/config/gatewayConfiguration';
 import { fetchAtgConfig } from '#/customer/session/twoStepCheck';
 import { getWPPaymentCardType } from './cardTypes';
 import { chaseEncryption } from './pageEncryption';
-import { openPaymentTransaction } from './paymentTransaction';
+import { preparePaymentTransaction, withPaymentTransaction } from './paymentTransaction';
 import { PAYPAGE_SUCCESS_CODE, postPayPage } from './payPage';
 
 type TypedCard = { number: string; cvv: string };
@@ -33,6 +33,12 @@ export type Protection =
 export const TRY_LATER = 'Please try again later';
 const FAILED: Protection = { outcome: 'refused', message: TRY_LATER };
 
+/** Has at hand what the protection of a card, or of its code, begins with: they are still being typed. */
+export async function prepareProtection(orderId?: string) {
+  const configuration = (await fetchAtgConfig('nobody'))?.data?.response?.qfConfiguration;
+  if (configuration?.enableWPPGPhase2) preparePaymentTransaction(orderId);
+}
+
 /**
  * Hands a card's number and security code to the card processor, in the way that the gateway has switched on. Only what
  * comes of it may go to the gateway. The card is for the open order, unless a placed one is named. Never fails.
@@ -44,24 +50,25 @@ export async function protectCard(card: TypedCard, placedOrderId?: string): Prom
 }
 
 /** On the processor's pay page, which gives an id in the number's place. */
-async function registerCard(
-  { number, cvv }: TypedCard,
-  payPage: Partial<QfConfiguration>,
-  placedOrderId?: string,
-): Promise<Protection> {
-  const transaction = await openPaymentTransaction(placedOrderId);
-  if (!transaction.isOpen) return { outcome: 'noOrder', message: transaction.message };
-  const { orderId } = transaction;
-  const id = transaction.id || `ATG-${Math.floor(Math.random() * 1e9)}`;
-  const reply = await postPayPage(payPage, { id, accountNumber: number, cvv, orderId });
-  const { response, message, paypageRegistrationId = '', type = '', lastFour = '', checkoutId } = reply ?? {};
-  if (response !== PAYPAGE_SUCCESS_CODE) return { outcome: 'refused', message: message || TRY_LATER };
-  return {
-    outcome: 'protected',
-    card: { creditCardNumber: paypageRegistrationId, creditCardType: getWPPaymentCardType(type), eProtectId: id },
-    registered: { lastFour, type, checkoutId },
-  };
-}
+const registerCard = ({ number, cvv }: TypedCard, payPage: Partial<QfConfiguration>, placedOrderId?: string) =>
+  withPaymentTransaction<Protection>(
+    async (transaction) => {
+      if (!transaction.isOpen) return { outcome: 'noOrder', message: transaction.message };
+      const { orderId } = transaction;
+      const id = transaction.id || `ATG-${Math.floor(Math.random() * 1e9)}`;
+      const reply = await postPayPage(payPage, { id, accountNumber: number, cvv, orderId });
+      if (!reply) return FAILED;
+      const { response, message, paypageRegistrationId = '', type = '', lastFour = '', checkoutId } = reply;
+      if (response !== PAYPAGE_SUCCESS_CODE) return { outcome: 'refused', message: message || TRY_LATER };
+      return {
+        outcome: 'protected',
+        card: { creditCardNumber: paypageRegistrationId, creditCardType: getWPPaymentCardType(type), eProtectId: id },
+        registered: { lastFour, type, checkoutId },
+      };
+    },
+    (protection) => protection.outcome === 'refused' && protection !== FAILED,
+    placedOrderId,
+  );
 
 /** By the processor's own scripts, in the app. */
 async function encryptCard({ number, cvv }: TypedCard): Promise<Protection> {

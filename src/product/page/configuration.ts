@@ -28,7 +28,7 @@ export const noConfiguration: PageConfiguration = {
 
 /** The configuration that a page keeps. Where it is still missing, the gateway is asked for it. Never fails. */
 export async function fetchConfiguration(): Promise<PageConfiguration> {
-  const atgConfig = await fetchAtgConfig();
+  const atgConfig = await fetchAtgConfig('page');
   if (!atgConfig?.ok) return { ...noConfiguration, answer: 'missing' };
   const gateway = atgConfig.data?.response?.qfConfiguration ?? {};
   const { stampMultiMsgEligibleTermIds: eligible = [], stampMultiplierPdpMsg: messages = {} } = gateway;

@@ -11,6 +11,7 @@ import { isAppLaunchInProgress, setAppLaunchHasEnded, setAppLaunchInProgress } f
 import { isLoginInProgress } from '#/customer/session/loginGate';
 import { abandonPosts } from '#/customer/session/plainPost';
 import { openSignInAnew } from '#/customer/session/startAnew';
+import { prepareAtgConfig } from '#/customer/session/twoStepCheck';
 import { HOME_AREA } from '#/navigation/routes';
 import { welcomeAnew } from '#/navigation/service';
 import { useAppState } from '#/platform/appState';
@@ -70,6 +71,7 @@ function goOnWith(result: AppLaunchResult) {
   useApp.getState().setAppLaunchResult(result);
   // Lets the catalogue be read before anybody has signed in or chosen to be a guest.
   if (result.stackName !== HOME_AREA) openGuestSessionAtLaunch();
+  prepareAtgConfig();
 }
 
 /** The app begins without waiting for it, and just the same when it fails. */

@@ -78,7 +78,13 @@ export function AddCardPostOrder({ order, isOpen, onClose, onAsked }: AddCardPos
     <ModalControl header={<SheetTitle text="Change Billing Information " />} isOpen={isOpen} onDismiss={onClose}>
       <View style={styles.column}>
         <AcceptedCards areSpoken kind={kindOfNumber(form.values.number)} />
-        <CardFields expiryLabel="Exp (MM/YY)" field={form.field} isCvvHidden longestNumber={19} />
+        <CardFields
+          expiryLabel="Exp (MM/YY)"
+          field={form.field}
+          isCvvHidden
+          longestNumber={19}
+          placedOrderId={order.atgOrderId}
+        />
         <BillingArea {...form.field('billingAddress')}>
           {shippingAddress && (
             <CheckBox
