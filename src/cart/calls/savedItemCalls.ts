@@ -1,10 +1,13 @@
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 
 /** The list in which the gateway keeps what a customer has saved for later. */
-export const fetchSaveForLaterListId = (atgUserId: string) =>
-  commercePost<CommerceReply<{ wishlistItems: { listId?: string } }>>('/my-account/getSaveForLaterListId', {
-    atgUserId,
-  });
+export const fetchSaveForLaterListId = (atgUserId: string, awaitedBy?: AwaitedBy) =>
+  commercePost<CommerceReply<{ wishlistItems: { listId?: string } }>>(
+    '/my-account/getSaveForLaterListId',
+    { atgUserId },
+    { awaitedBy },
+  );
 
 export type SavedItemRecord = {
   id: string;

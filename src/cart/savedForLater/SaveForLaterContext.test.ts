@@ -54,6 +54,24 @@ test('a checkout that is pressed meanwhile waits for all that leaves the cart', 
   expect(sentPaths()).not.toContain('/cart-checkout/checkout');
 });
 
+test('who sets something aside waits for nothing that was known before', async () => {
+  const done = { response: { success: true } };
+  const record = { id: 's1', skuId: '978', productId: 'prd978' };
+  answer({
+    getSaveForLaterListId: { ...done, wishlistItems: { listId: 'gl1' } },
+    getSaveForLaterList: { response: { success: true, saveForLaterList: [record] } },
+    moveItemsFromCart: done,
+  });
+  const bookDetails = { eanChar: '978', displayName: 'Emma' } as never;
+  useCartContext.setState({ cartData: { ...initialCartState(), items: [cartItem({ ean: '978', bookDetails })] } });
+  await list().getSaveForLaterListAction();
+  jest.mocked(atgApiRequest).mockClear();
+  expect(await list().addItemToSaveForLaterListAction(['ci1'])).toBe('done');
+  expect(sentPaths()[0]).toBe('/cart-checkout/moveItemsFromCart');
+  expect(sentPaths()).not.toContain('/product-details/getProductDetails');
+  expect(list().saveForLaterList.data).toMatchObject([{ ean: '978', book: { name: 'Emma' } }]);
+});
+
 test('a list that cannot be loaded is not an empty one', async () => {
   answer({});
   await list().getSaveForLaterListAction();

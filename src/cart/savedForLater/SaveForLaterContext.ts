@@ -11,11 +11,13 @@ import { titleOf } from '#/cart/line/title';
 import { changeItems } from '#/cart/operations/acceptedChanges';
 import { asOneChange, changeOrder } from '#/cart/operations/changeOrder';
 import type { CartItemData } from '#/cart/order/cartData';
+import { type BookModel, normalizeAtgBookDetailsToBookModel } from '#/catalog/bookModel';
 import { change, type Outcome } from '#/core/change';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import { createHolder } from '#/core/holders/createHolder';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
+import { remember } from '#/core/remember';
 import { customerId, useCustomer } from '#/customer/customer';
 import { showError, showRefusal } from '#/navigation/showError';
 import { fetchSavedRecords, loadSavedItems, type SaveForLaterItem } from './savedItems';
@@ -46,44 +48,74 @@ declare module '#/core/holders/createHolder' {
 
 export const { Provider: SaveForLaterContextProvider, useHolder: useSaveForLaterContext } = createHolder(
   'saveForLater',
-  (set, get) => ({
-    saveForLaterList: notLoaded,
-    guestSaveForLaterItemEan: '',
-    setGuestSaveForLaterItemEan: (guestSaveForLaterItemEan) => set({ guestSaveForLaterItemEan }),
+  (set, get) => {
+    let coming: { profileId: string; ended: Promise<unknown> } | undefined;
 
-    async getSaveForLaterListAction() {
-      if (customerId()) await loadInto(fieldOf(get, set, 'saveForLaterList'), loadSavedItems);
-      else set({ saveForLaterList: { data: [], status: 'loaded' } });
-    },
-
-    async addItemToSaveForLaterListAction(itemIds, childId) {
+    async function load(known: BookModel[] = []) {
       const profileId = customerId();
-      if (!profileId) return 'refused';
-      const outcome = await asOneChange(setAside(profileId, itemIds, childId), (kind) => kind === 'done');
-      await get().getSaveForLaterListAction();
-      return outcome;
-    },
+      if (!profileId) return set({ saveForLaterList: { data: [], status: 'loaded' } });
+      const listed = (get().saveForLaterList.data ?? []).flatMap(({ book }) => book ?? []);
+      const ended = loadInto(fieldOf(get, set, 'saveForLaterList'), () => loadSavedItems([...listed, ...known]));
+      coming = { profileId, ended };
+      await ended;
+      if (coming?.ended === ended) coming = undefined;
+      listIds.prepare(profileId);
+    }
 
-    async moveSaveForLaterItemToCartAction(item) {
-      const isMoved = await asOneChange(moveToCart(item), Boolean);
-      await get().getSaveForLaterListAction();
-      return isMoved;
-    },
+    return {
+      saveForLaterList: notLoaded,
+      guestSaveForLaterItemEan: '',
+      setGuestSaveForLaterItemEan: (guestSaveForLaterItemEan) => set({ guestSaveForLaterItemEan }),
 
-    async removeSaveForLaterItemAction(itemId) {
-      const isRemoved = await changeList(itemId, () => removeSaveForLaterItem({ itemId }));
-      await get().getSaveForLaterListAction();
-      return isRemoved;
-    },
-  }),
+      async getSaveForLaterListAction() {
+        // The cart shows the list in another place when it becomes empty, just when the list is loaded after the change.
+        await (coming && coming.profileId === customerId() ? coming.ended : load());
+      },
+
+      async addItemToSaveForLaterListAction(itemIds, childId) {
+        const profileId = customerId();
+        if (!profileId) return 'refused';
+        const { items } = useCartContext.getState().cartData;
+        const inCart = items.flatMap(({ bookDetails }) => bookDetails ?? []).map(normalizeAtgBookDetailsToBookModel);
+        const moving = setAside(profileId, itemIds);
+        const tidying = asOneChange(
+          moving.then((kind) => tidyCart(kind, itemIds, childId)),
+          (kind) => kind === 'done',
+        );
+        await moving;
+        await Promise.all([tidying, load(inCart)]);
+        return moving;
+      },
+
+      async moveSaveForLaterItemToCartAction(item) {
+        const isMoved = await asOneChange(moveToCart(item), Boolean);
+        await load();
+        return isMoved;
+      },
+
+      async removeSaveForLaterItemAction(itemId) {
+        const isRemoved = await changeList(itemId, () => removeSaveForLaterItem({ itemId }));
+        await load();
+        return isRemoved;
+      },
+    };
+  },
   { useEffects: useGuestWish },
 );
 
-async function setAside(profileId: string, itemIds: string[], childId?: string) {
-  const { data } = await fetchSaveForLaterListId(profileId).catch(getStandardFailureAPIResponse);
+/** The list in which the gateway keeps what a customer has set aside. */
+const listIds = remember(
+  async (awaitedBy, profileId: string) => {
+    const { data } = await fetchSaveForLaterListId(profileId, awaitedBy).catch(getStandardFailureAPIResponse);
+    return data?.wishlistItems?.listId ?? '';
+  },
+  { goodForMinutes: 60, isGood: (listId) => listId !== '' },
+);
+
+async function setAside(profileId: string, itemIds: string[]) {
+  const listId = await listIds.get('customer', profileId);
   // They have left meanwhile.
   if (customerId() !== profileId) return 'dropped';
-  const listId = data?.wishlistItems?.listId ?? '';
   const { kind } = await changeOrder(useCartContext, {
     send: () => addItemToSaveForLaterList({ itemList: itemIds, listId }),
     isMade: ({ cartData }) => !cartData.items.some(({ id }) => itemIds.includes(id)),
@@ -95,6 +127,14 @@ async function setAside(profileId: string, itemIds: string[], childId?: string) 
     },
     isShownLater: true,
   });
+  // It may be another list by now.
+  if (kind === 'refused') listIds.getAnew('nobody', profileId);
+  return kind;
+}
+
+/** Takes out what belonged to the items that have left the cart, and shows it anew. */
+async function tidyCart(kind: Outcome['kind'], itemIds: string[], childId?: string) {
+  if (kind === 'dropped') return kind;
   const cart = useCartContext.getState();
   if (kind === 'done') changeItems(useCartContext, (items) => items.filter(({ id }) => !itemIds.includes(id)));
   const child = kind === 'done' && cart.cartData.items.find(({ id }) => id === childId);

@@ -20,14 +20,21 @@ export type SaveForLaterItem = {
   book?: BookModel;
 };
 
-/** All that the customer has set aside; null when that can't be had. */
-export async function loadSavedItems(): Promise<SaveForLaterItem[] | null> {
+/**
+ * All that the customer has set aside; null when that can't be had. The list shows neither prices nor stock, so the gateway
+ * is asked only about products that aren't known yet.
+ */
+export async function loadSavedItems(known: BookModel[] = []): Promise<SaveForLaterItem[] | null> {
   const records = await fetchSavedRecords();
   if (!records?.length) return records && [];
   const eans = records.map(({ skuId }) => skuId);
-  const [details, ratings] = await Promise.all([getBooksDetails(eans), fetchRatings(eans)]);
-  if (!details.ok) return null;
-  const books = normalizeAtgBookDetailsToBookModelObject(details.data);
+  const unknown = eans.filter((ean) => known.every((book) => book.ean !== ean));
+  const [details, ratings] = await Promise.all([unknown.length > 0 && getBooksDetails(unknown), fetchRatings(eans)]);
+  if (details && !details.ok) return null;
+  const books = {
+    ...Object.fromEntries(known.map((book) => [book.ean, book])),
+    ...(details && normalizeAtgBookDetailsToBookModelObject(details.data)),
+  };
   return records.map((record) => ({ ...itemOf(record), ...ratings.get(record.skuId), book: books[record.skuId] }));
 }
 
