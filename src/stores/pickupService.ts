@@ -4,6 +4,7 @@ import { cancelApiRequest } from '#/core/http/cancellation';
 import { axiosBopis, axiosBopisSearch } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
 import { needed, readList } from '#/core/http/records';
+import { remember } from '#/core/remember';
 import type { Position } from '#/platform/location';
 import { storeName } from './plainText';
 import type { StoreDetails } from './storeDetails';
@@ -28,26 +29,44 @@ export type BopisStoreResult = StoreDetails & { isBopisEligible?: boolean };
 /** Whether a store may hand a product out, and whether it has it: 1 for yes. */
 type StoreStock = { eligible?: number; available?: number };
 
+const lookups = remember(
+  (_, storeNumber: string, ean: string) =>
+    atgBopisApiRequest<{ item?: StoreStock }>({
+      method: 'POST',
+      endpoint: '/inventory/lookup/item',
+      data: { store_num: storeNumber, item: { ean }, ctx },
+    }),
+  { goodForMinutes: 10, isGood: ({ ok, data }) => ok && data?.item !== undefined },
+);
+
 /** Asks at once, beside the gateway's queue. */
 export const bopisInventoryLookupInStore = (storeNumber: string, ean: string) =>
-  atgBopisApiRequest<{ item?: StoreStock }>({
-    method: 'POST',
-    endpoint: '/inventory/lookup/item',
-    data: { store_num: storeNumber, item: { ean }, ctx },
-  });
+  lookups.getAnew('customer', storeNumber, ean);
+
+/** The same for who wants no more than the store's rules, which hold longer than its stock: the latest answer will do. */
+export const latestInventoryLookup = (storeNumber: string, ean: string) => lookups.get('customer', storeNumber, ean);
 
 /** Tells the commerce gateway where the customer picks up. */
 export const populateStoreDetails = (storeId: string) => commercePost('my-account/populateStoreDetails', { storeId });
 
 /** The stores around a point, nearest first; null when they can't be had. */
-export async function findStoresNear({ latitude, longitude }: Position): Promise<BopisStoreResult[] | null> {
-  const place = await makeApiRequest<{ geo_key?: string }>(axiosBopis, {
-    method: 'POST',
-    endpoint: '/bopis-api/v1/user/locate',
-    data: { coordinates: [latitude, longitude], max_radius: SEARCH_MAXIMUM_RADIUS, ctx },
-  });
-  return place.ok ? locateStores({ geo_key: place.data?.geo_key }) : null;
-}
+export const findStoresNear = ({ latitude, longitude }: Position) =>
+  surroundings.get('customer', latitude.toFixed(DECIMALS), longitude.toFixed(DECIMALS));
+
+/** Within a hundred yards they are the same. */
+const DECIMALS = 3;
+
+const surroundings = remember(
+  async (_, latitude: string, longitude: string) => {
+    const place = await makeApiRequest<{ geo_key?: string }>(axiosBopis, {
+      method: 'POST',
+      endpoint: '/bopis-api/v1/user/locate',
+      data: { coordinates: [Number(latitude), Number(longitude)], max_radius: SEARCH_MAXIMUM_RADIUS, ctx },
+    });
+    return place.ok ? locateStores({ geo_key: place.data?.geo_key }) : null;
+  },
+  { goodForMinutes: 60, isGood: (stores) => stores !== null },
+);
 
 /** The stores in or at a city, a state, a postal code or of a name; null when they can't be had. */
 export const findStoresByText = (text: string) => locateStores({ search_term: text });

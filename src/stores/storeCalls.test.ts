@@ -1,6 +1,7 @@
-import { axiosEvent, axiosStore } from '#/core/http/clients';
+import { axiosBopis, axiosEvent, axiosStore } from '#/core/http/clients';
 import { answerRequests, plugInPhone } from '#/core/http/fakeBackend';
 import { storeGetCoupons } from './memberCoupons';
+import { findStoresNear } from './pickupService';
 import { useStoresContext } from './StoresContext';
 import { storeGetStoreEvents } from './storeEvents';
 import { fetchStores } from './storeGateway';
@@ -17,6 +18,16 @@ test('a store of which the gateway knows next to nothing is a store all the same
   expect(await fetchStores(['7', '9'])).toEqual({
     7: expect.objectContaining({ id: '7', name: 'Bare', phone: '', hours: '', hasCafe: false }),
   });
+});
+
+test('the stores around a customer who has hardly moved are located once', async () => {
+  const requests = answerRequests(axiosBopis, ({ url }) => ({
+    data: url?.includes('user') ? { geo_key: 'k' } : { locations: [{ location: { store_num: 7 } }] },
+  }));
+  for (const latitude of [40.73591, 40.73594, 40.8]) {
+    expect(await findStoresNear({ latitude, longitude: -73.99 })).toMatchObject([{ id: '7' }]);
+  }
+  expect(requests).toHaveLength(4);
 });
 
 test('what is no number never becomes part of a query', async () => {

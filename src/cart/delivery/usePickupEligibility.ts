@@ -1,5 +1,5 @@
 import type { CartItemData } from '#/cart/order/cartData';
-import { bopisInventoryLookupInStore } from '#/stores/pickupService';
+import { latestInventoryLookup } from '#/stores/pickupService';
 import { initialBopisStore, type StoreDetails } from '#/stores/storeDetails';
 import { useLoaded } from '#/ui/screens/useLoaded';
 
@@ -9,7 +9,7 @@ export function usePickupEligibility(
   store: StoreDetails = initialBopisStore,
 ) {
   const { data } = useLoaded(`${ean} in ${store.id}`, async () => {
-    const { ok, data } = await bopisInventoryLookupInStore(store.id, ean);
+    const { ok, data } = await latestInventoryLookup(store.id, ean);
     return ok ? (data?.item ?? null) : null;
   });
   return !data || (data.eligible === 1 && availabilityStatus !== 'preorder');
