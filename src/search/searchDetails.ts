@@ -1,6 +1,6 @@
 import { config } from '#/core/config/config';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
-import type { Awaiter } from '#/core/gateway/awaiter';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import type { ApiRequestOptions } from '#/core/http/apiResponse';
 import type { ContentEntry } from './replies/listReply';
@@ -39,7 +39,7 @@ export const fetchSearchResults = (
   );
 
 /** What the web store's search knows about a product's number. */
-export const getSearchDetails = (queryTerm: string, awaitedBy?: Awaiter) => askSearch({ queryTerm }, { awaitedBy });
+export const getSearchDetails = (queryTerm: string, awaitedBy?: AwaitedBy) => askSearch({ queryTerm }, { awaitedBy });
 
 function askSearch(search: Record<string, unknown>, options: Pick<ApiRequestOptions, 'awaitedBy' | 'signal'>) {
   const { searchHttpType, searchUrl: endpoint } = config.api.atgGateway;

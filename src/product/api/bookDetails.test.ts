@@ -1,7 +1,10 @@
+import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { fetchBookDetails } from './bookDetails';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+
+beforeEach(forgetCustomer);
 
 /** Answers each call by the end of its path; `null` refuses it. */
 const answer = (replies: Record<string, object | null>) =>

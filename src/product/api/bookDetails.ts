@@ -1,8 +1,10 @@
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { remember } from '#/core/remember';
 import type { BookData } from '#/product/records';
 import { sortOffers } from '#/product/rules/offers';
 import { getSearchDetails, normalizeSalesRank, type SearchDetailsReply } from '#/search/searchDetails';
 import { type FormatsReply, getBookAvailableFomats, normalizeBookAvailableFormatsResponseData } from './formats';
+import { lasting } from './lasting';
 import { getPDPTemplate } from './pageTemplate';
 import {
   getBookDescription,
@@ -20,7 +22,7 @@ export async function fetchBookDetails(
   tell: (details: BookData) => void = () => {},
 ): Promise<BookData | null> {
   const texts = Promise.all([getBookDescription(ean), getBookAvailableFomats(ean)]);
-  const search = getSearchDetails(ean, 'page').catch(getStandardFailureAPIResponse);
+  const search = searches.get('page', ean).catch(getStandardFailureAPIResponse);
 
   const [tabs, formats] = await texts;
   if (!tabs.ok) return null;
@@ -37,6 +39,8 @@ export async function fetchBookDetails(
   const { seriesLinkURL = '', languageLinkURL = '' } = pdpTemplate.data?.response?.pdpTemplate ?? {};
   return { ...details, salesRank, seriesLink: seriesLinkURL, languageLink: languageLinkURL, pdpTemplate };
 }
+
+const searches = remember((awaitedBy, ean: string) => getSearchDetails(ean, awaitedBy), lasting);
 
 type Formats = Pick<BookData, 'formatDetails' | 'availableFormats' | 'newUsedProducts'>;
 

@@ -2,7 +2,9 @@ import type { BookModel } from '#/catalog/bookModel';
 import { config } from '#/core/config/config';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { needed, readList } from '#/core/http/records';
+import { remember } from '#/core/remember';
 import type { BookData, MoreInThisSeriesItem } from '#/product/records';
+import { lasting } from './lasting';
 
 type SeriesRecord = {
   productEAN: string;
@@ -14,8 +16,7 @@ type SeriesReply = CommerceReply<unknown, { moreInThisSeriesResults: { records?:
 /** The other titles of a product's series; null when they can't be had. */
 export async function getMits(product: BookModel, { seriesLink, languageLink }: BookData) {
   const { ean, workId, skuType, seriesNumber } = product;
-  const { data } = await commercePost<SeriesReply>('/product-details/getMits', {
-    clientId: config.api.atgGateway.clientId,
+  const { data } = await series.get('page', {
     ean,
     // The gateway wants texts, and knows "undefined" for what is missing.
     workId: String(workId),
@@ -27,6 +28,16 @@ export async function getMits(product: BookModel, { seriesLink, languageLink }: 
   const records = data?.response?.moreInThisSeriesResults?.records;
   return records ? readList(records, itemOf).filter((item) => item.ean !== ean) : null;
 }
+
+const series = remember(
+  (awaitedBy, title: object) =>
+    commercePost<SeriesReply>(
+      '/product-details/getMits',
+      { clientId: config.api.atgGateway.clientId, ...title },
+      { awaitedBy },
+    ),
+  lasting,
+);
 
 const itemOf = ({ productEAN, productTitle, record }: SeriesRecord): MoreInThisSeriesItem => ({
   ean: needed(productEAN),

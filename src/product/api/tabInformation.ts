@@ -3,7 +3,9 @@ import { productTypes } from '#/catalog/vocabulary';
 import { commerceGet } from '#/core/gateway/commerceGet';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import { asNumber, type Example, having, needed, readList, shapedLike } from '#/core/http/records';
+import { remember } from '#/core/remember';
 import type { BookDescription, BookTabs, Credits, ProductTabDetails, Track } from '#/product/records';
+import { lasting } from './lasting';
 
 export const GET_BOOK_DESCRIPTION_ENDPOINT = '/product-details/getProductTabInformation';
 
@@ -37,7 +39,12 @@ type TabContent = { productTabDetails: RawTabs };
 type TabInformation = CommerceReply<unknown, TabContent>;
 
 /** The texts about a product: what it is about, who made it, what it consists of. */
-export const getBookDescription = (ean: string) => commerceGet<TabContent>(GET_BOOK_DESCRIPTION_ENDPOINT, { ean });
+export const getBookDescription = (ean: string) => texts.get('page', ean);
+
+const texts = remember(
+  (awaitedBy, ean: string) => commerceGet<TabContent>(GET_BOOK_DESCRIPTION_ENDPOINT, { ean }, { awaitedBy }),
+  lasting,
+);
 
 export function normalizeBookDescriptionResponseData(body: TabInformation | null): BookDescription {
   const tabs = body?.response?.productTabDetails;

@@ -1,6 +1,7 @@
 import { useCartContext } from '#/cart/CartContext';
 import { DELIVERY_OPTIONS } from '#/cart/delivery/deliveryOptions';
 import type { ProductRecord } from '#/catalog/productRecord';
+import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest, atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import type { ApiRequestOptions } from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
@@ -50,6 +51,7 @@ const formats = (...eans: string[]) => ({
 
 beforeEach(() => {
   jest.clearAllMocks();
+  forgetCustomer();
   useStoresContext.setState({ favoriteStore: undefined });
   useCartContext.setState({ cartLoad: { data: true, status: 'loaded' } });
   replies = {
@@ -268,6 +270,16 @@ describe('another format', () => {
     expect(page.getState()).toMatchObject({ ean: 'paperback', product: { ean: 'paperback' } });
     expect(showError).toHaveBeenCalledWith('product', { body: 'No longer available' });
   });
+});
+
+test('a page that opens again a little later asks only for what may have changed', async () => {
+  replies.getPDPTemplate = () => ({ pdpTemplate: { seriesLinkURL: '/b/dogs' } });
+  await openPage({ workId: '7' });
+  const calls = () => jest.mocked(atgApiRequest).mock.calls.map(([{ endpoint }]) => endpoint.split('/').at(-1));
+  expect(calls()).toContain('getProductTabInformation');
+  jest.mocked(atgApiRequest).mockClear();
+  await openPage({ workId: '7' });
+  expect(calls()).toEqual(['getProductDetails', 'getAllFormatsAndEditions', 'getRecentlyViewedProducts']);
 });
 
 test('what the customer reads stays when it is refreshed in vain', async () => {
