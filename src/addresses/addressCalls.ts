@@ -46,11 +46,15 @@ export type AddressForm = AddressRecord & {
 /** Where a card's bills go: an address of the order, of the address book, or one that a guest has typed. */
 export type BillingAddress = SavedAddress | AddressForm;
 
-export const getAllCountries = () =>
-  commerceGet<unknown, { countries: Record<string, string> }>(AccountEndpoints.GET_ALL_COUNTRIES, {});
+export const getAllCountries = (awaitedBy?: Awaiter) =>
+  commerceGet<unknown, { countries: Record<string, string> }>(AccountEndpoints.GET_ALL_COUNTRIES, {}, { awaitedBy });
 
-export const getAllStates = (countryCode: string) =>
-  commerceGet<unknown, { states: Record<string, unknown> }>(AccountEndpoints.GET_ALL_STATES, { countryCode });
+export const getAllStates = (countryCode: string, awaitedBy?: Awaiter) =>
+  commerceGet<unknown, { states: Record<string, unknown> }>(
+    AccountEndpoints.GET_ALL_STATES,
+    { countryCode },
+    { awaitedBy },
+  );
 
 export const getAddressDetails = (profileId: string, awaitedBy?: Awaiter) =>
   commercePost<CommerceReply<unknown, { addressList: SavedAddress[] }>>(

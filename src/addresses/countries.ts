@@ -1,3 +1,4 @@
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { createHolder } from '#/core/holders/createHolder';
 import { entryOf, fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
 import { getAllCountries, getAllStates } from './addressCalls';
@@ -7,8 +8,8 @@ type Countries = {
   countries: Load<Record<string, string>>;
   /** The codes of the states, by the country's. Of most countries there are none. */
   states: Record<string, Load<string[]>>;
-  loadCountries(): void;
-  loadStates(country: string): void;
+  loadCountries(awaitedBy?: Awaiter): void;
+  loadStates(country: string, awaitedBy?: Awaiter): void;
 };
 
 declare module '#/core/holders/createHolder' {
@@ -24,15 +25,16 @@ export const { useHolder: useCountries } = createHolder(
     countries: notLoaded,
     states: {},
 
-    loadCountries() {
+    // Most people stay with the country that is chosen already: the states are what they wait for.
+    loadCountries(awaitedBy = 'page') {
       if (get().countries.data) return;
-      loadInto(fieldOf(get, set, 'countries'), async () => (await getAllCountries()).data?.countries ?? null);
+      loadInto(fieldOf(get, set, 'countries'), async () => (await getAllCountries(awaitedBy)).data?.countries ?? null);
     },
 
-    loadStates(country) {
+    loadStates(country, awaitedBy) {
       if (get().states[country]?.data) return;
       loadInto(entryOf(get, set, 'states', country), async () => {
-        const { states } = (await getAllStates(country)).data ?? {};
+        const { states } = (await getAllStates(country, awaitedBy)).data ?? {};
         return states ? Object.keys(states).sort() : null;
       });
     },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
 import { titleOf } from '#/cart/line/title';
 import { isSoldElsewhere } from '#/cart/savedForLater/savedItems';
@@ -9,6 +9,7 @@ import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { goToCheckout, soldOutItemOf } from './checkout';
+import { prepareCheckout } from './prepareCheckout';
 import { SignInPrompt } from './SignInPrompt';
 
 /** Leads to checkout. A guest is asked first whether they have an account. */
@@ -20,6 +21,8 @@ export function CheckoutButton({ includesGift }: { includesGift: boolean }) {
   const { isBusy, run } = useBusy();
   const [isSignInOffered, setIsSignInOffered] = useState(false);
   const { width } = useResponsiveDimensions();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a customer needs something else than a guest
+  useEffect(prepareCheckout, [isSignedIn]);
 
   const proceed = () => run(() => goToCheckout(includesGift));
 

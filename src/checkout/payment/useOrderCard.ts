@@ -38,9 +38,10 @@ export function useOrderCard() {
     }, card.creditCardNickName);
 
   useEffect(() => {
-    // Who has a card on the order may want to place it at once.
-    const awaitedBy = useCartContext.getState().cartData.selectedCard ? 'page' : 'customer';
-    if (atgUserId) useSavedCards.getState().load(awaitedBy);
+    const { cards, load } = useSavedCards.getState();
+    // Who has a card on the order, or one that is known already, may want to place it at once.
+    const isCardKnown = useCartContext.getState().cartData.selectedCard || cards.data?.length;
+    if (atgUserId) load(isCardKnown ? 'page' : 'customer');
   }, [atgUserId]);
 
   const begin = useEffectEvent(() => {
