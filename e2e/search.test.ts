@@ -23,7 +23,7 @@ async function search(page: Page, words: string) {
 
 /** The titles in the order in which they stand on the screen. */
 const titles = (page: Page) =>
-  page.getByRole('button', { name: /^\d+ of \d+, / }).evaluateAll((rows) =>
+  page.getByLabel(/^\d+ of \d+, /).evaluateAll((rows) =>
     rows
       .map((each) => ({ top: each.getBoundingClientRect().top, label: each.getAttribute('aria-label') ?? '' }))
       .sort((a, b) => a.top - b.top)
@@ -124,7 +124,7 @@ test('a customer narrows a search down, sorts it, and finds it as it was after l
 test('an endless list grows without losing the place, and goes on after a lost page', async () => {
   const page = await openSearchTab();
   await search(page, 'half price');
-  await row(page, '.*copy 1$').waitFor();
+  await row(page, '.*copy 1\\b').waitFor();
   await control('faults', { path: '/getSearchDetails', times: 1, status: 0 });
   const wheelTo = async (title: string) => {
     for (let turns = 0; turns < 200 && !(await row(page, title).isVisible()); turns++) {
@@ -135,11 +135,11 @@ test('an endless list grows without losing the place, and goes on after a lost p
       if (await retry.isVisible()) await retry.click();
     }
   };
-  await wheelTo('.*copy 61$');
+  await wheelTo('.*copy 61\\b');
   assert.ok((await page.getByTestId(/^pdpListItem_/).count()) < 30, 'only the rows around those in sight exist');
 
   // Whoever reads a row has stopped scrolling.
-  const book = row(page, '.*copy 61$');
+  const book = row(page, '.*copy 61\\b');
   await book.scrollIntoViewIfNeeded();
   await page.waitForTimeout(700);
   const place = await book.boundingBox();

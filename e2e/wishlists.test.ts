@@ -43,7 +43,7 @@ test('a guest finds a book, signs in, and puts it on a list that they make for i
 });
 
 const row = (page: Page, title: string, place = '\\d+ of \\d+') =>
-  page.getByRole('button', { name: new RegExp(`^${place}, ${title}$`) });
+  page.getByRole('button', { name: new RegExp(`^${place}, ${title}( |$)`) });
 
 /** Slides a row aside, to the left with a negative distance. */
 async function slide(page: Page, title: string, distance: number) {
@@ -73,7 +73,7 @@ async function walkThrough(page: Page, count: number) {
   const titles = new Map<number, string>();
   const read = async () => {
     const names = await page
-      .getByRole('button', { name: new RegExp(`^\\d+ of ${count}, `) })
+      .getByLabel(new RegExp(`^\\d+ of ${count}, `))
       .evaluateAll((rows) => rows.map((each) => each.getAttribute('aria-label') ?? ''));
     for (const name of names) titles.set(Number.parseInt(name, 10), name.replace(/^.*?, /, ''));
   };
@@ -158,7 +158,7 @@ test('whoever changes between rows and covers stays at the book where they were'
 
 /** Those that the bars above and below the list leave free, from above. */
 const booksInSight = (page: Page) =>
-  page.getByRole('button', { name: /^\d+ of \d+, / }).evaluateAll((books) =>
+  page.getByLabel(/^\d+ of \d+, /).evaluateAll((books) =>
     books
       .map((each) => ({ label: each.getAttribute('aria-label') ?? '', box: each.getBoundingClientRect() }))
       .filter(({ box }) => box.top > 180 && box.top < 700)

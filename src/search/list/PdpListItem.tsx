@@ -57,13 +57,14 @@ export function PdpListItem({ result, index, totalItems, onSwipe, itemStyle, ...
           <BookImage bookOrEan={ean} imageUrl={result.imageUrl} resizeMode="contain" size="medium" />
         </Touchable>
         <View pointerEvents="box-none" style={styles.column}>
-          <Touchable
-            accessibilityLabel={`${index + 1} of ${totalItems}, ${result.name}`}
-            onPress={open}
-            style={styles.texts}
-            testID={`pdpList_item_bookImageButton_${id}`}
-          >
-            <Text numberOfLines={3} style={styles.title} testID={`pdpList_item_bookTitleText_${id}`}>
+          {/* Without a name of its own it is called by all that it shows. */}
+          <Touchable onPress={open} style={styles.texts} testID={`pdpList_item_bookImageButton_${id}`}>
+            <Text
+              accessibilityLabel={`${index + 1} of ${totalItems}, ${result.name}`}
+              numberOfLines={3}
+              style={styles.title}
+              testID={`pdpList_item_bookTitleText_${id}`}
+            >
               {title}
             </Text>
             <People {...result} />
@@ -106,7 +107,7 @@ type RatingProps = PdpListEntry & { id: string; isCounted?: boolean };
 
 const Rating = ({ rating = 0, reviewCount, id, isCounted }: RatingProps) => (
   <View
-    accessibilityLabel={rating > 0 ? `${rating} out of 5-star rating` : 'Not Rated'}
+    accessibilityLabel={rating > 0 ? `${Math.round(rating * 10) / 10} out of 5-star rating` : 'Not Rated'}
     accessibilityRole="image"
     style={styles.stars}
     testID={`pdpList_item_ratingsContainer_${id}`}

@@ -9,7 +9,7 @@ import { availabilityText, expiryText } from './couponTexts';
 type CouponListItemProps = { coupon: Coupon; onPress: () => void };
 
 export const CouponListItem = ({ coupon, onPress }: CouponListItemProps) => (
-  <Touchable accessibilityLabel={`View details: ${coupon.description}`} onPress={onPress} style={styles.card}>
+  <Touchable accessibilityLabel={spokenTextOf(coupon)} onPress={onPress} style={styles.card}>
     <View style={styles.offer}>
       <Text style={styles.title}>{coupon.description}</Text>
       {expiryText(coupon) !== '' && <Text style={styles.text}>{expiryText(coupon)}</Text>}
@@ -21,6 +21,10 @@ export const CouponListItem = ({ coupon, onPress }: CouponListItemProps) => (
     </View>
   </Touchable>
 );
+
+/** The code can be heard on the coupon's own page. */
+const spokenTextOf = (coupon: Coupon) =>
+  [`View details: ${coupon.description}`, expiryText(coupon), availabilityText(coupon)].filter(Boolean).join(', ');
 
 const { boxShadow, palette, spacing, typography } = theme;
 

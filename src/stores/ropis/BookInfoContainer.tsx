@@ -19,7 +19,7 @@ type BookInfoContainerProps = {
 export function BookInfoContainer({ product, onPress }: BookInfoContainerProps) {
   const author = product.authors.contributors[0]?.name;
   return (
-    <Touchable accessibilityLabel={`back to ${product.name}`} onPress={onPress} style={styles.row}>
+    <Touchable onPress={onPress} style={styles.row}>
       <View testID={`cartScreen_item_image_${testIdOf(product.name)}`}>
         <BookImage
           bookOrEan={product}
@@ -29,7 +29,11 @@ export function BookInfoContainer({ product, onPress }: BookInfoContainerProps) 
         />
       </View>
       <View style={styles.texts}>
-        <Text style={styles.name} testID={`cartScreen_item_title_${testIdOf(product.name)}`}>
+        <Text
+          accessibilityLabel={`back to ${product.name}`}
+          style={styles.name}
+          testID={`cartScreen_item_title_${testIdOf(product.name)}`}
+        >
           {convertForeignLanguageString(product.name)}
         </Text>
         {author ? (

@@ -31,8 +31,8 @@ export function StoreEntry({ store, onPress, link, partTestID = usualTestID, chi
   return (
     <View style={styles.entry}>
       <View style={styles.column}>
-        <Touchable accessibilityLabel={`Show ${name} on the map`} onPress={onPress} style={styles.place}>
-          <Text style={styles.name} testID={partTestID('name', name)}>
+        <Touchable onPress={onPress} style={styles.place}>
+          <Text accessibilityLabel={`Show ${name} on the map`} style={styles.name} testID={partTestID('name', name)}>
             {name}
           </Text>
           {distance !== '' && (
