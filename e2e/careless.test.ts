@@ -31,10 +31,12 @@ for (const seed of [1, 2, 4]) {
 const slipsOn = (page: Page) =>
   page.evaluate(() => {
     const slip = /\b(null|undefined|NaN)\b|Invalid Date|\[object Object\]|This (page )?can't be shown/;
-    return [...document.querySelectorAll('body :not(script, style)')]
+    const nameless = document.querySelectorAll('[role=presentation][tabindex="0"]');
+    const texts = [...document.querySelectorAll('body :not(script, style)')]
       .flatMap(({ ariaLabel, childNodes }) => [
         ariaLabel ?? '',
         ...[...childNodes].map((node) => (node instanceof Text ? node.data : '')),
       ])
       .filter((text) => slip.test(text));
+    return [...texts, ...Array.from(nameless, (stop) => `a key leads to "${stop.textContent}", and nobody says why`)];
   });

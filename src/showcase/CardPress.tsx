@@ -9,5 +9,5 @@ type CardPressProps = PropsWithChildren<{ onPress?: () => void; style?: StylePro
  * those buttons has to do the same.
  */
 export const CardPress = (props: CardPressProps) => (
-  <Touchable accessibilityRole="none" accessible={false} focusable={false} {...props} />
+  <Touchable accessibilityRole="none" accessible={false} {...props} />
 );

@@ -7,7 +7,10 @@ import { TouchMargin } from './TouchMargin';
 
 export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity'> & { ref?: Ref<View> };
 
-/** An area that fades at the first touch. Without `onPress`, or `disabled`, it takes no presses and stays as it is. */
+/**
+ * An area that fades at the first touch. Without `onPress`, or `disabled`, it takes no presses and stays as it is. One that
+ * isn't `accessible` is for fingers alone: a keyboard passes over it as well.
+ */
 export function Touchable({
   accessibilityRole = 'button',
   accessibilityState,
@@ -22,6 +25,7 @@ export function Touchable({
   return (
     <TouchableOpacity
       delayPressIn={0}
+      focusable={props.accessible}
       {...props}
       accessibilityRole={role}
       {...boxKeys(role)}
