@@ -93,3 +93,13 @@ test('by ear, too, each button of the cart and of an order tells which item it i
   await page.getByText('Cancel item').last().waitFor();
   assert.deepEqual(await repeatedNames(page), []);
 });
+
+test('a key leads to the button that has opened an alert, also once that is closed', async () => {
+  const page = await app.openAsGuest({ path: `/w/t/1?ean=${HOUND}` });
+  const button = page.getByRole('button', { name: 'Add to Wishlist' });
+  await button.press('Enter');
+  await page.getByText('Not now').waitFor();
+  await page.keyboard.press('Escape');
+  await button.and(page.locator(':focus')).waitFor();
+  assert.equal(await button.evaluate(({ tabIndex }) => tabIndex), 0);
+});

@@ -55,7 +55,6 @@ function ModalLayer(props: ModalHostProps & { modal: ReturnType<typeof useModalS
   const closeSheetsAround = useContext(SheetsAround);
   const backdrop = useRef<View>(null);
   useSheetName(backdrop, props.accessibilityLabel);
-  useFocusBack();
   const { height } = useResponsiveDimensions();
 
   /** From 0 to 1 while the content comes in, and back while it leaves. */
@@ -114,6 +113,7 @@ function ModalLayer(props: ModalHostProps & { modal: ReturnType<typeof useModalS
     >
       <ModalLine value={modal.innerLine}>
         <IsInFront value={isInFront}>
+          <FocusBack />
           {/* A browser puts the focus on the first thing that takes it: better all of the modal than a text field. */}
           <GestureHandlerRootView
             style={[styles.fill, styles.focusTarget, !isInFront && styles.outOfSight]}
@@ -154,6 +154,12 @@ function ModalLayer(props: ModalHostProps & { modal: ReturnType<typeof useModalS
       </ModalLine>
     </ModalWindow>
   );
+}
+
+/** Goes with the window, which gives the focus back then. */
+function FocusBack() {
+  useFocusBack();
+  return null;
 }
 
 /** While a modal leaves it keeps what it showed, though its owner may have nothing more to say. */

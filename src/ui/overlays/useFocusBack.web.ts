@@ -16,6 +16,7 @@ export function useFocusBack() {
     openModals += 1;
     return () => {
       openModals -= 1;
+      keepInReach(former);
       // After the modal has given back what it could.
       setTimeout(() => {
         const isLost = openModals === 0 && document.activeElement === document.body;
@@ -23,4 +24,10 @@ export function useFocusBack() {
       });
     };
   }, [former]);
+}
+
+/** What has no `tabindex` gets one of -1 from the modal that gives it the focus back: no key would lead there any more. */
+function keepInReach(element: Element | null) {
+  const isReached = element instanceof HTMLElement && element.tabIndex === 0;
+  if (isReached && !element.hasAttribute('tabindex')) element.tabIndex = 0;
 }
