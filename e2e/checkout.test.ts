@@ -29,14 +29,17 @@ const GIFT_CARD_BY_EMAIL = '2100000510115';
 
 test('a guest ships a book and pays with a new card, of which only the card processor hears', async () => {
   const page = await goToCheckout(app);
+  const reach = (step: string) => page.getByRole('heading', { name: step }).and(page.locator(':focus')).waitFor();
   const hearing = new Set<string>();
   page.on('request', (request) => {
     if (request.postData()?.includes(CARD_NUMBER)) hearing.add(new URL(request.url()).pathname);
   });
   await enterAddress(page);
+  await reach('Payment Details');
   await fillCard(page, CARD_NUMBER);
   await enterEmail(page);
   await goOnFromPayment(page);
+  await reach('Review & Submit');
   await page.getByText('1 item to be delivered').waitFor();
   await placeOrder(page);
 

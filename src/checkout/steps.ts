@@ -1,3 +1,5 @@
+import type { CartData } from '#/cart/order/cartData';
+
 /** The steps of checkout, in their order. */
 export enum CheckoutStep {
   SHIPPING_ADDRESS = 1,
@@ -5,6 +7,10 @@ export enum CheckoutStep {
   PAYMENT,
   REVIEW,
 }
+
+/** Without the address, everything comes one step earlier. */
+export const numberOf = (step: CheckoutStep, { bopisOnlyOrder }: Pick<CartData, 'bopisOnlyOrder'>) =>
+  step - Number(bopisOnlyOrder);
 
 /** How a step shows itself. */
 export const CheckoutStepState = {

@@ -13,6 +13,7 @@ import { FormError } from '#/ui/fields/FormError';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { StepHeading } from '../StepHeading';
+import { CheckoutStep } from '../steps';
 
 type SelectShippingAddressCarouselProps = {
   addressList?: SavedAddress[];
@@ -73,7 +74,7 @@ export function SelectShippingAddressCarousel(props: SelectShippingAddressCarous
     <View style={styles.column}>
       <StepHeading
         numberTestID={`${TEST_ID}_stepNumberText`}
-        step={1}
+        step={CheckoutStep.SHIPPING_ADDRESS}
         title="Shipping Address"
         titleTestID={`${TEST_ID}_shippingAddressText`}
       />

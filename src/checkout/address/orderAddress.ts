@@ -13,7 +13,7 @@ import { isObjectEqual } from '#/core/text/text';
 import { useCustomer } from '#/customer/customer';
 import { CheckoutStep, CheckoutStepState } from '../steps';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
-import { withoutStep } from '../visit/progress';
+import { finished, withoutStep } from '../visit/progress';
 
 const { SHIPPING_ADDRESS } = CheckoutStep;
 const { COMPLETE } = CheckoutStepState;
@@ -98,6 +98,10 @@ export async function sendOrderToAddress(visit: CheckoutVisit) {
 /** Nobody goes on before the order has an address again. */
 export const askForAddress = (visit: CheckoutVisit) =>
   visit.setState(({ progress }) => ({ address: undefined, progress: withoutStep(progress, SHIPPING_ADDRESS) }));
+
+/** What is only picked up needs none, whatever the customer was doing about it. */
+export const askForNoAddress = (visit: CheckoutVisit) =>
+  visit.setState(({ progress }) => ({ progress: finished(progress, SHIPPING_ADDRESS) }));
 
 /** Goes on with an address of the address book. Where the order can't go, the step stays open and says why. */
 export const chooseAddress = (visit: CheckoutVisit, address: SavedAddress) =>

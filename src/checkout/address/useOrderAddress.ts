@@ -9,6 +9,7 @@ import {
   adoptEntered,
   adoptGuestAddress,
   askForAddress,
+  askForNoAddress,
   followOrder,
   loadAddressesAndOrder,
   proposeAddress,
@@ -39,9 +40,8 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
 
   // The customer may go back to the cart and change their mind.
   useEffect(() => {
-    const { address: known, finish } = visit.getState();
-    if (isPickupOnly) finish(CheckoutStep.SHIPPING_ADDRESS);
-    else if (!known) askForAddress(visit);
+    if (isPickupOnly) askForNoAddress(visit);
+    else if (!visit.getState().address) askForAddress(visit);
   }, [visit, isPickupOnly]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may bring an address to propose

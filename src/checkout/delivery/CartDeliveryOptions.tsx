@@ -9,7 +9,7 @@ import { testIdOf } from '#/ui/text/testId';
 import { DoneHeading } from '../DoneHeading';
 import { useShopContext } from '../ShopContext';
 import { StepHeading } from '../StepHeading';
-import { CheckoutStep, CheckoutStepState } from '../steps';
+import { CheckoutStep, CheckoutStepState, numberOf } from '../steps';
 import { useVisitState } from '../visit/checkoutVisit';
 import { determineStep } from '../visit/progress';
 import { ChangeDeliveryOptionList } from './ChangeDeliveryOptionList';
@@ -22,7 +22,7 @@ const { PENDING, COMPLETE } = CheckoutStepState;
 const TEST_ID = 'checkoutScreen_deliveryOptions';
 
 /** The step of checkout in which the customer decides how fast everything travels, and who picks it up. */
-export function CartDeliveryOptions({ step }: { step: number }) {
+export function CartDeliveryOptions() {
   const cart = useCartContext(({ cartData }) => cartData);
   const { data, status } = useShopContext(({ cartDeliveryOptions }) => cartDeliveryOptions);
   const options = data ?? undefined;
@@ -38,7 +38,7 @@ export function CartDeliveryOptions({ step }: { step: number }) {
     return (
       <StepHeading
         numberTestID={`${TEST_ID}_stepNumber`}
-        step={step}
+        step={DELIVERY_OPTIONS}
         title={title}
         titleTestID={`${TEST_ID}_deliveryOptionsHeaderText`}
       />
@@ -62,8 +62,8 @@ export function CartDeliveryOptions({ step }: { step: number }) {
           />
         ) : (
           <StepHeading
-            numberTestID={`${TEST_ID}_stepNumber_${step}`}
-            step={step}
+            numberTestID={`${TEST_ID}_stepNumber_${numberOf(DELIVERY_OPTIONS, cart)}`}
+            step={DELIVERY_OPTIONS}
             title={title}
             titleTestID={`${TEST_ID}_titleText_${testIdOf(title)}`}
           />

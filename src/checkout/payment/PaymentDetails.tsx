@@ -20,7 +20,7 @@ const { PENDING, EDIT } = CheckoutStepState;
 const TEST_ID = 'checkoutScreen_paymentDetails';
 
 /** The step of checkout in which the customer says how they pay. */
-export function PaymentDetails({ step }: { step: number }) {
+export function PaymentDetails() {
   const isSignedIn = useCustomer(({ atgProfile }) => Boolean(atgProfile?.atgUserId));
   const state = useVisitState(({ progress }) => determineStep(progress, CheckoutStep.PAYMENT));
   const { open, settle } = useVisitState((visit) => visit);
@@ -42,7 +42,7 @@ export function PaymentDetails({ step }: { step: number }) {
     return (
       <StepHeading
         numberTestID={`${TEST_ID}_stepNumberText`}
-        step={step}
+        step={CheckoutStep.PAYMENT}
         title="Payment Details"
         titleTestID={`${TEST_ID}_paymentDetailsText`}
       />
@@ -54,7 +54,7 @@ export function PaymentDetails({ step }: { step: number }) {
       {isEditing ? (
         <StepHeading
           numberTestID={`${TEST_ID}_stepNumberCircleText`}
-          step={step}
+          step={CheckoutStep.PAYMENT}
           title="Payment Details"
           titleTestID={`${TEST_ID}_paymentDetailsHeaderText`}
         />

@@ -12,7 +12,7 @@ import { reviewSectionsOf } from './reviewSections';
 const TEST_ID = 'checkoutScreen_reviewSubmit';
 
 /** The last step of checkout: what the customer is about to buy. */
-export function ReviewSubmit({ step }: { step: number }) {
+export function ReviewSubmit() {
   const cart = useCartContext(({ cartData }) => cartData);
   const isReached = useVisitState(
     ({ progress }) => determineStep(progress, CheckoutStep.REVIEW) === CheckoutStepState.COMPLETE,
@@ -21,7 +21,7 @@ export function ReviewSubmit({ step }: { step: number }) {
     <View style={styles.column}>
       <StepHeading
         numberTestID={`${TEST_ID}_${isReached ? 'stepNumber' : 'stepNumberText'}`}
-        step={step}
+        step={CheckoutStep.REVIEW}
         title="Review & Submit"
         titleTestID={`${TEST_ID}_reviewSubmitText`}
       />

@@ -34,9 +34,6 @@ export function CheckoutSteps() {
   const scrollTo = (place: 'payment' | 'review') =>
     scrollView.current?.scrollTo({ y: places.current[place], animated: true });
 
-  /** Without the address, everything comes one step earlier. */
-  const numberOf = (step: CheckoutStep) => step - Number(isPickupOnly);
-
   return (
     <>
       <UntilSent>
@@ -55,14 +52,14 @@ export function CheckoutSteps() {
               <Divider />
             </>
           )}
-          <CartDeliveryOptions step={numberOf(CheckoutStep.DELIVERY_OPTIONS)} />
+          <CartDeliveryOptions />
           <Divider />
           <View
             onLayout={({ nativeEvent }) => {
               places.current.payment = nativeEvent.layout.y;
             }}
           >
-            <PaymentDetails step={numberOf(CheckoutStep.PAYMENT)} />
+            <PaymentDetails />
           </View>
           <Divider />
           <View
@@ -74,7 +71,7 @@ export function CheckoutSteps() {
               scrollTo('review');
             }}
           >
-            <ReviewSubmit step={numberOf(CheckoutStep.REVIEW)} />
+            <ReviewSubmit />
           </View>
           {isReviewed && <Divider />}
           <UserEmailOptIn />

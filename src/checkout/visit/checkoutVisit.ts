@@ -12,6 +12,7 @@ import {
   opened,
   type Progress,
   settled,
+  stepToDo,
   type WorkStep,
   withoutOthers,
 } from './progress';
@@ -34,6 +35,11 @@ type CheckoutVisitState = {
   goOnFrom(step: WorkStep, save: () => Promise<boolean>): Promise<void>;
   /** The customer has just completed the last step. */
   hasGoneOn: boolean;
+  /**
+   * What comes after the step that the customer has just completed, until they are led there. Nobody is led away from
+   * another one that they have opened meanwhile.
+   */
+  next?: CheckoutStep;
 
   /** Where the customer wants the order to go. */
   address?: SavedAddress;
@@ -80,7 +86,10 @@ export const createCheckoutVisit = (isPickupOnly: boolean): CheckoutVisit =>
         if (stage) useOrderAttempt.setState({ stage: 'calledOff' });
         move(opened)(step);
       },
-      finish: move(finished),
+      finish(step) {
+        move(finished)(step);
+        set(({ progress }) => ({ next: progress.opened.length > 0 ? undefined : stepToDo(progress) }));
+      },
       settle: move(settled),
       async goOnFrom(step, save) {
         move(withoutOthers)(step);

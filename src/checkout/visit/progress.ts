@@ -37,6 +37,10 @@ export const opened = (progress: Progress, step: WorkStep): Progress =>
 export const finished = (progress: Progress, step: WorkStep): Progress =>
   withStates({ ...progress, opened: progress.opened.filter((one) => one !== step) }, { [step]: COMPLETE });
 
+/** The step that the customer has to do now. */
+export const stepToDo = ({ states }: Progress): CheckoutStep =>
+  workSteps.find((step) => states[step] !== COMPLETE) ?? CheckoutStep.REVIEW;
+
 /** What a step is about has become known, without the customer. */
 export const settled = (progress: Progress, step: WorkStep): Progress =>
   progress.opened.includes(step) ? progress : withStates(progress, { [step]: COMPLETE });
