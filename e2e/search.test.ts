@@ -105,7 +105,7 @@ test('a row slides aside, and its book goes into a list', async () => {
 test('a customer narrows a search down, sorts it, and finds it as it was after looking at a book', async () => {
   const page = await openSearchTab();
   await search(page, 'classic');
-  await count(page).getByText('20 results').waitFor();
+  await count(page).getByText('33 results').waitFor();
   await page.getByRole('button', { name: 'filter by, button' }).click();
   await page.getByRole('button', { name: 'Romance in Subjects list' }).click();
   await page.getByRole('button', { name: 'clear, Romance' }).waitFor();
@@ -118,7 +118,7 @@ test('a customer narrows a search down, sorts it, and finds it as it was after l
   assert.deepEqual(await titles(page), ['Jane Eyre', 'Wuthering Heights', 'Pride and Prejudice']);
 
   await page.getByRole('button', { name: /^pressed, Romance/ }).click();
-  await count(page).getByText('20 results').waitFor();
+  await count(page).getByText('33 results').waitFor();
 });
 
 test('an endless list grows without losing the place, and goes on after a lost page', async () => {

@@ -25,7 +25,8 @@ export function ResultList({ results, visit }: ResultListProps) {
     <>
       <View style={{ paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}>
         <SortLine
-          count={results.totalResults}
+          // As long as no row shows, nobody knows whether there is one.
+          count={results.totalResults && Math.max(results.totalResults, results.totalFound ?? 0)}
           onOpen={() => setSheet({ kind: 'sort' })}
           sortLabel={sortLabel}
           testIDs={{ button: 'searchScreen_sortByButton', count: 'searchScreen_totalResultsText' }}
