@@ -103,3 +103,71 @@ test('a key leads to the button that has opened an alert, also once that is clos
   await button.and(page.locator(':focus')).waitFor();
   assert.equal(await button.evaluate(({ tabIndex }) => tabIndex), 0);
 });
+
+declare global {
+  /** All that a screen reader was given to say. */
+  var said: string[];
+}
+
+/** Opens the app anew, and notes from then on what it has a screen reader say. */
+async function listen(page: Page) {
+  await page.addInitScript(() => {
+    globalThis.said = [];
+    const { attachShadow } = Element.prototype;
+    Element.prototype.attachShadow = function attach(options) {
+      const root = attachShadow.call(this, options);
+      const note = (changes: MutationRecord[]) => {
+        for (const line of changes.flatMap(({ addedNodes }) => [...addedNodes])) {
+          if (line instanceof HTMLParagraphElement) said.push(line.textContent.replaceAll('\u200e', ''));
+        }
+      };
+      new MutationObserver(note).observe(root, { childList: true, subtree: true });
+      return root;
+    };
+  });
+  await page.reload();
+  return {
+    hear: (text: string) => page.waitForFunction((awaited) => said.includes(awaited), text),
+    all: () => page.evaluate(() => said),
+  };
+}
+
+test('by ear, too, customers learn what a search has found, and what a press has made of their cart', async () => {
+  const page = await app.open();
+  const { hear, all } = await listen(page);
+  const gateway = gatewayOf(page);
+  await enterAsGuest(page);
+  await openLink(page, '/s/classic');
+  await hear('33 results');
+  await page.getByRole('button', { name: 'Sort by' }).click();
+  await page.getByRole('button', { name: /^Price - High to Low/ }).click();
+  await hear('33 results sorted Price - High to Low');
+  await openLink(page, '/s/xyzzy');
+  await hear("Sorry, we couldn't find what you're looking for");
+
+  for (const ean of [HOUND, JANE_EYRE]) {
+    await gateway('/addItemToOrder', { catalogRefIds: ean, productId: `prd${ean}`, quantity: 1 });
+  }
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  const increase = page.getByRole('button', { name: /^increase, .*Jane Eyre/ });
+  await increase.press('Enter');
+  await hear('Jane Eyre, quantity 2, Order Total $38.77');
+  await increase.and(page.locator(':focus')).waitFor();
+  await page.getByRole('button', { name: /^Remove, .*Jane Eyre/ }).click();
+  await hear('Order Total $15.25');
+  await page.getByRole('button', { name: /^Undo/ }).click();
+  await hear('Jane Eyre is back in your cart');
+  assert.deepEqual(
+    (await all()).sort(),
+    [
+      '33 results',
+      '33 results sorted Price - High to Low',
+      "Sorry, we couldn't find what you're looking for",
+      'Jane Eyre, quantity 2, Order Total $38.77',
+      'Order Total $15.25',
+      'Removed from cart',
+      'Order Total $38.77',
+      'Jane Eyre is back in your cart',
+    ].sort(),
+  );
+});

@@ -94,7 +94,7 @@ type StepButtonProps = {
 const StepButton = ({ icon, label, onPress, isPending, isDisabled, testID }: StepButtonProps) => (
   <Touchable
     accessibilityLabel={isPending ? 'loading' : label}
-    accessibilityRole={isPending ? 'text' : 'button'}
+    accessibilityState={{ busy: isPending }}
     disabled={isDisabled}
     hitSlop={4}
     onPress={onPress}

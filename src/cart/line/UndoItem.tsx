@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { CartItemData } from '#/cart/order/cartData';
+import { announce } from '#/platform/screenReader';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -7,12 +8,19 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { titleOf } from './title';
 
-type UndoItemProps = { item: CartItemData; onUndo: () => Promise<unknown> };
+type UndoItemProps = {
+  item: CartItemData;
+  /** Gives whether the item is back. */
+  onUndo: () => Promise<boolean>;
+};
 
 /** Stands where an item stood that the customer has taken out, and brings it back. */
 export function UndoItem({ item, onUndo }: UndoItemProps) {
   const { ean, displayName = '', bookDetails, skuType } = item;
   const { isBusy, run } = useBusy();
+  const undo = async () => {
+    if (await onUndo()) announce(`${titleOf(item)} is back in your cart`);
+  };
   return (
     <View style={styles.row}>
       <BookImage
@@ -25,7 +33,7 @@ export function UndoItem({ item, onUndo }: UndoItemProps) {
       <Text numberOfLines={3} style={styles.text}>
         {titleOf(item)} removed from cart.
       </Text>
-      <Button accessibilityLabel={`Undo, ${titleOf(item)}`} linkGreen onPress={() => run(onUndo)} showSpinner={isBusy}>
+      <Button accessibilityLabel={`Undo, ${titleOf(item)}`} linkGreen onPress={() => run(undo)} showSpinner={isBusy}>
         Undo
       </Button>
     </View>

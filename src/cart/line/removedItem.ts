@@ -30,11 +30,13 @@ export function useItemsWithRemoved() {
       const isOffered = canComeBack(item, items);
       setRemoved(isOffered ? { item: { ...item, isSafeDeleted: true }, position: items.indexOf(item) } : null);
     },
+    /** Gives whether the item is back. */
     async undo() {
-      if (!removed) return;
+      if (!removed) return false;
       const { ean, quantity, parentFormat: format } = removed.item;
       const { isAdded } = await putIntoCart({ ean, format, quantity });
       if (isAdded) setRemoved((latest) => (latest === removed ? null : latest));
+      return isAdded;
     },
   };
 }

@@ -25,6 +25,7 @@ import { UpsellSection, useRecommendation } from './UpsellSection';
 import { loadCartScreen, useCartLoading } from './useCartLoading';
 import { useGiftCardPricing } from './useGiftCardPricing';
 import { useGiftChoice } from './useGiftChoice';
+import { useSpokenChanges } from './useSpokenChanges';
 
 declare module '#/navigation/routes' {
   interface RouteParams {
@@ -63,6 +64,7 @@ function CartWithItems() {
   const recommendation = useRecommendation();
   const { isBusy, run } = useBusy();
   useGiftCardPricing();
+  useSpokenChanges();
   const scrollView = useRef<ScrollView>(null);
 
   return (

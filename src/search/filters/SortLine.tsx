@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { pluralizeCount } from '#/core/text/text';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
+import { useAnnouncement } from '#/ui/fields/fieldErrors';
 import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -17,26 +18,25 @@ type SortLineProps = {
 };
 
 /** How many products a list has, in which order, and the way to another one. */
-export const SortLine = ({ count, sortLabel, onOpen, testIDs }: SortLineProps) => (
-  <View style={[styles.line, !onOpen && styles.centered]}>
-    {onOpen && (
-      <Button accessibilityLabel="Sort by" icon onPress={onOpen} testID={testIDs.button}>
-        <Icon source={icons.sortDefault} testID={testIDs.icon} />
-      </Button>
-    )}
-    {count ? (
-      <Text
-        accessibilityLabel={pluralizeCount(count, 'result', 'results')}
-        accessibilityRole="header"
-        style={styles.count}
-        testID={testIDs.count}
-      >
-        {pluralizeCount(count, 'result', 'results')}
-        {sortLabel !== '' && ` sorted ${sortLabel}`}
-      </Text>
-    ) : null}
-  </View>
-);
+export function SortLine({ count, sortLabel, onOpen, testIDs }: SortLineProps) {
+  const countText = count ? pluralizeCount(count, 'result', 'results') : '';
+  const text = countText && sortLabel ? `${countText} sorted ${sortLabel}` : countText;
+  useAnnouncement(text);
+  return (
+    <View style={[styles.line, !onOpen && styles.centered]}>
+      {onOpen && (
+        <Button accessibilityLabel="Sort by" icon onPress={onOpen} testID={testIDs.button}>
+          <Icon source={icons.sortDefault} testID={testIDs.icon} />
+        </Button>
+      )}
+      {text !== '' && (
+        <Text accessibilityLabel={countText} accessibilityRole="header" style={styles.count} testID={testIDs.count}>
+          {text}
+        </Text>
+      )}
+    </View>
+  );
+}
 
 const { palette, spacing, typography } = theme;
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { announce } from '#/platform/screenReader';
 import type { PdpListEntry } from '#/search/productRow';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
@@ -16,8 +17,8 @@ export type Removals = ReadonlyMap<string, 'leaving' | 'gone'>;
 
 export type Removed = {
   products: Removals;
-  /** Puts the product back. */
-  undo: (ean: string) => Promise<void>;
+  /** Puts the product back, and gives whether that has worked. */
+  undo: (ean: string) => Promise<boolean>;
   /** The customer has let the time for it pass. */
   onExpired: (ean: string) => void;
 };
@@ -30,7 +31,11 @@ export function UndoItem({ result, removed, itemStyle }: UndoItemProps) {
   const { isBusy, run } = useBusy();
   const isGone = removed.products.get(ean) === 'gone';
   const state = isGone ? `${name} removed from list` : `Removing ${name}`;
-  useAnnouncement(isGone ? state : '', undefined);
+  useAnnouncement(isGone ? state : '');
+
+  const undo = async () => {
+    if (await removed.undo(ean)) announce(`${name} is back in the list`);
+  };
 
   const expire = useEffectEvent(() => removed.onExpired(ean));
   useEffect(() => {
@@ -50,7 +55,7 @@ export function UndoItem({ result, removed, itemStyle }: UndoItemProps) {
           accessibilityLabel={`Undo removing ${name}`}
           end
           linkGreen
-          onPress={() => run(() => removed.undo(ean))}
+          onPress={() => run(undo)}
           showSpinner={isBusy || !isGone}
           testID={`pdpList_undoItem_undoButton_${ean}`}
         >

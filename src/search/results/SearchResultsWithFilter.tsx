@@ -5,6 +5,7 @@ import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { BrowseResultsWithFilter } from '#/search/browse/BrowseResultsWithFilter';
 import type { Elsewhere } from '#/search/elsewhere';
 import { imageAssets } from '#/ui/assets/imageAssets';
+import { useAnnouncement } from '#/ui/fields/fieldErrors';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
@@ -49,17 +50,23 @@ export function SearchResultsWithFilter({ search, openInstead, style }: SearchRe
       {shown?.type === 'failed' && (
         <LoadFailure onRetry={() => start(search)} title="Your search couldn't be carried out." />
       )}
-      {shown?.type === 'nothingFound' && (
-        <NothingToShow
-          description="Please try another search."
-          picture={imageAssets.search}
-          pictureSize={200}
-          style={styles.nothing}
-          title="Sorry, we couldn't find what you're looking for"
-        />
-      )}
+      {shown?.type === 'nothingFound' && <NothingFound />}
       {(shown === null || isReloading) && <ResultsPlaceholder />}
     </View>
+  );
+}
+
+function NothingFound() {
+  const title = "Sorry, we couldn't find what you're looking for";
+  useAnnouncement(title);
+  return (
+    <NothingToShow
+      description="Please try another search."
+      picture={imageAssets.search}
+      pictureSize={200}
+      style={styles.nothing}
+      title={title}
+    />
   );
 }
 

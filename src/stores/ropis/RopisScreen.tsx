@@ -69,7 +69,7 @@ export function RopisScreen(props: RopisScreenProps) {
 /** The customer has pressed a button at the far end of the form. */
 function Failure({ children }: { children: string }) {
   useSheetTop();
-  useAnnouncement(children, undefined);
+  useAnnouncement(children);
   return (
     <Text accessibilityRole="alert" style={styles.failure}>
       {children}

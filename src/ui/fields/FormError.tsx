@@ -4,7 +4,7 @@ import { useAnnouncement } from './fieldErrors';
 
 /** An error that stands apart from its field. A screen reader says it when it comes. */
 export function FormError({ children = '', testID }: { children?: string; testID?: string }) {
-  useAnnouncement(children, undefined);
+  useAnnouncement(children);
   if (!children) return null;
   return (
     <View testID={testID}>

@@ -25,7 +25,7 @@ export function useErrorClearing(formId: string | undefined, formFieldId: string
 }
 
 /** Has a screen reader say each new text, once. A page that another one covers waits until the customer is back. */
-export function useAnnouncement(text: string, spokenInstead: string | undefined) {
+export function useAnnouncement(text: string, spokenInstead?: string) {
   const isInFront = useContext(IsInFront);
   const said = useRef('');
   const speak = useEffectEvent(() => announce(spokenInstead ?? text));

@@ -24,7 +24,7 @@ type LoadFailureProps = {
 export function LoadFailure(props: LoadFailureProps) {
   const { title, reason, onRetry, picture = imageAssets.alert, isSection = false } = props;
   const { isBusy, run } = useBusy();
-  useAnnouncement(title, undefined);
+  useAnnouncement(title);
   return (
     <NothingToShow
       description={reason}

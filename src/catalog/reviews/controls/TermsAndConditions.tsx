@@ -27,7 +27,7 @@ export function TermsAndConditions(props: TermsAndConditionsProps) {
   const { isSelected, onSelect, onPress, formId, formFieldId, pronunciateError, inputRef } = props;
   const { error } = useFormError(formId, formFieldId);
   const clearError = useErrorClearing(formId, formFieldId);
-  useAnnouncement(pronunciateError ? error : '', undefined);
+  useAnnouncement(pronunciateError ? error : '');
   const box = useFocusTarget(inputRef);
 
   return (

@@ -33,7 +33,7 @@ type ListVisitState = {
   sortBy(sort: string): Promise<void>;
   resetSort(): Promise<void>;
   remove(ean: string): Promise<void>;
-  undo(ean: string): Promise<void>;
+  undo(ean: string): Promise<boolean>;
   /** The time to put it back is over. */
   forget(ean: string): void;
   /** Nobody waits any more. */
@@ -161,6 +161,7 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
         const outcome = await useWishListContext.getState().addToWishList({ id, ean });
         tellProblem(outcome);
         if (outcome.kind === 'done') endRemovals([ean]);
+        return outcome.kind === 'done';
       },
 
       forget(ean) {
