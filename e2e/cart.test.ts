@@ -160,9 +160,16 @@ test('a book is wrapped as a gift, and nobody pays for the paper once it is none
   await page.getByRole('button', { name: 'Continue as a Guest' }).click();
 
   await page.getByTestId('giftOption_giftWrapCheckbox').click();
+  await page.getByTestId('giftOption_giftMessageCheckbox').click();
+  const save = page.getByRole('button', { name: 'Save Gift Options' });
+  await save.click();
+  await page.getByText('Please enter a message, or untick Gift Message').waitFor();
+  assert.deepEqual(await requestsTo('/markOrRemoveProductAsGift'), []);
+  await page.keyboard.type('For you');
+  await page.waitForTimeout(DEBOUNCE_MS);
+
   const refusal = { formError: true, formExceptions: [{ localizedMessage: 'There is no paper left.' }] };
   await control('faults', { path: '/markOrRemoveProductAsGift', times: 1, status: 200, body: refusal });
-  const save = page.getByRole('button', { name: 'Save Gift Options' });
   await save.click();
   await page.getByText('There is no paper left.').waitFor();
   await page.getByText('Dismiss').click();

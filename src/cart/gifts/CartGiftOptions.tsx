@@ -4,7 +4,7 @@ import { useCartContext } from '#/cart/CartContext';
 import { Routes } from '#/navigation/routes';
 import { getCurrentRoute, push } from '#/navigation/service';
 import { Button } from '#/ui/buttons/Button';
-import { useBusy } from '#/ui/buttons/useBusy';
+import { useForm } from '#/ui/fields/useForm';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
@@ -12,7 +12,7 @@ import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
 import { CartGiftOptionsItem } from './CartGiftOptionsItem';
-import { type GiftWishes, giftSelectionOf, wishesOf } from './giftWishes';
+import { type GiftWishes, giftSelectionOf, lacksWords, wishesOf } from './giftWishes';
 
 declare module '#/navigation/routes' {
   interface RouteParams {
@@ -20,16 +20,28 @@ declare module '#/navigation/routes' {
   }
 }
 
+/** By the items' ids. */
+type AllWishes = Record<string, GiftWishes>;
+
+const needsWords = (id: string) => (wishes: AllWishes) =>
+  wishes[id] && lacksWords(wishes[id]) && 'Please enter a message, or untick Gift Message';
+
 /** Which items go as gifts, and how. Leads on to checkout. */
 export function CartGiftOptions() {
   const cartItems = useCartContext(({ cartData }) => cartData.items);
   const items = cartItems.filter(({ isSafeDeleted }) => !isSafeDeleted);
-  const [wishes, setWishes] = useState<Record<string, GiftWishes>>({});
-  const { isBusy, run } = useBusy();
+  const [wishes, setWishes] = useState<Partial<AllWishes>>({});
   const toast = useToast();
+  const form = useForm({
+    id: 'giftOptions',
+    values: Object.fromEntries(items.map((item) => [item.id, wishes[item.id] ?? wishesOf(item)])),
+    onChange: (changed) => setWishes((others) => ({ ...others, ...changed })),
+    rules: Object.fromEntries(items.map(({ id }) => [id, needsWords(id)])),
+    onSubmit: save,
+  });
 
-  async function save() {
-    const selection = giftSelectionOf(items, wishes);
+  async function save(wanted: AllWishes) {
+    const selection = giftSelectionOf(items, wanted);
     const isGift = Object.keys(selection).length > 0;
     if (isGift && !(await useCartContext.getState().sendCartAsGiftAction(selection))) {
       return showErrorToast('Something went wrong. Please try again.', toast);
@@ -51,19 +63,14 @@ export function CartGiftOptions() {
         )}
         {items.map((item, position) => (
           <View key={item.id} style={position > 0 && styles.divided}>
-            <CartGiftOptionsItem
-              isDisabled={isBusy}
-              item={item}
-              onChange={(changed) => setWishes((others) => ({ ...others, [item.id]: changed }))}
-              wishes={wishes[item.id] ?? wishesOf(item)}
-            />
+            <CartGiftOptionsItem {...form.field(item.id)} isDisabled={form.isBusy} item={item} />
           </View>
         ))}
       </ScrollContainer>
       <Button
         isAnchor
-        onPress={() => run(save)}
-        showSpinner={isBusy}
+        onPress={form.submit}
+        showSpinner={form.isBusy}
         testID="giftOptions_saveGiftOptionsButton"
         variant="contained"
       >

@@ -5,6 +5,7 @@ import { currencyFormatted } from '#/core/text/currency';
 import { convertForeignLanguageString } from '#/core/text/text';
 import { BookImage } from '#/ui/book/BookImage';
 import { FormError } from '#/ui/fields/FormError';
+import type { FieldProps } from '#/ui/fields/formTypes';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
@@ -14,16 +15,15 @@ import { type GiftPart, type GiftWishes, lacksReceipt, toggled } from './giftWis
 
 const NEEDS_RECEIPT = 'Please note: You cannot include a gift message or gift wrap without selecting Gift Receipt';
 
-type CartGiftOptionsItemProps = {
+type CartGiftOptionsItemProps = FieldProps<GiftWishes> & {
   item: CartItemData;
-  wishes: GiftWishes;
-  onChange: (wishes: GiftWishes) => void;
   /** The wishes are being saved. */
   isDisabled: boolean;
 };
 
 /** An item, and what can be done to make a gift of it. */
-export function CartGiftOptionsItem({ item, wishes, onChange, isDisabled }: CartGiftOptionsItemProps) {
+export function CartGiftOptionsItem({ item, isDisabled, ...field }: CartGiftOptionsItemProps) {
+  const { value: wishes, onChange, formId, formFieldId, inputRef } = field;
   const { ean, displayName = '', displayAuthor = '', giftMessageEligible = false, giftWrapPrice } = item;
   const giftWrapEligible = item.giftWrapEligible && giftWrapPrice !== undefined;
   const isMissingReceipt = lacksReceipt(wishes);
@@ -75,6 +75,7 @@ export function CartGiftOptionsItem({ item, wishes, onChange, isDisabled }: Cart
           />
           {wishes.hasMessage && giftMessageEligible && (
             <GiftMessage
+              {...{ formId, formFieldId, inputRef }}
               isDisabled={isDisabled || isMissingReceipt}
               onChange={(message) => onChange({ ...wishes, message })}
               value={wishes.message}

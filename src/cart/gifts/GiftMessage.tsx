@@ -1,29 +1,31 @@
 import { StyleSheet, View } from 'react-native';
+import type { FieldProps } from '#/ui/fields/formTypes';
 import { TextField } from '#/ui/fields/TextField';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
 const LONGEST_MESSAGE = 175;
 
-type GiftMessageProps = { value: string; onChange: (message: string) => void; isDisabled: boolean };
+type GiftMessageProps = Pick<FieldProps<string>, 'formId' | 'formFieldId' | 'inputRef' | 'value' | 'onChange'> & {
+  isDisabled: boolean;
+};
 
 /** What is printed on the gift receipt, with the room that is left. */
-export const GiftMessage = ({ value, onChange, isDisabled }: GiftMessageProps) => (
+export const GiftMessage = ({ isDisabled, ...field }: GiftMessageProps) => (
   <View>
     <TextField
+      {...field}
       disabled={isDisabled}
       label="Gift Message"
       maxLength={LONGEST_MESSAGE}
       numberOfLines={4}
-      onChange={onChange}
       placeholder="Enjoy your gift!"
       returnKeyType="done"
       submitBehavior="blurAndSubmit"
       testID="giftOption_giftMessageTextField"
-      value={value}
     />
     <Text style={styles.counter} testID="giftOption_giftMessageLength">
-      {value.length} / {LONGEST_MESSAGE}
+      {field.value.length} / {LONGEST_MESSAGE}
     </Text>
   </View>
 );

@@ -22,6 +22,10 @@ export const wishesOf = ({ giftItem, giftMessage, hasGiftWrap }: CartItemData): 
 /** A message is printed on the receipt, and wrapped items come with one: without it, neither is possible. */
 export const lacksReceipt = ({ hasReceipt, hasMessage, hasWrap }: GiftWishes) => !hasReceipt && (hasMessage || hasWrap);
 
+/** The message is ticked, but nothing would be printed. */
+export const lacksWords = ({ hasReceipt, hasMessage, message }: GiftWishes) =>
+  hasReceipt && hasMessage && message.trim() === '';
+
 /** The wishes after a press on one of the boxes. Message and wrap bring the receipt along. */
 export function toggled(wishes: GiftWishes, part: GiftPart): GiftWishes {
   if (part === 'receipt') return { ...wishes, hasReceipt: !wishes.hasReceipt };
