@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, requestsTo } from './app';
+import { appInBrowser, control, requestsTo } from './app';
 
 const app = appInBrowser();
 
@@ -37,6 +37,7 @@ test('a customer picks reviews, and learns how the story ends only on request', 
 
 test('a reviewer is told what is missing, mends it, and has the review posted', async () => {
   const page = await openReviews();
+  await control('faults', { path: '/submitreview.json', times: 1, delayMs: 1500 });
   await page.getByText('Write a review', { exact: true }).click();
   const post = page.getByText('Post Review');
   await post.click();

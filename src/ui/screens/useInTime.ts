@@ -1,6 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
+/** For whom nobody is in a hurry, because there is enough above, or because the rest is of little use without it. */
+export const LONG_PATIENCE_MS = 8000;
+
 /**
  * Keeps late content from pushing away what the customer is about to press. It gives undefined while the content may still
  * come: what stands below isn't shown yet. Then it gives the content, or null for a page that does without. Either stays

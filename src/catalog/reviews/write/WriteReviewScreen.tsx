@@ -11,7 +11,7 @@ import { useForm } from '#/ui/fields/useForm';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
-import { useInTime } from '#/ui/screens/useInTime';
+import { LONG_PATIENCE_MS, useInTime } from '#/ui/screens/useInTime';
 import { theme } from '#/ui/theme/theme';
 import { OverallRating } from './OverallRating';
 import { Question } from './Question';
@@ -32,7 +32,7 @@ export function WriteReviewScreen() {
   const { product, publisher } = useParams(Routes.PDP__WRITE_REVIEW);
   const [tagIds, setTagIds] = useState<string[]>([]);
   const [areTermsShown, setAreTermsShown] = useState(false);
-  const offer = useInTime(useOffer(product.ean));
+  const offer = useInTime(useOffer(product.ean), LONG_PATIENCE_MS);
   const post = usePosting(product);
   const form = useForm({
     id: REVIEW_FORM,
@@ -83,10 +83,12 @@ const nothingOffered = { tags: [], readerTypes: [] };
 
 /** What the service lets reviewers of the product choose from: at first what it said the last time. */
 function useOffer(ean: string) {
+  const [isMissing, setIsMissing] = useState(false);
   useEffect(() => {
-    useProductReviews.getState().submitReview({ ProductId: ean });
+    const asking = useProductReviews.getState().submitReview({ ProductId: ean });
+    asking.then(({ kind }) => setIsMissing(kind !== 'done'));
   }, [ean]);
-  return useProductReviews(({ submitReviewDetails }) => submitReviewDetails[ean]);
+  return useProductReviews(({ submitReviewDetails }) => submitReviewDetails[ean]) ?? (isMissing ? null : undefined);
 }
 
 const styles = StyleSheet.create({ form: { gap: theme.spacing(3) } });
