@@ -1,12 +1,12 @@
 import type { Page } from 'playwright-core';
 
 declare global {
-  /** By what can be pressed. */
+  /** By the names of what has moved. */
   var movements: Map<string, string>;
 }
 
 /**
- * Notes from now on what can be pressed and moves under the customer's finger: not because they scroll, nor because a page
+ * Notes from now on which headings and buttons move before the customer's eyes: not because they scroll, nor because a page
  * slides in. The function that it gives tells what has moved since the last call, and how far.
  */
 export async function watchMovements(page: Page) {
@@ -21,7 +21,8 @@ export async function watchMovements(page: Page) {
 
 /** Runs in the page, and looks at it each time that it is drawn. */
 function noteMovements() {
-  const PRESSABLE = 'a, button, input, [role=button], [role=link], [role=checkbox], [role=radio], [role=switch]';
+  const WATCHED =
+    'h1, h2, h3, a, button, input, [role=button], [role=link], [role=checkbox], [role=radio], [role=switch]';
   /** Letters that come late may be a little higher. */
   const TOLERANCE = 4;
   globalThis.movements = new Map();
@@ -29,7 +30,7 @@ function noteMovements() {
   look();
 
   function look() {
-    for (const element of document.querySelectorAll<HTMLElement>(PRESSABLE)) {
+    for (const element of document.querySelectorAll<HTMLElement>(WATCHED)) {
       const name = element.ariaLabel || element.textContent;
       // Without a name nobody sees it yet.
       const place = name && element.offsetParent && placeOf(element);

@@ -10,7 +10,7 @@ import { useStoreDetails } from '#/stores/useStoreDetails';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { useInTime } from '#/ui/screens/useInTime';
+import { LONG_PATIENCE_MS, useInTime } from '#/ui/screens/useInTime';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { SectionContainer } from '#/ui/sections/SectionContainer';
@@ -44,12 +44,9 @@ export function MyQfStores() {
   return <ScreenContainer>{storeId ? <StorePage storeId={storeId} tooltip={tooltip} /> : noStore}</ScreenContainer>;
 }
 
-/** Without the store, its events are of little use. */
-const PATIENCE_MS = 8000;
-
 function StorePage({ storeId, tooltip }: { storeId: string; tooltip: ReactNode }) {
   const { store, status, reload } = useStoreDetails(storeId, { isAnew: true });
-  const isStoreKnown = useInTime(store ?? (status === 'failed' ? null : undefined), PATIENCE_MS) !== undefined;
+  const isStoreKnown = useInTime(store ?? (status === 'failed' ? null : undefined), LONG_PATIENCE_MS) !== undefined;
   const loaded = useStoreEvents(storeId);
   const list = isStoreKnown ? loaded : { ...loaded, events: [], hasFailed: false, isLoading: true };
   useStoreName(store?.name);
@@ -63,17 +60,20 @@ function StorePage({ storeId, tooltip }: { storeId: string; tooltip: ReactNode }
         <View style={styles.page}>
           {tooltip}
           {store ? <StoreDetailsView store={store} /> : <NoDetails hasFailed={status === 'failed'} onRetry={reload} />}
-          <SectionContainer
-            ctaButton={
-              <CtaButton
-                customAccessibilityLabel={hasEvents ? `${label} Upcoming Events` : ''}
-                onPress={() => setIsExpanded(!isExpanded)}
-                title={hasEvents ? label : ''}
-              />
-            }
-            last
-            title="Upcoming Events"
-          />
+          {/* Nobody can say before how high the store's part gets. */}
+          {isStoreKnown && (
+            <SectionContainer
+              ctaButton={
+                <CtaButton
+                  customAccessibilityLabel={hasEvents ? `${label} Upcoming Events` : ''}
+                  onPress={() => setIsExpanded(!isExpanded)}
+                  title={hasEvents ? label : ''}
+                />
+              }
+              last
+              title="Upcoming Events"
+            />
+          )}
         </View>
       }
       isInCart={isInCart}
@@ -100,8 +100,12 @@ function NoDetails({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => 
 
 const Facts = () => (
   <Placeholder style={styles.facts}>
-    <PlaceholderBlock height={76} width="45%" />
-    <PlaceholderBlock height={76} width="45%" />
+    <PlaceholderBlock height={36} width="35%" />
+    <View style={styles.columns}>
+      <PlaceholderBlock height={72} width="45%" />
+      <PlaceholderBlock height={72} width="45%" />
+    </View>
+    <PlaceholderBlock height={48} width="100%" />
   </Placeholder>
 );
 
@@ -128,5 +132,6 @@ const { spacing } = theme;
 const styles = StyleSheet.create({
   page: { gap: spacing(4) },
   outlines: { gap: spacing(4), paddingTop: spacing(7), paddingHorizontal: spacing(2) },
-  facts: { flexDirection: 'row', gap: spacing(2) },
+  facts: { gap: spacing(2) },
+  columns: { flexDirection: 'row', gap: spacing(2) },
 });
