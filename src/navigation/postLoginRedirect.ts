@@ -9,7 +9,10 @@ export const CLEAR_POST_LOGIN_REDIRECT_ROUTE = 'CLEAR_POST_LOGIN_REDIRECT_ROUTE'
 export const setRouteToRedirectPostLoginAction = createAction<Destination>(SET_ROUTE_TO_REDIRECT_POST_LOGIN);
 export const clearRouteToRedirectPostLoginAction = createAction(CLEAR_POST_LOGIN_REDIRECT_ROUTE);
 
-/** Asks a guest to sign in, who finds the given screen then. True means that this happened and the caller must break off. */
+/**
+ * Asks a guest to sign in. Those who have told their tastes find the given screen then, all others the home page. True means
+ * that this happened and the caller must break off.
+ */
 export const askGuestToSignInAction =
   (destination: Destination): ActionFunction<boolean> =>
   (dispatch) => {
