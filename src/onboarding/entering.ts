@@ -1,4 +1,6 @@
 import { makeGate } from '#/core/gate';
+import { queue } from '#/core/gateway/callQueue';
+import { nextScreen } from '#/navigation/service';
 
 /** Closed while somebody signs in or enters as a guest. At its end all screens are replaced. */
 const gate = makeGate();
@@ -9,9 +11,7 @@ export const waitIfEntering = gate.waitUntilOpen;
 /** Runs the way into the app, from the customer's press to the first screen behind it. */
 export async function whileEntering<Result>(enter: () => Promise<Result>) {
   gate.close();
-  try {
-    return await enter();
-  } finally {
-    gate.open();
-  }
+  const entering = enter().finally(gate.open);
+  queue.waitFor(entering, nextScreen());
+  return entering;
 }

@@ -16,6 +16,7 @@ jest.mock('#/navigation/service', () => ({
   closeSignIn: jest.fn(),
   enterApp: jest.fn(),
   navigate: jest.fn(),
+  nextScreen: async () => {},
   openDestination: jest.fn(),
   popToTop: jest.fn(),
 }));

@@ -1,5 +1,6 @@
 import { onCustomerLeaving, whileCustomerStays } from '#/core/customer';
 import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
+import { pause } from '#/core/pause';
 import type { Awaiter } from './awaiter';
 
 /** Who waits may change before a call has its turn: customers leave pages, and come back. */
@@ -10,6 +11,9 @@ type WaitingCall = { awaitedBy: AwaitedBy; send(): Promise<void>; drop(): void }
 /** A new session or a reply often leads to the next call that somebody waits for. What nobody waits for lets it come. */
 const QUIET_MS = 800;
 
+/** A page that hasn't opened by then isn't worth waiting for. */
+const LONGEST_OPENING_MS = 1000;
+
 /**
  * The commerce gateway takes one call at a time, because each may change the session's cookies. So nothing that runs
  * within a call may wait for another one.
@@ -18,18 +22,20 @@ export const queue = makeCallQueue();
 onCustomerLeaving(queue.clear);
 
 /**
- * Sends calls one at a time: those first for which the customer waits, and those that nobody waits for when it has become
- * quiet; otherwise in the order in which they were made. Every one of them ends, also a dropped one.
+ * Sends calls one at a time, by who waits for them, and those that nobody waits for when it has become quiet; otherwise in
+ * the order in which they were made. Every one of them ends, also a dropped one.
  */
 function makeCallQueue() {
   let waiting: WaitingCall[] = [];
   let isSending = false;
-  let isHeld = false;
+  /** How many pages are about to open. */
+  let openings = 0;
   /** Nobody has waited for a call for a while. */
   let isQuiet = false;
   let quietTimer: ReturnType<typeof setTimeout> | undefined;
 
   function nextCall() {
+    if (openings > 0) return;
     const awaited = take('customer') ?? take('page');
     if (awaited) isQuiet = false;
     return awaited ?? (isQuiet ? take('nobody') : undefined);
@@ -44,7 +50,7 @@ function makeCallQueue() {
   }
 
   async function sendInOrder() {
-    if (isSending || isHeld) return;
+    if (isSending) return;
     isSending = true;
     for (let call = nextCall(); call; call = nextCall()) {
       // The next customer's calls don't wait for a former one's.
@@ -58,7 +64,7 @@ function makeCallQueue() {
   }
 
   function becomeQuiet() {
-    if (isSending) return;
+    if (isSending || openings > 0) return;
     isQuiet = true;
     sendInOrder();
   }
@@ -91,11 +97,14 @@ function makeCallQueue() {
       for (const call of waiting.splice(0)) call.drop();
     },
 
-    /** Sends nothing before that has happened, so that the calls of what opens then aren't behind those made by now. */
-    async waitFor(opening: Promise<unknown>) {
-      isHeld = true;
-      await opening;
-      isHeld = false;
+    /**
+     * Sends nothing before there is a session, and the page that opens with it has said what it needs: whatever was asked for
+     * until then goes by who waits for it. Without a session no page opens.
+     */
+    async waitFor(session: Promise<unknown>, page: Promise<unknown>) {
+      openings += 1;
+      await session.then(() => Promise.race([page, pause(LONGEST_OPENING_MS)])).catch(() => {});
+      openings -= 1;
       sendInOrder();
     },
   };

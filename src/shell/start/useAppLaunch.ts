@@ -48,7 +48,7 @@ async function launch(resolved: Promise<ApplicationState>) {
   setAppLaunchInProgress();
   const expected = await expectLaunchResult();
   const launching = launchWhenAllowed(resolved);
-  expectFirstPage(Promise.race([launching, outOfPatience()]));
+  expectFirstPage(launching);
   useApp.setState({ appLaunchResult: expected, loading: false });
   fetchFromCommunity();
 
