@@ -58,19 +58,41 @@ for (const [who, enter] of Object.entries({ guest: enterAsGuest, customer: signI
   });
 }
 
+/** What the gateway is asked for meanwhile, by the last part of each path. */
+async function callsDuring(open: () => Promise<unknown>) {
+  const before = (await requestsTo('/ecom/')).length;
+  await open();
+  return (await requestsTo('/ecom/')).slice(before).map(({ path }) => path.split('/').at(-1));
+}
+
+test('the number at the cart and the membership come before all but a page that is empty', async () => {
+  const page = await app.open();
+  // What belongs to the guest who they are until then.
+  await page.waitForResponse('**/genericOrderDetails');
+  await control('faults', { path: '/ecom/', delayMs: 100 });
+  for (const [open, order] of [
+    [() => signIn(page), ['getZARerHomePageDetails', 'detailed', 'getMSS']],
+    [() => followLink(page, '/'), ['detailed', 'getMSS', 'getZARerHomePageDetails']],
+  ] as const) {
+    const calls = await callsDuring(() => Promise.all([open(), page.waitForResponse('**/getUserDetails')]));
+    assert.deepEqual(
+      calls.filter((call) => order.some((name) => name === call)),
+      order,
+    );
+    await page.goto('about:blank');
+  }
+});
+
 test("a link's page is asked for before what lies beneath it", async () => {
   const page = await app.open();
   await signIn(page);
   await page.goto('about:blank');
-  const before = (await requestsTo('/ecom/')).length;
-  await followLink(page, BOOK);
-  await page.getByRole('heading', { name: 'Overview' }).last().waitFor();
-  const paths = (await requestsTo('/ecom/')).slice(before).map(({ path }) => path);
-  assert.match(paths[0] ?? '', /getProductDetails/);
-  const untilTexts = paths.slice(
-    0,
-    paths.findIndex((path) => path.endsWith('/getProductTabInformation')),
-  );
+  const calls = await callsDuring(async () => {
+    await followLink(page, BOOK);
+    await page.getByRole('heading', { name: 'Overview' }).last().waitFor();
+  });
+  assert.equal(calls[0], 'getProductDetails');
+  const untilTexts = calls.slice(0, calls.indexOf('getProductTabInformation'));
   assert.doesNotMatch(untilTexts.join(), /HomePage|RecentlyViewed/);
 });
 

@@ -40,7 +40,7 @@ export function Discovery() {
     if (!isAwaited.current) page.current?.scrollTo({ y: 0, animated: false });
     isAwaited.current = false;
     // The gateway remembers them from earlier visits.
-    useRecentlyViewed.getState().getRecentlyViewed(undefined, () => (isHomeOpen() ? 'page' : 'nobody'));
+    useRecentlyViewed.getState().getRecentlyViewed(undefined, () => (isHomeOpen() ? 'home' : 'nobody'));
   }, [userId]);
 
   useEffect(() => {

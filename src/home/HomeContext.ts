@@ -80,7 +80,7 @@ export const shownCards = ({ homeDetails, lastResults }: HomeContextValue) =>
 
 function awaiterOf(home: HomeContextValue): Awaiter {
   if (!isHomeOpen()) return 'nobody';
-  return shownCards(home).length > 0 ? 'page' : 'customer';
+  return shownCards(home).length > 0 ? 'home' : 'customer';
 }
 
 function useHomePage() {

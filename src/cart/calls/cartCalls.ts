@@ -1,15 +1,17 @@
 import type { GiftCardBalanceEntry } from '#/cart/order/cartData';
 import type { GenericOrderReply, OrderReply, OrderSummaryReply } from '#/cart/order/orderReply';
 import type { Awaiter } from '#/core/gateway/awaiter';
-import type { AwaitedBy } from '#/core/gateway/callQueue';
+import { type AwaitedBy, awaiterNow } from '#/core/gateway/callQueue';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { getCartInfo } from '#/core/holders/accessors';
 import { logDanger } from '#/core/log/console';
 
-/** The open order. Whoever reads it, the number at the cart's tab follows. */
-export async function getOrderDetails(awaitedBy?: AwaitedBy) {
-  const reply = await commercePost<OrderReply>(CommerceEndpoints.GET_ORDER_DETAILS, undefined, { awaitedBy });
+/** The open order. Whoever reads it, the number at the cart's tab follows, which is in sight even when the cart isn't. */
+export async function getOrderDetails(awaitedBy: AwaitedBy = 'customer') {
+  const reply = await commercePost<OrderReply>(CommerceEndpoints.GET_ORDER_DETAILS, undefined, {
+    awaitedBy: awaitedBy === 'turn' ? awaitedBy : () => orFrame(awaiterNow(awaitedBy)),
+  });
   const count = reply.data?.order?.commerceItemCount;
   if (reply.status === 200 && typeof count === 'number') {
     logDanger(`${CommerceEndpoints.GET_ORDER_DETAILS} UPDATING CART ITEM COUNT TO ${count}`);
@@ -17,6 +19,8 @@ export async function getOrderDetails(awaitedBy?: AwaitedBy) {
   }
   return reply;
 }
+
+const orFrame = (awaiter: Awaiter) => (awaiter === 'nobody' ? 'frame' : awaiter);
 
 export const getGenericOrderDetails = (awaitedBy?: Awaiter) =>
   commercePost<GenericOrderReply>(CommerceEndpoints.GET_GENERIC_ORDER_DETAILS, undefined, { awaitedBy });

@@ -48,12 +48,20 @@ test('calls go out by who waits for them, and nobody waits longer than for the o
   const requests = answerRequests(axiosAtgGateway, () => success);
   const badge = call('/badge', { awaitedBy: 'nobody' });
   const carousel = call('/product-details/getRecommendedProducts');
-  await call('/product').then(() => Promise.all([call('/formats', { awaitedBy: 'page' }), call('/add')]));
+  const parts = () => [
+    call('/cards', { awaitedBy: 'home' }),
+    call('/memberships/getMSS'),
+    call('/formats', { awaitedBy: 'page' }),
+    call('/add'),
+  ];
+  await call('/product').then(() => Promise.all(parts()));
   await Promise.all([badge, carousel]);
   expect(requests.map(({ url }) => url)).toEqual([
     '/product',
     '/add',
     '/formats',
+    '/memberships/getMSS',
+    '/cards',
     '/badge',
     '/product-details/getRecommendedProducts',
   ]);

@@ -1,9 +1,10 @@
 /**
- * Who waits for a reply of the gateway: the customer, who has pressed something or looks at an empty page; a page whose
- * most important part stands already; or nobody, because it fills the background. A call within a turn that was taken for
- * several (`inOneTurn`) goes out at once.
+ * Who waits for a reply of the gateway, the most urgent first: the customer, who has pressed something or looks at an empty
+ * page; a page whose most important part stands already; the frame around all pages, which says how full the cart is and who
+ * is a member; the home page, which stands as it was last; or nobody, because it fills the background. A call within a turn
+ * that was taken for several (`inOneTurn`) goes out at once.
  */
-export type Awaiter = 'customer' | 'page' | 'nobody' | 'turn';
+export type Awaiter = 'customer' | 'page' | 'frame' | 'home' | 'nobody' | 'turn';
 
 /** Calls that the customer doesn't wait for, wherever they are made. For some others it depends: they say so themselves. */
 const awaiters: Record<string, Awaiter> = {
@@ -15,8 +16,8 @@ const awaiters: Record<string, Awaiter> = {
   '/product-details/getRecentlyViewedProducts': 'page',
   // It empties the list to which the former adds, so it must not pass it.
   '/product-details/clearRecentlyViewedHistory': 'page',
-  // The home page ends with the customer's membership.
-  '/memberships/getMSS': 'page',
+
+  '/memberships/getMSS': 'frame',
 
   '/product-details/getRecommendedProducts': 'nobody',
   '/wishlist/getWLI': 'nobody',

@@ -5,6 +5,7 @@ import type { Awaiter } from './awaiter';
 
 /** Who waits may change before a call has its turn: customers leave pages, and come back. */
 export type AwaitedBy = Awaiter | (() => Awaiter);
+export const awaiterNow = (awaitedBy: AwaitedBy) => (typeof awaitedBy === 'function' ? awaitedBy() : awaitedBy);
 
 type WaitingCall = { awaitedBy: AwaitedBy; send(): Promise<void>; drop(): void };
 
@@ -36,15 +37,13 @@ function makeCallQueue() {
 
   function nextCall() {
     if (openings > 0) return;
-    const awaited = take('customer') ?? take('page');
+    const awaited = take('customer') ?? take('page') ?? take('frame') ?? take('home');
     if (awaited) isQuiet = false;
     return awaited ?? (isQuiet ? take('nobody') : undefined);
   }
 
   function take(awaiter: Awaiter) {
-    const next = waiting.find(
-      ({ awaitedBy }) => (typeof awaitedBy === 'function' ? awaitedBy() : awaitedBy) === awaiter,
-    );
+    const next = waiting.find(({ awaitedBy }) => awaiterNow(awaitedBy) === awaiter);
     waiting = waiting.filter((call) => call !== next);
     return next;
   }

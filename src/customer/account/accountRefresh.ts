@@ -11,10 +11,9 @@ import { type AtgProfile, type AtgUserDetails, normalizeAtgUserDetails } from '.
 /** Loads the signed-in customer's account and membership anew, for somebody who waits for them. Never fails. */
 export const fetchAtgAccountDetails = () => refreshAccount('customer');
 
-/** The same. Unless it is said who waits for it, nobody does. */
+/** The same, without hurry unless it is said who waits for it. */
 export async function refreshAccount(awaitedBy?: Awaiter) {
-  await refreshProfile(awaitedBy);
-  await refreshMembership(awaitedBy);
+  await Promise.all([refreshMembership(awaitedBy), refreshProfile(awaitedBy)]);
 }
 
 export async function refreshMembership(awaitedBy?: Awaiter) {
