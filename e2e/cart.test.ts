@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, fillSignInForm, followLink, pressBack, requestsTo, signIn } from './app';
+import { appInBrowser, control, fillSignInForm, followLink, openLink, pressBack, requestsTo, signIn } from './app';
 import { DEBOUNCE_MS } from './checkoutSteps';
+import { watchRequests } from './quiet';
 
 const app = appInBrowser();
 
@@ -283,4 +284,15 @@ test('the sheet that links a membership opens when it was asked for, and only th
   await page.getByTestId('cartScreen_Delivery_Header').waitFor();
   await receipt(page, '$15.25');
   assert.equal(await field.count(), 0);
+});
+
+test('a cart that has just got its first item opens with what is recommended in it', async () => {
+  const page = await app.openAsGuest();
+  const answered = watchRequests(page);
+  await page.waitForResponse(/upsell-data/);
+  await answered();
+  await control('faults', { path: '/content/', delayMs: 5000 });
+  await openLink(page, linkTo(HOUND));
+  await buy(page);
+  await page.getByRole('heading', { name: 'A Light for the Last Chapter' }).waitFor();
 });

@@ -64,12 +64,6 @@ function useCartEffects() {
     storeBackDoor.dispatch(setCartItemCountAction(itemCount));
   }, [itemCount]);
 
-  // The cart then opens with what is recommended in it.
-  const hasItems = useCartContext(({ cartData }) => cartData.items.length > 0);
-  useEffect(() => {
-    if (hasItems) useUpsell.getState().getRecommendation();
-  }, [hasItems]);
-
   // A guest's cart joins that of the customer who signs in, and the sign-in tells what has come of it.
   const session = useCustomer(({ userLoginSession }) => userLoginSession);
   useEffect(() => {
@@ -78,9 +72,15 @@ function useCartEffects() {
 
   // Every session has an order of its own.
   useEffect(() => {
-    if (isAuthenticated) useCartContext.getState().refreshCart({ isQuiet: true, awaitedBy: 'nobody' });
+    if (isAuthenticated) loadAhead();
   }, [isAuthenticated]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: where a guest's order goes says nothing about the customer's
   useEffect(() => useCartContext.getState().clearAddress(), [userId]);
+}
+
+/** The cart then opens with all that is in it, and with what is recommended there. */
+async function loadAhead() {
+  const isLoaded = await useCartContext.getState().refreshCart({ isQuiet: true, awaitedBy: 'nobody' });
+  if (isLoaded) useUpsell.getState().getRecommendation();
 }
