@@ -133,6 +133,19 @@ test('covers come in without moving what is there already', async () => {
   assert.equal(await moved, 0);
 });
 
+test('nobody is asked for their mobile number while they search', async () => {
+  const page = await app.open();
+  await signIn(page, 'landline@example.com');
+  await control('faults', { path: '/profiles/login', delayMs: 1000 });
+  await followLink(page, '/');
+  const field = page.getByTestId('homepage_searchFieldHeader').getByRole('textbox');
+  await field.click();
+  await page.keyboard.type('the hound of the baskervilles', { delay: 100 });
+  assert.equal(await field.inputValue(), 'the hound of the baskervilles');
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await page.getByRole('heading', { name: 'Secure Your Account' }).waitFor();
+});
+
 test('who has given no mobile number is asked for it on the home page, until the account has one', async () => {
   const page = await app.open();
   await signIn(page, 'landline@example.com');

@@ -110,7 +110,7 @@ export function Discovery() {
           </View>
         )}
       </ScrollContainer>
-      <PhoneNumberPrompt />
+      <PhoneNumberPrompt isSearching={isSearching} />
       {!isSearching && <MembershipHome />}
     </ScreenContainer>
   );

@@ -3,11 +3,13 @@ import { DeviceEventEmitter, Keyboard, TextInput } from 'react-native';
 import { getMembership } from '#/core/holders/accessors';
 import { linkHolders } from '#/core/holders/createHolder';
 import '#/membership/MembershipContext';
+import * as os from '#/platform/os';
 import { Text } from '#/ui/text/Text';
 import { IsInFront } from '#/ui/toasts/bars';
 import { showSimpleToastMessage } from '#/ui/toasts/toasts';
 import { ModalControl } from './ModalControl';
 import { useLeaveSheets } from './sheetsAround';
+import { Unasked } from './Unasked';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -176,4 +178,25 @@ test('a press with which sheets have done their work closes all of them, and the
   expect(steps).toEqual(['close inner', 'close outer']);
   jest.advanceTimersByTime(300);
   expect(steps).toEqual(['close inner', 'close outer', 'calendar']);
+});
+
+test('a modal that nobody has asked for waits on every phone until no other is open', async () => {
+  jest.replaceProperty(os, 'phoneSystem', 'android');
+  const modals = (isListOpen: boolean) => (
+    <>
+      <ModalControl isOpen={isListOpen} onDismiss={() => {}}>
+        <Text>List</Text>
+      </ModalControl>
+      <Unasked>
+        <ModalControl isOpen onDismiss={() => {}}>
+          <Text>Question</Text>
+        </ModalControl>
+      </Unasked>
+    </>
+  );
+  render(modals(true));
+  expect(screen.getByText('List')).toBeOnTheScreen();
+  expect(screen.queryByText('Question')).toBeNull();
+  screen.rerender(modals(false));
+  expect(await screen.findByText('Question')).toBeOnTheScreen();
 });

@@ -7,16 +7,17 @@ import { phoneSystem } from '#/platform/os';
  * iOS would take away the one above instead.
  */
 export function createModalLine() {
-  const line: (() => void)[] = [];
+  const line: { start: () => void; waits: boolean }[] = [];
   return {
     /** Calls `start` when its turn has come. The result leaves the line. */
-    join(start: () => void) {
-      line.push(start);
-      if (line.length === 1 || phoneSystem !== 'ios') start();
+    join(start: () => void, waits = phoneSystem === 'ios') {
+      const place = { start, waits };
+      line.push(place);
+      if (line.length === 1 || !waits) start();
       return () => {
-        const wasFirst = line[0] === start;
-        line.splice(line.indexOf(start), 1);
-        if (wasFirst && phoneSystem === 'ios') line[0]?.();
+        const wasFirst = line[0] === place;
+        line.splice(line.indexOf(place), 1);
+        if (wasFirst && line[0]?.waits) line[0].start();
       };
     },
   };
