@@ -1,7 +1,7 @@
 import { amber, gold, green, grey, ink, leaf, lightGold, lightTan, mix, paleGrey, paper, red, white } from '../palette';
 import { drawing, glyph, icon, type Pictures, placed } from '../picture';
 import { ampersand } from '../wordMark';
-import { barcode, eReader, giftCard, phoneWithPlus, phoneWithWarning } from './ownGlyphs';
+import { barcode, eReader, giftCard, phoneWithWarning } from './ownGlyphs';
 
 const check = 'm7.6 12.4 3 3 5.8-6.4';
 const star = 'M12 2.6 14.9 8.6 21.5 9.5 16.7 14.1 17.9 20.7 12 17.5 6.1 20.7 7.3 14.1 2.5 9.5 9.1 8.6Z';
@@ -131,7 +131,11 @@ export const icons: Pictures = {
     72,
     `<g fill="${mix(grey, white, 0.4)}"><circle cx="36" cy="28" r="12.5"/><ellipse cx="36" cy="67" rx="24" ry="21.5"/></g>`,
   ),
-  'icons/profile_add_phone.png': icon(phoneWithPlus),
+  // The picture of 'nav/top_bar/user.png', and what it lacks.
+  'icons/profile_add_phone.png': icon(
+    `${glyph('circle-user-round')}<circle cx="18.9" cy="18.9" r="4.8" fill="${green}" stroke="${white}" stroke-width="1.2"/><g transform="translate(18.9 18.9) scale(.24) translate(-12 -12)" fill="${white}" stroke="${white}">${glyph('phone')}</g>`,
+    { size: 32 },
+  ),
   'icons/buttonPictureUpload.png': icon(
     `<circle cx="12" cy="12" r="11" fill="${green}"/><g transform="translate(12 12) scale(.55) translate(-12 -12.5)" stroke="${white}" stroke-width="2.4">${glyph('camera')}</g>`,
     { colour: green, size: 32 },

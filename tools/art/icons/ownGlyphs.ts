@@ -12,9 +12,6 @@ export const eReader = '<rect x="4.5" y="2.5" width="15" height="19" rx="2.5"/><
 export const phoneWithWarning =
   '<path d="M16 9V4a2 2 0 0 0-2-2H6a2 2 0 0 0-2 2v16a2 2 0 0 0 2 2h8M9.5 18h1M20 12v5.5M20 21.5v0"/>';
 
-export const phoneWithPlus =
-  '<path d="M17 11V4a2 2 0 0 0-2-2H7a2 2 0 0 0-2 2v16a2 2 0 0 0 2 2h6M10.5 18h1M18 15v7M14.5 18.5h7"/>';
-
 /** An arrow that drops into the cart. */
 export const moveToCart =
   '<path d="M2.05 2.05h2l2.66 12.42a2 2 0 0 0 2 1.58h9.78a2 2 0 0 0 1.95-1.57l1.65-7.43h-3.2M5.12 7.05h2.4M13.5 2v9.3M10.5 8.5l3 3 3-3"/><circle cx="8" cy="21" r="1"/><circle cx="19" cy="21" r="1"/>';
