@@ -47,12 +47,25 @@ async function main() {
       await page.getByRole('button', { name: 'Add to Cart', exact: true }).click();
       await page.getByText('Added to cart').waitFor();
     });
+    const next = enter && (await measureNextStart(page));
     await page.close();
     return {
       'start until the first picture': start,
+      ...next,
       'link until title and price': product,
       'then at once into the cart': add,
     };
+  }
+
+  /** With a book in the cart. */
+  async function measureNextStart(page: Page): Promise<Record<string, Wait>> {
+    await page.goto('about:blank');
+    const [number, membership] = await Promise.all([
+      waitOn(page, () => page.getByRole('tab', { name: /^Cart.*1/ }).waitFor()),
+      waitOn(page, () => page.getByTestId('homepage_membershipDrawerClosed').waitFor()),
+      followLink(page, '/'),
+    ]);
+    return { 'start until the number at cart': number, 'start until the membership': membership };
   }
 
   await measure(undefined, 0); // Whatever loads for the first time would be measured with it.
