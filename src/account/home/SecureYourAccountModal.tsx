@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { changesOfNumber, noNumber, PHONE_NUMBER_FORM, phoneNumberRules } from '#/account/mobileNumber';
 import { PhoneNumberFields } from '#/account/PhoneNumberFields';
 import { problemOf } from '#/core/change';
-import { useFormContext } from '#/core/holders/forms';
+import { atForm } from '#/core/holders/forms';
 import { changeAccount } from '#/customer/account/accountEdit';
 import { useClosePage } from '#/navigation/useClosePage';
+import { useOpening } from '#/navigation/useOpening';
 import { Button } from '#/ui/buttons/Button';
 import { FormError } from '#/ui/fields/FormError';
 import { useForm } from '#/ui/fields/useForm';
@@ -32,11 +33,16 @@ export function SecureYourAccountModal({ open, toggle, accountScreen = false }: 
   const isDeclined = useRef(false);
   const form = useForm({ id: PHONE_NUMBER_FORM, initial: noNumber, rules: phoneNumberRules, onSubmit: save });
   const { phoneNumber, confirmPhoneNumber } = form.entries;
+  const opening = useOpening({
+    onClose: toggle,
+    onProblem: atForm(PHONE_NUMBER_FORM),
+    subject: 'Your mobile number',
+  });
 
   async function save(entries: typeof noNumber) {
     const outcome = await changeAccount(changesOfNumber(entries));
     const problem = problemOf(outcome);
-    if (problem) useFormContext.getState().setformErrorMessagesAction(PHONE_NUMBER_FORM, 'message', problem);
+    if (problem) opening.tell(problem);
     if (outcome.kind !== 'done') return;
     if (!isDeclined.current) {
       toggle();

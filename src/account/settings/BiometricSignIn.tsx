@@ -3,10 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { PasswordField } from '#/auth/account/PasswordField';
 import { passwordCheck } from '#/auth/account/passwordRules';
 import { useBiometricsContext } from '#/auth/BiometricsContext';
-import { useFormContext } from '#/core/holders/forms';
+import { atForm } from '#/core/holders/forms';
 import { Constant } from '#/core/validation/constant';
 import { useCustomer } from '#/customer/customer';
 import { clearBiometricCredentialsFromDevice, getCredentialsFromDevice } from '#/customer/session/credentials';
+import { useOpening } from '#/navigation/useOpening';
 import { Switch } from '#/ui/fields/Switch';
 import { useForm } from '#/ui/fields/useForm';
 import { Alert } from '#/ui/overlays/Alert';
@@ -30,6 +31,13 @@ export function BiometricSignIn() {
     onSubmit: enable,
   });
 
+  const opening = useOpening({
+    isOpen: isAsking,
+    onClose: () => setIsAsking(false),
+    onProblem: atForm(FORM),
+    subject: `Enable ${biometricType}`,
+  });
+
   useEffect(() => {
     const { checkIfBiometricsSupported, getCredentialsFromLocalStorage } = useBiometricsContext.getState();
     checkIfBiometricsSupported();
@@ -38,10 +46,10 @@ export function BiometricSignIn() {
 
   async function enable({ password }: { password: string }) {
     const problem = await keepForBiometrics(password);
-    if (problem) return useFormContext.getState().setformErrorMessagesAction(FORM, 'password', problem);
+    if (problem) return opening.tell(problem, 'password');
     setIsKept(true);
-    setIsAsking(false);
     form.change({ password: '' });
+    opening.close();
   }
 
   function toggle() {

@@ -75,3 +75,12 @@ test('closing the sheet without a code ends the matter', async () => {
   expect(latest()).toBe(false);
   expect(result.current.sheet).toBeNull();
 });
+
+test('who has closed the sheet before a code is due learns that nothing was done', async () => {
+  jest.mocked(scoreVisitor).mockResolvedValue(LOW);
+  const { result, unmount } = renderHook(useVerification);
+  const verified = result.current.verify();
+  unmount();
+  expect(await verified).toBe(false);
+  expect(showAlert).toHaveBeenCalledWith(expect.stringContaining('nothing has been done'));
+});

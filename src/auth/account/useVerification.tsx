@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { nodeConfig } from '#/core/config/remoteConfig';
+import { whileCustomerStays } from '#/core/customer';
 import { useCustomer } from '#/customer/customer';
 import { checkTfaFlag, shouldAskForTfa } from '#/customer/session/twoStepCheck';
 import { showAlert } from '#/platform/alerts';
 import { scoreVisitor } from '#/platform/botCheck';
+import { useIsThere } from '#/ui/overlays/useIsThere';
 import { TwoFactorModal } from './TwoFactorModal';
 
 type Strictness = {
@@ -20,18 +22,25 @@ type Strictness = {
 /**
  * Lets nobody through who may be a robot or a thief. `verify` tells whether the guarded action may run, after a one-time
  * code where one is needed; the `sheet` that asks for it stands on the screen, or among the children of the sheet below.
+ * Should that one be closed already, `isOpen` says so.
  */
-export function useVerification() {
+export function useVerification(isOpen?: boolean) {
   const [waiting, setWaiting] = useState<{ end: (isVerified: boolean) => void; strictness?: Strictness } | null>(null);
+  const isThere = useIsThere(isOpen);
 
   const verify = async (strictness?: Strictness) => {
-    const verdict = await judgeVisitor(strictness);
+    const verdict = await whileCustomerStays<Verdict>(judgeVisitor(strictness), () => 'stopped');
     if (verdict !== 'needsCode') return verdict === 'passed';
+    if (!isThere()) {
+      showAlert('This needs a one-time code, so nothing has been done yet. Please try again.');
+      return false;
+    }
     return new Promise<boolean>((end) => setWaiting({ end, strictness }));
   };
 
   const end = (isVerified: boolean) => {
-    setWaiting(null);
+    // A code that is accepted late leaves the next sheet alone.
+    setWaiting((latest) => (latest === waiting ? null : latest));
     waiting?.end(isVerified);
   };
 
@@ -46,7 +55,9 @@ export function useVerification() {
   return { verify, sheet };
 }
 
-async function judgeVisitor({ trustsRecentCode, alwaysWantsCode, goesByCodeAlone }: Strictness = {}) {
+type Verdict = 'passed' | 'needsCode' | 'stopped';
+
+async function judgeVisitor({ trustsRecentCode, alwaysWantsCode, goesByCodeAlone }: Strictness = {}): Promise<Verdict> {
   if (goesByCodeAlone) return (await checkTfaFlag(false)) && shouldAskForTfa() ? 'needsCode' : 'passed';
   if (!(await checkTfaFlag(true))) return 'passed';
   const score = await scoreVisitor();

@@ -34,5 +34,11 @@ export const { Provider: FormContextProvider, useHolder: useFormContext } = crea
     }),
 }));
 
+/** Gives the way to tell problems at a form: at one of its fields, or for the form as a whole. */
+export const atForm =
+  (formId: string) =>
+  (problem: string, formFieldId = 'message') =>
+    useFormContext.getState().setformErrorMessagesAction(formId, formFieldId, problem);
+
 const errorsBeside = (formFieldId: string, form?: { errorMessage: FormFieldError[] }) =>
   form?.errorMessage.filter((entry) => entry.formFieldId !== formFieldId) ?? [];
