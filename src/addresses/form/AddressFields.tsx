@@ -11,9 +11,15 @@ import { type AddressEntries, canVerifyCountry, showPhone, typePostalCode } from
 /** What can be chosen until the gateway's list is there. */
 const HOME_COUNTRY = { US: 'United States' };
 
-/** The fields of an address. Countries, and the states of some of them, are chosen from the gateway's lists. */
-export function AddressFields({ form }: { form: Form<AddressEntries> }) {
-  const { values, field } = form;
+type AddressFieldsProps = { form: Form<AddressEntries>; disabled?: boolean };
+
+/**
+ * The fields of an address. Countries, and the states of some of them, are chosen from the gateway's lists. What is being
+ * checked or saved can't be changed meanwhile.
+ */
+export function AddressFields({ form, disabled = form.isBusy }: AddressFieldsProps) {
+  const { values } = form;
+  const field = (name: keyof AddressEntries) => ({ ...form.field(name), disabled });
   const countries = useCountries(({ countries }) => countries.data) ?? HOME_COUNTRY;
   const states = useStatesOf(values.country);
   const [postalCode, phoneNumber] = [field('postalCode'), field('phoneNumber')];

@@ -12,6 +12,7 @@ import type { AddressRecord } from '../addressCalls';
 type AddressOptionProps = {
   address: AddressRecord;
   isSelected: boolean;
+  disabled?: boolean;
   onPress: () => void;
   title?: string;
   /** Stands at the end of the title. */
@@ -33,6 +34,7 @@ export function AddressOption(props: AddressOptionProps) {
         accessibilityLabel={[title, street, city].filter(Boolean).join(', ')}
         accessibilityRole="radio"
         accessibilityState={{ checked: isSelected, selected: isSelected }}
+        disabled={props.disabled}
         onPress={onPress}
         style={styles.choice}
         testID={props.testID}

@@ -15,16 +15,19 @@ type AddressSheetHeaderProps = {
   onClose: () => void;
   /** Leads from what the checking service says back to the form, and from all that it suggests back to that. */
   onBack: () => void;
+  /** The address is being saved as it stands in the sheet. */
+  isBusy: boolean;
 };
 
 const TEST_ID = 'verifyShippingAddress';
 
 /** What the address sheet is about, or the way back within it. */
 export function AddressSheetHeader(props: AddressSheetHeaderProps) {
-  const { purpose, view, addressToEdit, isGuest, onClose, onBack } = props;
+  const { purpose, view, addressToEdit, isGuest, onClose, onBack, isBusy } = props;
   if (view === 'suggestions') {
     return (
       <BackRow
+        disabled={isBusy}
         iconTestID={`${TEST_ID}_backButtonIcon`}
         label="Verify Your Address"
         onPress={onBack}
@@ -39,6 +42,7 @@ export function AddressSheetHeader(props: AddressSheetHeaderProps) {
     return (
       <BackRow
         accessibilityLabel="Back to address"
+        disabled={isBusy}
         iconTestID={`${TEST_ID}_backToAddressIcon`}
         label="Address"
         onPress={onBack}

@@ -8,6 +8,7 @@ import { theme } from '#/ui/theme/theme';
 type BackRowProps = {
   label: string;
   onPress: () => void;
+  disabled?: boolean;
   accessibilityLabel?: string;
   testID?: string;
   iconTestID?: string;
@@ -15,16 +16,17 @@ type BackRowProps = {
 };
 
 /** The way back within a sheet, in the place of its title. */
-export const BackRow = ({ label, onPress, accessibilityLabel = `Back to ${label}`, ...testIDs }: BackRowProps) => (
+export const BackRow = ({ label, accessibilityLabel = `Back to ${label}`, ...props }: BackRowProps) => (
   <Touchable
     accessibilityLabel={accessibilityLabel}
+    disabled={props.disabled}
     hitSlop={12}
-    onPress={onPress}
+    onPress={props.onPress}
     style={styles.row}
-    testID={testIDs.testID}
+    testID={props.testID}
   >
-    <Icon size={20} source={nav.topBar.back} testID={testIDs.iconTestID} />
-    <Text style={styles.label} testID={testIDs.textTestID}>
+    <Icon size={20} source={nav.topBar.back} testID={props.iconTestID} />
+    <Text style={styles.label} testID={props.textTestID}>
       {label}
     </Text>
   </Touchable>

@@ -7,13 +7,14 @@ import { AddressOption } from './AddressOption';
 type SuggestionListProps = {
   suggestions: AddressRecord[];
   chosenIndex: number;
+  disabled: boolean;
   onChoose: (index: number) => void;
 };
 
 const TEST_ID = 'verifyShippingAddress';
 
 /** Every spelling that the checking service knows for an address. */
-export const SuggestionList = ({ suggestions, chosenIndex, onChoose }: SuggestionListProps) => (
+export const SuggestionList = ({ suggestions, chosenIndex, disabled, onChoose }: SuggestionListProps) => (
   <View style={styles.column}>
     <Text style={styles.text} testID={`${TEST_ID}_selectAddressBelowText`}>
       Please select your address below
@@ -21,6 +22,7 @@ export const SuggestionList = ({ suggestions, chosenIndex, onChoose }: Suggestio
     {suggestions.map((address, index) => (
       <AddressOption
         address={address}
+        disabled={disabled}
         iconTestID={`${TEST_ID}_selectAddressRadioButton`}
         isSelected={index === chosenIndex}
         // biome-ignore lint/suspicious/noArrayIndexKey: the list stays as long as it is shown

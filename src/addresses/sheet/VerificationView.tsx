@@ -15,6 +15,7 @@ type VerificationViewProps = {
   /** How the checking service spells the address; it may have nothing to say. */
   suggestion?: AddressRecord;
   prefersEntered: boolean;
+  /** The address is being saved as it stands here. */
   isBusy: boolean;
   /** Why the address couldn't be saved. */
   problem: string;
@@ -29,7 +30,7 @@ const TEST_ID = 'verifyShippingAddress';
 
 /** Has the customer decide between the address as entered and as the checking service spells it. */
 export function VerificationView(props: VerificationViewProps) {
-  const { suggestion, prefersEntered, onEdit } = props;
+  const { suggestion, prefersEntered, isBusy, onEdit } = props;
   const entered = useEnteredAddress((address) => address.entered);
   const hasMore = useEnteredAddress(({ check }) => (check?.suggestions.length ?? 0) > 1);
   return (
@@ -44,11 +45,17 @@ export function VerificationView(props: VerificationViewProps) {
             action={
               hasMore && (
                 <View testID={`${TEST_ID}_seeAllButton`}>
-                  <CtaButton customAccessibilityLabel="See all addresses" onPress={props.onSeeAll} title="See all" />
+                  <CtaButton
+                    customAccessibilityLabel="See all addresses"
+                    disabled={isBusy}
+                    onPress={props.onSeeAll}
+                    title="See all"
+                  />
                 </View>
               )
             }
             address={suggestion}
+            disabled={isBusy}
             iconTestID={`${TEST_ID}_setSelectedIcon`}
             isSelected={!prefersEntered}
             linesTestID={(line) => `${TEST_ID}_suggested${line}`}
@@ -60,10 +67,11 @@ export function VerificationView(props: VerificationViewProps) {
           <AddressOption
             action={
               <View testID={`${TEST_ID}_editButton`}>
-                <CtaButton customAccessibilityLabel="Edit address" onPress={onEdit} title="Edit" />
+                <CtaButton customAccessibilityLabel="Edit address" disabled={isBusy} onPress={onEdit} title="Edit" />
               </View>
             }
             address={entered}
+            disabled={isBusy}
             iconTestID={`${TEST_ID}_useEnteredIcon`}
             isSelected={prefersEntered}
             linesTestID={(line) => `${TEST_ID}_entered${line}`}
@@ -86,13 +94,20 @@ export function VerificationView(props: VerificationViewProps) {
               center
               large
               onPress={props.onUseAsEntered}
-              showSpinner={props.isBusy}
+              showSpinner={isBusy}
               testID={`${TEST_ID}_useAsEnteredButton`}
               variant="contained"
             >
               Use As Entered
             </Button>
-            <Button center linkGreen maxWidth onPress={onEdit} testID={`${TEST_ID}_editAddressButton`}>
+            <Button
+              center
+              disabled={isBusy}
+              linkGreen
+              maxWidth
+              onPress={onEdit}
+              testID={`${TEST_ID}_editAddressButton`}
+            >
               Edit address
             </Button>
           </>

@@ -2,12 +2,11 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { useCustomer } from '#/customer/customer';
-import { showError } from '#/navigation/showError';
+import { useOpening } from '#/navigation/useOpening';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { FormError } from '#/ui/fields/FormError';
 import { ModalControl } from '#/ui/overlays/ModalControl';
-import { useIsThere } from '#/ui/overlays/useIsThere';
 import { useEnteredAddress } from '../enteredAddress';
 import { AddShippingAddressForm } from '../form/AddShippingAddressForm';
 import type { AddressToEdit } from '../form/addressEntries';
@@ -30,8 +29,8 @@ export type VerifyShippingAddressProps = {
    * when the checking service doesn't know it, and the customer wants it all the same.
    */
   onSave: (address: AddressSaveRecord, isDoubtful: boolean) => Promise<string | undefined>;
-  /** The sheet has been closed, after saving too. */
-  onClose: () => void;
+  /** The sheet has been closed, after saving too, or by a customer who hasn't waited for that. */
+  onClose: (isSaving: boolean) => void;
 };
 
 /** Takes an address in and has the customer decide how it is spelled. Mount it for one use. */
@@ -44,10 +43,14 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
   const [prefersEntered, setPrefersEntered] = useState(false);
   const [problem, setProblem] = useState('');
   const { isBusy, run } = useBusy();
-  const isThere = useIsThere();
   const isGuest = useCustomer(({ atgProfile }) => !atgProfile);
   const entered = useEnteredAddress((address) => address.entered);
   const suggestions = useEnteredAddress(({ check }) => check?.suggestions) ?? [];
+  const opening = useOpening({
+    onClose: () => onClose(false),
+    onProblem: setProblem,
+    subject: (view !== 'form' && entered?.address1) || 'Your address',
+  });
 
   useEffect(() => addEventToBoth('VerifyShippingAddress_VIEWED', {}), []);
 
@@ -58,8 +61,8 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
       const { entered: latest, check } = useEnteredAddress.getState();
       const place = usesEntered ? latest : check?.suggestions[chosenIndex];
       const refusal = await onSave(saveRecordOf(place, latest), usesEntered && check?.isUndeliverable === true);
-      if (isThere()) refusal ? setProblem(refusal) : onClose();
-      else if (refusal) showError('account', { body: refusal });
+      if (refusal) opening.tell(refusal);
+      else opening.close();
     });
 
   function choose(index: number) {
@@ -68,7 +71,7 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
   }
 
   function goBackToForm() {
-    if (isEntered) return onClose();
+    if (isEntered) return onClose(false);
     setView('form');
     setIsBack(true);
     setProblem('');
@@ -98,15 +101,16 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
       header={
         <AddressSheetHeader
           addressToEdit={addressToEdit}
+          isBusy={isBusy}
           isGuest={isGuest}
           onBack={view === 'suggestions' ? () => setView('check') : goBackToForm}
-          onClose={onClose}
+          onClose={() => onClose(isBusy)}
           purpose={purpose}
           view={view}
         />
       }
       isOpen
-      onDismiss={onClose}
+      onDismiss={() => onClose(isBusy)}
     >
       {view === 'form' && (
         <AddShippingAddressForm
@@ -135,7 +139,7 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
         />
       )}
       {view === 'suggestions' && (
-        <SuggestionList chosenIndex={chosenIndex} onChoose={choose} suggestions={suggestions} />
+        <SuggestionList chosenIndex={chosenIndex} disabled={isBusy} onChoose={choose} suggestions={suggestions} />
       )}
     </ModalControl>
   );

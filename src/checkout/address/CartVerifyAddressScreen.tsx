@@ -1,5 +1,6 @@
 import { VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
 import { loadAddresses } from '#/addresses/useSavedAddresses';
+import { useCartContext } from '#/cart/CartContext';
 import { pop } from '#/navigation/service';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { sendToEntered } from './enteredAddress';
@@ -11,8 +12,9 @@ export const CartVerifyAddressScreen = () => (
       onClose={() => pop()}
       onSave={async (address, isDoubtful) => {
         const problem = await sendToEntered(address, isDoubtful);
-        if (!problem) loadAddresses();
-        return problem;
+        if (problem) return problem;
+        useCartContext.getState().setAddedNewAddress(true);
+        loadAddresses();
       }}
       purpose="order"
     />

@@ -2,14 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useEnteredAddress } from '#/addresses/enteredAddress';
 import { AddShippingAddressForm } from '#/addresses/form/AddShippingAddressForm';
-import { saveRecordOf } from '#/addresses/sheet/chosenAddress';
+import { type AddressSaveRecord, saveRecordOf } from '#/addresses/sheet/chosenAddress';
 import { VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
 import { useCartContext } from '#/cart/CartContext';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { FormError } from '#/ui/fields/FormError';
+import { useIsThere } from '#/ui/overlays/useIsThere';
+import { CheckoutStep } from '../steps';
 import { useCheckoutVisit } from '../visit/checkoutVisit';
 import { AddressHeading } from './AddressHeading';
 import { sendToEntered } from './enteredAddress';
+import { readAddressBack } from './orderAddress';
 
 /** Where somebody without an address book has their order sent. */
 export function GuestAddress() {
@@ -21,11 +24,29 @@ export function GuestAddress() {
   const address = known ?? refused;
   const [isChecking, setIsChecking] = useState(false);
   const [problem, setProblem] = useState<string>();
+  const isSheetThere = useIsThere(isChecking);
+
+  async function save(address: AddressSaveRecord, isDoubtful: boolean) {
+    const refusal = await sendToEntered(address, isDoubtful);
+    if (refusal) return refusal;
+    // The step may have closed by itself with the reply, and the sheet with it.
+    const isAtForm = !isSheetThere() && visit.getState().progress.opened.includes(CheckoutStep.SHIPPING_ADDRESS);
+    if (isAtForm) readAddressBack(visit);
+    else useCartContext.getState().setAddedNewAddress(true);
+  }
+
+  function close(isSaving: boolean) {
+    setIsChecking(false);
+    // The guest is back at the form: an address that is saved by and by doesn't take it away.
+    if (isSaving) visit.getState().open(CheckoutStep.SHIPPING_ADDRESS);
+  }
 
   /** Of some countries nobody can check the addresses. */
   async function saveAsEntered() {
     const { entered } = useEnteredAddress.getState();
-    setProblem(await sendToEntered(saveRecordOf(entered, entered), false));
+    const refusal = await sendToEntered(saveRecordOf(entered, entered), false);
+    setProblem(refusal);
+    if (!refusal) useCartContext.getState().setAddedNewAddress(true);
   }
 
   return (
@@ -40,14 +61,7 @@ export function GuestAddress() {
         problem={problem}
         purpose="order"
       />
-      {isChecking && (
-        <VerifyShippingAddressScreen
-          isEntered
-          onClose={() => setIsChecking(false)}
-          onSave={sendToEntered}
-          purpose="order"
-        />
-      )}
+      {isChecking && <VerifyShippingAddressScreen isEntered onClose={close} onSave={save} purpose="order" />}
     </View>
   );
 }

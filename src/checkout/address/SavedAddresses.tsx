@@ -5,10 +5,12 @@ import type { SavedAddress } from '#/addresses/addressCalls';
 import type { AddressSaveRecord } from '#/addresses/sheet/chosenAddress';
 import { VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
 import { useCartContext } from '#/cart/CartContext';
+import { areChangesMade } from '#/cart/operations/changeOrder';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { FormError } from '#/ui/fields/FormError';
+import { useIsThere } from '#/ui/overlays/useIsThere';
 import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { CheckoutStep } from '../steps';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
@@ -26,12 +28,15 @@ export function SavedAddresses() {
   const [chosenId, setChosenId] = useState(address?.atgAddressId);
   /** The address that is being changed, or a new one. */
   const [open, setOpen] = useState<SavedAddress | 'new' | null>(null);
+  const isSheetThere = useIsThere(open !== null);
   const { isBusy, run } = useBusy();
 
   const byId = (id: string) => addresses.find(({ atgAddressId }) => atgAddressId === id);
 
   async function choose(id: string) {
     const chosen = byId(id);
+    // An address whose sheet was closed may still be on its way to the order: the last choice counts.
+    await areChangesMade();
     if (chosen) await chooseAddress(visit, chosen);
   }
 
@@ -41,9 +46,15 @@ export function SavedAddresses() {
   }
 
   async function save(entered: AddressSaveRecord, isDoubtful: boolean) {
+    visit.setState({ isAddressDoubtful: true });
     const problem = await (open === 'new' ? sendToEntered : sendToChanged)(entered, isDoubtful);
     if (problem) return problem;
-    visit.setState({ entered: { address: entered, makeDefault: entered.makeDefault, isNew: open === 'new' } });
+    const { makeDefault } = entered;
+    const isChosen = isSheetThere();
+    visit.setState({
+      entered: { address: entered, makeDefault, isNew: open === 'new', isChosen },
+      isAddressDoubtful: !isChosen,
+    });
     loadAddressesAndOrder();
   }
 

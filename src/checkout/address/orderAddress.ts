@@ -66,9 +66,11 @@ export function adoptEntered(visit: CheckoutVisit) {
   const { entered } = visit.getState();
   const saved = savedAddresses().find((address) => isSamePlace(address, entered?.address));
   if (!entered || !saved) return;
-  visit.setState({ address: saved, entered: undefined });
-  if (entered.isNew) visit.getState().finish(SHIPPING_ADDRESS);
+  visit.setState({ entered: undefined });
   if (entered.makeDefault) useAddressBook.getState().makeDefault(saved.addressNickname ?? '');
+  if (!entered.isChosen) return void readAddressBack(visit);
+  visit.setState({ address: saved });
+  if (entered.isNew) visit.getState().finish(SHIPPING_ADDRESS);
 }
 
 const isSamePlace = (one?: AddressRecord, other?: AddressRecord) =>

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { EnterDiscounts } from '#/cart/discounts/EnterDiscounts';
+import { areChangesMade } from '#/cart/operations/changeOrder';
 import type { SelectedCartCard } from '#/cart/order/cartData';
 import { guestDelay } from '#/core/randomDelay';
 import { AddCardModal } from '#/payment/cards/AddCardModal';
@@ -33,6 +34,8 @@ export function GuestPayment({ card }: { card?: SelectedCartCard }) {
 
   async function save() {
     if (needsCard && !(await form.current?.addNewCard())) return false;
+    // Another card may still be on its way to the order.
+    await areChangesMade();
     await Promise.all([useCartContext.getState().refreshCart(), guestDelay()]);
     return true;
   }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Scroll } from '#/addresses/tiles/Scroll';
 import { useCartContext } from '#/cart/CartContext';
+import { areChangesMade, isBeingChanged } from '#/cart/operations/changeOrder';
 import { putFirst } from '#/core/putFirst';
 import { useCustomer } from '#/customer/customer';
 import { accountEmailSelector } from '#/customer/selectors';
@@ -46,7 +47,12 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
   const selectedIndex = marked ? cards.indexOf(marked) : -1;
 
   /** The order is never charged to another card than the one that is marked. */
-  const save = async () => !marked || marked === paying || (await orderCard.payBy(marked)) === true;
+  async function save() {
+    // A new card whose sheet was closed may still be on its way to the order: the last choice counts.
+    const isPaying = marked === paying && !isBeingChanged();
+    await areChangesMade();
+    return !marked || isPaying || (await orderCard.payBy(marked)) === true;
+  }
   const goOn = () => run(() => goOnFrom(CheckoutStep.PAYMENT, save));
 
   function add() {

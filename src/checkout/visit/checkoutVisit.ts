@@ -68,7 +68,13 @@ type CheckoutVisitState = {
   refusals: number;
 };
 
-export type EnteredAddress = { address: AddressForm; makeDefault?: boolean; isNew: boolean };
+export type EnteredAddress = {
+  address: AddressForm;
+  makeDefault?: boolean;
+  isNew: boolean;
+  /** The customer has waited for it. Who closes its sheet before may choose another one meanwhile. */
+  isChosen: boolean;
+};
 
 export type CheckoutVisit = StoreApi<CheckoutVisitState>;
 

@@ -4,7 +4,6 @@ import { useCartContext } from '#/cart/CartContext';
 import { Text } from '#/ui/text/Text';
 import { AddCardModal } from './AddCardModal';
 import { addCardToOrder } from './addCardToOrder';
-import { showCardError } from './newCard';
 
 jest.mock('./addCardToOrder', () => ({ addCardToOrder: jest.fn() }));
 
@@ -32,10 +31,8 @@ const addButton = () => screen.getByRole('button', { name: 'Apply in checkout' }
 beforeEach(() => useCartContext.setState(useCartContext.getInitialState(), true));
 
 test('that the account has the card already is forgotten when the sheet closes; what was typed is not', async () => {
-  jest.mocked(addCardToOrder).mockImplementation(async () => {
-    showCardError('message', 'This card already exists');
-    return { isAdded: false };
-  });
+  const fieldErrors = { message: 'This card already exists' };
+  jest.mocked(addCardToOrder).mockResolvedValue({ isAdded: false, fieldErrors });
   render(<Payment hasBopisItem={false} />);
   const card = { Cardholder: 'Ada', 'Card Number': '4111111111111111', EXP: '12/30', CVV: '123' };
   for (const [label, text] of Object.entries(card)) {

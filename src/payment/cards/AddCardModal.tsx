@@ -12,13 +12,13 @@ type AddCardModalProps = NewCardHost & { addModal: boolean; toggleAddModal: () =
 /** Adds a payment card to the open order, or replaces a guest's. What has been typed stays until the card is added. */
 export function AddCardModal({ addModal, toggleAddModal, onAdded, ...host }: AddCardModalProps) {
   const isSignedIn = useCustomer(({ user }) => user.loggedIn);
-  const card = useNewCard(host);
-
-  async function add() {
-    if (!(await card.add())) return;
-    toggleAddModal();
-    onAdded?.();
-  }
+  const card = useNewCard(host, {
+    isOpen: addModal,
+    onAdded() {
+      toggleAddModal();
+      onAdded?.();
+    },
+  });
 
   return (
     <ModalControl
@@ -40,7 +40,7 @@ export function AddCardModal({ addModal, toggleAddModal, onAdded, ...host }: Add
           center
           disabled={!card.usesShippingAddress && !card.form.values.billingAddress?.firstName}
           large
-          onPress={add}
+          onPress={card.add}
           showSpinner={card.form.isBusy}
           variant="contained"
         >

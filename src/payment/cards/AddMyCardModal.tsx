@@ -4,6 +4,7 @@ import { useAddressBook } from '#/addresses/addressBook';
 import type { BillingAddress } from '#/addresses/addressCalls';
 import { SelectBillingAddressCarousel } from '#/addresses/billing/SelectBillingAddressCarousel';
 import { useVerification } from '#/auth/account/useVerification';
+import { useOpening } from '#/navigation/useOpening';
 import { kindOfNumber } from '#/payment/processor/cardTypes';
 import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
@@ -17,6 +18,7 @@ import { addCardToAccount } from './addCardToAccount';
 import { BillingArea } from './BillingArea';
 import { CardFields } from './CardFields';
 import { BILLING_FIELD, CARD_FORM, type CardEntries, cardFieldIds, cardRules, nothingTyped } from './cardEntries';
+import { atCard, headingOf, holdsStill, tellRefusal } from './newCard';
 import { ProblemAlert } from './ProblemAlert';
 
 type AddMyCardModalProps = { addModal: boolean; toggleAddModal: () => void };
@@ -36,7 +38,7 @@ export function AddMyCardModal({ addModal, toggleAddModal }: AddMyCardModalProps
   const [makeAsDefault, setMakeAsDefault] = useState(false);
   const [problem, setProblem] = useState('');
   const [hasBeenRefused, setHasBeenRefused] = useState(false);
-  const verification = useVerification();
+  const verification = useVerification(addModal);
   const form = useForm<Entries>({
     id: CARD_FORM,
     fieldIds: { ...cardFieldIds, billingAddress: BILLING_FIELD },
@@ -45,12 +47,17 @@ export function AddMyCardModal({ addModal, toggleAddModal }: AddMyCardModalProps
     async onSubmit({ billingAddress, ...card }) {
       if (!billingAddress || !(await verification.verify())) return;
       const outcome = await addCardToAccount({ ...card, billingAddress, makeAsDefault });
-      if (!outcome.isAdded) return setProblem(outcome.problem ?? '');
-      // They may be entering the next card by now.
-      if (form.latestValues().number !== card.number) return;
+      if (!outcome.isAdded) return tellRefusal(opening, outcome);
+      if (!holdsStill(form.latestValues(), card)) return;
       form.change(nothingTyped);
-      close();
+      opening.close();
     },
+  });
+  const opening = useOpening({
+    isOpen: addModal,
+    onClose: close,
+    onProblem: atCard(setProblem),
+    subject: headingOf(form.values.number),
   });
 
   function save() {

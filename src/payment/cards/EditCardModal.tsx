@@ -3,7 +3,6 @@ import type { BillingAddress } from '#/addresses/addressCalls';
 import { SelectBillingAddressCarousel } from '#/addresses/billing/SelectBillingAddressCarousel';
 import { useCartContext } from '#/cart/CartContext';
 import { NOT_ARRIVED, type Outcome, problemOf } from '#/core/change';
-import { useFormContext } from '#/core/holders/forms';
 import type { ErrorEnvelope } from '#/core/validation/validateAPIResponse';
 import { customerId } from '#/customer/customer';
 import { editCreditCard } from '#/payment/paymentCalls';
@@ -33,7 +32,7 @@ export function EditCardModal({ editCard, selectedShippingAddress, ...props }: E
   async function save(wanted: CardChange) {
     const request = changeRequest(editCard, wanted);
     const outcome = await changeSavedCard(editCard, wanted, () => editCreditCard(request));
-    if (outcome.kind !== 'done') return tellProblem(outcome);
+    if (outcome.kind !== 'done') return refusalIn(outcome);
     useCartContext.getState().refreshCart();
     edit.close();
   }
@@ -75,17 +74,18 @@ const changeRequest = (card: SavedCreditCard, { expiry, billingAddress, makeDefa
   ...billingAddress,
 });
 
-/** Tells at the fields why the gateway refused the change, and gives what belongs to none of them. */
-function tellProblem(outcome: Outcome<ErrorEnvelope>) {
-  if (outcome.kind !== 'refused' || outcome.code === NOT_ARRIVED) return problemOf(outcome);
+/** Why the gateway refused the change. */
+function refusalIn(outcome: Outcome<ErrorEnvelope>) {
+  if (outcome.kind !== 'refused' || outcome.code === NOT_ARRIVED) return { problem: problemOf(outcome) };
   const { formError, formExceptions = [] } = outcome.data ?? {};
-  if (!formError) return TRY_LATER;
+  if (!formError) return { problem: TRY_LATER };
+  const fieldErrors: Record<string, string> = {};
   let problem: string | undefined;
   for (const { errorCode = '', localizedMessage = TRY_LATER } of formExceptions) {
     const fieldId = /^invalidExpiration(Month|Year)$/.test(errorCode) ? cardFieldIds.expiry : errorCode;
     const isOwnField = fieldId === cardFieldIds.expiry || fieldId === BILLING_FIELD;
-    if (isOwnField) useFormContext.getState().setformErrorMessagesAction(CARD_EDIT_FORM, fieldId, localizedMessage);
+    if (isOwnField) fieldErrors[fieldId] = localizedMessage;
     else problem = localizedMessage;
   }
-  return problem;
+  return { problem, fieldErrors };
 }

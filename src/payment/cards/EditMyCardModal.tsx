@@ -26,7 +26,7 @@ export function EditMyCardModal({ editModal, toggleEditModal, editCard }: EditMy
     if (!(await verification.verify())) return;
     const request = changeRequest(editCard, wanted);
     const outcome = await changeSavedCard(editCard, wanted, () => updatePaymentFromProfile(request));
-    if (outcome.kind !== 'done') return problemOf(outcome, TRY_LATER);
+    if (outcome.kind !== 'done') return { problem: problemOf(outcome, TRY_LATER) };
     edit.close();
   }
 

@@ -9,10 +9,10 @@ import { fetchSavedCards, useSavedCards } from '#/payment/savedCards';
 import { expiryOf, monthOf, yearOf } from './cardEntries';
 import { type Addition, type NewCard, NO_ANSWER, takeIn } from './newCard';
 
-/** Adds a card to the account. What is wrong with its number is told at the fields. */
+/** Adds a card to the account. */
 export async function addCardToAccount(card: NewCard): Promise<Addition> {
   const taken = await takeIn(card, 'Please provide a valid CVC number');
-  if (!taken.isTaken) return { isAdded: false, problem: taken.problem };
+  if (!taken.isTaken) return { isAdded: false, ...taken.refusal };
 
   const lastDigits = card.number.slice(-4);
   const outcome = await change(

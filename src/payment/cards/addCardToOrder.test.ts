@@ -1,7 +1,6 @@
 import { useCartContext } from '#/cart/CartContext';
 import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
-import { useFormContext } from '#/core/holders/forms';
 import { protectCard } from '#/payment/processor/protectCard';
 import { addCardToOrder } from './addCardToOrder';
 
@@ -34,12 +33,6 @@ const sent = () => jest.mocked(atgApiRequest).mock.calls.map(([{ data }]) => dat
 const refreshCart = jest.fn();
 const updateCardDefault = jest.fn();
 
-const fieldErrors = () =>
-  Object.fromEntries(
-    useFormContext
-      .getState()
-      .formErrors.ShopAddPaymentCard?.errorMessage.map((entry) => [entry.formFieldId, entry.error]) ?? [],
-  );
 const refusal = (errorCode: string, localizedMessage = 'No') => ({
   formError: true,
   formExceptions: [{ errorCode, localizedMessage }],
@@ -47,7 +40,6 @@ const refusal = (errorCode: string, localizedMessage = 'No') => ({
 
 beforeEach(() => {
   jest.clearAllMocks();
-  useFormContext.setState({ formErrors: {} });
   useCartContext.setState({ refreshCart });
 });
 
@@ -84,10 +76,12 @@ test('a card that the processor refuses never reaches the gateway', async () => 
   jest.mocked(protectCard).mockResolvedValue({ outcome: 'refused', message: 'Refused by its bank' });
   expect(await addCardToOrder(card, updateCardDefault)).toEqual({ isAdded: false, problem: 'Refused by its bank' });
   jest.mocked(protectCard).mockResolvedValue({ outcome: 'noSuchCard' });
-  expect(await addCardToOrder(card, updateCardDefault)).toEqual({ isAdded: false, problem: undefined });
-  expect(fieldErrors()).toEqual({
-    emptyCreditCardNumber: 'Please provide a valid credit card number',
-    cvvMissing: 'Please provide a valid CVV number',
+  expect(await addCardToOrder(card, updateCardDefault)).toEqual({
+    isAdded: false,
+    fieldErrors: {
+      emptyCreditCardNumber: 'Please provide a valid credit card number',
+      cvvMissing: 'Please provide a valid CVV number',
+    },
   });
   expect(sent()).toEqual([]);
 });
@@ -100,13 +94,12 @@ test.each([
   ['its billing address', refusal('shippingError'), { shippingError: 'No' }, undefined],
   ['a card that is known', refusal('duplicateCreditcard'), { message: DUPLICATE }, undefined],
   ['something else', refusal('QF1', 'Strange'), {}, 'Strange'],
-  ['nothing in particular', { response: { success: false } }, {}, 'Please try again later'],
-  ['its bank', { response: { success: false, message: 'Declined' } }, {}, 'Declined'],
-])('what the gateway has against %s is told where it belongs', async (_, data, expected, problem) => {
+  ['nothing in particular', { response: { success: false } }, undefined, 'Please try again later'],
+  ['its bank', { response: { success: false, message: 'Declined' } }, undefined, 'Declined'],
+])('what the gateway has against %s is told where it belongs', async (_, data, fieldErrors, problem) => {
   jest.mocked(protectCard).mockResolvedValue(registered);
   answerAddition(data);
-  expect(await addCardToOrder(card, updateCardDefault)).toEqual({ isAdded: false, problem });
-  expect(fieldErrors()).toEqual(expected);
+  expect(await addCardToOrder(card, updateCardDefault)).toEqual({ isAdded: false, problem, fieldErrors });
 });
 
 test('the other way to protect a card has its own words for two of them', async () => {

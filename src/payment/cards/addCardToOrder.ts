@@ -1,5 +1,7 @@
 import { useCartContext } from '#/cart/CartContext';
 import { getOrderDetails } from '#/cart/calls/cartCalls';
+import { asOneChange } from '#/cart/operations/changeOrder';
+import { whilePriceIsOpen } from '#/cart/order/openPrice';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_PAYMENT_ADDED } from '#/core/analytics/events';
 import { change, NOT_ARRIVED, type Outcome, problemOf } from '#/core/change';
@@ -9,15 +11,18 @@ import { addBillingAndCard } from '#/payment/paymentCalls';
 import { TRY_LATER } from '#/payment/processor/protectCard';
 import { useSavedCards } from '#/payment/savedCards';
 import { BILLING_FIELD, cardFieldIds, monthOf, yearOf } from './cardEntries';
-import { type Addition, type NewCard, NO_ANSWER, showCardError, takeIn } from './newCard';
+import { type Addition, type NewCard, NO_ANSWER, takeIn } from './newCard';
 
 /** Remembers, by last digits and type, which of the saved cards shall become the usual one. */
 export type UpdateCardDefault = (lastFour: string, type: string) => void;
 
-/** Pays the open order by a new card. What is wrong with the card is told at its fields. */
-export async function addCardToOrder(card: NewCard, updateCardDefault: UpdateCardDefault): Promise<Addition> {
+/** Pays the open order by a new card. Nothing is ordered meanwhile. */
+export const addCardToOrder = (card: NewCard, updateCardDefault: UpdateCardDefault): Promise<Addition> =>
+  asOneChange(whilePriceIsOpen(add(card, updateCardDefault)), ({ isAdded }) => isAdded);
+
+async function add(card: NewCard, updateCardDefault: UpdateCardDefault): Promise<Addition> {
   const taken = await takeIn(card, 'Please provide a valid CVV number');
-  if (!taken.isTaken) return { isAdded: false, problem: taken.problem };
+  if (!taken.isTaken) return { isAdded: false, ...taken.refusal };
 
   const { registered } = taken;
   const isRegistered = registered !== undefined;
@@ -37,7 +42,7 @@ export async function addCardToOrder(card: NewCard, updateCardDefault: UpdateCar
   );
   if (outcome.kind === 'done') await useSavedCards.getState().load();
   if (outcome.kind !== 'refused') useCartContext.getState().refreshCart();
-  if (outcome.kind !== 'done') return { isAdded: false, problem: tellProblem(outcome, isRegistered) };
+  if (outcome.kind !== 'done') return { isAdded: false, ...refusalIn(outcome, isRegistered) };
 
   useGuestInfoContext.getState().setGuestEmailUpdate(false);
   addEventToBoth(LL_PAYMENT_ADDED, {});
@@ -66,21 +71,22 @@ const fieldIdsByCode: Record<string, string> = {
 };
 const ownFieldIds: string[] = [...Object.values(cardFieldIds), BILLING_FIELD];
 
-/** Tells at the fields why the gateway refused a card, and gives what belongs to none of them. */
-function tellProblem(outcome: Outcome<ErrorEnvelope>, isRegistered: boolean) {
-  if (outcome.kind === 'unknown') return outcome.reason ?? NO_ANSWER;
-  if (outcome.kind !== 'refused' || outcome.code === NOT_ARRIVED) return problemOf(outcome);
+/** Why the gateway refused a card. */
+function refusalIn(outcome: Outcome<ErrorEnvelope>, isRegistered: boolean) {
+  if (outcome.kind === 'unknown') return { problem: outcome.reason ?? NO_ANSWER };
+  if (outcome.kind !== 'refused' || outcome.code === NOT_ARRIVED) return { problem: problemOf(outcome) };
   const { response, formError, formExceptions = [] } = outcome.data ?? {};
-  if (isRegistered && response?.message) return response.message;
-  if (!formError) return TRY_LATER;
+  if (isRegistered && response?.message) return { problem: response.message };
+  if (!formError) return { problem: TRY_LATER };
 
+  const fieldErrors: Record<string, string> = {};
   let problem: string | undefined;
   for (const { errorCode = '', localizedMessage = TRY_LATER } of formExceptions) {
     const fieldId = fieldIdsByCode[errorCode] ?? errorCode;
     const isDuplicate = errorCode === 'duplicateCreditcard';
-    if (isDuplicate) showCardError('message', DUPLICATE);
-    if (ownFieldIds.includes(fieldId)) showCardError(fieldId, localizedMessage);
+    if (isDuplicate) fieldErrors.message = DUPLICATE;
+    if (ownFieldIds.includes(fieldId)) fieldErrors[fieldId] = localizedMessage;
     else if (!isDuplicate || !isRegistered) problem = localizedMessage;
   }
-  return problem;
+  return { problem, fieldErrors };
 }

@@ -1,38 +1,59 @@
 import type { BillingAddress } from '#/addresses/addressCalls';
 import { whileCustomerStays } from '#/core/customer';
-import { useFormContext } from '#/core/holders/forms';
+import { atForm } from '#/core/holders/forms';
+import type { Opening } from '#/navigation/useOpening';
 import { type ProtectedCard, protectCard, TRY_LATER } from '#/payment/processor/protectCard';
 import { CARD_FORM, type CardEntries, cardFieldIds } from './cardEntries';
 
 export type NewCard = CardEntries & { billingAddress: BillingAddress; makeAsDefault: boolean };
 
-/** What became of adding it. */
-export type Addition =
-  | { isAdded: true /** On the pay page, not by the scripts. */; isRegistered: boolean }
-  /** What no field can tell stands in `problem`. */
-  | { isAdded: false; problem?: string };
+/** Whether a form still holds the card that was sent. The customer may be entering the next one by now. */
+export const holdsStill = (entered: CardEntries, sent: CardEntries) =>
+  (['name', 'number', 'expiry', 'cvv'] as const).every((field) => entered[field].trim() === sent[field]);
+
+/** What a problem with a card is headed by where its form is gone. */
+export const headingOf = (number: string) => `Your card ending in ${number.slice(-4)}`;
+
+/** What somebody has against a card: by the ids of its fields, and what none of them can tell. */
+export type Refusal = { problem?: string; fieldErrors?: Record<string, string> };
+
+/** What became of adding it. `isRegistered` tells that it was taken in on the pay page, not by the scripts. */
+export type Addition = { isAdded: true; isRegistered: boolean } | ({ isAdded: false } & Refusal);
 
 export const NO_ANSWER =
   'We got no answer, so your card may not have been added. Please check your connection and try again.';
 
-export const showCardError = (fieldId: string, error: string) =>
-  useFormContext.getState().setformErrorMessagesAction(CARD_FORM, fieldId, error);
+/** For the sheet of a card: tells at its fields what concerns them, and everything else in an alert. */
+export const atCard =
+  (showAlert: (problem: string) => void, formId = CARD_FORM) =>
+  (problem: string, fieldId?: string) =>
+    fieldId ? atForm(formId)(problem, fieldId) : showAlert(problem);
+
+export function tellRefusal(opening: Opening, { problem, fieldErrors = {} }: Refusal) {
+  // Over the screen, only what is told last can be read.
+  for (const [fieldId, error] of Object.entries(fieldErrors).reverse()) opening.tell(error, fieldId);
+  if (problem) opening.tell(problem);
+}
 
 type Taken =
   | { isTaken: true; card: ProtectedCard; registered?: { lastFour: string; type: string; checkoutId?: string } }
-  | { isTaken: false; problem?: string };
+  | { isTaken: false; refusal: Refusal };
 
 /**
  * Has the card processor take the card in. What comes of it is good for one use, so each try needs another. A number that no
- * card has is told at the fields.
+ * card has is told at its fields.
  */
 export async function takeIn(card: CardEntries, cvvError: string, placedOrderId?: string): Promise<Taken> {
   const protection = await whileCustomerStays(protectCard(card, placedOrderId), () => null);
   // Their card must not reach the account of the next customer.
-  if (!protection) return { isTaken: false };
+  if (!protection) return { isTaken: false, refusal: {} };
   if (protection.outcome === 'protected') return { isTaken: true, ...protection };
-  if (protection.outcome !== 'noSuchCard') return { isTaken: false, problem: protection.message || TRY_LATER };
-  showCardError(cardFieldIds.number, 'Please provide a valid credit card number');
-  showCardError(cardFieldIds.cvv, cvvError);
-  return { isTaken: false };
+  if (protection.outcome !== 'noSuchCard') {
+    return { isTaken: false, refusal: { problem: protection.message || TRY_LATER } };
+  }
+  const fieldErrors = {
+    [cardFieldIds.number]: 'Please provide a valid credit card number',
+    [cardFieldIds.cvv]: cvvError,
+  };
+  return { isTaken: false, refusal: { fieldErrors } };
 }

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import type { BillingAddress } from '#/addresses/addressCalls';
-import { showError } from '#/navigation/showError';
+import { useOpening } from '#/navigation/useOpening';
 import type { SavedCreditCard } from '#/payment/savedCards';
 import { useForm } from '#/ui/fields/useForm';
-import { useIsThere } from '#/ui/overlays/useIsThere';
 import { type CardEntries, cardFieldIds, expiryOf } from './cardEntries';
+import { atCard, headingOf, type Refusal, tellRefusal } from './newCard';
 
 export const CARD_EDIT_FORM = 'ShopEditPaymentCard';
 
@@ -14,8 +14,8 @@ export type CardChange = { expiry: string; billingAddress: BillingAddress | null
 type CardEditOptions = {
   card: SavedCreditCard;
   startsAsDefault?: boolean;
-  /** Gives what to tell in an alert; nothing when all went well, or when the field tells it. */
-  save: (change: CardChange) => Promise<string | undefined>;
+  /** Closes the sheet when all went well, or else gives the reason. */
+  save: (change: CardChange) => Promise<Refusal | undefined>;
   onClose: () => void;
 };
 
@@ -26,7 +26,11 @@ export function useCardEdit({ card, startsAsDefault, save, onClose }: CardEditOp
   const [billingAddress, setBillingAddress] = useState<BillingAddress | null>(null);
   const [makeDefault, setMakeDefault] = useState(startsAsDefault);
   const [problem, setProblem] = useState('');
-  const isThere = useIsThere();
+  const opening = useOpening({
+    onClose,
+    onProblem: atCard(setProblem, CARD_EDIT_FORM),
+    subject: headingOf(card.displayNumber),
+  });
   const form = useForm<Entries>({
     id: CARD_EDIT_FORM,
     fieldIds: { expiry: cardFieldIds.expiry },
@@ -34,8 +38,7 @@ export function useCardEdit({ card, startsAsDefault, save, onClose }: CardEditOp
     initial: { expiry: expiryOf(card) },
     async onSubmit({ expiry }) {
       const refusal = await save({ expiry, billingAddress, makeDefault });
-      if (isThere()) setProblem(refusal ?? '');
-      else if (refusal) showError('account', { body: refusal });
+      if (refusal) tellRefusal(opening, refusal);
     },
   });
 
@@ -48,10 +51,7 @@ export function useCardEdit({ card, startsAsDefault, save, onClose }: CardEditOp
     setMakeDefault,
     problem,
     dismissProblem: () => setProblem(''),
-    /** Leaves the sheet alone that the customer may have opened after this one. */
-    close() {
-      if (isThere()) onClose();
-    },
+    close: () => opening.close(),
   };
 }
 

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { BillingAddress } from '#/addresses/addressCalls';
 import { useFormContext } from '#/core/holders/forms';
+import { useOpening } from '#/navigation/useOpening';
 import type { FormRules } from '#/ui/fields/formTypes';
 import { useForm } from '#/ui/fields/useForm';
 import { addCardToOrder, type UpdateCardDefault } from './addCardToOrder';
 import { BILLING_FIELD, CARD_FORM, type CardEntries, cardFieldIds, cardRules, nothingTyped } from './cardEntries';
+import { atCard, headingOf, holdsStill, tellRefusal } from './newCard';
 
 export type NewCardHost = {
   /** Where the order goes. */
@@ -23,8 +25,15 @@ const rules: FormRules<Entries> = {
   billingAddress: ({ billingAddress }) => !billingAddress && 'Please select billing address before checkout.',
 };
 
-/** A card that the open order shall be paid by, with its billing address. */
-export function useNewCard({ selectedShippingAddress, nameOnCard, hasBopisItem, updateCardDefault }: NewCardHost) {
+type Sheet = {
+  isOpen: boolean;
+  /** The order is paid by the card, and the customer has waited for that. */
+  onAdded: () => void;
+};
+
+/** A card that the open order shall be paid by, with its billing address. Its form may stand in a sheet. */
+export function useNewCard(host: NewCardHost, sheet?: Sheet) {
+  const { selectedShippingAddress, nameOnCard, hasBopisItem, updateCardDefault } = host;
   const [typed, setTyped] = useState(nothingTyped);
   const [chosenAddress, setChosenAddress] = useState<BillingAddress | null>(null);
   const [wantsShippingAddress, setWantsShippingAddress] = useState(true);
@@ -32,6 +41,12 @@ export function useNewCard({ selectedShippingAddress, nameOnCard, hasBopisItem, 
   const [problem, setProblem] = useState('');
   const [hasBeenRefused, setHasBeenRefused] = useState(false);
   const wasAdded = useRef(false);
+  const opening = useOpening({
+    isOpen: sheet?.isOpen,
+    onClose: () => sheet?.onAdded(),
+    onProblem: atCard(setProblem),
+    subject: headingOf(typed.number),
+  });
 
   // What is picked up in a store says nothing about where the customer lives.
   const shippingAddress = hasBopisItem ? undefined : selectedShippingAddress;
@@ -50,10 +65,10 @@ export function useNewCard({ selectedShippingAddress, nameOnCard, hasBopisItem, 
       if (!billingAddress?.address1) return setProblem('Please add a Billing Address to continue.');
       const outcome = await addCardToOrder({ ...card, billingAddress, makeAsDefault }, updateCardDefault);
       wasAdded.current = outcome.isAdded;
-      if (!outcome.isAdded) return setProblem(outcome.problem ?? '');
-      // They may be entering another card by now.
-      if (form.latestValues().number !== card.number) return;
+      if (!outcome.isAdded) return tellRefusal(opening, outcome);
+      if (!holdsStill(form.latestValues(), card)) return;
       setTyped({ ...nothingTyped, name: outcome.isRegistered && nameOnCard ? card.name : '' });
+      opening.close();
     },
   });
 

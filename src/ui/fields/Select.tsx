@@ -27,6 +27,7 @@ export type SelectProps<Value extends SelectValue = string> = {
   onChange: (value: Value) => void;
   /** The chosen option's. Without it the select keeps the choice itself. */
   value?: Value | null;
+  disabled?: boolean;
   /** The choice at first: an option, its value, or a list whose first option counts. */
   intialValue?: SelectOption<Value> | SelectOption<Value>[] | Value | null;
   formId?: string;
@@ -62,21 +63,26 @@ export function Select<Value extends SelectValue = string>(props: SelectProps<Va
     setIsOpen(true);
   };
 
-  const { supportingError, grey1, grey2, grey4 } = theme.palette;
+  const { supportingError, grey1, grey2, grey3, grey4 } = theme.palette;
   const hasError = error !== undefined;
   const labelColor = hasError ? supportingError : grey2;
+  const choiceColor = props.disabled ? grey3 : grey1;
 
   return (
     <View testID={props.sectionTestID}>
       <Touchable
         accessibilityLabel={chosen ? `${spokenLabel}, ${textOf(chosen)}` : spokenLabel}
         accessibilityState={{ expanded: isOpen }}
+        disabled={props.disabled}
         onPress={open}
         ref={box}
         style={[styles.box, { borderColor: hasError ? supportingError : grey4 }]}
         testID={testID ?? 'selectDropDownComponent'}
       >
-        <Text numberOfLines={1} style={[theme.typography.body1, styles.text, { color: chosen ? grey1 : labelColor }]}>
+        <Text
+          numberOfLines={1}
+          style={[theme.typography.body1, styles.text, { color: chosen ? choiceColor : labelColor }]}
+        >
           {chosen ? textOf(chosen) : label}
         </Text>
         <Icon source={icons.chevronDown} />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BillingAddress } from '#/addresses/addressCalls';
 import { SelectBillingAddressCarousel } from '#/addresses/billing/SelectBillingAddressCarousel';
 import { useCustomer } from '#/customer/customer';
+import { useOpening } from '#/navigation/useOpening';
 import { AcceptedCards } from '#/payment/cards/AcceptedCards';
 import { BillingArea } from '#/payment/cards/BillingArea';
 import { CardFields } from '#/payment/cards/CardFields';
@@ -14,7 +15,7 @@ import {
   cardRules,
   nothingTyped,
 } from '#/payment/cards/cardEntries';
-import { takeIn } from '#/payment/cards/newCard';
+import { atCard, headingOf, takeIn, tellRefusal } from '#/payment/cards/newCard';
 import { ProblemAlert } from '#/payment/cards/ProblemAlert';
 import { kindOfNumber } from '#/payment/processor/cardTypes';
 import { Button } from '#/ui/buttons/Button';
@@ -55,7 +56,7 @@ export function AddCardPostOrder({ order, isOpen, onClose, onAsked }: AddCardPos
     initial: { ...nothingTyped, billingAddress: null },
     async onSubmit({ billingAddress, ...typed }) {
       const taken = await takeIn(typed, 'Please provide a valid CVV number', order.atgOrderId);
-      if (!taken.isTaken) return setProblem(taken.problem ?? '');
+      if (!taken.isTaken) return tellRefusal(opening, taken.refusal);
       // Of a placed order, the gateway takes no other cards than those that the pay page has registered.
       if (!taken.registered || !billingAddress) return onAsked(REFUSED);
       const { checkoutId: cvvToken = '' } = taken.registered;
@@ -69,6 +70,12 @@ export function AddCardPostOrder({ order, isOpen, onClose, onAsked }: AddCardPos
         }),
       );
     },
+  });
+  const opening = useOpening({
+    isOpen,
+    onClose,
+    onProblem: atCard(setProblem),
+    subject: headingOf(form.values.number),
   });
 
   const { billingAddress } = form.values;
