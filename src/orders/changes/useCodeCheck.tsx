@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useBusy } from '#/ui/buttons/useBusy';
+import { useIsThere } from '#/ui/overlays/useIsThere';
 import type { OrderDetailsRecord } from '../placedOrder';
 import { CvvDialog } from './CvvDialog';
 import { confirmCvv, isCvvNeeded } from './confirmCvv';
@@ -15,6 +16,8 @@ type CodeCheck = {
   onEnd: (refusal: Refusal) => void;
 };
 
+const NOT_CONFIRMED = "Your order has changed, but your card's security code hasn't been confirmed.";
+
 /**
  * After an accepted change, the gateway may want the card's security code. The dialog that asks for it stands among the
  * children of the sheet in which the change was made.
@@ -22,14 +25,16 @@ type CodeCheck = {
 export function useCodeCheck({ order, cardType = order.cardType, closesBeside, onEnd }: CodeCheck) {
   const [isAsked, setIsAsked] = useState(false);
   const { isBusy, run } = useBusy();
+  const isThere = useIsThere();
 
   /** Gives whether the customer is asked. */
   async function check() {
     // When nobody says whether it is needed, it is.
     const isNeeded = (await isCvvNeeded(order)) !== false;
-    if (isNeeded) setIsAsked(true);
-    else onEnd(null);
-    return isNeeded;
+    const canAsk = isNeeded && isThere();
+    if (canAsk) setIsAsked(true);
+    else onEnd(isNeeded ? NOT_CONFIRMED : null);
+    return canAsk;
   }
 
   const dialog = isAsked && (

@@ -69,6 +69,8 @@ export function EditAddressSheet({ isWaiting, onClose, onUseSaved, onUseTyped, c
     },
   });
 
+  const isSending = isBusy || form.isBusy || isWaiting;
+
   function choose(address: SavedAddress) {
     useFormContext.getState().clearFormErrorMessagesAction(ADDRESS_FORM);
     setSaved(address);
@@ -82,7 +84,7 @@ export function EditAddressSheet({ isWaiting, onClose, onUseSaved, onUseTyped, c
             center
             large
             onPress={() => (saved ? run(() => onUseSaved(saved)) : form.submit())}
-            showSpinner={isBusy || form.isBusy || isWaiting}
+            showSpinner={isSending}
             variant="contained"
           >
             Use this address
@@ -94,8 +96,8 @@ export function EditAddressSheet({ isWaiting, onClose, onUseSaved, onUseTyped, c
       onDismiss={onClose}
     >
       <View style={styles.column}>
-        <AddressFields form={form} />
-        {!isGuest && <SavedAddresses chosen={saved} onChoose={choose} />}
+        <AddressFields disabled={isSending} form={form} />
+        {!isGuest && <SavedAddresses chosen={saved} onChoose={(address) => !isSending && choose(address)} />}
       </View>
       {isChecking && (
         <VerifyShippingAddressScreen

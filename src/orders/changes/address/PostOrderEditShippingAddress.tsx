@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { DeliveryOption } from '#/cart/delivery/deliveryOptions';
 import { Constant } from '#/core/validation/constant';
+import { useOpening } from '#/navigation/useOpening';
 import { useBusy } from '#/ui/buttons/useBusy';
 import type { OrderDetailsRecord } from '../../placedOrder';
 import { isDelivery } from '../../rules';
@@ -19,29 +20,29 @@ type PostOrderEditShippingAddressProps = {
   onChanged: () => void;
 };
 
+const ADDRESS_CHANGED = 'Shipping address updated.';
+
 /** Sends a placed order elsewhere. How fast it travels there is chosen anew, and then its card may be confirmed. */
 export function PostOrderEditShippingAddress({ order, onClose, onChanged }: PostOrderEditShippingAddressProps) {
   /** To the new address; null when they can't be had. */
   const [speeds, setSpeeds] = useState<DeliveryOption[] | null>();
   const { isBusy, run } = useBusy();
-  const { tellSuccess, tellProblem, tellProblemInSheet } = useOrderToast();
+  const { tellAndClose, tellProblemInSheet } = useOrderToast();
+  const opening = useOpening({ onClose, onProblem: tellProblemInSheet, subject: 'Your order' });
   const code = useCodeCheck({ order, closesBeside: true, onEnd: end });
 
   function end(refusal: Refusal) {
     onChanged();
     // It can be tried again.
-    if (refusal) return tellProblemInSheet(refusal);
-    onClose();
-    tellSuccess(speeds ? SPEED_CHANGED : 'Shipping address updated.');
+    if (refusal) opening.tell(refusal);
+    else opening.close(speeds ? SPEED_CHANGED : ADDRESS_CHANGED);
   }
 
   async function goOn(refusal: Refusal) {
-    if (refusal === Constant.CantShipToCountryMessage) {
-      onClose();
-      return tellProblem(refusal);
-    }
+    if (refusal === Constant.CantShipToCountryMessage) return tellAndClose(opening, refusal);
     if (refusal) return end(refusal);
-    await offerSpeeds();
+    if (opening.isThere()) await offerSpeeds();
+    else opening.close(ADDRESS_CHANGED);
     // The order has the address already, whatever the customer does now.
     onChanged();
   }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Scroll } from '#/addresses/tiles/Scroll';
+import { type Opening, useOpening } from '#/navigation/useOpening';
 import { CreditCardBox } from '#/payment/cards/CreditCardBox';
 import { EditMyCardModal } from '#/payment/cards/EditMyCardModal';
 import type { SavedCreditCard } from '#/payment/savedCards';
@@ -20,6 +21,8 @@ import { useOrderCards } from './useOrderCards';
 
 type EditBillingInfoProps = { order: OrderDetailsRecord; onClose: () => void; onChanged: () => void };
 
+const UPDATED = 'Payment method updated';
+
 /** Lets a customer choose which card pays for a placed order. */
 export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoProps) {
   const { isGuest, cards, paying, retry } = useOrderCards(order);
@@ -27,21 +30,24 @@ export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoPr
   const [isAdding, setIsAdding] = useState(false);
   const [edited, setEdited] = useState<SavedCreditCard | null>(null);
   const { isBusy, run } = useBusy();
-  const { tellSuccess, tellProblem } = useOrderToast();
+  const { tellSuccess, tellAndClose, tellProblemInSheet } = useOrderToast();
+  const sheet = { onClose, onProblem: tellProblemInSheet, subject: 'Your order' };
+  // Who goes on to another card isn't sent away by what becomes of this one.
+  const choosing = useOpening({ ...sheet, isOpen: !isAdding && !edited });
+  const adding = useOpening({ ...sheet, isOpen: isAdding });
   const chosen = cards?.find(({ creditCardNickName }) => creditCardNickName === chosenName) ?? paying;
-  const code = useCodeCheck({ order, cardType: chosen?.creditCardType, onEnd: end });
+  const code = useCodeCheck({ order, cardType: chosen?.creditCardType, onEnd: (refusal) => end(choosing, refusal) });
 
-  function end(refusal: Refusal) {
-    onClose();
+  function end(opening: Opening, refusal: Refusal) {
     onChanged();
-    if (refusal) tellProblem(refusal);
-    else tellSuccess('Payment method updated');
+    if (refusal) tellAndClose(opening, refusal);
+    else opening.close(UPDATED);
   }
 
   const payBy = (card: SavedCreditCard) =>
     run(async () => {
       const refusal = await payBySavedCard(order, card);
-      if (refusal) return end(refusal);
+      if (refusal) return end(choosing, refusal);
       // The order has the card already, whatever the customer does now.
       if (await code.check()) onChanged();
     });
@@ -50,7 +56,7 @@ export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoPr
     if (!isGuest) return chosen && payBy(chosen);
     // Their one card pays already.
     onClose();
-    tellSuccess('Payment method updated');
+    tellSuccess(UPDATED);
   }
 
   return (
@@ -97,7 +103,12 @@ export function EditBillingInfo({ order, onClose, onChanged }: EditBillingInfoPr
           <CtaButton onPress={() => setIsAdding(true)} title="ADD A NEW CARD" />
         </View>
       </View>
-      <AddCardPostOrder isOpen={isAdding} onAsked={end} onClose={() => setIsAdding(false)} order={order} />
+      <AddCardPostOrder
+        isOpen={isAdding}
+        onAsked={(refusal) => end(adding, refusal)}
+        onClose={() => setIsAdding(false)}
+        order={order}
+      />
       {edited && <EditMyCardModal editCard={edited} editModal toggleEditModal={() => setEdited(null)} />}
       {code.dialog}
     </ModalControl>

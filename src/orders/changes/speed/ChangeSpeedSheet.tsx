@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { DeliveryOption } from '#/cart/delivery/deliveryOptions';
+import { useOpening } from '#/navigation/useOpening';
 import { openPaymentTransaction } from '#/payment/processor/paymentTransaction';
 import { useBusy } from '#/ui/buttons/useBusy';
 import type { OrderDetailsRecord } from '../../placedOrder';
@@ -19,7 +20,8 @@ type ChangeSpeedSheetProps = {
 
 /** Makes a shipment of a placed order faster or slower. Where the card's security code is needed, it is asked for first. */
 export function ChangeSpeedSheet({ order, speeds, onClose, onChanged }: ChangeSpeedSheetProps) {
-  const { tellSuccess, tellProblem, tellProblemInSheet } = useOrderToast();
+  const { tellAndClose, tellProblemInSheet } = useOrderToast();
+  const opening = useOpening({ onClose, onProblem: tellProblemInSheet, subject: 'Your order' });
   const { isBusy, run } = useBusy();
   const [waitingForCvv, setWaitingForCvv] = useState<DeliveryOption | null>(null);
 
@@ -28,19 +30,18 @@ export function ChangeSpeedSheet({ order, speeds, onClose, onChanged }: ChangeSp
     const refusal = await changeSpeed(order, speed);
     if (refusal === SPEED_UNCLEAR) {
       onChanged();
-      return tellProblemInSheet(refusal);
+      return opening.tell(refusal);
     }
     const problem = refusal || (cvv && (await confirmCvv(order, cvv, SPEED_UNCLEAR, transaction)));
-    onClose();
     onChanged();
-    if (problem) tellProblem(problem);
-    else tellSuccess(SPEED_CHANGED);
+    if (problem) tellAndClose(opening, problem);
+    else opening.close(SPEED_CHANGED);
   }
 
   const submit = (speed: DeliveryOption) =>
     run(async () => {
       const isNeeded = await isCvvNeeded(order);
-      if (isNeeded === null) tellProblemInSheet(SPEED_UNCLEAR);
+      if (isNeeded === null || (isNeeded && !opening.isThere())) opening.tell(SPEED_UNCLEAR);
       else if (isNeeded) setWaitingForCvv(speed);
       else await update(speed);
     });
