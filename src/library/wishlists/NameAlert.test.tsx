@@ -11,7 +11,7 @@ test('a name that is taken late doesn’t close the alert that was opened for th
       isOpen={isOpen}
       label="Name"
       onDismiss={onDismiss}
-      onSubmit={() => new Promise((resolve) => (take = () => resolve(true)))}
+      onSubmit={() => new Promise((resolve) => (take = () => resolve({ kind: 'done', data: null })))}
       text=""
       title="New list"
     />

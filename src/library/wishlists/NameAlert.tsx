@@ -1,7 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import { type Outcome, problemOf } from '#/core/change';
+import { atForm } from '#/core/holders/forms';
+import { useOpening } from '#/navigation/useOpening';
 import { useForm } from '#/ui/fields/useForm';
 import { ListNameAlert } from '../ListNameAlert';
-import { LIST_NAME } from './WishListContext';
 
 type NameAlertProps = {
   formId: string;
@@ -16,36 +18,36 @@ type NameAlertProps = {
   /** What the field begins with. */
   name?: string;
   mayBeEmpty?: boolean;
-  /** Gives whether the name was taken. The button spins until then. */
-  onSubmit: (name: string) => Promise<boolean>;
+  /** The button spins until the name has been taken or refused. */
+  onSubmit: (name: string) => Promise<Outcome>;
   testID?: string;
 };
 
+const FIELD = 'newListName';
+
 /** Asks for the name of a wish list. */
 export function NameAlert({ formId, isOpen, onDismiss, name = '', mayBeEmpty = false, ...props }: NameAlertProps) {
-  const form = useForm({ id: formId, initial: { [LIST_NAME]: name }, onSubmit: submit });
-  const isMissing = !mayBeEmpty && !form.entries[LIST_NAME];
-
-  /** Another one each time the alert opens: what was begun in a former one closes nothing. */
-  const opening = useRef({});
-  const begin = useEffectEvent(() => {
-    opening.current = {};
-    form.change({ [LIST_NAME]: name });
+  const form = useForm({ id: formId, initial: { [FIELD]: name }, onSubmit: submit });
+  const isMissing = !mayBeEmpty && !form.entries[FIELD];
+  const opening = useOpening({
+    isOpen,
+    onClose: onDismiss,
+    onProblem: atForm(formId),
+    subject: form.values[FIELD] || 'Your list',
   });
+
+  const begin = useEffectEvent(() => form.change({ [FIELD]: name }));
   useEffect(() => {
     if (isOpen) begin();
   }, [isOpen]);
 
   async function submit() {
     if (isMissing) return;
-    const begun = opening.current;
     // Blanks around it belong to the name.
-    const isTaken = await props.onSubmit(form.values[LIST_NAME]);
-    if (isTaken && begun === opening.current) close();
-  }
-  function close() {
-    opening.current = {};
-    onDismiss();
+    const outcome = await props.onSubmit(form.values[FIELD]);
+    const problem = problemOf(outcome);
+    if (problem) opening.tell(problem, FIELD);
+    if (outcome.kind === 'done') opening.close();
   }
 
   return (
@@ -58,9 +60,9 @@ export function NameAlert({ formId, isOpen, onDismiss, name = '', mayBeEmpty = f
         withoutDismiss: true,
       }}
       cancelText={props.cancelText}
-      field={{ ...form.field(LIST_NAME), label: props.label, testID: props.testID }}
+      field={{ ...form.field(FIELD), label: props.label, testID: props.testID }}
       isOpen={isOpen}
-      onDismiss={close}
+      onDismiss={onDismiss}
       text={props.text}
       title={props.title}
     />

@@ -1,8 +1,7 @@
-import { change, NOT_ARRIVED, type Outcome, problemOf } from '#/core/change';
+import { change, NOT_ARRIVED, type Outcome } from '#/core/change';
 import type { AwaitedBy } from '#/core/gateway/callQueue';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import { createHolder } from '#/core/holders/createHolder';
-import { useFormContext } from '#/core/holders/forms';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
 import { validateAPIResponse } from '#/core/validation/validateAPIResponse';
@@ -21,11 +20,6 @@ import {
   type WishLists,
 } from './wishListCalls';
 
-/** The form that learns why a new list can't be made. */
-export const CREATED_LIST_EXISTS = 'created_list_exists';
-/** The field for the name of a list, in every form. */
-export const LIST_NAME = 'newListName';
-
 /** The customer's wish lists. Guests have none: for them every operation fails without asking anybody. */
 type WishListContextValue = {
   wishList: Load<WishLists>;
@@ -37,8 +31,7 @@ type WishListContextValue = {
   /** The ids of the lists that hold a product. Null when nobody can tell. */
   checkWishlistsIfEanExists(ean: string, awaitedBy?: AwaitedBy): Promise<string[] | null>;
 
-  /** The reason of a failure stands under the field of the name. */
-  createList(list: { name: string; isPublic?: boolean }): Promise<boolean>;
+  createList(list: { name: string; isPublic?: boolean }): Promise<Outcome>;
   updateList(list: { id: string } & WishListChange): Promise<Outcome>;
   deleteList(list: { id: string }): Promise<Outcome>;
   /** `ean` may be several products. What the list holds already is added, too: `wasInList` tells. */
@@ -103,7 +96,7 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
 
       async createList({ name, isPublic }) {
         const uid = customerId();
-        if (!uid) return false;
+        if (!uid) return nothingSent;
         const former = get().wishList.data;
         const outcome = await change(() => createWishList({ uid, name, isPublic }), {
           async hasHappened() {
@@ -113,11 +106,9 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
               : undefined;
           },
         });
-        const problem = problemOf(outcome);
-        if (problem) useFormContext.getState().setformErrorMessagesAction(CREATED_LIST_EXISTS, LIST_NAME, problem);
         // Whoever comes back to their lists finds the new one among them.
         if (outcome.kind !== 'refused') await get().getWishLists();
-        return outcome.kind === 'done';
+        return outcome;
       },
 
       async updateList({ id, ...wanted }) {

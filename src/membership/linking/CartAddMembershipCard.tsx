@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
 import { ModalWebView } from '#/content/ModalWebView';
 import { WebRoutes } from '#/core/links/webRoutes';
+import type { Opening } from '#/navigation/useOpening';
 import { membershipCards } from '#/ui/assets/membershipCards';
 import { Button } from '#/ui/buttons/Button';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
@@ -10,7 +11,6 @@ import { FormError } from '#/ui/fields/FormError';
 import { Select } from '#/ui/fields/Select';
 import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
-import { useIsThere } from '#/ui/overlays/useIsThere';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useMembershipType } from '../membershipType';
@@ -19,19 +19,18 @@ import { addMembershipAction, type MembershipSource } from './addMembershipActio
 const MEMBER = { value: 'QFMembership', label: 'Q&F Premium / Q&F Rewards' };
 const BOOKSELLER = { value: 'Employee', label: 'Bookseller' };
 
-type CartAddMembershipCardProps = { modalClose: () => void; source: MembershipSource };
+type CartAddMembershipCardProps = { opening: Opening; source: MembershipSource };
 
 /** Asks for a membership card and links it to the account. */
-export function CartAddMembershipCard({ modalClose, source }: CartAddMembershipCardProps) {
+export function CartAddMembershipCard({ opening, source }: CartAddMembershipCardProps) {
   const isMember = useMembershipType() !== 'guest';
   const [isReading, setIsReading] = useState(false);
-  const isThere = useIsThere();
   const form = useForm({
     id: DISCOUNTS_FORM,
     initial: { type: '', number: '' },
     fieldIds: { type: 'MembershipTypeFieldId', number: 'MembershipCode' },
     async onSubmit({ type, number }) {
-      if ((await addMembershipAction(number, type, source)) && isThere()) modalClose();
+      if (await addMembershipAction(number, type, source, opening.tell)) opening.close();
     },
   });
 

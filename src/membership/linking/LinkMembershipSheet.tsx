@@ -1,3 +1,6 @@
+import { DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
+import { atForm } from '#/core/holders/forms';
+import { useOpening } from '#/navigation/useOpening';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import type { MembershipSource } from './addMembershipAction';
@@ -10,13 +13,21 @@ type LinkMembershipSheetProps = {
   source: MembershipSource;
 };
 
-export const LinkMembershipSheet = ({ isOpen, onDismiss, onGone, source }: LinkMembershipSheetProps) => (
-  <ModalControl
-    header={<SheetTitle testID="membershipModal_linkMembershipHeader" text="Link Membership" />}
-    isOpen={isOpen}
-    onDismiss={onDismiss}
-    onModalHide={onGone}
-  >
-    <CartAddMembershipCard modalClose={onDismiss} source={source} />
-  </ModalControl>
-);
+export function LinkMembershipSheet({ isOpen, onDismiss, onGone, source }: LinkMembershipSheetProps) {
+  const opening = useOpening({
+    isOpen,
+    onClose: onDismiss,
+    onProblem: atForm(DISCOUNTS_FORM),
+    subject: 'Your membership',
+  });
+  return (
+    <ModalControl
+      header={<SheetTitle testID="membershipModal_linkMembershipHeader" text="Link Membership" />}
+      isOpen={isOpen}
+      onDismiss={onDismiss}
+      onModalHide={onGone}
+    >
+      <CartAddMembershipCard opening={opening} source={source} />
+    </ModalControl>
+  );
+}

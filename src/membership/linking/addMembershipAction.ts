@@ -3,7 +3,7 @@ import { addMembership, DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_MEMBERSHIP_DETAILS } from '#/core/analytics/events';
 import { change, problemOf } from '#/core/change';
-import { useFormContext } from '#/core/holders/forms';
+import { atForm } from '#/core/holders/forms';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
 import { normalizeUserMembership } from '#/customer/account/atgProfile';
@@ -23,8 +23,13 @@ const REWORDED: Record<string, string> = {
 /** The gateway's code for a number that it doesn't know. */
 const NO_SUCH_NUMBER = 'QF065';
 
-/** Links a membership card to the account, and gives whether that worked. The discounts form learns why not. */
-export async function addMembershipAction(membershipNumber: string, membershipType: string, source: MembershipSource) {
+/** Links a membership card to the account, and gives whether that worked. The discounts form learns why not, or `tell`. */
+export async function addMembershipAction(
+  membershipNumber: string,
+  membershipType: string,
+  source: MembershipSource,
+  tell = atForm(DISCOUNTS_FORM),
+) {
   const former = useMembershipContext.getState().membershipType;
   const outcome = await change(() => addMembership(membershipNumber, membershipType, customerId() ?? ''), {
     hasHappened: async () => {
@@ -35,9 +40,7 @@ export async function addMembershipAction(membershipNumber: string, membershipTy
   if (outcome.kind !== 'done') {
     const field = outcome.kind === 'refused' && outcome.code === NO_SUCH_NUMBER ? 'MembershipCode' : 'message';
     const problem = problemOf(outcome, 'Something went wrong');
-    if (problem) {
-      useFormContext.getState().setformErrorMessagesAction(DISCOUNTS_FORM, field, REWORDED[problem] ?? problem);
-    }
+    if (problem) tell(REWORDED[problem] ?? problem, field);
     return false;
   }
   const details = outcome.data?.response;

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { typedPhoneNumber } from '#/core/text/phoneNumber';
 import { useCustomer } from '#/customer/customer';
+import type { Opening } from '#/navigation/useOpening';
 import { autofill } from '#/platform/autofill';
 import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
@@ -13,13 +14,14 @@ import { theme } from '#/ui/theme/theme';
 import { type ContactDetails, contactOf, contactRules } from './contactDetails';
 import { hasBopisStore, isPickupPlace } from './pickupPlace';
 import type { RopisModalProps } from './RopisModal';
-import { NO_LONGER_AVAILABLE, reserve } from './reserve';
+import { reserve } from './reserve';
 import { TextAlertTerms } from './TextAlertTerms';
 import type { ChangeVisit, Visit } from './visit';
 
 type RopisContactFormProps = Pick<RopisModalProps, 'pdpDetails' | 'store' | 'isAvailable' | 'holdTime'> & {
   visit: Visit;
   change: ChangeVisit;
+  opening: Opening;
 };
 
 const FORM = 'ropisContactForm';
@@ -27,7 +29,7 @@ const FIELDS = ['firstName', 'lastName', 'emailAddress', 'phoneNumber'] as const
 
 /** Has the store put the product aside. The customer pays there. */
 export function RopisContactForm(props: RopisContactFormProps) {
-  const { pdpDetails: product, store, isAvailable, visit, change } = props;
+  const { pdpDetails: product, store, isAvailable, visit, change, opening } = props;
   const profile = useCustomer(({ atgProfile }) => atgProfile);
   const { contact = contactOf(profile) } = visit;
   const canReserve = isAvailable && hasBopisStore(store);
@@ -51,9 +53,9 @@ export function RopisContactForm(props: RopisContactFormProps) {
     if (!canReserve) return;
     change({ failure: undefined });
     const reason = await reserve({ product, storeId: store.id, contact: entries });
-    if (reason === NO_LONGER_AVAILABLE) change({ soldOutAt: store.id });
-    else if (reason) change({ failure: reason });
-    else change({ page: 'confirmation' });
+    if (reason) opening.tell(reason);
+    else if (opening.isThere()) change({ page: 'confirmation' });
+    else opening.close(`${product.name} is reserved for you at ${store.name}.`);
   }
 
   return (

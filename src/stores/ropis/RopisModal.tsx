@@ -1,12 +1,14 @@
 import { useState } from 'react';
 import type { DELIVERY_OPTIONS } from '#/cart/delivery/deliveryOptions';
 import type { BookModel } from '#/catalog/bookModel';
+import { useOpening } from '#/navigation/useOpening';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { RopisConfirmation } from './RopisConfirmation';
 import { RopisScreen } from './RopisScreen';
 import { RopisStoreLocator } from './RopisStoreLocator';
+import { NO_LONGER_AVAILABLE } from './reserve';
 import { type ChangeVisit, newVisit } from './visit';
 
 export type RopisModalProps = {
@@ -36,14 +38,16 @@ export type RopisModalProps = {
 /** Lets the customer pick a product up in a store: paid now by way of the cart, or reserved and paid there. */
 export function RopisModal(props: RopisModalProps) {
   const { closeRopisModalFunction: close, pdpDetails, store, setRopisStore, holdTime } = props;
-  const [{ number, ...visit }, setVisit] = useState({ ...newVisit, number: 0 });
+  const [visit, setVisit] = useState(newVisit);
+  const opening = useOpening({
+    isOpen: props.shouldOpenModal,
+    onClose: close,
+    onProblem: (problem) => change(problem === NO_LONGER_AVAILABLE ? { soldOutAt: store.id } : { failure: problem }),
+    subject: `Your reservation of ${pdpDetails.name}`,
+  });
 
-  // A reservation may end after its sheet has closed: the next one must not hear of it.
   const change: ChangeVisit = (changed) =>
-    setVisit((latest) => {
-      if (latest.number !== number) return latest;
-      return { ...latest, ...(typeof changed === 'function' ? changed(latest) : changed) };
-    });
+    setVisit((latest) => ({ ...latest, ...(typeof changed === 'function' ? changed(latest) : changed) }));
 
   function selectStore(chosen: StoreDetails) {
     setRopisStore(chosen);
@@ -58,12 +62,12 @@ export function RopisModal(props: RopisModalProps) {
       }
       isOpen={props.shouldOpenModal}
       onDismiss={close}
-      onModalHide={() => setVisit({ ...newVisit, number: number + 1 })}
+      onModalHide={() => setVisit(newVisit)}
     >
       {visit.page === 'confirmation' ? (
         <RopisConfirmation holdTime={holdTime} onClose={close} product={pdpDetails} store={store} />
       ) : (
-        <RopisScreen {...props} change={change} visit={visit} />
+        <RopisScreen {...props} change={change} opening={opening} visit={visit} />
       )}
       <RopisStoreLocator
         ean={pdpDetails.ean}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { DELIVERY_OPTIONS } from '#/cart/delivery/deliveryOptions';
+import type { Opening } from '#/navigation/useOpening';
 import { crashReporter } from '#/platform/crashReporter';
 import { Divider } from '#/stores/Divider';
 import { Button } from '#/ui/buttons/Button';
@@ -16,7 +17,7 @@ import type { RopisModalProps } from './RopisModal';
 import { StoreDetailsSection } from './StoreDetailsSection';
 import type { ChangeVisit, Visit } from './visit';
 
-type RopisScreenProps = RopisModalProps & { visit: Visit; change: ChangeVisit };
+type RopisScreenProps = RopisModalProps & { visit: Visit; change: ChangeVisit; opening: Opening };
 
 /** On iOS nothing else opens before a sheet has gone. */
 const CLOSING_MS = 300;

@@ -3,9 +3,12 @@ import { useCartContext } from '#/cart/CartContext';
 import type { BookModel } from '#/catalog/bookModel';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import type { AtgProfile } from '#/customer/account/atgProfile';
+import { useErrorTexts } from '#/navigation/showError';
 import { initialBopisStore, type StoreDetails } from '#/stores/storeDetails';
+import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { contactOf, errorIn } from './contactDetails';
 import { RopisModal, type RopisModalProps } from './RopisModal';
+import '#/shell/start/store';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgBopisApiRequest: jest.fn() }));
 
@@ -44,7 +47,6 @@ beforeEach(() => useCartContext.setState({ cartLoad: { data: true, status: 'load
 
 function openSheet(given: Partial<RopisModalProps> = {}) {
   const props = {
-    shouldOpenModal: true,
     pdpDetails: emma,
     store: unionSquare,
     isAvailable: true,
@@ -52,7 +54,13 @@ function openSheet(given: Partial<RopisModalProps> = {}) {
     lookUpStock: () => {},
     ...given,
   };
-  render(<RopisModal {...(props as RopisModalProps)} />);
+  const sheet = (isOpen: boolean) => (
+    <ToastProvider>
+      <RopisModal {...(props as RopisModalProps)} shouldOpenModal={isOpen} />
+    </ToastProvider>
+  );
+  render(sheet(true));
+  return { close: () => screen.rerender(sheet(false)) };
 }
 
 function fillIn() {
@@ -95,6 +103,24 @@ test.each([
       clientId: null,
     },
   });
+});
+
+test.each([
+  ['has put it aside', 200, () => screen.queryByText('Emma is reserved for you at Union Square.')],
+  ['refuses', 400, () => useErrorTexts.getState().account?.body?.includes('Something went wrong')],
+])('who closes the sheet before the store answers learns that it %s', async (_, status, isTold) => {
+  let answer = () => {};
+  jest.mocked(atgBopisApiRequest).mockReturnValue(
+    new Promise((resolve) => {
+      answer = () => resolve({ ok: status === 200, status, headers: {}, data: {} });
+    }),
+  );
+  const { close } = openSheet();
+  fillIn();
+  await act(async () => fireEvent.press(screen.getByText('Reserve')));
+  close();
+  await act(async () => answer());
+  expect(isTold()).toBeTruthy();
 });
 
 test('a store that had sold the last one is asked again after a look at others', async () => {

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { problemOf } from '#/core/change';
+import { useOpening } from '#/navigation/useOpening';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { showErrorToast, showSuccessToast } from '#/ui/toasts/toasts';
+import { showErrorToast } from '#/ui/toasts/toasts';
 import { useWishListContext } from '../WishListContext';
 import { CreateNewListModal } from './CreateNewListModal';
 import { ListChoice } from './ListChoice';
@@ -17,19 +18,27 @@ type AddMutipleToWishListButtonProps = {
 
 /** Puts several products into another list at once. */
 export function AddMutipleToWishListButton({ eans, idFromEditList }: AddMutipleToWishListButtonProps) {
-  const [sheet, setSheet] = useState<{ shows: 'lists' | 'newList' }>();
+  const [sheet, setSheet] = useState<'lists' | 'newList'>();
   const { run } = useBusy();
   const toast = useToast();
-  const openLists = () => setSheet({ shows: 'lists' });
+  const openLists = () => setSheet('lists');
+  const close = () => setSheet(undefined);
+  const opening = useOpening({
+    isOpen: sheet === 'lists',
+    onClose: close,
+    onProblem(problem) {
+      close();
+      showErrorToast(problem, toast);
+    },
+    subject: 'Your list',
+  });
 
   async function add(id: string) {
     const { addToWishList, getWishLists } = useWishListContext.getState();
     const outcome = await addToWishList({ id, ean: eans });
-    // What the customer has opened meanwhile stays.
-    setSheet((latest) => (latest === sheet ? undefined : latest));
     const problem = problemOf(outcome, `Failed to add ${eans.length} item(s)`);
-    if (problem) showErrorToast(problem, toast);
-    else showSuccessToast(`${eans.length} item(s) added successfully`, toast);
+    if (problem) opening.tell(problem);
+    if (outcome.kind === 'done') opening.close(`${eans.length} item(s) added successfully`);
     getWishLists('nobody');
   }
 
@@ -46,12 +55,12 @@ export function AddMutipleToWishListButton({ eans, idFromEditList }: AddMutipleT
       </Button>
       <ListChoice
         except={idFromEditList}
-        isOpen={sheet?.shows === 'lists'}
+        isOpen={sheet === 'lists'}
         onChoose={({ id }) => run(() => add(id))}
-        onCreateList={() => setSheet({ shows: 'newList' })}
-        onDismiss={() => setSheet(undefined)}
+        onCreateList={() => setSheet('newList')}
+        onDismiss={close}
       />
-      <CreateNewListModal isOpen={sheet?.shows === 'newList'} onDismiss={openLists} />
+      <CreateNewListModal isOpen={sheet === 'newList'} onDismiss={openLists} />
     </>
   );
 }

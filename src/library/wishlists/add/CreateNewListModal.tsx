@@ -1,5 +1,5 @@
 import { NameAlert } from '../NameAlert';
-import { CREATED_LIST_EXISTS, useWishListContext } from '../WishListContext';
+import { useWishListContext } from '../WishListContext';
 
 type CreateNewListModalProps = {
   isOpen: boolean;
@@ -13,7 +13,7 @@ export const CreateNewListModal = (props: CreateNewListModalProps) => (
     {...props}
     button="Create list"
     cancelText="Not now"
-    formId={CREATED_LIST_EXISTS}
+    formId="created_list_exists"
     label="My List"
     onSubmit={(name) => useWishListContext.getState().createList({ name })}
     testID="createNewList_addTitleTextField"

@@ -1,4 +1,5 @@
 import { problemOf } from '#/core/change';
+import { useOpening } from '#/navigation/useOpening';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { Alert } from '#/ui/overlays/Alert';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
@@ -13,13 +14,21 @@ type DeletionAlertProps = { list: WishList; isOpen: boolean; onDismiss: () => vo
 export function DeletionAlert({ list: { id, name }, isOpen, onDismiss, onDeleted }: DeletionAlertProps) {
   const { isBusy, run } = useBusy();
   const toast = useToast();
+  const opening = useOpening({
+    isOpen,
+    onClose: onDeleted,
+    onProblem(problem) {
+      onDismiss();
+      showErrorToast(problem, uppermostToasts(toast));
+    },
+    subject: name,
+  });
 
   async function deleteList() {
     const outcome = await useWishListContext.getState().deleteList({ id });
-    if (outcome.kind === 'done') return onDeleted();
-    onDismiss();
     const problem = problemOf(outcome);
-    if (problem) showErrorToast(problem, uppermostToasts(toast));
+    if (problem) opening.tell(problem);
+    if (outcome.kind === 'done') opening.close();
   }
 
   return (
