@@ -6,7 +6,7 @@ import { useCustomer } from '#/customer/customer';
 import { isHomeOpen, shownCards, useHomeContext } from '#/home/HomeContext';
 import type { HomeCardContent } from '#/home/slots';
 import { Params, Routes } from '#/navigation/routes';
-import { useOpening } from '#/search/elsewhere';
+import { useElsewhere } from '#/search/elsewhere';
 import { HomeCardEleven } from '#/showcase/HomeCardEleven';
 import { HomeCardFifteen } from '#/showcase/HomeCardFifteen';
 import { HomeCardFour } from '#/showcase/HomeCardFour';
@@ -53,7 +53,7 @@ export function DiscoveryHomeDetails() {
   const getHomeDetails = useHomeContext((home) => home.getHomeDetails);
   const hasFailed = status === RequestStatus.FAILED && !isOfLastStart;
 
-  const { openAbove } = useOpening();
+  const { openAbove } = useElsewhere();
   const openBooks = useEffectEvent(() => openAbove(booksPage));
   useEffect(() => {
     // Without a session they couldn't be had either.

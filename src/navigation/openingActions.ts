@@ -11,7 +11,7 @@ import { paramsByNow } from './useMovedOn';
 export type Page = { name: string; params?: object };
 
 /** `navigate` returns to a place, `push` puts that on top as well. */
-export type Opening = Page & { kind: 'navigate' | 'push' };
+export type PageToOpen = Page & { kind: 'navigate' | 'push' };
 
 const isMounted = (state: NavigationState | PartialState<NavigationState> | undefined): state is NavigationState =>
   state?.stale === false;
@@ -80,7 +80,7 @@ function pathToOwner(root: NavigationState, name: string) {
 }
 
 /** What to dispatch so that a route opens where the customer is, or else where it belongs; nothing for an unknown name. */
-export function openingActions(root: NavigationState, { name, params, kind }: Opening): NavigationAction[] {
+export function openingActions(root: NavigationState, { name, params, kind }: PageToOpen): NavigationAction[] {
   const nearest = navigatorsByNearness(root).find(({ routeNames }) => routeNames.includes(name));
   if (nearest) return [openIn(nearest, { name, params, kind })];
 
@@ -96,7 +96,7 @@ export function openingActions(root: NavigationState, { name, params, kind }: Op
   return path ? openAlong(areas, [...path, name], { params, kind }) : [];
 }
 
-function openIn(navigator: NavigationState, { name, params, kind }: Opening): NavigationAction {
+function openIn(navigator: NavigationState, { name, params, kind }: PageToOpen): NavigationAction {
   const target = navigator.key;
   const holdsAreas = navigator.routeNames.includes(HOME_AREA);
   if (holdsAreas && navigator.routes[0]?.name !== name) return { ...StackActions.replace(name, params), target };
@@ -136,7 +136,7 @@ const bringToFront = (navigator: NavigationState): NavigationAction => ({
 function openAlong(
   navigator: NavigationState,
   [next = '', ...rest]: string[],
-  { params, kind }: Omit<Opening, 'name'>,
+  { params, kind }: Omit<PageToOpen, 'name'>,
 ): NavigationAction[] {
   const onWay = navigator.type === 'tab' ? navigator.routes.find(({ name }) => name === next) : frontOf(navigator);
   const inner = onWay?.name === next ? onWay.state : undefined;

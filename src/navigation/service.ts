@@ -20,9 +20,9 @@ import {
   focusedNavigators,
   isPage,
   mountedNavigators,
-  type Opening,
   openingActions,
   type Page,
+  type PageToOpen,
   resettingAction,
   tabInFront,
 } from './openingActions';
@@ -77,24 +77,24 @@ const destinationOf = (route: string, params?: object) => ({ route, params }) as
 export const openDestination = (destination: Destination) => openSoon(destination, 'navigate');
 
 /** What was asked for last, until it opens. */
-let asked: Opening | undefined;
+let asked: PageToOpen | undefined;
 
 /** All that is asked for at the same moment opens, in its order. Only the same press twice counts once. */
-function openSoon({ route: name, params }: Destination, kind: Opening['kind']) {
-  const opening = { name, params, kind };
-  if (isPage(asked, opening)) return;
-  asked = opening;
+function openSoon({ route: name, params }: Destination, kind: PageToOpen['kind']) {
+  const page = { name, params, kind };
+  if (isPage(asked, page)) return;
+  asked = page;
   setTimeout(() => {
-    if (asked === opening) asked = undefined;
-    open(opening);
+    if (asked === page) asked = undefined;
+    open(page);
   }, OPENING_DELAY);
 }
 
-function open(opening: Opening) {
-  if (isRefusedToGuest(opening)) return;
+function open(page: PageToOpen) {
+  if (isRefusedToGuest(page)) return;
   const root = rootState();
   if (!root) return;
-  for (const action of openingActions(root, opening)) dispatch(root, action);
+  for (const action of openingActions(root, page)) dispatch(root, action);
 }
 
 /** What opens comes to the front: a screen that covers its stack goes. */
@@ -119,7 +119,10 @@ export function goBack() {
 
 export const pop = () => popN(1);
 
-/** An untargeted pop that finds nothing to remove would go on to the stack of another tab. */
+/**
+ * An untargeted pop that finds nothing to remove would go on to the stack of another tab.
+ * @public
+ */
 export function popN(count: number) {
   const root = rootState();
   const stack = root && focusedNavigators(root).findLast(({ type }) => type === 'stack');

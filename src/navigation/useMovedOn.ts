@@ -5,7 +5,7 @@ import { useContext, useEffect } from 'react';
  * What a screen shows by now that has been opened for another page: the parameters that would have opened it, or null
  * where none do.
  */
-export type MovedOn = { _movedTo?: object | null };
+type MovedOn = { _movedTo?: object | null };
 
 /** Tells where the screen has moved on to; undefined while it still shows the page for which it was opened. */
 export function useMovedOn(movedTo: MovedOn['_movedTo']) {

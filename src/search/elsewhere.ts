@@ -29,7 +29,7 @@ export function linkedPage(address: string): Elsewhere {
  * For what takes its time to be found: by then the customer may be in another tab, which stays as it is. They find the
  * screen when they come back.
  */
-export function useOpening() {
+export function useElsewhere() {
   const navigation = useContext(NavigationContext);
   return {
     openAbove: ({ route, params }: Elsewhere) => navigation?.dispatch(StackActions.push(route, params)),

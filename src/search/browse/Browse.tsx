@@ -3,7 +3,7 @@ import { urlBrowseHelper } from '#/core/links/siteLinks';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
-import { useOpening } from '#/search/elsewhere';
+import { useElsewhere } from '#/search/elsewhere';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { BrowseResultsWithFilter } from './BrowseResultsWithFilter';
 
@@ -17,7 +17,7 @@ declare module '#/navigation/routes' {
 /** A page of the shop as a screen of its own. */
 export function Browse() {
   const { browseUrl = '' } = useParams(Routes.HOME__BROWSE);
-  const { openInstead } = useOpening();
+  const { openInstead } = useElsewhere();
 
   useEffect(() => {
     crashReporter.event(`Browse_${browseUrl.split('/').at(-1)}_VIEWED`, { browseUrl });

@@ -5,7 +5,7 @@ import { useStore } from 'zustand';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { pop } from '#/navigation/service';
 import { useMovedOn } from '#/navigation/useMovedOn';
-import { type Elsewhere, useOpening } from '#/search/elsewhere';
+import { type Elsewhere, useElsewhere } from '#/search/elsewhere';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
@@ -26,7 +26,7 @@ type BrowseResultsWithFilterProps = {
 /** A page of the shop: what its editors have put there, and its products. */
 export function BrowseResultsWithFilter({ browseUrl, openInstead }: BrowseResultsWithFilterProps) {
   const toast = useToast();
-  const { openAbove } = useOpening();
+  const { openAbove } = useElsewhere();
   const navigation = useContext(NavigationContext);
   const [visit] = useState(() =>
     createBrowseVisit({

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { convertForeignLanguageString } from '#/core/text/text';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
-import { useOpening } from '#/search/elsewhere';
+import { useElsewhere } from '#/search/elsewhere';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { Text } from '#/ui/text/Text';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -30,7 +30,7 @@ export function AuthorSearchResults() {
   const params = useParams(Routes.PDP__AUTHOR_SEARCH_RESULTS);
   const { author_name: name, author_key_search: keys, current_result: curResult } = params;
   const { width } = useResponsiveDimensions();
-  const { openInstead } = useOpening();
+  const { openInstead } = useElsewhere();
   // Each record is a search of its own, so drawing the screen anew must not make one.
   const search = useMemo<ResultsSearch>(
     () => ({

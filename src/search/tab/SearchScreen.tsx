@@ -11,7 +11,7 @@ import { navigate, pop } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { useKeyboardHeight } from '#/platform/keyboardHeight';
-import { type Elsewhere, useOpening } from '#/search/elsewhere';
+import { type Elsewhere, useElsewhere } from '#/search/elsewhere';
 import { SearchResultsWithFilter } from '#/search/results/SearchResultsWithFilter';
 import { useSearchContext } from '#/search/SearchContext';
 import { SearchFieldHeader } from '#/search/SearchFieldHeader';
@@ -75,7 +75,7 @@ function SearchArea({ visit, autoFocus, hasNoField }: SearchAreaProps) {
   const field = useRef<TextInput>(null);
   const { width } = useResponsiveDimensions();
   const isTyping = useKeyboardHeight() !== null;
-  const { openAbove, openInstead } = useOpening();
+  const { openAbove, openInstead } = useElsewhere();
 
   useEffect(() => {
     crashReporter.event('Search_VIEWED');
