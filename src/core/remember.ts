@@ -5,11 +5,14 @@ import { queue } from './gateway/callQueue';
 type Answer<Data> = { coming: Promise<Data>; waiting: { awaitedBy: Awaiter }; goodUntil: number };
 
 type Rules<Data> = {
-  /** How long an answer stays good after it has come. With 0, those who ask meanwhile share it, and that is all. */
+  /** How long an answer stays good after it has come. */
   goodForMinutes: number;
   /** What isn't good is never kept. */
   isGood: (answer: Data) => boolean;
 };
+
+/** Those who ask before the answer has come share it, and that is all. */
+const whileItComes: Rules<unknown> = { goodForMinutes: 0, isGood: () => false };
 
 /**
  * Keeps answers as long as they are good, by what they are about: nobody waits twice for what can't have changed, nor at a
@@ -18,7 +21,7 @@ type Rules<Data> = {
  */
 export function remember<About extends unknown[], Data>(
   ask: (awaitedBy: () => Awaiter, ...about: About) => Promise<Data>,
-  { goodForMinutes, isGood }: Rules<Data>,
+  { goodForMinutes, isGood }: Rules<Data> = whileItComes,
 ) {
   const answers = new Map<string, Answer<Data>>();
   onCustomerLeaving(() => answers.clear());

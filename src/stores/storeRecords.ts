@@ -1,4 +1,5 @@
 import { entryOf, type Load, loadInto } from '#/core/load';
+import { remember } from '#/core/remember';
 import type { Part } from './part';
 import type { StoreDetails } from './storeDetails';
 import { fetchStore } from './storeGateway';
@@ -11,20 +12,14 @@ export type StoreRecords = {
 };
 
 export const storeRecords: Part<StoreRecords> = (set, get) => {
-  const coming = new Map<string, Promise<void>>();
-
-  async function load(storeId: string) {
-    await loadInto(entryOf(get, set, 'stores', storeId), () => fetchStore(storeId), ['storeDetails', storeId]);
-    coming.delete(storeId);
-  }
+  const loads = remember((_, storeId: string) =>
+    loadInto(entryOf(get, set, 'stores', storeId), () => fetchStore(storeId), ['storeDetails', storeId]),
+  );
 
   return {
     stores: {},
     async fetchStoreDetailsAction(storeId) {
-      if (!storeId) return;
-      const loading = coming.get(storeId) ?? load(storeId);
-      coming.set(storeId, loading);
-      await loading;
+      if (storeId) await loads.get('customer', storeId);
     },
   };
 };

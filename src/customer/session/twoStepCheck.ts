@@ -6,7 +6,7 @@ import { logDanger } from '#/core/log/console';
 import { remember } from '#/core/remember';
 import { useCustomer } from '../customer';
 
-const configurations = remember(askForAtgConfig, { goodForMinutes: 0, isGood: Boolean });
+const configurations = remember(askForAtgConfig);
 
 /** Gives the commerce gateway's feature flags, and fetches them where they are missing. Nothing when that fails. */
 export const fetchAtgConfig = async (awaitedBy: Awaiter = 'customer') =>
