@@ -51,22 +51,26 @@ test('what was asked for ahead of time gets in a hurry with whoever needs it', a
 });
 
 test.each([
-  ['is good once', true, ['answer 1'], ['answer 2']],
-  ['that was given up meanwhile is had anew', true, ['answer 1', 'answer 2'], ['answer 3']],
-  ['that is fresh is refused once', false, ['answer 1'], ['answer 2']],
-])('an answer %s', async (name, isPrepared, first, second) => {
+  ['is good once', { isPrepared: true, isGivenUp: false }, ['answer 1'], ['answer 2']],
+  [
+    'that was given up meanwhile is had anew',
+    { isPrepared: true, isGivenUp: true },
+    ['answer 1', 'answer 2'],
+    ['answer 3'],
+  ],
+  ['that is fresh is refused once', { isPrepared: false, isGivenUp: true }, ['answer 1'], ['answer 2']],
+])('an answer %s', async (_, { isPrepared, isGivenUp }, first, second) => {
   const { prepare, spend } = makeMemory();
-  const isRefused = !name.includes('good');
-  const use = async (isGivenUp: boolean) => {
+  const use = async (isRefused: boolean) => {
     const used: string[] = [];
     await spend(
       async (answer) => used.push(answer),
-      () => isGivenUp,
+      () => isRefused,
       '978',
     );
     return used;
   };
   if (isPrepared) prepare('978');
-  expect(await use(isRefused)).toEqual(first);
+  expect(await use(isGivenUp)).toEqual(first);
   expect(await use(false)).toEqual(second);
 });
