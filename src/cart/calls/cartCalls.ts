@@ -10,7 +10,7 @@ import { logDanger } from '#/core/log/console';
 /** The open order. Whoever reads it, the number at the cart's tab follows, which is in sight even when the cart isn't. */
 export async function getOrderDetails(awaitedBy: AwaitedBy = 'customer') {
   const reply = await commercePost<OrderReply>(CommerceEndpoints.GET_ORDER_DETAILS, undefined, {
-    awaitedBy: awaitedBy === 'turn' ? awaitedBy : () => orFrame(awaiterNow(awaitedBy)),
+    awaitedBy: () => orFrame(awaiterNow(awaitedBy)),
   });
   const count = reply.data?.order?.commerceItemCount;
   if (reply.status === 200 && typeof count === 'number') {

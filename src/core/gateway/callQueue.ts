@@ -81,7 +81,7 @@ function makeCallQueue() {
 
   return {
     add<Data>(awaitedBy: AwaitedBy, send: () => Promise<ApiResponse<Data>>) {
-      return awaitedBy === 'turn' ? send() : wait(awaitedBy, send, getCancelledAPIResponse);
+      return awaiterNow(awaitedBy) === 'turn' ? send() : wait(awaitedBy, send, getCancelledAPIResponse);
     },
 
     /** Gives one turn to several calls, all made by `work` and awaited by 'turn'. Undefined when it was dropped before. */
