@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
+import { isTyping } from './typing';
 
 /** The focus leaves a field before the press that took it away has ended: what is pressed must still be there. */
 const PRESS_TIME = 200;
 
 /** A browser's keyboard covers nothing. It counts as shown while the customer is in a text field. */
 export function useKeyboardHeight(): number | null {
-  const [isTyping, setIsTyping] = useState(false);
+  const [isShown, setIsShown] = useState(false);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
     const look = () => {
       clearTimeout(timer);
-      const isInField = document.activeElement?.matches('input, textarea') ?? false;
-      if (isInField) setIsTyping(true);
-      else timer = setTimeout(setIsTyping, PRESS_TIME, false);
+      if (isTyping()) setIsShown(true);
+      else timer = setTimeout(setIsShown, PRESS_TIME, false);
     };
     const lookSoon = () => setTimeout(look);
     document.addEventListener('focusin', look);
@@ -24,5 +24,5 @@ export function useKeyboardHeight(): number | null {
       document.removeEventListener('focusout', lookSoon);
     };
   }, []);
-  return isTyping ? 0 : null;
+  return isShown ? 0 : null;
 }
