@@ -120,6 +120,13 @@ export async function requestsTo(path: string) {
   return (await reply.json()) as SeenRequest[];
 }
 
+/** What the commerce gateway is asked for meanwhile, by the last part of each path. */
+export async function gatewayCallsDuring(act: () => Promise<unknown>) {
+  const before = (await requestsTo('/ecom/')).length;
+  await act();
+  return (await requestsTo('/ecom/')).slice(before).map(({ path }) => path.split('/').at(-1));
+}
+
 type SeenRequest = {
   method: string;
   path: string;

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { appInBrowser, control, outbox, requestsTo } from './app';
+import { appInBrowser, control, gatewayCallsDuring, outbox, requestsTo } from './app';
 import {
   CARD_NUMBER,
   commits,
@@ -44,21 +44,18 @@ test('a customer confirms their card, and that is all', async () => {
 test('at a press nobody waits for what could be had before', async () => {
   const page = await goToCheckout(app, { email: 'reader@example.com' });
   await quiet(page);
-  let before = 0;
-  const callsSince = async () => {
-    const calls = await requestsTo('/ecom');
-    return calls.slice(before).map(({ path }) => path.split('/').at(-1));
-  };
-  before = (await callsSince()).length;
-  await placeOrder(page);
-  await input(page, 'checkoutScreen_cvvField').waitFor();
-  assert.deepEqual(await callsSince(), ['isCvvRequired']);
+  const untilAsked = await gatewayCallsDuring(async () => {
+    await placeOrder(page);
+    await input(page, 'checkoutScreen_cvvField').waitFor();
+  });
+  assert.deepEqual(untilAsked, ['isCvvRequired']);
 
   await quiet(page);
-  before = (await requestsTo('/ecom')).length;
-  await confirmCvv(page);
-  await confirmation(page);
-  assert.deepEqual((await callsSince()).slice(0, 3), ['getOrderSummary', 'detailed', 'commitOrder']);
+  const untilPlaced = await gatewayCallsDuring(async () => {
+    await confirmCvv(page);
+    await confirmation(page);
+  });
+  assert.deepEqual(untilPlaced.slice(0, 3), ['getOrderSummary', 'detailed', 'commitOrder']);
 });
 
 test('nobody can place an order while its delivery speed, and so its price, is still being set', async () => {

@@ -1,7 +1,17 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, enterAsGuest, followLink, openLink, pressBack, requestsTo, signIn } from './app';
+import {
+  appInBrowser,
+  control,
+  enterAsGuest,
+  followLink,
+  gatewayCallsDuring,
+  openLink,
+  pressBack,
+  requestsTo,
+  signIn,
+} from './app';
 import { watchRequests } from './quiet';
 
 const app = appInBrowser();
@@ -58,13 +68,6 @@ for (const [who, enter] of Object.entries({ guest: enterAsGuest, customer: signI
   });
 }
 
-/** What the gateway is asked for meanwhile, by the last part of each path. */
-async function callsDuring(open: () => Promise<unknown>) {
-  const before = (await requestsTo('/ecom/')).length;
-  await open();
-  return (await requestsTo('/ecom/')).slice(before).map(({ path }) => path.split('/').at(-1));
-}
-
 test('the number at the cart and the membership come before all but a page that is empty', async () => {
   const page = await app.open();
   // What belongs to the guest who they are until then.
@@ -74,7 +77,7 @@ test('the number at the cart and the membership come before all but a page that 
     [() => signIn(page), ['getZARerHomePageDetails', 'detailed', 'getMSS']],
     [() => followLink(page, '/'), ['detailed', 'getMSS', 'getZARerHomePageDetails']],
   ] as const) {
-    const calls = await callsDuring(() => Promise.all([open(), page.waitForResponse('**/getUserDetails')]));
+    const calls = await gatewayCallsDuring(() => Promise.all([open(), page.waitForResponse('**/getUserDetails')]));
     assert.deepEqual(
       calls.filter((call) => order.some((name) => name === call)),
       order,
@@ -87,7 +90,7 @@ test("a link's page is asked for before what lies beneath it", async () => {
   const page = await app.open();
   await signIn(page);
   await page.goto('about:blank');
-  const calls = await callsDuring(async () => {
+  const calls = await gatewayCallsDuring(async () => {
     await followLink(page, BOOK);
     await page.getByRole('heading', { name: 'Overview' }).last().waitFor();
   });
