@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LONG_PATIENCE_MS } from '#/ui/screens/useInTime';
 import { theme } from '#/ui/theme/theme';
 import type { Part } from './loadedProduct';
 import { ContentTabs, DeviceTab, OtherProducts, ProductDetailsTab, RelatedSubjectsRow } from './MoreRows';
@@ -32,9 +33,6 @@ const rows: { Row: ComponentType; part?: Part }[] = [
   { Row: ContentTabs },
 ];
 
-/** How long the rows are held back for those above them that don't come, in milliseconds. */
-const PATIENCE = 8000;
-
 /** Everything below the wish-list button. A row comes when those above it are complete, and then keeps its place. */
 export function LowerRows() {
   const settled = useProductPage((page) => page.settled);
@@ -45,7 +43,7 @@ export function LowerRows() {
 
   useEffect(() => {
     if (!hasProduct) return;
-    const clock = setTimeout(() => setIsPatient(false), PATIENCE);
+    const clock = setTimeout(() => setIsPatient(false), LONG_PATIENCE_MS);
     return () => clearTimeout(clock);
   }, [hasProduct]);
 

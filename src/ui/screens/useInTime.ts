@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-/** For whom nobody is in a hurry, because there is enough above, or because the rest is of little use without it. */
+/** For what is worth waiting for: there is enough to read above it, or what stands below is of little use without it. */
 export const LONG_PATIENCE_MS = 8000;
 
 /**
