@@ -8,10 +8,10 @@ import { HeaderContainer, HeaderRow } from '#/ui/header/HeaderContainer';
 import { HeaderHeading } from '#/ui/header/HeaderHeading';
 import { QFLogoSVG } from '#/ui/header/QFLogoSVG';
 import { Icon } from '#/ui/Icon';
+import { IsInFront } from '#/ui/screens/isInFront';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
-import { IsInFront } from '#/ui/toasts/bars';
 import { getBackButtontitle, type StackData, screenBeneath } from './backTitle';
 
 export type HeaderProps = {

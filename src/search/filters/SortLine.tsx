@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { pluralizeCount } from '#/core/text/text';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
-import { useAnnouncement } from '#/ui/fields/fieldErrors';
 import { Icon } from '#/ui/Icon';
+import { useAnnouncement } from '#/ui/screens/useAnnouncement';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 

@@ -5,7 +5,7 @@ import type { PdpListEntry } from '#/search/productRow';
 import { BookImage } from '#/ui/book/BookImage';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
-import { useAnnouncement } from '#/ui/fields/fieldErrors';
+import { useAnnouncement } from '#/ui/screens/useAnnouncement';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';

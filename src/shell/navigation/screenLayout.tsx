@@ -6,9 +6,9 @@ import { CUSTOMER_ROUTES } from '#/navigation/routes';
 import { TabPage } from '#/navigation/TabPage';
 import { Button } from '#/ui/buttons/Button';
 import { Boundary } from '#/ui/screens/Boundary';
+import { IsInFront } from '#/ui/screens/isInFront';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
-import { IsInFront } from '#/ui/toasts/bars';
 import { OnceSignedIn } from './OnceSignedIn';
 
 type ScreenInLayout = {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { useAnnouncement } from '#/ui/screens/useAnnouncement';
 import { FormHelperText } from './FormHelperText';
-import { useAnnouncement } from './fieldErrors';
 
 /** An error that stands apart from its field. A screen reader says it when it comes. */
 export function FormError({ children = '', testID }: { children?: string; testID?: string }) {

@@ -1,11 +1,12 @@
 import { cloneElement, isValidElement, type ReactNode, type Ref, useId, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useAnnouncement } from '#/ui/screens/useAnnouncement';
 import type { TextInput, TextInputProps } from '#/ui/text/TextInput';
 import { theme } from '#/ui/theme/theme';
 import { FieldInput } from './FieldInput';
 import { FloatingLabel } from './FloatingLabel';
 import { FormHelperText } from './FormHelperText';
-import { useAnnouncement, useErrorClearing, useFieldError } from './fieldErrors';
+import { useErrorClearing, useFieldError } from './fieldErrors';
 
 /** A helper text longer than this gets a taller line. */
 const LONG_HELPER_TEXT = 120;

@@ -1,7 +1,5 @@
-import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useFormContext } from '#/core/holders/forms';
-import { announce } from '#/platform/screenReader';
-import { IsInFront } from '#/ui/toasts/bars';
 
 /** What the form says is wrong with the field; undefined when nothing is. */
 export function useFieldError(formId: string | undefined, formFieldId: string | undefined) {
@@ -22,16 +20,4 @@ export function useErrorClearing(formId: string | undefined, formFieldId: string
   const leave = useEffectEvent(clearError);
   useEffect(() => () => leave(), []);
   return clearError;
-}
-
-/** Has a screen reader say each new text, once. A page that another one covers waits until the customer is back. */
-export function useAnnouncement(text: string, spokenInstead?: string) {
-  const isInFront = useContext(IsInFront);
-  const said = useRef('');
-  const speak = useEffectEvent(() => announce(spokenInstead ?? text));
-  useEffect(() => {
-    if (!isInFront || text === said.current) return;
-    said.current = text;
-    if (text) speak();
-  }, [text, isInFront]);
 }

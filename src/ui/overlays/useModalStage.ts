@@ -1,6 +1,6 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { phoneSystem } from '#/platform/os';
-import { IsInFront } from '#/ui/toasts/bars';
+import { IsInFront } from '#/ui/screens/isInFront';
 import { createModalLine, ModalLine } from './modalLine';
 
 /** How long iOS may take to say that a modal is gone, in milliseconds. */

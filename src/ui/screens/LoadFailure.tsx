@@ -2,9 +2,9 @@ import { type ImageSourcePropType, StyleSheet } from 'react-native';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
-import { useAnnouncement } from '#/ui/fields/fieldErrors';
 import { theme } from '#/ui/theme/theme';
 import { NothingToShow } from './NothingToShow';
+import { useAnnouncement } from './useAnnouncement';
 import { WayOut } from './WayOut';
 
 type LoadFailureProps = {

@@ -1,9 +1,7 @@
-import { createContext, type RefObject, useContext, useEffect, useRef, useState } from 'react';
+import { type RefObject, useContext, useEffect, useRef, useState } from 'react';
 import { Dimensions, type View } from 'react-native';
 import { create } from 'zustand';
-
-/** Whether the screen around is the one that the customer sees. The navigators say so. */
-export const IsInFront = createContext(true);
+import { IsInFront } from '#/ui/screens/isInFront';
 
 const useBars = create<readonly View[]>(() => []);
 

@@ -4,8 +4,8 @@ import { logDanger } from '#/core/log/console';
 import { announce } from '#/platform/screenReader';
 import { BottomBar } from '#/ui/buttons/BottomBar';
 import { Button } from '#/ui/buttons/Button';
+import { IsInFront } from '#/ui/screens/isInFront';
 import { Text } from '#/ui/text/Text';
-import { IsInFront } from './bars';
 import { ToastProvider, useToast } from './ToastHost';
 import {
   getToastOffset,

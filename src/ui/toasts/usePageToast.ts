@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef } from 'react';
-import { IsInFront } from './bars';
+import { IsInFront } from '#/ui/screens/isInFront';
 import { useToast } from './ToastHost';
 import type { ToastHandle } from './toasts';
 

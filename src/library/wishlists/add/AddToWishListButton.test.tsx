@@ -8,7 +8,7 @@ import type { AtgProfile } from '#/customer/account/atgProfile';
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
 import { BUTTON_DEBOUNCE_DELAY } from '#/ui/buttons/Button';
-import { IsInFront } from '#/ui/toasts/bars';
+import { IsInFront } from '#/ui/screens/isInFront';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { useWishListContext } from '../WishListContext';
 import { AddToWishListButton } from './AddToWishListButton';

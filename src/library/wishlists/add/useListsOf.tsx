@@ -6,7 +6,7 @@ import { useCustomer } from '#/customer/customer';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { checkIsUserLoggedOutToBreakAction } from '#/navigation/globalModals';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
-import { IsInFront } from '#/ui/toasts/bars';
+import { IsInFront } from '#/ui/screens/isInFront';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
 import { useWishListContext } from '../WishListContext';
