@@ -66,6 +66,7 @@ const registerCard = ({ number, cvv }: TypedCard, payPage: Partial<QfConfigurati
         registered: { lastFour, type, checkoutId },
       };
     },
+    // Without an answer nobody has refused the transaction.
     (protection) => protection.outcome === 'refused' && protection !== FAILED,
     placedOrderId,
   );
