@@ -1,13 +1,18 @@
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { commerceGet } from '#/core/gateway/commerceGet';
+import { extractProductDetails } from './bookModel';
 import type { ProductRecord } from './productRecord';
+import { noteProducts } from './seenProducts';
 
 export const GET_PRODUCT_DETAILS = '/product-details/getProductDetails';
 
 /** Asks the gateway about products. Their order in the reply may be another, and one it doesn't know is missing. */
-export const getBooksDetails = (eans: string[], awaitedBy?: Awaiter, signal?: AbortSignal) =>
-  commerceGet<{ productDetails: ProductRecord[] }>(
+export async function getBooksDetails(eans: string[], awaitedBy?: Awaiter, signal?: AbortSignal) {
+  const reply = await commerceGet<{ productDetails: ProductRecord[] }>(
     GET_PRODUCT_DETAILS,
     { eanList: eans.join() },
     { awaitedBy, signal },
   );
+  if (reply.ok) noteProducts(eans, extractProductDetails(reply.data));
+  return reply;
+}
