@@ -81,8 +81,8 @@ export const markOrRemoveProductAsGift = (options: GiftOptions) =>
 
 export const repriceOrderDetails = () => commercePost(CommerceEndpoints.GET_REPRICE_ORDER);
 
-/** The sums of the open order, or of a placed one. A newer call with the same key can cancel this one. */
-export const fetchOrderSummary = (orderNumber?: string, requestKey?: string, awaitedBy?: Awaiter) =>
+/** The sums of the open order, or of a placed one. The call can be cancelled by its key. */
+export const fetchOrderSummary = (orderNumber?: string, requestKey?: string, awaitedBy?: AwaitedBy) =>
   commercePost<OrderSummaryReply>(
     CommerceEndpoints.GET_ORDER_SUMMARY,
     { cartPage: 'false', ...(orderNumber && { isPostOrder: 'true', orderNumber }) },

@@ -1,11 +1,10 @@
 import { checkout } from '#/cart/calls/checkoutCalls';
 import type { CartStore, OrderOperations } from '#/cart/cartContextValue';
-import { initialCartState } from '#/cart/order/cartData';
-import { cartOf } from '#/cart/order/parseCart';
 import { change } from '#/core/change';
 import { showRefusal } from '#/navigation/showError';
 import { areChangesMade } from './changeOrder';
 import { loadCart } from './loading';
+import { showOrder } from './showOrder';
 
 export const checkoutOperations = (store: CartStore): Pick<OrderOperations, 'getCheckout'> => ({
   async getCheckout() {
@@ -17,7 +16,7 @@ export const checkoutOperations = (store: CartStore): Pick<OrderOperations, 'get
 });
 
 async function beginCheckout(store: CartStore) {
-  const { takeTypedQuantity, getShopOrderSummaryAction } = store.getState();
+  const { takeTypedQuantity } = store.getState();
   const areMade = await Promise.all([takeTypedQuantity({ isShownLater: true }), areChangesMade()]);
   const { items, shippingMessage } = store.getState().cartData;
   const wanted = items.filter(({ isSafeDeleted }) => !isSafeDeleted);
@@ -29,7 +28,6 @@ async function beginCheckout(store: CartStore) {
   const outcome = await change(() => checkout(quantities), { hasHappened: () => false });
   showRefusal(outcome);
   if (outcome.kind !== 'done') return false;
-  store.setState({ cartData: (await cartOf(outcome.data, { shippingMessage })) ?? initialCartState() });
-  await getShopOrderSummaryAction();
+  await showOrder(store, outcome.data, { shippingMessage });
   return true;
 }

@@ -1,10 +1,8 @@
-import { getGenericOrderDetails } from '#/cart/calls/cartCalls';
-import { extractProductDetails } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
-import type { ProductRecord } from '#/catalog/productRecord';
-import { onCustomerLeaving, whileCustomerStays } from '#/core/customer';
+import { isProductSeen, seenProduct } from '#/catalog/seenProducts';
+import { whileCustomerStays } from '#/core/customer';
 import type { Awaiter } from '#/core/gateway/awaiter';
-import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import type { ApiResponse } from '#/core/http/apiResponse';
 import { asNumber } from '#/core/http/records';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { validateGetGenericOrderDetails } from '#/core/validation/validators';
@@ -13,75 +11,52 @@ import { initialBopisStore, type StoreDetails } from '#/stores/storeDetails';
 import type { CartData, CartDiscounts, GiftCardBalanceEntry, SelectedCartCard, ShippingGroup } from './cartData';
 import { cartItemOf, eanOf } from './cartItem';
 import { joinMessages } from './lineMessages';
-import type { GenericOrderRecord, OrderLine, OrderRecord, OrderReply, ShippingGroupRecord } from './orderReply';
+import { loadNotes, notesFor } from './notes';
+import type { OrderLine, OrderRecord, OrderReply, ShippingGroupRecord } from './orderReply';
 import { readOrder } from './readOrder';
 
-/** Makes a cart of any reply that brings the open order. Nothing comes of a refusal. */
-export const parseCartFromResponse = async (
+/** Makes a cart of any reply that brings the open order, with all that there is to know of it. Nothing comes of a refusal. */
+export async function parseCartFromResponse(
   reply: ApiResponse<OrderReply>,
   shippingMessage?: string,
   giftCardBalances?: GiftCardBalanceEntry[],
-  awaitedBy?: Awaiter,
-) =>
-  validateGetGenericOrderDetails(reply).success
-    ? cartOf(reply.data, { shippingMessage, giftCardBalances, awaitedBy })
-    : undefined;
-
-type Besides = {
-  shippingMessage?: string;
-  giftCardBalances?: GiftCardBalanceEntry[];
-  awaitedBy?: Awaiter;
-  /** Is given the cart as soon as its products are known, while the gateway's notes about them are still to come. */
-  onProducts?: (cart: CartData) => void;
-};
-
-/**
- * The same of a reply's body. The products' records and the gateway's notes about the order are asked for besides. Nothing
- * comes of a body without an order, and for a customer who has left meanwhile.
- */
-export const cartOf = (body: OrderReply | null, besides: Besides = {}) =>
-  whileCustomerStays(parse(body, besides), () => undefined);
-
-async function parse(
-  body: OrderReply | null,
-  { shippingMessage, giftCardBalances = [], awaitedBy, onProducts }: Besides,
-): Promise<CartData | undefined> {
-  const order = body && readOrder(body.order);
-  if (!useCustomer.getState().isAuthenticated || !order) return;
-
-  const products = await whileCustomerStays(productsOf(order, awaitedBy), () => null);
-  if (!products) return;
-  const joinedWith = (notes: Partial<GenericOrderRecord>) =>
-    join({ order, products, notes, giftCardBalances, promotions: body.shippingPromotions, shippingMessage });
-  onProducts?.(joinedWith({}));
-  const { data } = await getGenericOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse);
-  return joinedWith(data?.order ?? {});
+) {
+  const order = validateGetGenericOrderDetails(reply).success ? readOrder(reply.data?.order) : undefined;
+  if (!useCustomer.getState().isAuthenticated || !order) return undefined;
+  const learning = loadProducts(order).then(() => loadNotes(order));
+  const isStillHere = await whileCustomerStays(
+    learning.then(() => true),
+    () => false,
+  );
+  return isStillHere ? cartOf(order, { ...reply.data, shippingMessage, giftCardBalances }) : undefined;
 }
 
-type Sources = {
-  order: OrderRecord;
-  products: typeof knownProducts;
-  notes: Partial<GenericOrderRecord>;
-  giftCardBalances: GiftCardBalanceEntry[];
-  promotions?: OrderReply['shippingPromotions'];
+type Besides = Pick<OrderReply, 'shippingPromotions'> & {
+  /** Takes the place of what the reply says. */
   shippingMessage?: string;
+  giftCardBalances?: GiftCardBalanceEntry[];
 };
 
-function join({ order, products, notes, giftCardBalances, promotions, shippingMessage }: Sources): CartData {
-  const lineNotes = new Map(notes.commerceItems?.map((line) => [line.id, line]));
+/** The open order, with what is known by now of its products, and the gateway's notes about it. */
+export function cartOf(
+  order: OrderRecord,
+  { shippingPromotions, shippingMessage, giftCardBalances }: Besides,
+): CartData {
+  const notes = notesFor(order);
   const pickupStore = pickupStoreOf(order);
   const lines = order.commerceItems.map((line) =>
-    cartItemOf({ line, generic: lineNotes.get(line.id), product: products.get(eanOf(line)), pickupStore }),
+    cartItemOf({ line, generic: notes.lineNotes.get(line.id), product: seenProduct(eanOf(line)), pickupStore }),
   );
+  const { promotionMessage, qualifierMessage, stampMultiplierMessage } = shippingPromotions ?? {};
 
   return {
     ...orderFactsOf(order),
     items: lines.filter((line) => !isGiftWrap(line)),
     giftWrapItems: lines.filter(isGiftWrap),
-    giftCardBalanceListVO: giftCardBalances,
+    giftCardBalanceListVO: giftCardBalances ?? [],
     orderLevelMessages: joinMessages(notes.rentalEmagazineErrorCheckout, notes.membershipError),
-    shippingMessage: withoutLink(shippingMessage || promotions?.promotionMessage || promotions?.qualifierMessage),
-    stampMultiplierMessage: promotions?.stampMultiplierMessage,
+    shippingMessage: withoutLink(shippingMessage || promotionMessage || qualifierMessage),
+    stampMultiplierMessage,
     cartStockAvailableHeaderErrorMsg: notes.cartStockAvailableHeaderErrorMsg ?? '',
     cartItemStockAvailableErrorMsgs: notes.cartItemStockAvailableErrorMsgs ?? [],
   };
@@ -104,16 +79,13 @@ export const orderFactsOf = (order: OrderRecord) => ({
 export const isGiftWrap = ({ commerceitemclasstype }: Pick<OrderLine, 'commerceitemclasstype'>) =>
   commerceitemclasstype === 'giftWrapCommerceItem';
 
-/** The records of what has been in the cart: prices and messages in them are the customer's own. */
-const knownProducts = new Map<string | undefined, ProductRecord>();
-onCustomerLeaving(() => knownProducts.clear());
+/** Without that, a row could only show a number. */
+export const areProductsSeen = ({ commerceItems }: OrderRecord) =>
+  commerceItems.every((line) => isProductSeen(eanOf(line)));
 
-/** The products' records by EAN. One that can't be had now is as it was. */
-async function productsOf({ commerceItems }: OrderRecord, awaitedBy?: Awaiter) {
-  const eans = commerceItems.map(eanOf);
-  const reply = eans.length > 0 && (await getBooksDetails(eans, awaitedBy).catch(getStandardFailureAPIResponse));
-  for (const record of extractProductDetails(reply ? reply.data : null)) knownProducts.set(record.qfSKUId, record);
-  return knownProducts;
+/** Asks for the products' records anew. One that can't be had now is as it was. */
+export async function loadProducts({ commerceItems }: OrderRecord, awaitedBy?: Awaiter) {
+  if (commerceItems.length > 0) await getBooksDetails(commerceItems.map(eanOf), awaitedBy);
 }
 
 /** A message ends before its link, which leads nowhere in the app. One that begins with a link stays whole. */

@@ -22,8 +22,11 @@ export function soldOutItemOf(items: readonly CartItemData[]) {
 export async function goToCheckout(includesGift: boolean) {
   if (!useCustomer.getState().user.loggedIn) await guestDelay();
 
-  const isAccepted = await useCartContext.getState().getCheckout();
-  reportCheckout();
+  const { getCheckout, getShopOrderSummaryAction } = useCartContext.getState();
+  const isAccepted = await getCheckout();
+  // What an accepted order costs is still on its way.
+  if (isAccepted) getShopOrderSummaryAction().then(reportCheckout);
+  else reportCheckout();
   // Somebody who has gone elsewhere meanwhile stays there.
   if (!isAccepted || getCurrentRoute() !== Routes.CART__MAIN) return;
   const { id: orderId } = useCartContext.getState().cartData;

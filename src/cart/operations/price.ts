@@ -1,0 +1,41 @@
+import { fetchOrderSummary, repriceOrderDetails } from '#/cart/calls/cartCalls';
+import { cartOrderSummaryApiStatusActions } from '#/cart/cartActionTypes';
+import type { CartStore, LoadOptions } from '#/cart/cartContextValue';
+import { normalizeShopOrderSummaryResponseData } from '#/cart/order/orderSummary';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { makeRequestKeyFromActions } from '#/core/http/cancellation';
+import { fieldOf, loadInto } from '#/core/load';
+import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
+import { validateGetOrderSummary } from '#/core/validation/validators';
+import { type ComingLoad, makeSharedLoad } from './sharedLoad';
+
+/** The gateway answers in turn: a price that is still to come is that of the order with every change answered by now. */
+export const priceLoad = makeSharedLoad<void>();
+
+const placeOf = ({ getState, setState }: CartStore) => fieldOf(getState, setState, 'summaryLoad');
+
+/** Loads what the order costs. */
+export const loadPrice = (store: CartStore, { isQuiet = false, awaitedBy = 'customer' }: LoadOptions = {}) =>
+  priceLoad.share(awaitedBy, async (coming) => {
+    await loadInto(placeOf(store), () => askForPrice(store, coming, isQuiet), 'cartOrderSummary');
+  });
+
+/** Nobody knows what an order costs that can't be had. */
+export const loseTrackOfPrice = (store: CartStore) => loadInto(placeOf(store), async () => null, 'cartOrderSummary');
+
+async function askForPrice({ getState, setState }: CartStore, { awaitedBy, arrive }: ComingLoad, isQuiet: boolean) {
+  const requestKey = makeRequestKeyFromActions(cartOrderSummaryApiStatusActions);
+  const reply = await fetchOrderSummary(undefined, requestKey, awaitedBy).catch(getStandardFailureAPIResponse);
+  arrive();
+  if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) return null;
+  const { success, errorMessage } = validateGetOrderSummary(reply);
+  if (success) setState({ cartOrderSummary: normalizeShopOrderSummaryResponseData(reply.data) });
+  else if (!isQuiet) getState().handleShowErrorToastMessage(errorMessage);
+  return success || null;
+}
+
+/** The same after the gateway has worked the prices out anew. */
+export async function loadNewPrice(store: CartStore, options?: LoadOptions) {
+  await repriceOrderDetails().catch(getStandardFailureAPIResponse);
+  await loadPrice(store, options);
+}
