@@ -40,7 +40,7 @@ export function CartScreen() {
   return (
     <ScreenContainer>
       {state === 'loading' && <CartPlaceholder />}
-      {state === 'failed' && <LoadFailure onRetry={loadCartScreen} title="Your cart couldn't be loaded." />}
+      {state === 'failed' && <LoadFailure onRetry={() => loadCartScreen()} title="Your cart couldn't be loaded." />}
       {state === 'empty' && <CartWithoutItems />}
       {state === 'full' && <CartWithItems />}
     </ScreenContainer>
@@ -71,7 +71,7 @@ function CartWithItems() {
     <>
       <ScrollContainer
         contentContainerStyle={styles.content}
-        onRefresh={() => run(loadCartScreen)}
+        onRefresh={() => run(() => loadCartScreen())}
         refreshing={isBusy}
         scrollRef={(view) => {
           scrollView.current = view;

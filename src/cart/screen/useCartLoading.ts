@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useCartContext } from '#/cart/CartContext';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { openMissingSession } from '#/customer/session/firstSession';
 
 /** Loads the cart, also for somebody whose session has failed to open. */
-export async function loadCartScreen() {
+export async function loadCartScreen(awaitedBy?: Awaiter) {
   await openMissingSession();
   // As long as there is nothing else to see, the page itself tells of a failure.
-  await useCartContext.getState().refreshCart({ isQuiet: useCartContext.getState().cartData.id === '0' });
+  await useCartContext.getState().refreshCart({ isQuiet: useCartContext.getState().cartData.id === '0', awaitedBy });
 }
 
 /** False as long as nobody can say what the cart holds. */
@@ -27,7 +28,7 @@ export function useCartLoading(): 'loading' | 'failed' | 'empty' | 'full' {
 
   useEffect(() => {
     if (!isFocused) return;
-    loadCartScreen();
+    loadCartScreen(useCartContext.getState().cartData.items.length > 0 ? 'page' : 'customer');
     // A warning from the sign-in is for the customer who looks at the cart next.
     return () => useCartContext.getState().setCartWarningMessage('');
   }, [isFocused]);

@@ -22,10 +22,18 @@ const savedAddresses = () => useAddressBook.getState().addresses.data ?? [];
 const isGuest = () => !useCustomer.getState().atgProfile;
 
 /** Loads the customer's address book, and the order with what it costs. */
-export async function loadAddressesAndOrder(awaitedBy?: Awaiter) {
+export async function loadAddressesAndOrder() {
   if (isGuest()) return;
   await useAddressBook.getState().load();
-  await useCartContext.getState().refreshCart({ awaitedBy });
+  await useCartContext.getState().refreshCart();
+}
+
+/** The same for an order that the cart has just handed on: where that names an address, nobody waits for any of this. */
+export async function loadBehindOrder() {
+  if (isGuest()) return;
+  const { cartData, refreshCart } = useCartContext.getState();
+  await useAddressBook.getState().load(cartData.bopisOnlyOrder || addressOfOrder(cartData) ? 'page' : 'customer');
+  await refreshCart({ awaitedBy: 'nobody' });
 }
 
 const withoutAddress: string[] = [

@@ -12,6 +12,7 @@ import {
   askForNoAddress,
   followOrder,
   loadAddressesAndOrder,
+  loadBehindOrder,
   proposeAddress,
   readAddressBack,
   sendOrderToAddress,
@@ -34,8 +35,7 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
   useEffect(() => {
     useCartContext.getState().setSelectShippingAddressError('');
     if (shouldGotoThirdStep) loadAddressesAndOrder().then(() => readAddressBack(visit, true));
-    // The cart has just handed the latest order on.
-    else loadAddressesAndOrder('nobody');
+    else loadBehindOrder();
   }, [visit, shouldGotoThirdStep]);
 
   // The customer may go back to the cart and change their mind.
