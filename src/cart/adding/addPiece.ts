@@ -1,6 +1,5 @@
 import { useCartContext } from '#/cart/CartContext';
 import { addItemToCart } from '#/cart/calls/cartCalls';
-import { asOneChange } from '#/cart/operations/changeOrder';
 import { FORMAT_TYPES } from '#/catalog/vocabulary';
 import { LL_ADD_TO_CART } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
@@ -25,15 +24,12 @@ type Piece = {
 
 type Pieces = { ean: string; format?: string; quantity: number };
 
-/** Puts so many pieces into the cart and shows it anew, or tells why that fails. */
-export const putIntoCart = (pieces: Pieces, tellRefusal?: Piece['tellRefusal']) =>
-  asOneChange(sendAndShow(pieces, tellRefusal), ({ isAdded }) => isAdded);
-
-async function sendAndShow({ ean, format, quantity }: Pieces, tellRefusal: Piece['tellRefusal']) {
+/** Puts so many pieces into the cart, which then shows them, or tells why that fails. */
+export async function putIntoCart({ ean, format, quantity }: Pieces, tellRefusal?: Piece['tellRefusal']) {
   const item = { catalogRefIds: ean, quantity, productId: `prd${ean}` };
   const isSubscription = format === FORMAT_TYPES.PRINT_MAGAZINE_SUBSCRIPTION;
   const outcome = await sendToCart(ean, () => addItemToCart(item, isSubscription), tellRefusal);
-  if (outcome.isAdded) await useCartContext.getState().refreshCart();
+  if (outcome.isAdded) useCartContext.getState().refreshCartWithNewPrice();
   return outcome;
 }
 

@@ -39,7 +39,10 @@ export async function sendToCart(
       id,
       ean: catalogRefId,
     }));
-    const items = lines ?? useCartContext.getState().cartData.items;
+    const { cartData, updateCartCount } = useCartContext.getState();
+    // Not every reply holds the order, but it isn't empty any more.
+    updateCartCount(Math.max(cartData.itemCount, 1));
+    const items = lines ?? cartData.items;
     return { isAdded: true, lineId: items.findLast((line) => line.ean === ean)?.id };
   }
   const isRefused = outcome.kind === 'refused' && Boolean(outcome.reason);

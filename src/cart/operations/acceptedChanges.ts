@@ -1,11 +1,9 @@
 import type { CartStore } from '#/cart/cartContextValue';
 import type { CartItemData } from '#/cart/order/cartData';
-import { outdateOrder } from './showOrder';
 
 // What the gateway has accepted stands in the record at once: the order may not be had anew.
 
 export function changeItems({ setState }: CartStore, change: (items: CartItemData[]) => CartItemData[]) {
-  outdateOrder();
   setState(({ cartData }) => {
     const items = change(cartData.items);
     const itemCount = cartData.itemCount + countPieces(items) - countPieces(cartData.items);

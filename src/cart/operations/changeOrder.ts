@@ -6,16 +6,19 @@ import type { ApiResponse } from '#/core/http/apiResponse';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { showRefusal } from '#/navigation/showError';
-import { loadCart } from './loading';
+import { letPressPass, loadCart } from './loading';
+import { showChange } from './showOrder';
 
 export type OrderChange<Body = unknown> = {
   send: () => Promise<ApiResponse<Body>>;
   /** Whether the order is as the change wants it. The answer counts when the reply gets lost. */
   isMade: (cart: CartContextValue) => boolean | undefined;
-  /** Learns what has become of it before the order is shown anew. Without it a refusal is told over the screen. */
+  /** Learns what has become of it before the order is loaded anew. Without it a refusal is told over the screen. */
   onOutcome?: (outcome: Outcome<Body>) => void;
   /** The caller loads the order, when there is more to do before. */
   isShownLater?: boolean;
+  /** Nobody waits for the order once the change is made: what can be shown of it already is enough to go on. */
+  endsWhenMade?: boolean;
 };
 
 /**
@@ -33,7 +36,7 @@ export async function changeOrder<Body>(store: CartStore, orderChange: OrderChan
 
 /** The same for the typed quantity itself. */
 export const makeChange = <Body>(store: CartStore, orderChange: OrderChange<Body>) =>
-  asOneChange(whilePriceIsOpen(make(store, orderChange)), ({ kind }) => kind === 'done');
+  whilePriceIsOpen(make(store, orderChange));
 
 const underWay = new Set<Promise<boolean>>();
 
@@ -56,22 +59,25 @@ export async function areChangesMade() {
 }
 
 async function make<Body>(store: CartStore, orderChange: OrderChange<Body>) {
-  const { send, isMade, onOutcome = showRefusal, isShownLater = false } = orderChange;
+  const { send, isMade, onOutcome = showRefusal, isShownLater = false, endsWhenMade = false } = orderChange;
   let isShown = false;
   const look = async () => {
     isShown = await loadCart(store, { isQuiet: true });
+    return isShown;
   };
-  const outcome = await change(send, {
-    async hasHappened() {
-      await look();
-      // What took the reply may have taken this one, too. The order has to be shown anew anyway.
-      if (!isShown) await look();
-      return isShown ? isMade(store.getState()) : undefined;
-    },
+  letPressPass();
+  const making = change(send, {
+    // What took the reply may have taken that of the first look, too. The order has to be shown anew anyway.
+    hasHappened: async () => ((await look()) || (await look()) ? isMade(store.getState()) : undefined),
+  }).then((outcome) => {
+    if (outcome.kind === 'done' && !isShown) showChange(store, outcome.data);
+    onOutcome(outcome);
+    return outcome;
   });
-  onOutcome(outcome);
-  const isPending = !isShown && !isShownLater && ['done', 'refused'].includes(outcome.kind);
-  if (isPending) await loadCart(store, { isQuiet: outcome.kind !== 'done' });
+  const outcome = await asOneChange(making, ({ kind }) => kind === 'done');
+  if (isShown || isShownLater || !['done', 'refused'].includes(outcome.kind)) return outcome;
+  const showing = loadCart(store, { isQuiet: outcome.kind !== 'done' });
+  if (!endsWhenMade || outcome.kind !== 'done') await showing;
   return outcome;
 }
 

@@ -3,7 +3,7 @@ import type { CartStore, OrderOperations } from '#/cart/cartContextValue';
 import { change } from '#/core/change';
 import { showRefusal } from '#/navigation/showError';
 import { areChangesMade } from './changeOrder';
-import { loadCart } from './loading';
+import { letPressPass, loadCart } from './loading';
 import { showOrder } from './showOrder';
 
 export const checkoutOperations = (store: CartStore): Pick<OrderOperations, 'getCheckout'> => ({
@@ -23,6 +23,7 @@ async function beginCheckout(store: CartStore) {
   // Why a change has failed is told already.
   if (areMade.includes(false) || wanted.length === 0) return false;
 
+  letPressPass();
   const quantities = Object.fromEntries(wanted.map(({ ean, quantity }) => [ean, quantity]));
   // Whether it was begun makes no difference: it can be begun anew.
   const outcome = await change(() => checkout(quantities), { hasHappened: () => false });

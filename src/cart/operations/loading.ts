@@ -8,7 +8,7 @@ import { validateGetOrderDetails } from '#/core/validation/validators';
 import { useCustomer } from '#/customer/customer';
 import { isAppLaunchInProgress, waitIfAppLaunchInProgress } from '#/customer/session/launchGate';
 import { showError } from '#/navigation/showError';
-import { loadNewPrice, loadPrice, loseTrackOfPrice } from './price';
+import { loadNewPrice, loadPrice, loseTrackOfPrice, priceLoad } from './price';
 import { type ComingLoad, makeSharedLoad } from './sharedLoad';
 import { showOrder } from './showOrder';
 
@@ -16,6 +16,12 @@ const DEFAULT_MESSAGE = 'Something went wrong with the order, please try again l
 
 /** The gateway answers in turn: an order that is still to come holds every change answered by now. */
 const orderLoad = makeSharedLoad<boolean>();
+
+/** What a press changes has to be loaded anew anyway: loads that still wait for their turn give way to it. */
+export function letPressPass() {
+  orderLoad.letOthersPass();
+  priceLoad.letOthersPass();
+}
 
 /** Loads the order and what it costs, and gives whether the cart shows what the gateway has. */
 export function loadCart(store: CartStore, { awaitedBy = 'customer', isQuiet }: LoadOptions = {}): Promise<boolean> {

@@ -1,6 +1,7 @@
 import { fetchOrderSummary, repriceOrderDetails } from '#/cart/calls/cartCalls';
 import { cartOrderSummaryApiStatusActions } from '#/cart/cartActionTypes';
 import type { CartStore, LoadOptions } from '#/cart/cartContextValue';
+import { takeNewPrice } from '#/cart/order/openPrice';
 import { normalizeShopOrderSummaryResponseData } from '#/cart/order/orderSummary';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { makeRequestKeyFromActions } from '#/core/http/cancellation';
@@ -29,8 +30,10 @@ async function askForPrice({ getState, setState }: CartStore, { awaitedBy, arriv
   arrive();
   if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) return null;
   const { success, errorMessage } = validateGetOrderSummary(reply);
-  if (success) setState({ cartOrderSummary: normalizeShopOrderSummaryResponseData(reply.data) });
-  else if (!isQuiet) getState().handleShowErrorToastMessage(errorMessage);
+  if (success) {
+    setState({ cartOrderSummary: normalizeShopOrderSummaryResponseData(reply.data) });
+    takeNewPrice();
+  } else if (!isQuiet) getState().handleShowErrorToastMessage(errorMessage);
   return success || null;
 }
 

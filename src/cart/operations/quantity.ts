@@ -3,6 +3,7 @@ import type { CartStore, OrderOperations } from '#/cart/cartContextValue';
 import { showError, showRefusal } from '#/navigation/showError';
 import { changeItems, takeOut } from './acceptedChanges';
 import { makeChange } from './changeOrder';
+import { loadCart } from './loading';
 
 const MAX_QUANTITY = 999_999;
 
@@ -17,6 +18,7 @@ export const quantityOperations = (store: CartStore): Pick<OrderOperations, Name
   async function order(id: string, quantity: number, isShownLater = false) {
     const outcome = await makeChange(store, {
       isShownLater,
+      endsWhenMade: true,
       send: () => updateQuantity(id, false, quantity),
       isMade: ({ cartData }) => (cartData.items.find((item) => item.id === id)?.quantity ?? 0) === quantity,
       onOutcome(outcome) {
@@ -49,9 +51,14 @@ export const quantityOperations = (store: CartStore): Pick<OrderOperations, Name
 
   return {
     async modifyCart({ id, modifier }) {
-      await getState().takeTypedQuantity({ isShownLater: true });
+      const { typedQuantity, takeTypedQuantity } = getState();
+      await takeTypedQuantity({ isShownLater: true });
       const item = findItem(id);
-      if (!item) return;
+      if (!item) {
+        // It has gone with the number that was typed.
+        if (typedQuantity) await loadCart(store);
+        return;
+      }
       const outcome = await order(id, Math.min(Math.max(item.quantity + modifier, 0), MAX_QUANTITY));
       return outcome.kind === 'done' ? undefined : outcome;
     },

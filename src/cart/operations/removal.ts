@@ -25,6 +25,7 @@ export const removalOperations = (store: CartStore): Pick<OrderOperations, Names
     mark(ids, true);
     if (getState().typedQuantity?.id === id) setState({ typedQuantity: undefined });
     const { kind } = await changeOrder(store, {
+      endsWhenMade: true,
       send: () => removeItems(ids),
       isMade: ({ cartData }) => !cartData.items.some((each) => ids.includes(each.id)),
       onOutcome(outcome) {

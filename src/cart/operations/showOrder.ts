@@ -1,7 +1,7 @@
 import type { CartStore, LoadOptions } from '#/cart/cartContextValue';
 import { type CartData, initialCartState } from '#/cart/order/cartData';
 import { loadNotes } from '#/cart/order/notes';
-import { whilePriceIsOpen } from '#/cart/order/openPrice';
+import { outdatePrice } from '#/cart/order/openPrice';
 import type { OrderRecord, OrderReply } from '#/cart/order/orderReply';
 import { areProductsSeen, cartOf, loadProducts } from '#/cart/order/parseCart';
 import { readOrder } from '#/cart/order/readOrder';
@@ -33,58 +33,61 @@ export async function showOrder(store: CartStore, reply: OrderReply | null, opti
   const order = readOrder(reply?.order);
   if (!order && reply?.order) return null;
 
+  const cart = () => (order ? cartOf(order, { ...reply, shippingMessage }) : initialCartState());
+  const { cartData, summaryLoad, updateCartCount } = store.getState();
+  const isPriced = summaryLoad.status === 'loaded' && billOf(cart()) === billOf(cartData);
+  if (!isPriced || awaitedBy === 'customer') outdatePrice();
   const mine = outdateOrder();
   const isLatest = () => latestOrder === mine;
-  const before = store.getState();
-  const draw = () => drawOrder(store, order, { ...reply, shippingMessage });
+
   // Of what nobody has seen yet, a row could show no more than the number.
   const isNew = order !== undefined && !areProductsSeen(order);
-  if (order) before.updateCartCount(order.commerceItemCount);
+  updateCartCount(order?.commerceItemCount ?? 0);
   if (isNew) await loadProducts(order, awaitedBy);
   if (!isLatest()) return { priced: Promise.resolve() };
-  draw();
+  draw(store, cart());
 
-  const isPriceKnown = before.summaryLoad.status === 'loaded' && billOf(before) === billOf(store.getState());
-  const pricing = loadPrice(store, { isQuiet, awaitedBy });
-  const priced = isPriceKnown && awaitedBy !== 'customer' ? pricing : whilePriceIsOpen(pricing);
-
+  const priced = loadPrice(store, { isQuiet, awaitedBy });
   async function learnMore(about: OrderRecord) {
     await priced;
     for (const learn of isNew ? [loadNotes] : [loadProducts, loadNotes]) {
       if (isLatest()) await learn(about, awaitedBy === 'nobody' ? 'nobody' : 'page');
-      if (isLatest()) draw();
+      if (isLatest()) draw(store, cart());
     }
   }
   if (order) learnMore(order);
   return { priced };
 }
 
-/** Shows at once what the reply to a change tells of the order, which is loaded anew afterwards. */
-export function showOrderIn(store: CartStore, reply: OrderReply) {
+/** After a change has been made: its reply may hold the order, which then shows at once. It is loaded anew in any case. */
+export function showChange(store: CartStore, reply: unknown) {
+  outdatePrice();
+  outdateOrder();
+  if (!holdsOrder(reply)) return;
   const order = readOrder(reply.order);
   if (!order) return;
-  outdateOrder();
   store.getState().updateCartCount(order.commerceItemCount);
-  if (areProductsSeen(order)) drawOrder(store, order, reply);
+  if (areProductsSeen(order)) draw(store, cartOf(order, reply));
 }
 
+const holdsOrder = (reply: unknown): reply is OrderReply =>
+  typeof reply === 'object' && reply !== null && 'order' in reply;
+
 /** What the customer is taking out stays marked, and the number of items is that of whoever has read the order last. */
-const drawOrder = ({ setState }: CartStore, order: OrderRecord | undefined, besides: Parameters<typeof cartOf>[1]) =>
+const draw = ({ setState }: CartStore, cartData: CartData) =>
   setState(({ cartData: { items, itemCount } }) => {
-    if (!order) return { cartData: initialCartState() };
     const leaving = new Set(items.filter(({ isSafeDeleted }) => isSafeDeleted).map(({ id }) => id));
-    const cart = cartOf(order, besides);
     return {
       cartData: {
-        ...cart,
+        ...cartData,
         itemCount,
-        items: cart.items.map((item) => ({ ...item, isSafeDeleted: leaving.has(item.id) })),
+        items: cartData.items.map((item) => ({ ...item, isSafeDeleted: leaving.has(item.id) })),
       },
     };
   });
 
 /** Two orders that are alike in this cost the same. */
-const billOf = ({ cartData: { items, giftWrapItems, priceInfo, shippingGroups, discounts } }: { cartData: CartData }) =>
+const billOf = ({ items, giftWrapItems, priceInfo, shippingGroups, discounts }: CartData) =>
   JSON.stringify([
     [...items, ...giftWrapItems].map(({ id, quantity, totalAmount }) => [id, quantity, totalAmount]),
     priceInfo,

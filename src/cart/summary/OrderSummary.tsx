@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
+import { useIsPriceOpen } from '#/cart/order/openPrice';
 import { pluralizeCount } from '#/core/text/text';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -21,18 +22,25 @@ export function OrderSummary({ isCartPage = false }: OrderSummaryProps) {
     isCartPage,
     itemsText: pluralizeCount(itemCount, 'item', 'items'),
   });
+  const isOpen = useIsPriceOpen();
 
   return (
     <View accessible={false} style={styles.receipt}>
       {lines.map((line) => (
-        <Row key={line.label} line={line} />
+        <Row isOpen={isOpen} key={line.label} line={line} />
       ))}
       {isCartPage && <PriceFailure />}
     </View>
   );
 }
 
-function Row({ line: { ids, label, amount, kind } }: { line: ReceiptLine }) {
+type RowProps = {
+  line: ReceiptLine;
+  /** The amount may be about to change. */
+  isOpen: boolean;
+};
+
+function Row({ line: { ids, label, amount, kind }, isOpen }: RowProps) {
   const [rowId, labelId, amountId] = ids.map((id) => `checkoutScreen_orderSummary_${id}`);
   const emphasis = kind && styles[`${kind}Text`];
   return (
@@ -40,7 +48,7 @@ function Row({ line: { ids, label, amount, kind } }: { line: ReceiptLine }) {
       <Text style={[styles.label, emphasis]} testID={labelId}>
         {label}
       </Text>
-      <Text style={[styles.amount, emphasis]} testID={amountId}>
+      <Text style={[styles.amount, emphasis, isOpen && styles.open]} testID={amountId}>
         {amount}
       </Text>
     </View>
@@ -58,4 +66,6 @@ const styles = StyleSheet.create({
   total: { marginTop: spacing(0.5), paddingTop: spacing(1.5), borderTopWidth: 1, borderColor: palette.disabledGrey },
   totalText: { ...typography.subTitle1, lineHeight: 22, color: palette.grey1 },
   rewardsText: { color: palette.darkGold },
+  // As beside the button that places the order.
+  open: { opacity: 0.5 },
 });

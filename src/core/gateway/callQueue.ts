@@ -84,9 +84,6 @@ function makeCallQueue() {
       return awaiterNow(awaitedBy) === 'turn' ? send() : wait(awaitedBy, send, getCancelledAPIResponse);
     },
 
-    /** Somebody waits by now for a call that was made for nobody. */
-    lookAgain: () => void sendInOrder(),
-
     /** Gives one turn to several calls, all made by `work` and awaited by 'turn'. Undefined when it was dropped before. */
     inOneTurn: <Result>(work: () => Promise<Result>) => wait<Result | undefined>('customer', work, () => undefined),
 
