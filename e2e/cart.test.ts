@@ -254,6 +254,32 @@ test('a book whose record is out of reach keeps its name, and is not sold out', 
   await page.getByRole('radio', { name: 'Ship this item' }).waitFor();
 });
 
+test('the first book stands in the cart as soon as that has it', async () => {
+  const page = await visit(HOUND);
+  await control('faults', { path: '/order-details/', delayMs: 3000 });
+  await page.getByRole('button', { name: 'Add to Cart', exact: true }).click();
+  await page.getByText('Added to cart').waitFor();
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await lineOf(page, HOUND).getByText('The Hound of the Baskervilles').waitFor({ timeout: 1500 });
+  await receipt(page, '$15.25');
+});
+
+test('one press on plus follows the other as soon as that has its answer, and no number goes back', async () => {
+  const page = await visit(HOUND);
+  await buy(page);
+  await receipt(page, '$15.25');
+  await control('faults', { path: '/order-details/', delayMs: 800 });
+  for (const count of ['2', '3', '4', '5']) {
+    await page.getByRole('button', { name: 'increase' }).click({ timeout: 2000 });
+    await page.locator(`input[value="${count}"]`).waitFor({ timeout: 2000 });
+  }
+  const seen = new Set<string>();
+  const total = page.getByTestId('checkoutScreen_orderSummary_orderTotalAmount');
+  do seen.add(await quantity(page).inputValue());
+  while ((await total.innerText()) !== '$51.31');
+  assert.deepEqual([...seen], ['5']);
+});
+
 test("Back inside the cart's tab leads back", async () => {
   const page = await visit(HOUND);
   await buy(page);

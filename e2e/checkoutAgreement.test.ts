@@ -10,6 +10,7 @@ import {
   gatewayOf,
   goToCheckout,
   JANE_EYRE,
+  leaveCheckout,
   placeOrder,
   press,
   quiet,
@@ -101,3 +102,36 @@ test('what changes on another phone is shown before anything is ordered', async 
   await confirmCvv(page);
   assert.equal((await confirmation(page)).total, seen);
 });
+
+/** What may happen between the press on "Checkout" and the first moment in which "Place order" can be pressed. */
+const meanwhile: Record<string, (page: Page) => Promise<unknown>> = {
+  'one more copy was taken': (page) => page.getByRole('button', { name: 'increase' }).last().click(),
+  'a coupon was taken back on another phone': (page) => gatewayOf(page)('/removeCoupon', {}),
+  'the price of the order takes its time': () =>
+    control('faults', { path: '/getOrderSummary', delayMs: 2500, times: 1 }),
+  'the records of its products take their time': () =>
+    control('faults', { path: '/getProductDetails', delayMs: 2500, times: 1 }),
+};
+
+for (const [event, happen] of Object.entries(meanwhile)) {
+  test(`who is quick orders what they saw, though ${event}`, async () => {
+    const page = await goToCheckout(app, READER);
+    await gatewayOf(page)('/claimCoupon', { couponCode: 'HALFOFF' });
+    await leaveCheckout(page);
+    await quiet(page);
+    await control('faults', { path: '/', delayMs: 400 });
+    await press(page, 'cartScreen_checkoutButton');
+    await happen(page);
+
+    const button = page.getByTestId('checkoutScreen_placeOrderButton').last();
+    await button.and(page.locator(':enabled')).waitFor();
+    const amount = await page.getByTestId('checkoutScreen_orderTotal').last().innerText();
+    const quantity = await page.getByTestId('checkoutScreen_reviewSubmit_quantityText').last().innerText();
+    const reply = page.waitForResponse(/commitOrder/);
+    await button.click();
+    await confirmCvv(page);
+    const { order } = await (await reply).json();
+    assert.equal(`Qty: ${order.commerceItems[0].quantity}`, quantity);
+    assert.equal((await confirmation(page)).total, amount);
+  });
+}

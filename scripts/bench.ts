@@ -14,6 +14,7 @@ async function main() {
   await buildRelease();
   Object.assign(process.env, { CHROMIUM: findChromium(), APP_URL: await serveRelease() });
   const { control, enterAsGuest, followLink, openBrowser, signIn } = await import('../e2e/app');
+  const { quiet } = await import('../e2e/checkoutSteps');
   const browser = await openBrowser();
 
   /** A phone whose owner has been in the app before, or not; the services are slow from now on. */
@@ -68,13 +69,41 @@ async function main() {
     return { 'start until the number at cart': number, 'start until the membership': membership };
   }
 
+  /** For a customer whose address and card are known, with a book in the cart. */
+  async function measureCheckout(delayMs: number): Promise<Record<string, Wait>> {
+    const page = await openPhone(signIn, 0);
+    await followLink(page, BOOK);
+    await page.getByRole('button', { name: 'Add to Cart', exact: true }).click();
+    await page.getByRole('tab', { name: 'Cart' }).click();
+    await quiet(page);
+    await control('faults', { path: '/', delayMs });
+    const total = await waitOn(page, async () => {
+      await page.getByRole('button', { name: 'increase' }).click();
+      await page.getByTestId('checkoutScreen_orderSummary_orderTotalAmount').getByText('$25.51').waitFor();
+    });
+    await quiet(page);
+    const [opening, ready] = await Promise.all([
+      waitOn(page, () => page.getByTestId('checkoutScreen_checkoutHeader').waitFor()),
+      waitOn(page, () => page.locator('[data-testid="checkoutScreen_placeOrderButton"]:enabled').waitFor()),
+      page.getByTestId('cartScreen_checkoutButton').last().click(),
+    ]);
+    await page.close();
+    return {
+      'plus until the new total': total,
+      'checkout until it opens': opening,
+      'checkout until "Place order"': ready,
+    };
+  }
+
   await measure(undefined, 0); // Whatever loads for the first time would be measured with it.
   console.log(
     `\nWaiting, with services that take ${DELAYS_MS.join(', ')} ms for a reply, and for which replies in series\n`,
   );
   for (const [who, enter] of Object.entries({ newcomer: undefined, guest: enterAsGuest, customer: signIn })) {
     const runs: Record<string, Wait>[] = [];
-    for (const delayMs of DELAYS_MS) runs.push(await measure(enter, delayMs));
+    for (const delayMs of DELAYS_MS) {
+      runs.push({ ...(await measure(enter, delayMs)), ...(enter === signIn && (await measureCheckout(delayMs))) });
+    }
     for (const way of Object.keys(runs[0] ?? {})) {
       const waits = runs.flatMap((run) => run[way] ?? []);
       const seconds = waits.map(({ ms }) => (ms / 1000).toFixed(1).padStart(6)).join('');

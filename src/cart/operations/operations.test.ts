@@ -1,5 +1,7 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { initialCartState } from '#/cart/order/cartData';
+import { useIsPriceOpen } from '#/cart/order/openPrice';
 import type { OrderLine } from '#/cart/order/orderReply';
 import { cartItem } from '#/cart/testing/cartItem';
 import { forgetCustomer } from '#/core/customer';
@@ -10,6 +12,7 @@ import {
   getCancelledAPIResponse,
   getStandardFailureAPIResponse,
 } from '#/core/http/apiResponse';
+import { pause } from '#/core/pause';
 import { useCustomer } from '#/customer/customer';
 import { useErrorTexts } from '#/navigation/showError';
 import '#/shell/start/store';
@@ -193,6 +196,26 @@ test('an item is sent home after all when the store of its choice hands out noth
     { receiveProductAs: 'shipToHome', itemId: 'a' },
   ]);
   expect(useErrorTexts.getState().cart?.body).toBe('No more than 2.');
+});
+
+test('what was changed elsewhere never stands beside the former total as if that were current', async () => {
+  const { result: isPriceOpen } = renderHook(useIsPriceOpen);
+  answer('nothing', async () => ok({}));
+  await act(() => cart().refreshCart());
+  expect(isPriceOpen.current).toBe(false);
+
+  orderLines = [line('a', 5)];
+  let tellPrice = () => {};
+  const price = new Promise<ReturnType<typeof ok>>((resolve) => {
+    tellPrice = () => resolve(ok({}));
+  });
+  answer('getOrderSummary', () => price);
+  const reload = cart().refreshCart({ awaitedBy: 'page' });
+  await act(() => pause(0));
+  expect([shownQuantities(), isPriceOpen.current]).toEqual([[['a', 5]], true]);
+  tellPrice();
+  await act(() => reload);
+  expect(isPriceOpen.current).toBe(false);
 });
 
 test('whoever asks for an order that is still to come shares it', async () => {
