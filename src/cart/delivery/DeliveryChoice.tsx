@@ -83,7 +83,8 @@ export function DeliveryChoice({ item }: { item: CartItemData }) {
           testID="cartScreen_shipThisItemRadioButton"
         >
           <Text style={styles.choice}>Ship this item</Text>
-          {day && <Text style={styles.day}>{day}</Text>}
+          {/* Until the day is known, its line keeps the place. */}
+          {(day || !item.isArrivalKnown) && <Text style={styles.day}>{day ?? ' '}</Text>}
         </RadioButton>
       ) : (
         <RadioButton disabled selected={shipItem} testID="cartScreen_shipThisItemRadioButtonDisabled">

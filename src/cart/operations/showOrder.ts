@@ -75,7 +75,7 @@ const holdsOrder = (reply: unknown): reply is OrderReply =>
 
 /** What the customer is taking out stays marked, and the number of items is that of whoever has read the order last. */
 const draw = ({ setState }: CartStore, cartData: CartData) =>
-  setState(({ cartData: { items, itemCount } }) => {
+  setState(({ cartData: { items, itemCount }, cartOrderSummary }) => {
     const leaving = new Set(items.filter(({ isSafeDeleted }) => isSafeDeleted).map(({ id }) => id));
     return {
       cartData: {
@@ -83,6 +83,8 @@ const draw = ({ setState }: CartStore, cartData: CartData) =>
         itemCount,
         items: cartData.items.map((item) => ({ ...item, isSafeDeleted: leaving.has(item.id) })),
       },
+      // The first book didn't come for free.
+      cartOrderSummary: items.length === 0 && cartData.items.length > 0 ? undefined : cartOrderSummary,
     };
   });
 

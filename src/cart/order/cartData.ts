@@ -76,6 +76,8 @@ export type CartItemData = {
   promotionCartMessage: string;
   saveForLaterAvailable: boolean;
   stockStatus: string;
+  /** False until the gateway has told when it arrives, as far as it knows. */
+  isArrivalKnown: boolean;
   /** When it arrives: "Friday, May 3". */
   deliveryPromiseMsg?: string;
   /** The same in a whole sentence. */

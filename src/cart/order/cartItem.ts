@@ -12,13 +12,14 @@ type Sources = {
   line: OrderLine;
   /** Missing when the gateway's second reply about the order is. */
   generic?: GenericLine;
+  isArrivalKnown: boolean;
   /** Missing when the product's record can't be had. */
   product?: ProductRecord;
   pickupStore: StoreDetails;
 };
 
 /** Puts together what the gateway tells in three places about one thing in the cart. */
-export function cartItemOf({ line, generic, product, pickupStore }: Sources): CartItemData {
+export function cartItemOf({ line, generic, isArrivalKnown, product, pickupStore }: Sources): CartItemData {
   const { priceInfo } = line;
   // Of what nobody knows nothing is said: the gateway refuses at the checkout what it can't sell.
   const availabilityStatus = product ? getAvailabilityStatus(product.availabilityStatus) : 'inStock';
@@ -55,6 +56,7 @@ export function cartItemOf({ line, generic, product, pickupStore }: Sources): Ca
     promotionCartMessage: generic?.promotionCartMessage ?? '',
     saveForLaterAvailable: generic?.saveForLaterAvailable ?? false,
     stockStatus: generic?.stockStatus ?? '',
+    isArrivalKnown,
     deliveryPromiseMsg: generic?.deliveryPromiseMsg?.split(':')[1]?.trim(),
     reviewPromiseMsg: generic?.deliveryPromiseMsg ?? '',
     deliveryPromiseNoteCheckout: generic?.deliveryPromiseNoteCheckout ?? '',

@@ -5,52 +5,43 @@ import type { Awaiter } from '#/core/gateway/awaiter';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { readList } from '#/core/http/records';
 import type { GenericLine, GenericOrderRecord, OrderRecord, ShippingGroupRecord } from './orderReply';
+import { ShippingGroupType } from './shippingGroups';
 
-type Notes = Omit<GenericOrderRecord, 'commerceItems'> & { lineNotes: Map<string, GenericLine> };
+/** What the gateway has told last, and how the order was to travel then. */
+type Notes = { order: Partial<GenericOrderRecord>; groups: ShippingGroupRecord[] };
 
-const noNotes: Notes = { lineNotes: new Map() };
-
-/** The gateway's latest notes about the open order, and the order that they were about. */
-let latest: { notes: Notes; groups: ShippingGroupRecord[] } = { notes: noNotes, groups: [] };
+const noNotes: Notes = { order: {}, groups: [] };
+let latest = noNotes;
 onCustomerLeaving(() => {
-  latest = { notes: noNotes, groups: [] };
+  latest = noNotes;
 });
 
-/** Asks for them anew. What can't be had now is as it was. */
+/** Asks for the gateway's notes about the order anew. What can't be had now is as it was. */
 export async function loadNotes({ shippingGroups = [] }: OrderRecord, awaitedBy?: Awaiter) {
   const { data } = await getGenericOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse);
-  if (!data?.order) return;
-  const { commerceItems, ...notes } = data.order;
-  latest = {
-    notes: { ...notes, lineNotes: new Map(readList(commerceItems, (line) => [line.id, line])) },
-    groups: shippingGroups,
-  };
+  if (data?.order) latest = { order: data.order, groups: shippingGroups };
 }
 
-/** What is known so far. Nobody is promised a day that belongs to another speed or address. */
-export function notesFor({ shippingGroups = [] }: OrderRecord): Notes {
-  const { notes, groups } = latest;
-  if (
-    !shippingGroups.some((group) =>
-      hasNewWay(
-        group,
-        groups.find(({ id }) => id === group.id),
-      ),
-    )
-  )
-    return notes;
-  const withoutDay = [...notes.lineNotes].map(([id, line]): [string, GenericLine] => [
-    id,
-    { ...line, deliveryPromiseMsg: undefined, deliveryPromiseNoteCheckout: undefined },
-  ]);
-  return { ...notes, lineNotes: new Map(withoutDay) };
-}
-
-/** Until a parcel has a speed or an address, the day is that of the usual ones. */
-const hasNewWay = (group: ShippingGroupRecord, former?: ShippingGroupRecord) =>
-  Boolean(
-    (former?.shippingMethod && former.shippingMethod !== group.shippingMethod) ||
-      (former?.shippingAddress &&
-        group.shippingAddress &&
-        postalKey(former.shippingAddress) !== postalKey(group.shippingAddress)),
+/** The notes that are known so far. Nobody is promised the day of another speed or address. */
+export function notesFor({ shippingGroups = [] }: OrderRecord) {
+  const { order, groups } = latest;
+  const isArrivalNew = shippingGroups.some((group) =>
+    travelsAnew(
+      group,
+      groups.find(({ id }) => id === group.id),
+    ),
   );
+  const lines = readList(order.commerceItems, (line): [string, GenericLine] => [
+    line.id,
+    isArrivalNew ? { ...line, deliveryPromiseMsg: undefined, deliveryPromiseNoteCheckout: undefined } : line,
+  ]);
+  return { ...order, lines: new Map(lines), isArrivalNew };
+}
+
+/** As long as a parcel has no speed or address, the day is that of the usual one. */
+function travelsAnew(group: ShippingGroupRecord, former?: ShippingGroupRecord) {
+  if (!former || group.shippingGroupClassType === ShippingGroupType.PICKUP) return false;
+  const [speed, address] = [former.shippingMethod, former.shippingAddress];
+  if (speed && speed !== group.shippingMethod) return true;
+  return Boolean(address && group.shippingAddress && postalKey(address) !== postalKey(group.shippingAddress));
+}

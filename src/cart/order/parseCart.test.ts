@@ -91,6 +91,22 @@ test("a product whose record can't be had now is as it was", async () => {
   expect(cart?.items).toMatchObject([{ displayName: 'Emma', availabilityStatus: 'outOfStock' }]);
 });
 
+const home = { address1: '12 Garden Street', postalCode: '07030' };
+
+test.each([
+  ['of the same parcel', { shippingMethod: 'standard' }, { shippingMethod: 'standard' }, 'Friday, May 3'],
+  ['of its first speed', {}, { shippingMethod: 'standard' }, 'Friday, May 3'],
+  ['of a former speed', { shippingMethod: 'express' }, { shippingMethod: 'standard' }, undefined],
+  ['of a former address', { shippingAddress: home }, { shippingAddress: { ...home, postalCode: '99501' } }, undefined],
+])('until the gateway tells anew, the day %s is promised, or none', async (_, former, present, day) => {
+  const goingBy = (group: object) =>
+    order([line('1')], { shippingGroups: [{ id: 'sg1', shippingGroupClassType: 'hardgoodShippingGroup', ...group }] });
+  answer([{ id: '1', deliveryPromiseMsg: 'Arrives: Friday, May 3' }], []);
+  await parseCartFromResponse(goingBy(former));
+  jest.mocked(atgApiRequest).mockResolvedValue(getStandardFailureAPIResponse());
+  expect((await parseCartFromResponse(goingBy(present)))?.items[0]?.deliveryPromiseMsg).toBe(day);
+});
+
 test('gift wrap stands apart, and every item knows the store that the last group names', async () => {
   answer([], []);
   const store = (name: string, address1?: string) => ({

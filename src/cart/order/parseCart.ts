@@ -44,9 +44,11 @@ export function cartOf(
 ): CartData {
   const notes = notesFor(order);
   const pickupStore = pickupStoreOf(order);
-  const lines = order.commerceItems.map((line) =>
-    cartItemOf({ line, generic: notes.lineNotes.get(line.id), product: seenProduct(eanOf(line)), pickupStore }),
-  );
+  const lines = order.commerceItems.map((line) => {
+    const generic = notes.lines.get(line.id);
+    const isArrivalKnown = generic !== undefined && !notes.isArrivalNew;
+    return cartItemOf({ line, generic, isArrivalKnown, product: seenProduct(eanOf(line)), pickupStore });
+  });
   const { promotionMessage, qualifierMessage, stampMultiplierMessage } = shippingPromotions ?? {};
 
   return {

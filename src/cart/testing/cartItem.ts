@@ -22,6 +22,7 @@ export const cartItem = (facts: Partial<CartItemData> = {}): CartItemData => ({
   promotionCartMessage: '',
   saveForLaterAvailable: true,
   stockStatus: '',
+  isArrivalKnown: true,
   reviewPromiseMsg: '',
   deliveryPromiseNoteCheckout: '',
   itemLevelMessages: '',

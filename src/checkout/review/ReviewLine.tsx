@@ -84,9 +84,10 @@ export function ReviewLine({ line, items, section }: ReviewLineProps) {
                 {arrival.label}
               </Text>
             )}
-            {arrival.date !== '' && (
+            {/* Until the day is known, its line keeps the place. */}
+            {(arrival.date !== '' || !line.isArrivalKnown) && (
               <Text style={styles.date} testID={`${TEST_ID}_estArrivalDate`}>
-                {arrival.date}
+                {arrival.date || ' '}
               </Text>
             )}
           </View>
