@@ -18,9 +18,11 @@ export type SavedItemRecord = {
 };
 
 /** An empty list is null. */
-export const fetchSaveForLaterList = () =>
+export const fetchSaveForLaterList = (awaitedBy?: AwaitedBy) =>
   commercePost<CommerceReply<unknown, { saveForLaterList: SavedItemRecord[] | null }>>(
     '/my-account/getSaveForLaterList',
+    undefined,
+    { awaitedBy },
   );
 
 /** Takes lines out of the cart and into the list. */

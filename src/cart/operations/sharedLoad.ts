@@ -2,44 +2,37 @@ import type { Awaiter } from '#/core/gateway/awaiter';
 import { queue } from '#/core/gateway/callQueue';
 import { useCustomer } from '#/customer/customer';
 
-/** The load that is under way, as the one who makes its call sees it. */
 export type ComingLoad = {
   /** Who waits for it by now. */
   awaitedBy: () => Awaiter;
-  /** Its reply is there: whoever asks from now on wants a newer one. */
+  /** The reply is there: whoever asks from now on wants a newer one. */
   arrive: () => void;
 };
 
-const byUrgency: Awaiter[] = ['customer', 'page', 'nobody'];
-
-/** What is under way isn't asked for again: it is shared, and hurries when somebody waits for it after all. */
+/** A load that is under way is shared by whoever asks for the same meanwhile, and hurries when they wait for it. */
 export function makeSharedLoad<Result>() {
-  let coming: { user: object; awaiter: Awaiter; ended: Promise<Result> } | null = null;
+  let coming: { user: object; awaitedBy: Awaiter; ended?: Promise<Result> } | null = null;
 
   return {
-    share(awaiter: Awaiter, start: (load: ComingLoad) => Promise<Result>) {
+    share(awaitedBy: Awaiter, start: (load: ComingLoad) => Promise<Result>): Promise<Result> {
       const { user } = useCustomer.getState();
-      if (coming?.user === user) {
-        if (byUrgency.indexOf(awaiter) < byUrgency.indexOf(coming.awaiter)) {
-          coming.awaiter = awaiter;
-          queue.lookAgain();
-        }
+      if (coming?.user === user && coming.ended) {
+        if (coming.awaitedBy === 'nobody' || awaitedBy === 'customer') coming.awaitedBy = awaitedBy;
+        queue.lookAgain();
         return coming.ended;
       }
-      const mine = { user, awaiter, ended: Promise.resolve() as Promise<never> as Promise<Result> };
+      const mine: typeof coming = { user, awaitedBy };
       coming = mine;
-      mine.ended = start({
-        awaitedBy: () => mine.awaiter,
-        arrive() {
-          if (coming === mine) coming = null;
-        },
-      });
+      const arrive = () => {
+        if (coming === mine) coming = null;
+      };
+      mine.ended = start({ awaitedBy: () => mine.awaitedBy, arrive });
       return mine.ended;
     },
 
-    /** Nobody needs it any more unless they ask again. */
+    /** A press goes first. Whoever still needs the load after it asks again. */
     letOthersPass() {
-      if (coming?.awaiter === 'customer') coming.awaiter = 'page';
+      if (coming?.awaitedBy === 'customer') coming.awaitedBy = 'page';
     },
   };
 }

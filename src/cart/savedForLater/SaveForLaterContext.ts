@@ -13,6 +13,7 @@ import { asOneChange, changeOrder } from '#/cart/operations/changeOrder';
 import type { CartItemData } from '#/cart/order/cartData';
 import { type BookModel, normalizeAtgBookDetailsToBookModel } from '#/catalog/bookModel';
 import { change, type Outcome } from '#/core/change';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import { createHolder } from '#/core/holders/createHolder';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
@@ -51,11 +52,12 @@ export const { Provider: SaveForLaterContextProvider, useHolder: useSaveForLater
   (set, get) => {
     let coming: { profileId: string; ended: Promise<unknown> } | undefined;
 
-    async function load(known: BookModel[] = []) {
+    async function load(known: BookModel[] = [], awaitedBy?: Awaiter) {
       const profileId = customerId();
       if (!profileId) return set({ saveForLaterList: { data: [], status: 'loaded' } });
       const listed = (get().saveForLaterList.data ?? []).flatMap(({ book }) => book ?? []);
-      const ended = loadInto(fieldOf(get, set, 'saveForLaterList'), () => loadSavedItems([...listed, ...known]));
+      const ask = () => loadSavedItems([...listed, ...known], awaitedBy);
+      const ended = loadInto(fieldOf(get, set, 'saveForLaterList'), ask);
       coming = { profileId, ended };
       await ended;
       if (coming?.ended === ended) coming = undefined;
@@ -69,7 +71,7 @@ export const { Provider: SaveForLaterContextProvider, useHolder: useSaveForLater
 
       async getSaveForLaterListAction() {
         // The cart shows the list in another place when it becomes empty, just when the list is loaded after the change.
-        await (coming && coming.profileId === customerId() ? coming.ended : load());
+        await (coming && coming.profileId === customerId() ? coming.ended : load([], 'page'));
       },
 
       async addItemToSaveForLaterListAction(itemIds, childId) {

@@ -4,6 +4,7 @@ import { type BookModel, normalizeAtgBookDetailsToBookModelObject } from '#/cata
 import { getBooksDetails } from '#/catalog/productDetails';
 import { fetchRatings } from '#/catalog/reviews/ratings';
 import { isDigital, isEGiftCardType } from '#/catalog/vocabulary';
+import type { Awaiter } from '#/core/gateway/awaiter';
 
 /** Something that the customer has set aside from the cart. */
 export type SaveForLaterItem = {
@@ -24,12 +25,15 @@ export type SaveForLaterItem = {
  * All that the customer has set aside; null when that can't be had. The list shows neither prices nor stock, so the gateway
  * is asked only about products that aren't known yet.
  */
-export async function loadSavedItems(known: BookModel[] = []): Promise<SaveForLaterItem[] | null> {
-  const records = await fetchSavedRecords();
+export async function loadSavedItems(known: BookModel[] = [], awaitedBy?: Awaiter): Promise<SaveForLaterItem[] | null> {
+  const records = await fetchSavedRecords(awaitedBy);
   if (!records?.length) return records && [];
   const eans = records.map(({ skuId }) => skuId);
   const unknown = eans.filter((ean) => known.every((book) => book.ean !== ean));
-  const [details, ratings] = await Promise.all([unknown.length > 0 && getBooksDetails(unknown), fetchRatings(eans)]);
+  const [details, ratings] = await Promise.all([
+    unknown.length > 0 && getBooksDetails(unknown, awaitedBy),
+    fetchRatings(eans),
+  ]);
   if (details && !details.ok) return null;
   const books = {
     ...Object.fromEntries(known.map((book) => [book.ean, book])),
@@ -39,8 +43,8 @@ export async function loadSavedItems(known: BookModel[] = []): Promise<SaveForLa
 }
 
 /** The same without the products' own records. */
-export async function fetchSavedRecords(): Promise<SavedItemRecord[] | null> {
-  const { ok, data } = await fetchSaveForLaterList();
+export async function fetchSavedRecords(awaitedBy?: Awaiter): Promise<SavedItemRecord[] | null> {
+  const { ok, data } = await fetchSaveForLaterList(awaitedBy);
   return ok && data?.response ? (data.response.saveForLaterList ?? []) : null;
 }
 
