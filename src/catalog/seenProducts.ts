@@ -8,14 +8,14 @@ const MOST = 300;
 const products = new Map<string, ProductRecord | undefined>();
 onCustomerLeaving(() => products.clear());
 
-/** Keeps what the gateway has told of these products, for whoever shows them again. */
+/** Keeps what the gateway has told of these products, for whoever shows them again. A record that is missing now stays. */
 export function noteProducts(eans: string[], records: readonly ProductRecord[]) {
+  const byEan = new Map(records.map((record) => [record.qfSKUId, record]));
   for (const ean of eans) {
+    const record = byEan.get(ean) ?? products.get(ean);
+    // The latest stands last.
     products.delete(ean);
-    products.set(
-      ean,
-      records.find(({ qfSKUId }) => qfSKUId === ean),
-    );
+    products.set(ean, record);
   }
   for (const ean of [...products.keys()].slice(0, -MOST)) products.delete(ean);
 }
