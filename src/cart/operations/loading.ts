@@ -47,13 +47,13 @@ async function load(store: CartStore, coming: ComingLoad, isQuiet?: boolean) {
   return isShown;
 }
 
-async function askForOrder(store: CartStore, { awaitedBy, arrive }: ComingLoad, isQuiet?: boolean) {
+async function askForOrder(store: CartStore, { awaitedBy, isOvertaken, arrive }: ComingLoad, isQuiet?: boolean) {
   const reply = await getOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse);
   arrive();
   if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) return false;
   const { success, errorMessage } = validateGetOrderDetails(reply);
   if (!success) {
-    if (!isQuiet) store.getState().handleShowErrorToastMessage(errorMessage);
+    if (!isQuiet && !isOvertaken()) store.getState().handleShowErrorToastMessage(errorMessage);
     return false;
   }
   const shown = await showOrder(store, reply.data, { isQuiet, awaitedBy: awaitedBy() });

@@ -218,6 +218,20 @@ test('what was changed elsewhere never stands beside the former total as if that
   expect(isPriceOpen.current).toBe(false);
 });
 
+test('nobody hears of a reload that fails after a press has made it needless', async () => {
+  let lose = () => {};
+  const reply = new Promise<ApiResponse>((resolve) => {
+    lose = () => resolve(getStandardFailureAPIResponse());
+  });
+  answer('/detailed', () => reply);
+  const reload = cart().refreshCart();
+  const checkout = cart().getCheckout();
+  await pause(0);
+  lose();
+  expect([await reload, await checkout]).toEqual([false, true]);
+  expect(useErrorTexts.getState().cart).toBeUndefined();
+});
+
 test('whoever asks for an order that is still to come shares it', async () => {
   answer('nothing', async () => ok({}));
   await Promise.all([cart().refreshCart(), cart().refreshCartWithNewPrice()]);

@@ -24,16 +24,16 @@ export const loadPrice = (store: CartStore, { isQuiet = false, awaitedBy = 'cust
 /** Nobody knows what an order costs that can't be had. */
 export const loseTrackOfPrice = (store: CartStore) => loadInto(placeOf(store), async () => null, 'cartOrderSummary');
 
-async function askForPrice({ getState, setState }: CartStore, { awaitedBy, arrive }: ComingLoad, isQuiet: boolean) {
+async function askForPrice({ getState, setState }: CartStore, coming: ComingLoad, isQuiet: boolean) {
   const requestKey = makeRequestKeyFromActions(cartOrderSummaryApiStatusActions);
-  const reply = await fetchOrderSummary(undefined, requestKey, awaitedBy).catch(getStandardFailureAPIResponse);
-  arrive();
+  const reply = await fetchOrderSummary(undefined, requestKey, coming.awaitedBy).catch(getStandardFailureAPIResponse);
+  coming.arrive();
   if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) return null;
   const { success, errorMessage } = validateGetOrderSummary(reply);
   if (success) {
     setState({ cartOrderSummary: normalizeShopOrderSummaryResponseData(reply.data) });
     takeNewPrice();
-  } else if (!isQuiet) getState().handleShowErrorToastMessage(errorMessage);
+  } else if (!isQuiet && !coming.isOvertaken()) getState().handleShowErrorToastMessage(errorMessage);
   return success || null;
 }
 
