@@ -116,8 +116,10 @@ async function main() {
 
 /** Browser and program don't read the time at quite the same moment. */
 const CLOCK_TOLERANCE_MS = 20;
+/** Replies that come closer to each other than that come together. */
+const TOGETHER_MS = 100;
 
-type Reply = { name: string; start: number; end: number };
+type Reply = { name: string; isOfGateway: boolean; start: number; end: number };
 
 async function waitOn(page: Page, run: () => Promise<void>): Promise<Wait> {
   const replies: Reply[] = [];
@@ -127,21 +129,31 @@ async function waitOn(page: Page, run: () => Promise<void>): Promise<Wait> {
     if (!isAwaited || origin === process.env.APP_URL) return;
     const { startTime, responseEnd } = request.timing();
     const name = pathname.split('/').findLast((part) => /[a-z]/i.test(part)) ?? '';
-    replies.push({ name, start: startTime, end: startTime + responseEnd });
+    const isOfGateway = pathname.startsWith('/atg/');
+    replies.push({ name, isOfGateway, start: startTime, end: startTime + responseEnd });
   });
   const start = Date.now();
   await run();
   const end = Date.now();
+  // The page may show a reply before the browser tells of it.
+  await page.waitForTimeout(100);
   return { ms: end - start, replies: seriesUntil(end, replies, start).map(({ name }) => name) };
 }
 
-/** The last reply before a moment, the last one before that was asked for, and so on. */
+/**
+ * The last reply before a moment, the last one before that was asked for, and so on. Of those that come together, the
+ * gateway's is the one to wait for: it answers one call at a time.
+ */
 function seriesUntil(moment: number, replies: Reply[], beginning: number): Reply[] {
   const earlier = replies
     .filter(({ end }) => end > beginning && end <= moment + CLOCK_TOLERANCE_MS)
     .sort((a, b) => a.end - b.end);
-  const last = earlier.pop();
-  return last ? [...seriesUntil(last.start, earlier, beginning), last] : [];
+  const latest = earlier.at(-1);
+  if (!latest) return [];
+  const isTogether = ({ end }: Reply) => end > latest.end - TOGETHER_MS;
+  const last = earlier.findLast((reply) => reply.isOfGateway && isTogether(reply)) ?? latest;
+  const others = earlier.filter((reply) => reply !== last);
+  return [...seriesUntil(last.start, others, beginning), last];
 }
 
 main();
