@@ -38,8 +38,17 @@ test.each([
   [`${site}/h/help`, undefined],
 ])('%s', async (address, opened) => {
   renderHook(() => useDeeplinking({ shouldHandleLinking: true }));
-  await act(async () => open(address));
+  await act(async () => void open(address));
   expect(jest.mocked(openDestination).mock.calls[0]).toEqual(opened);
+});
+
+test('of two links that arrive together both open', async () => {
+  renderHook(() => useDeeplinking({ shouldHandleLinking: true }));
+  await act(async () => {
+    for (const ean of ['1', '2']) open(`${site}/w/emma/1?ean=${ean}`);
+  });
+  const opened = jest.mocked(openDestination).mock.calls.map(([{ params }]) => params);
+  expect(opened).toEqual([{ ean: '1' }, { ean: '2' }]);
 });
 
 test('a link waits until the customer has got into the app, whose screens would replace its page', async () => {

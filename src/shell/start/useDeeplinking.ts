@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { appPageOf, pathOf } from '#/core/links/siteLinks';
 import { useCustomer } from '#/customer/customer';
 import { waitIfAppLaunchInProgress } from '#/customer/session/launchGate';
@@ -9,27 +9,21 @@ import { waitIfEntering } from '#/onboarding/entering';
 import { links } from '#/platform/links';
 import { firstPageIsOpen } from './firstPage';
 
-/**
- * Follows the address that opened the app, and those that arrive while it runs: at once, as the page that opens brings
- * about its own session, or else when the customer has got into the app.
- */
+/** Follows the address that opened the app, and those that arrive while it runs. */
 export function useDeeplinking({ shouldHandleLinking }: { shouldHandleLinking: boolean }) {
-  const [pending, setPending] = useState<string | null>(null);
-
   useEffect(() => {
-    links.initialAddress().then((address) => (address ? setPending(address) : firstPageIsOpen()));
-    return links.onAddress(setPending);
-  }, []);
-
-  useEffect(() => {
-    if (!pending || !shouldHandleLinking) return;
-    waitIfEntering().then(() => follow(pending));
-    setPending(null);
-  }, [pending, shouldHandleLinking]);
+    if (!shouldHandleLinking) return;
+    links.initialAddress().then((address) => (address ? follow(address) : firstPageIsOpen()));
+    return links.onAddress(follow);
+  }, [shouldHandleLinking]);
 }
 
-/** Opens the page of a link, and keeps it until the customer is in the app itself, with a session that nobody refuses. */
+/**
+ * Opens the page of a link: at once, as that brings about its own session, or else when the customer has got into the app.
+ * Keeps it until they are in the app itself, with a session that nobody refuses.
+ */
 async function follow(link: string) {
+  await waitIfEntering();
   const destination = destinationOf(link);
   if (!destination) return firstPageIsOpen();
   const forget = keepLinkedPage(destination);
