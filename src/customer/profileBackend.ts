@@ -7,10 +7,19 @@ import { AtgUserIdSession, AtgUserSession, NodeJsSession } from '#/customer/stor
 import { AtgCookiesStore } from '#/customer/storage/cookieJar';
 import { device } from '#/platform/device';
 import { useCustomer } from './customer';
+import { waitIfAppLaunchInProgress } from './session/launchGate';
+import { waitIfLoginInProgress } from './session/loginGate';
 
 /** Calls the configuration and profile backend for the customer. */
 export const nodeJsApiRequest = <Data = unknown>(options: ApiRequestOptions) =>
-  ownCall(options, async ({ signal }) => makeApiRequest<Data>(axiosNodeJs, await getOptions({ ...options, signal })));
+  ownCall(options, async ({ signal }) => {
+    // Until then the phone holds the token of the former session.
+    if (!options.needsNoSession) {
+      await waitIfAppLaunchInProgress();
+      await waitIfLoginInProgress();
+    }
+    return makeApiRequest<Data>(axiosNodeJs, await getOptions({ ...options, signal }));
+  });
 
 /** The same request with headers that say whose it is. */
 export const getOptions = async (options: ApiRequestOptions): Promise<ApiRequestOptions> => ({
