@@ -131,13 +131,17 @@ export function popN(count: number) {
 
 export const popToTop = () => popN(Number.POSITIVE_INFINITY);
 
-/** Takes a page away wherever it lies, with as many beneath it as belong to it. The customer stays where they are. */
+/**
+ * Takes a page away wherever it lies, with as many beneath it as belong to it. The customer stays where they are. Gives
+ * whether it was still open.
+ */
 export function closePage(key: string | undefined, count: number) {
   const root = rootState();
   const stack =
     root &&
     mountedNavigators(root).find(({ type, routes }) => type === 'stack' && routes.some((route) => route.key === key));
   if (stack) container?.dispatch({ ...StackActions.pop(count), source: key, target: stack.key });
+  return Boolean(stack);
 }
 
 /**

@@ -4,15 +4,14 @@ import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
 import { useCustomer } from '#/customer/customer';
-import { Routes } from '#/navigation/routes';
-import { getCurrentRoute, goBack } from '#/navigation/service';
+import { closePage } from '#/navigation/service';
 import { showErrorToast, showToastWithRewardEnrollmentMessage } from '#/ui/toasts/toasts';
 import { useMembershipContext } from '../MembershipContext';
 import { JoinQFRewards } from './JoinQFRewards';
 
 jest.mock('#/customer/account/accountRefresh', () => ({ fetchAtgAccountDetails: jest.fn(async () => {}) }));
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
-jest.mock('#/navigation/service', () => ({ goBack: jest.fn(), navigate: jest.fn(), getCurrentRoute: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ closePage: jest.fn(), goBack: jest.fn(), navigate: jest.fn() }));
 jest.mock('#/navigation/useParams', () => ({ useParams: () => ({ isFromHomePage: true }) }));
 jest.mock('#/ui/toasts/toasts', () => ({
   ...jest.requireActual('#/ui/toasts/toasts'),
@@ -27,7 +26,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
   jest.mocked(atgApiRequest).mockResolvedValue(done);
-  jest.mocked(getCurrentRoute).mockReturnValue(Routes.JOIN_QF_REWARDS);
+  jest.mocked(closePage).mockReturnValue(true);
   useCustomer.setState({ atgProfile: { atgUserId: '1001', email: 'a@b.example' } as never });
   useMembershipContext.setState(useMembershipContext.getInitialState());
   render(<JoinQFRewards />);
@@ -56,7 +55,7 @@ test.each([
     ['/memberships/memberInstantPurchase', { membershipEAN: '9780594080848', memberTermType }],
     ['/global/signUpForQFEmails', { email: 'a@b.example' }],
   ]);
-  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(closePage).toHaveBeenCalledTimes(1);
   expect(showToastWithRewardEnrollmentMessage).toHaveBeenCalledTimes(1);
 });
 
@@ -76,17 +75,16 @@ test('after a failure the drawer is open again and tells of it', async () => {
   jest.mocked(atgApiRequest).mockResolvedValue({ ...done, ok: false, status: 500 });
   tick(/^I agree/);
   await join();
-  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(closePage).toHaveBeenCalledTimes(1);
   expect(useMembershipContext.getState().shouldShowMembershipBenefits).toBe(true);
   expect(showErrorToast).toHaveBeenCalledTimes(1);
 });
 
 test('who has closed the screen meanwhile stays where they are', async () => {
   jest.mocked(atgApiRequest).mockResolvedValue({ ...done, ok: false, status: 500 });
-  jest.mocked(getCurrentRoute).mockReturnValue(Routes.HOME__MAIN);
+  jest.mocked(closePage).mockReturnValue(false);
   tick(/^I agree/);
   await join();
-  expect(goBack).not.toHaveBeenCalled();
   expect(useMembershipContext.getState().shouldShowMembershipBenefits).toBe(false);
   expect(showErrorToast).toHaveBeenCalledTimes(1);
 });

@@ -5,8 +5,7 @@ import { change } from '#/core/change';
 import { whileCustomerStays } from '#/core/customer';
 import { useCustomer } from '#/customer/customer';
 import { subscribeToMarketingEmails } from '#/customer/marketingEmails';
-import { Routes } from '#/navigation/routes';
-import { getCurrentRoute, goBack } from '#/navigation/service';
+import { useClosePage } from '#/navigation/useClosePage';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -21,6 +20,7 @@ const DRAWER_DELAY = 1000;
 /** Joins the rewards programme for the screen that invites to it, closes that screen, and tells how it went. */
 export function useJoining(isFromDrawer: boolean) {
   const toast = useToast();
+  const closePage = useClosePage();
   const { isBusy, run } = useBusy();
 
   const join = (wantsMail: boolean) =>
@@ -29,14 +29,14 @@ export function useJoining(isFromDrawer: boolean) {
       const hasJoined = await whileCustomerStays<boolean | 'left'>(joinWithMail(wantsMail), () => 'left');
       if (hasJoined === 'left') return;
       if (!hasJoined) return fail();
-      leave();
+      closePage();
       showToastWithRewardEnrollmentMessage(EnrollQFRewardSuccessMessage, toast);
       addEvent(LL_MEMBERSHIP_REWARDS_ENROLLMENT_CONFIRMATION, { initialMembershipType });
     });
 
   function fail() {
     const tell = () => showErrorToast(FAILED, uppermostToasts(toast));
-    if (!leave() || !isFromDrawer) return tell();
+    if (!closePage() || !isFromDrawer) return tell();
     useMembershipContext.getState().setshouldShowMembershipBenefits(true);
     setTimeout(tell, DRAWER_DELAY);
   }
@@ -51,14 +51,5 @@ async function joinWithMail(wantsMail: boolean) {
   if (wantsMail && email) await change(() => subscribeToMarketingEmails(email));
   return true;
 }
-
-/** Closes the screen, unless the customer has done so; then it gives false. */
-function leave() {
-  const isOpen = SCREENS.includes(getCurrentRoute());
-  if (isOpen) goBack();
-  return isOpen;
-}
-
-const SCREENS: string[] = [Routes.JOIN_QF_REWARDS, Routes.CART_JOIN_QF_REWARDS];
 
 const FAILED = 'We ran into an issue while trying to enroll you into Rewards. Please try again.';
