@@ -70,10 +70,11 @@ test('an iPhone asks a guest about tracking although a link arrives at the same 
 });
 
 test('whoever signs in on the page of a link is in the app, where Back leads to the home page', async () => {
-  const page = await app.open({ path: BOOK });
+  const page = await app.open({ path: BOOK, os: 'ios' });
   await page.getByRole('button', { name: 'Add to Wishlist' }).click();
   await page.getByRole('button', { name: 'Sign in' }).click();
   await fillSignInForm(page);
+  await answerTrackingQuestion(page, 'Allow');
   await homeTab(page).waitFor();
   await book(page).waitFor();
   await pressBack(page);

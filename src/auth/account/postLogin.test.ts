@@ -15,6 +15,7 @@ jest.mock('#/core/gateway/commercePost', () => ({ commercePost: jest.fn() }));
 jest.mock('#/navigation/service', () => ({
   closeSignIn: jest.fn(),
   enterApp: jest.fn(),
+  isInApp: () => true,
   navigate: jest.fn(),
   nextScreen: async () => {},
   openDestination: jest.fn(),

@@ -7,7 +7,9 @@ import type { PreviousScreen } from '#/customer/GuestInfoContext';
 import { userUILoginEnded, userUILoginInProgress } from '#/customer/session/sessionActions';
 import { handleSignInEvent } from '#/customer/session/signIn';
 import { BiometricsCredentialStore } from '#/customer/storage/accessors';
+import { isInApp } from '#/navigation/service';
 import { whileEntering } from '#/onboarding/entering';
+import { openTrackingConsentIfDue } from '#/onboarding/trackingConsent';
 import { determineCartNavigation, determineGuestNavigation } from './guestNavigation';
 
 /**
@@ -47,9 +49,13 @@ export async function newLoginProcedure(
   dispatch(userUILoginInProgress());
   try {
     return await whileEntering(async () => {
+      const isNewcomer = !isInApp();
       const { loggedInPayload } = await handleSignInEvent(credentials);
       submitLocalyticsSignInEvent();
-      if (!determineGuestNavigation(previousScreen)) await determineCartNavigation(shouldGoToCheckout);
+      const isLedBack = determineGuestNavigation(previousScreen);
+      if (!isLedBack) await determineCartNavigation(shouldGoToCheckout);
+      // The way home asks by itself.
+      else if (isNewcomer) await openTrackingConsentIfDue();
       return loggedInPayload.atg.atgAccount;
     });
   } finally {
