@@ -49,6 +49,18 @@ test('a newcomer gets in while every service is away', async () => {
   await homeTab(page).waitFor();
 });
 
+test('a newcomer who loses the network before they enter finds the home page as soon as it is back', async () => {
+  const page = await app.open();
+  await page.waitForResponse('**/generateToken');
+  await control('faults', { path: '/', status: 0 });
+  await page.context().setOffline(true);
+  await enterAsGuest(page);
+  await page.getByText('Page Not Loading').waitFor();
+  await control('reset');
+  await page.context().setOffline(false);
+  await page.getByRole('heading', { name: 'Staff Picks' }).waitFor();
+});
+
 test('an iPhone asks a guest about tracking once, over the home page', async () => {
   const page = await app.open({ os: 'ios' });
   await enterAsGuest(page);

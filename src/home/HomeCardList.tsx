@@ -2,7 +2,6 @@ import { type ComponentType, useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useApi } from '#/core/holders/api';
 import { RequestStatus } from '#/core/store/requestStatus';
-import { useCustomer } from '#/customer/customer';
 import { isHomeOpen, shownCards, useHomeContext } from '#/home/HomeContext';
 import type { HomeCardContent } from '#/home/slots';
 import { Params, Routes } from '#/navigation/routes';
@@ -56,8 +55,7 @@ export function DiscoveryHomeDetails() {
   const { openAbove } = useElsewhere();
   const openBooks = useEffectEvent(() => openAbove(booksPage));
   useEffect(() => {
-    // Without a session they couldn't be had either.
-    if (hasFailed && isHomeOpen() && useCustomer.getState().isAuthenticated) openBooks();
+    if (hasFailed && isHomeOpen() && useHomeContext.getState().isRefused) openBooks();
   }, [hasFailed]);
 
   useEffect(() => {

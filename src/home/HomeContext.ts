@@ -18,6 +18,8 @@ type HomeContextValue = {
   homeDetails: HomeDetails | null;
   /** The cards of the last start. They stand until the gateway has answered, be it with a refusal. */
   lastResults: HomeCardContent[];
+  /** The gateway has answered and gives no home page: others may still be had. */
+  isRefused: boolean;
   getHomeDetails(): Promise<void>;
   /** Whether the hidden debug tab shows. */
   debugMode: boolean;
@@ -35,6 +37,7 @@ export const { Provider: HomeContextProvider, useHolder: useHomeContext } = crea
   (set, get) => ({
     homeDetails: null,
     lastResults: [],
+    isRefused: false,
 
     async getHomeDetails() {
       const { fetching, success, failed, reset } = useApi.getState();
@@ -50,8 +53,8 @@ export const { Provider: HomeContextProvider, useHolder: useHomeContext } = crea
         }
         const { response } = reply.data ?? {};
         if (!response?.success || !response.homePageDetails) {
-          const isAnswered = reply.status !== 0 && useCustomer.getState().isAuthenticated;
-          set({ homeDetails: { failed: true, results: [] }, ...(isAnswered && { lastResults: [] }) });
+          const isRefused = reply.status !== 0 && useCustomer.getState().isAuthenticated;
+          set({ isRefused, homeDetails: { failed: true, results: [] }, ...(isRefused && { lastResults: [] }) });
           failed('home', reply.error?.response?.message);
           return;
         }
@@ -64,7 +67,7 @@ export const { Provider: HomeContextProvider, useHolder: useHomeContext } = crea
         keepHomePage(homeDetails.results);
         success('home');
       } catch {
-        set({ lastResults: [] });
+        set({ isRefused: true, lastResults: [] });
         failed('home', 'Get home data failed');
       }
     },

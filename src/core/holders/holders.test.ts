@@ -55,6 +55,7 @@ test('what a holder keeps goes with the customer, unless it outlasts them', () =
   const init = () => ({
     homeDetails: null,
     lastResults: [],
+    isRefused: false,
     async getHomeDetails() {},
     debugMode: false,
     setDebugMode() {},
