@@ -73,6 +73,9 @@ const pathsToOwners = new Map<string, string[]>([
   [Routes.ONBOARDING__CHOOSE_CATEGORY, [Routes.ONBOARDING]],
 ]);
 
+/** Whether only the app itself offers a screen, and not the onboarding. */
+export const belongsToTab = (name: string) => pathsToOwners.get(name)?.[0] === HOME_AREA;
+
 /** The debug tab offers no shared screens: from there they open in the home tab. */
 function pathToOwner(root: NavigationState, name: string) {
   const isShared = mountedNavigators(root).some(({ routeNames }) => routeNames.includes(name));

@@ -17,6 +17,7 @@ import { backButton } from '#/platform/backButton';
 import { type Area, homeBeneath, pagesOnWayIn, welcomeBeneath } from './areas';
 import { linkedPages } from './linkedPage';
 import {
+  belongsToTab,
   focusedNavigators,
   isPage,
   mountedNavigators,
@@ -94,6 +95,11 @@ function open(page: PageToOpen) {
   if (isRefusedToGuest(page)) return;
   const root = rootState();
   if (!root) return;
+  if (belongsToTab(page.name) && pagesOnWayIn(root).length > 0) {
+    // Back then leads to what somebody has opened on the way in.
+    nextScreen().then(() => open(page));
+    return enterApp();
+  }
   for (const action of openingActions(root, page)) dispatch(root, action);
 }
 

@@ -278,6 +278,15 @@ test('whoever signs in over the page of a link stands in the app, with the page 
   expect(container.canGoBack()).toBe(false);
 });
 
+test('whoever opens a tab from the page of a link comes back to that page', async () => {
+  start('');
+  after(openProduct('1'), () => navigate(Routes.CART__MAIN));
+  await act(async () => {});
+  expect(after()).toBe(Routes.CART__MAIN);
+  expect(after(goBack)).toBe(Routes.PDP__MAIN);
+  expect(after(goBack)).toBe(Routes.HOME__MAIN);
+});
+
 test('what a link has asked for comes along until the customer has it', () => {
   const forget = keepLinkedPage({ route: Routes.PDP__MAIN, params: { ean: '1' } });
   start(HOME_AREA);
