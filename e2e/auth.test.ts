@@ -45,6 +45,18 @@ test('a customer who has mistyped the password is told, and gets in with the rig
   await home(page);
 });
 
+test('a customer who gets in at the second try hears no more of the first', async () => {
+  const page = await app.open();
+  await control('faults', { path: '/profiles/login', times: 1, status: 500 });
+  await press(page, 'welcome_Signin');
+  await signIn(page, 'reader@example.com', PASSWORD);
+  const failure = page.getByText('An error occurred while logging you in.').last();
+  await failure.waitFor();
+  await press(page, 'loginForm_continueButton');
+  await home(page);
+  await failure.waitFor({ state: 'hidden', timeout: 1000 });
+});
+
 test('a locked customer answers the security question and signs in with a new password', async () => {
   const page = await app.open();
   await press(page, 'welcome_Signin');

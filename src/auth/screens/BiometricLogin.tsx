@@ -9,7 +9,7 @@ import { Icon } from '#/ui/Icon';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { useToast } from '#/ui/toasts/ToastHost';
+import { usePageToast } from '#/ui/toasts/usePageToast';
 import { BiometricsScreen } from './BiometricsScreen';
 import type { LoginParams } from './loginParams';
 import { RewardsBanner } from './RewardsBanner';
@@ -24,7 +24,7 @@ export function BiometricLogin({ keptCredentials, params }: BiometricLoginProps)
   const { kept, forgetKept, showWelcomeBack } = keptCredentials;
   const isBusy = useSelector(uiLoginInProgressSelector);
   const biometricType = useBiometricsContext((biometrics) => biometrics.biometricType);
-  const toast = useToast();
+  const toast = usePageToast();
 
   const signIn = async () => {
     if (!(await isOwnerRecognised())) return;

@@ -20,7 +20,7 @@ import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { theme } from '#/ui/theme/theme';
-import { useToast } from '#/ui/toasts/ToastHost';
+import { usePageToast } from '#/ui/toasts/usePageToast';
 import { BiometricsToggle } from './BiometricsToggle';
 import type { LoginParams } from './loginParams';
 import { loginRules } from './loginRules';
@@ -38,7 +38,7 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
   const [shouldKeep, setShouldKeep] = useState(false);
   const isBusy = useSelector(uiLoginInProgressSelector);
   const serverError = useFieldError(SERVER_LOGIN, 'loginError');
-  const toast = useToast();
+  const toast = usePageToast();
 
   const signIn = async (credentials: LoginCredentials) => {
     const outcome = await submitLogin({ credentials, shouldKeep, shouldGoToCheckout: params.isCheckingoutCart });

@@ -4,8 +4,8 @@ import { useToast } from './ToastHost';
 import type { ToastHandle } from './toasts';
 
 /**
- * `useToast` for toasts whose button needs the page around: they go with it. Whoever has left by then is told without the
- * button.
+ * `useToast` for toasts that say nothing elsewhere, or whose button needs the page around: they go with it. Whoever has left
+ * by then is told without the button.
  */
 export function usePageToast(): ToastHandle | null {
   const toast = useToast();
