@@ -69,6 +69,19 @@ test('nobody orders at a price that could not be loaded', async () => {
   await total(page, '$15.25');
 });
 
+test('nobody orders before they can see how fast it travels', async () => {
+  await control('faults', { path: '/getDeliveryOptions', status: 0, times: 1 });
+  const page = await goToCheckout(app, READER);
+  await page.getByText("The delivery options couldn't be loaded.").waitFor();
+  await quiet(page);
+  assert.ok(await page.getByTestId('checkoutScreen_placeOrderButton').last().isDisabled());
+  await page.getByText('Try again').last().click();
+  await page.getByText('Standard Shipping - $4.99').waitFor();
+  await placeOrder(page);
+  await confirmCvv(page);
+  assert.equal((await confirmation(page)).total, '$15.25');
+});
+
 test('what changes on another phone is shown before anything is ordered', async () => {
   const page = await goToCheckout(app, { ...READER, giftCards: [GIFT_CARDS.of25] });
   const onAnotherPhone = gatewayOf(page);

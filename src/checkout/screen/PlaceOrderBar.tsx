@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useVerification } from '#/auth/account/useVerification';
 import { useCartContext } from '#/cart/CartContext';
-import { lacksSpeed } from '#/cart/delivery/parcels';
+import { isDelivered, lacksSpeed } from '#/cart/delivery/parcels';
 import { useIsPriceOpen } from '#/cart/order/openPrice';
 import { PriceFailure, useIsPriceMissing } from '#/cart/summary/PriceFailure';
 import { UNKNOWN } from '#/cart/summary/receipt';
@@ -50,6 +50,7 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
   const isRunning = useOrderAttempt(({ stage }) => stage !== null);
   const isPriceMissing = useIsPriceMissing() || total === undefined;
   const isPriceComing = useIsPriceComing();
+  const areSpeedsMissing = useAreSpeedsMissing();
   const verification = useVerification();
   const { isBusy, run } = useBusy();
   const toast = useToast();
@@ -95,7 +96,7 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
         </View>
         <View style={styles.button}>
           <Button
-            disabled={!isReviewed || isBlocked || isPriceComing || isPriceMissing}
+            disabled={!isReviewed || isBlocked || isPriceComing || isPriceMissing || areSpeedsMissing}
             large
             onPress={press}
             // Whoever has opened a step knows that nothing is being ordered.
@@ -124,6 +125,13 @@ function useIsPriceComing() {
   const lacksSomeSpeed = useCartContext(({ cartData }) => lacksSpeed(cartData));
   const areSpeedsLoading = useShopContext(({ cartDeliveryOptions }) => cartDeliveryOptions.status === 'loading');
   return isOpen || (lacksSomeSpeed && areSpeedsLoading);
+}
+
+/** Nobody orders before they can see how fast it travels. */
+function useAreSpeedsMissing() {
+  const isShipped = useCartContext(({ cartData }) => isDelivered(cartData));
+  const areKnown = useShopContext(({ cartDeliveryOptions }) => Boolean(cartDeliveryOptions.data));
+  return isShipped && !areKnown;
 }
 
 const { palette, typography } = theme;
