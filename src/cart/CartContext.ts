@@ -14,6 +14,7 @@ import { giftOperations } from './operations/gifts';
 import { loadingOperations } from './operations/loading';
 import { quantityOperations } from './operations/quantity';
 import { removalOperations } from './operations/removal';
+import { outdateOrder } from './operations/showOrder';
 import { initialCartState } from './order/cartData';
 import { parseCartFromResponse } from './order/parseCart';
 import { useUpsell } from './screen/upsell';
@@ -34,7 +35,10 @@ export const { Provider: CartContextProvider, useHolder: useCartContext } = crea
       summaryLoad: notLoaded,
       cartWarningMessage: '',
       setCartData: (cartData) => setState({ cartData }),
-      clearCartData: () => setState({ cartData: initialCartState() }),
+      clearCartData() {
+        outdateOrder();
+        setState({ cartData: initialCartState() });
+      },
       updateCartCount: (itemCount) => setState(({ cartData }) => ({ cartData: { ...cartData, itemCount } })),
       setCartWarningMessage: (cartWarningMessage) => setState({ cartWarningMessage }),
       parseCartFromResponse,

@@ -218,6 +218,20 @@ test('what was changed elsewhere never stands beside the former total as if that
   expect(isPriceOpen.current).toBe(false);
 });
 
+test('what is still learnt of an order that has been placed does not bring it back', async () => {
+  let tell = () => {};
+  const notes = new Promise<ApiResponse>((resolve) => {
+    tell = () => resolve(getStandardFailureAPIResponse());
+  });
+  answer('genericOrderDetails', () => notes);
+  await cart().refreshCart();
+  await pause(0);
+  cart().clearCartData();
+  tell();
+  await pause(0);
+  expect(cart().cartData.items).toEqual([]);
+});
+
 test('nobody hears of a reload that fails after a press has made it needless', async () => {
   let lose = () => {};
   const reply = new Promise<ApiResponse>((resolve) => {
