@@ -26,7 +26,7 @@ export type OrderChange<Body = unknown> = {
  * change. What the customer has typed as a quantity comes first.
  */
 export async function changeOrder<Body>(store: CartStore, orderChange: OrderChange<Body>): Promise<Outcome<Body>> {
-  const taking = store.getState().takeTypedQuantity({ isShownLater: true });
+  const taking = store.getState().takeTypedQuantity({ isShownLater: !orderChange.isShownLater });
   const isStillThere = await whileCustomerStays<boolean>(
     taking.then(() => true),
     () => false,

@@ -218,6 +218,16 @@ test('what was changed elsewhere never stands beside the former total as if that
   expect(isPriceOpen.current).toBe(false);
 });
 
+test('what was typed has its price, although the change that it goes before is refused', async () => {
+  const { result: isPriceOpen } = renderHook(useIsPriceOpen);
+  answer('nothing', async () => ok({}));
+  cart().typeQuantity('a', '5');
+  const send = async () => ok(refusal);
+  await act(() => changeOrder(useCartContext, { send, isMade: () => undefined, isShownLater: true }));
+  await act(() => pause(0));
+  expect(isPriceOpen.current).toBe(false);
+});
+
 test('what is still learnt of an order that has been placed does not bring it back', async () => {
   let tell = () => {};
   const notes = new Promise<ApiResponse>((resolve) => {
