@@ -9,6 +9,7 @@ import {
   selectShippingAddress,
 } from '#/cart/calls/deliveryCalls';
 import type { AddressOperations, AddressState, CartStore } from '#/cart/cartContextValue';
+import { outdatePrice } from '#/cart/order/openPrice';
 import type { OrderReply } from '#/cart/order/orderReply';
 import { ShippingGroupType } from '#/cart/order/shippingGroups';
 import { change, problemOf } from '#/core/change';
@@ -40,8 +41,12 @@ export const addressOperations = ({ getState, setState }: CartStore): AddressOpe
     });
     noteError('add', outcome);
     if (outcome.kind !== 'done') return { success: false, errorMessage: problemOf(outcome, FALLBACK) ?? '' };
-    // Customers choose among the addresses of their book; a guest has this one.
-    if (!customerId()) setState({ userShippingAddress: parcelAddressIn(outcome.data) ?? address });
+    // Customers choose among the addresses of their book; a guest has this one, and taxes may be others there.
+    if (!customerId()) {
+      setState({ userShippingAddress: parcelAddressIn(outcome.data) ?? address });
+      outdatePrice();
+      getState().refreshCart({ isQuiet: true, awaitedBy: 'page' });
+    }
     return { success: true, errorMessage: '' };
   },
 

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type { AddressForm } from '#/addresses/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
 import { initialCartState } from '#/cart/order/cartData';
 import { useIsPriceOpen } from '#/cart/order/openPrice';
@@ -216,6 +217,20 @@ test('what was changed elsewhere never stands beside the former total as if that
   tellPrice();
   await act(() => reload);
   expect(isPriceOpen.current).toBe(false);
+});
+
+test('a guest who sends the order elsewhere learns what it costs there', async () => {
+  const { result: isPriceOpen } = renderHook(useIsPriceOpen);
+  answer('nothing', async () => ok({}));
+  await act(() => cart().refreshCart());
+  let isFormerPriceOpen: boolean | undefined;
+  answer('getOrderSummary', async () => {
+    isFormerPriceOpen = isPriceOpen.current;
+    return ok({});
+  });
+  await act(() => cart().addAddressAction({ firstName: 'Ada', address1: '1 Main St' } as AddressForm));
+  await act(() => pause(0));
+  expect([isFormerPriceOpen, isPriceOpen.current]).toEqual([true, false]);
 });
 
 test('what was typed has its price, although the change that it goes before is refused', async () => {
