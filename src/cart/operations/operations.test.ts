@@ -132,6 +132,14 @@ test.each([
   else expect(useErrorTexts.getState().cart).toBeUndefined();
 });
 
+test('a piece costs as much as before until the order tells what more of them cost', async () => {
+  const items = [cartItem({ id: 'a', quantity: 2, totalAmount: 18 })];
+  useCartContext.setState({ cartData: { ...initialCartState(), items } });
+  actAndLose('/detailed');
+  await cart().modifyCart({ id: 'a', modifier: 1 });
+  expect(cart().cartData.items).toMatchObject([{ quantity: 3, totalAmount: 27 }]);
+});
+
 test('a change counts although its reply gets lost, and that of the first look at the order', async () => {
   actAndLose('updateQuantity');
   const gateway = jest.mocked(atgApiRequest).getMockImplementation() as typeof atgApiRequest;

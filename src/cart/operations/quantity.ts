@@ -1,5 +1,6 @@
 import { updateQuantity } from '#/cart/calls/cartCalls';
 import type { CartStore, OrderOperations } from '#/cart/cartContextValue';
+import type { CartItemData } from '#/cart/order/cartData';
 import { showError, showRefusal } from '#/navigation/showError';
 import { changeItems, takeOut } from './acceptedChanges';
 import { makeChange } from './changeOrder';
@@ -24,7 +25,7 @@ export const quantityOperations = (store: CartStore): Pick<OrderOperations, Name
       onOutcome(outcome) {
         if (outcome.kind !== 'done') return showRefusal(outcome);
         if (quantity === 0) takeOut(store, [id]);
-        else changeItems(store, (items) => items.map((item) => (item.id === id ? { ...item, quantity } : item)));
+        else changeItems(store, (items) => items.map((item) => (item.id === id ? inQuantity(item, quantity) : item)));
         const removedGift = outcome.data?.gwp?.GWPItemRemoved;
         if (removedGift) showError('cart', { title: 'Cart has been updated', body: removedGift });
       },
@@ -76,3 +77,10 @@ export const quantityOperations = (store: CartStore): Pick<OrderOperations, Name
     },
   };
 };
+
+/** One piece costs as much as before, until the order tells. */
+const inQuantity = (item: CartItemData, quantity: number): CartItemData => ({
+  ...item,
+  quantity,
+  totalAmount: (item.totalAmount / Math.max(item.quantity, 1)) * quantity,
+});
