@@ -20,8 +20,8 @@ const app = appInBrowser();
 const LATE_MS = 2500;
 
 /** Presses a button whose reply comes late, and closes the sheet before. */
-async function pressAndClose(page: Page, button: string, { path }: { path: string }) {
-  await control('faults', { path, times: 1, delayMs: LATE_MS });
+async function pressAndClose(page: Page, button: string, reply: { path: string; status?: number; body?: object }) {
+  await control('faults', { times: 1, delayMs: LATE_MS, ...reply });
   await page.getByText(button, { exact: true }).last().click();
   await page.getByLabel('close').last().click();
   await page.waitForTimeout(DEBOUNCE_MS);
@@ -45,11 +45,11 @@ async function leaveNewAddress(page: Page) {
   await typeAddress(page, '1 Main St');
   await pressAndClose(page, 'Use As Entered', { path: '/addShippingAddress' });
 }
-async function leaveNewCard(page: Page) {
+async function leaveNewCard(page: Page, reply = {}) {
   await press(page, 'checkoutScreen_paymentDetails_editButton');
   await page.getByText('Add NEW', { exact: true }).click();
   await fillCard(page, '5555555555554444');
-  await pressAndClose(page, 'Apply in checkout', { path: '/addBillingAddressAndCardDetails' });
+  await pressAndClose(page, 'Apply in checkout', { path: '/addBillingAddressAndCardDetails', ...reply });
 }
 
 /** Where an order goes and who pays it, as the gateway has taken it. */
@@ -104,6 +104,18 @@ test('a guest who corrects an address while it is being saved has their order se
   await chosenAddress(page).getByText('2 Main St').waitFor();
   const sent = (await requestsTo('/addShippingAddress')).map(({ body }) => (body as { address1: string }).address1);
   assert.deepEqual(sent, ['1 Main St', '2 Main St']);
+});
+
+test('a card that is refused late neither disturbs who types the next one, nor keeps that from the order', async () => {
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
+  const formExceptions = [{ errorCode: 'creditcardnotValid', localizedMessage: 'The bank says no.' }];
+  await leaveNewCard(page, { status: 200, body: { formError: true, formExceptions } });
+  await page.getByText('Add NEW', { exact: true }).click();
+  await fillCard(page, '6011000990139424');
+  await page.getByText('Apply in checkout').click();
+  await page.getByText('Your card ending in 4444').waitFor();
+  await page.getByText('Dismiss').click();
+  await chosenCard(page).getByText('*9424').waitFor();
 });
 
 /** Has a code sent, and enters it. */

@@ -41,15 +41,18 @@ export function AddMyCardModal({ addModal, toggleAddModal }: AddMyCardModalProps
   const verification = useVerification(addModal);
   const form = useForm<Entries>({
     id: CARD_FORM,
+    isOpen: addModal,
     fieldIds: { ...cardFieldIds, billingAddress: BILLING_FIELD },
     rules: rulesFor(hasAddresses),
     initial: { ...nothingTyped, billingAddress: null },
     async onSubmit({ billingAddress, ...card }) {
       if (!billingAddress || !(await verification.verify())) return;
       const outcome = await addCardToAccount({ ...card, billingAddress, makeAsDefault });
+      if (!outcome) return;
       if (!outcome.isAdded) return tellRefusal(opening, outcome);
       if (!holdsStill(form.latestValues(), card)) return;
-      form.change(nothingTyped);
+      // Who is in the next opening by now may have begun with the name.
+      form.change({ ...nothingTyped, name: opening.isThere() ? '' : card.name });
       opening.close();
     },
   });

@@ -2,6 +2,7 @@ import { useCartContext } from '#/cart/CartContext';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_PAYMENT_ADDED } from '#/core/analytics/events';
 import { change, problemOf } from '#/core/change';
+import { createTurns } from '#/core/createTurns';
 import { judgeBySuccess } from '#/core/validation/validators';
 import { addCardOnProfile } from '#/payment/paymentCalls';
 import { TRY_LATER } from '#/payment/processor/protectCard';
@@ -9,8 +10,12 @@ import { fetchSavedCards, useSavedCards } from '#/payment/savedCards';
 import { expiryOf, monthOf, yearOf } from './cardEntries';
 import { type Addition, type NewCard, NO_ANSWER, takeIn } from './newCard';
 
-/** Adds a card to the account. */
-export async function addCardToAccount(card: NewCard): Promise<Addition> {
+const inTurn = createTurns<Addition>();
+
+/** Adds a card to the account. Gives null when the card has been sent once more. */
+export const addCardToAccount = (card: NewCard) => inTurn(card, () => add(card));
+
+async function add(card: NewCard): Promise<Addition> {
   const taken = await takeIn(card, 'Please provide a valid CVC number');
   if (!taken.isTaken) return { isAdded: false, ...taken.refusal };
 

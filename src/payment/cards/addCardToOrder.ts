@@ -5,6 +5,7 @@ import { whilePriceIsOpen } from '#/cart/order/openPrice';
 import { addEventToBoth } from '#/core/analytics/addEvent';
 import { LL_PAYMENT_ADDED } from '#/core/analytics/events';
 import { change, NOT_ARRIVED, type Outcome, problemOf } from '#/core/change';
+import { createTurns } from '#/core/createTurns';
 import type { ErrorEnvelope } from '#/core/validation/validateAPIResponse';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { addBillingAndCard } from '#/payment/paymentCalls';
@@ -16,9 +17,14 @@ import { type Addition, type NewCard, NO_ANSWER, takeIn } from './newCard';
 /** Remembers, by last digits and type, which of the saved cards shall become the usual one. */
 export type UpdateCardDefault = (lastFour: string, type: string) => void;
 
-/** Pays the open order by a new card. Nothing is ordered meanwhile. */
-export const addCardToOrder = (card: NewCard, updateCardDefault: UpdateCardDefault): Promise<Addition> =>
-  asOneChange(whilePriceIsOpen(add(card, updateCardDefault)), ({ isAdded }) => isAdded);
+const inTurn = createTurns<Addition>();
+
+/** Pays the open order by a new card. Nothing is ordered meanwhile. Gives null when the card has been sent once more. */
+export const addCardToOrder = (card: NewCard, updateCardDefault: UpdateCardDefault): Promise<Addition | null> =>
+  asOneChange(
+    whilePriceIsOpen(inTurn(card, () => add(card, updateCardDefault))),
+    (addition) => addition?.isAdded !== false,
+  );
 
 async function add(card: NewCard, updateCardDefault: UpdateCardDefault): Promise<Addition> {
   const taken = await takeIn(card, 'Please provide a valid CVV number');

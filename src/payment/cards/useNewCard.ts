@@ -54,6 +54,7 @@ export function useNewCard(host: NewCardHost, sheet?: Sheet) {
 
   const form = useForm<Entries>({
     id: CARD_FORM,
+    isOpen: sheet?.isOpen,
     fieldIds: { ...cardFieldIds, billingAddress: BILLING_FIELD },
     rules,
     values: { ...typed, billingAddress: usesShippingAddress ? shippingAddress : chosenAddress },
@@ -64,10 +65,13 @@ export function useNewCard(host: NewCardHost, sheet?: Sheet) {
     async onSubmit({ billingAddress, ...card }) {
       if (!billingAddress?.address1) return setProblem('Please add a Billing Address to continue.');
       const outcome = await addCardToOrder({ ...card, billingAddress, makeAsDefault }, updateCardDefault);
+      if (!outcome) return;
       wasAdded.current = outcome.isAdded;
       if (!outcome.isAdded) return tellRefusal(opening, outcome);
       if (!holdsStill(form.latestValues(), card)) return;
-      setTyped({ ...nothingTyped, name: outcome.isRegistered && nameOnCard ? card.name : '' });
+      // Who is in the next opening by now may have begun with the name.
+      const keepsName = !opening.isThere() || (outcome.isRegistered && nameOnCard);
+      setTyped({ ...nothingTyped, name: keepsName ? card.name : '' });
       opening.close();
     },
   });
@@ -99,7 +103,7 @@ export function useNewCard(host: NewCardHost, sheet?: Sheet) {
     async add() {
       wasAdded.current = false;
       await form.submit();
-      setHasBeenRefused(!wasAdded.current);
+      if (opening.isThere()) setHasBeenRefused(!wasAdded.current);
       return wasAdded.current;
     },
   };

@@ -8,6 +8,7 @@ import {
   type GlobalModalId,
   GlobalModals,
 } from '#/navigation/globalModals';
+import { Unasked } from '#/ui/overlays/Unasked';
 import { CafeDisabledModal, ErrorModal, type GlobalModalProps, RelogAccount } from './errorModals';
 import { CalendarPermissionModal, CameraPermissionModal, LocationPermissionModal } from './permissionModals';
 
@@ -45,8 +46,11 @@ const modals: Partial<Record<GlobalModalId, ComponentType<GlobalModalProps>>> = 
   [GlobalModals.LOCATION_PERMISSION]: (props) => <LocationPermissionModal {...props} />,
   [GlobalModals.LOCATION_PERMISSION_STORE]: (props) => <LocationPermissionModal {...props} />,
   [GlobalModals.CAMERA_PERMISSION]: (props) => <CameraPermissionModal {...props} />,
+  // What is told late mustn't interrupt who is typing in a sheet by now.
   [GlobalModals.ACCOUNT_ERROR]: (props) => (
-    <ErrorModal {...props} area="account" ownTitle="Something went wrong with Account" />
+    <Unasked>
+      <ErrorModal {...props} area="account" ownTitle="Something went wrong with Account" />
+    </Unasked>
   ),
   [GlobalModals.CART_ERROR]: (props) => <ErrorModal {...props} area="cart" ownTitle="Something went wrong with Cart" />,
   [GlobalModals.PDP_ERROR]: (props) => <ErrorModal {...props} area="product" ownTitle="Something went wrong" />,

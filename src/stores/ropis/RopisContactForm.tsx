@@ -53,6 +53,7 @@ export function RopisContactForm(props: RopisContactFormProps) {
     if (!canReserve) return;
     change({ failure: undefined });
     const reason = await reserve({ product, storeId: store.id, contact: entries });
+    if (reason === null) return;
     if (reason) opening.tell(reason);
     else if (opening.isThere()) change({ page: 'confirmation' });
     else opening.close(`${product.name} is reserved for you at ${store.name}.`);

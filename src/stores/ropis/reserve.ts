@@ -1,5 +1,6 @@
 import type { BookModel } from '#/catalog/bookModel';
 import { change } from '#/core/change';
+import { createTurns } from '#/core/createTurns';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import type { ContactDetails } from './contactDetails';
 
@@ -14,8 +15,16 @@ const FAILED = 'Sorry! Something went wrong. Please try reserving this item agai
 const UNKNOWN =
   "We got no answer, so we can't tell whether this item is reserved. Please call the store before you try again.";
 
-/** Has a store put a product aside, to be paid there. Gives what to tell the customer when that fails. */
-export async function reserve({ product, storeId, contact }: Reservation): Promise<string | undefined> {
+/** What to tell the customer when it has failed. */
+type Problem = string | undefined;
+
+const inTurn = createTurns<Problem>();
+
+/** Has a store put a product aside, to be paid there. Gives null when the same has been asked for once more. */
+export const reserve = (reservation: Reservation) =>
+  inTurn([reservation.product.ean, reservation.storeId, reservation.contact], () => putAside(reservation));
+
+async function putAside({ product, storeId, contact }: Reservation): Promise<Problem> {
   const { firstName, lastName, emailAddress, wantsTextAlert, phoneNumber } = contact;
   const send = () =>
     atgBopisApiRequest<{ errorMessage?: string }>({

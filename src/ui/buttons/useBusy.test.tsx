@@ -27,6 +27,19 @@ test('of two buttons that share an operation only the pressed one is busy, and n
   expect(result.current).toMatchObject({ isBusy: false, busyWith: undefined });
 });
 
+test('once its sheet has opened again, the button is free, and the end of the last press leaves it alone', async () => {
+  const { result, rerender } = renderHook((opening: number) => useBusy(opening), { initialProps: 1 });
+  const [first, second] = [slowOperation(), slowOperation()];
+  act(() => void result.current.run(first.run));
+  rerender(2);
+  expect(result.current.isBusy).toBe(false);
+  act(() => void result.current.run(second.run));
+  await first.end();
+  expect(result.current.isBusy).toBe(true);
+  await second.end();
+  expect(result.current.isBusy).toBe(false);
+});
+
 test.each([
   ['at once', () => Promise.reject(new Error('no stock'))],
   [

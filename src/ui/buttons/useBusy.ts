@@ -7,26 +7,28 @@ import { useRef, useState } from 'react';
  *     const { busyWith, run } = useBusy<'card' | 'giftCard'>();
  *     <Button onPress={() => run(payByCard, 'card')} showSpinner={busyWith === 'card'}>Card</Button>
  *     <Button onPress={() => run(payByGiftCard, 'giftCard')} showSpinner={busyWith === 'giftCard'}>Gift card</Button>
+ *
+ * In a sheet that stays mounted, `opening` tells one opening from the next, in which the button is free again.
  */
-export function useBusy<ButtonName extends string = string>() {
-  const [running, setRunning] = useState<{ button?: ButtonName } | null>(null);
+export function useBusy<ButtonName extends string = string>(opening?: unknown) {
+  const [running, setRunning] = useState<{ opening: unknown; button?: ButtonName } | null>(null);
   // A second press may come before the first has been drawn.
-  const isRunning = useRef(false);
-
-  const end = () => {
-    isRunning.current = false;
-    setRunning(null);
-  };
+  const latest = useRef(running);
+  const isBusy = running !== null && running.opening === opening;
 
   /** Gives what the operation gives, and its error too; nothing for a press that came too early. */
   const run = async <Result>(operation: () => Promise<Result>, button?: ButtonName): Promise<Result | undefined> => {
-    if (isRunning.current) return undefined;
-    isRunning.current = true;
-    setRunning({ button });
-    return settled(operation).finally(end);
+    if (latest.current && latest.current.opening === opening) return undefined;
+    const own = { opening, button };
+    const show = (now: typeof running) => {
+      latest.current = now;
+      setRunning(now);
+    };
+    show(own);
+    return settled(operation).finally(() => latest.current === own && show(null));
   };
 
-  return { isBusy: running !== null, busyWith: running?.button, run };
+  return { isBusy, busyWith: isBusy ? running.button : undefined, run };
 }
 
 /** An error that the operation throws before its first wait is a rejection, too. */

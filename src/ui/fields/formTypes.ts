@@ -14,6 +14,8 @@ export type FormOptions<Values> = {
   fieldIds?: { [Field in keyof Values]?: string };
   /** Leaving a field also judges those above it, which the customer has passed by. */
   judgesSkippedFields?: boolean;
+  /** Of the form's sheet, when that stays mounted: in its next opening the form can be sent again at once. */
+  isOpen?: boolean;
 } & (
   | { /** What the form begins with. It keeps the values itself. */ initial: Values }
   | { /** For values that outlive the form. */ values: Values; onChange: (changed: Partial<Values>) => void }

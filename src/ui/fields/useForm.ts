@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { useFormContext } from '#/core/holders/forms';
 import { announce } from '#/platform/screenReader';
 import { useBusy } from '#/ui/buttons/useBusy';
+import { useIsThere } from '#/ui/overlays/useIsThere';
 import type { FieldProps, Focusable, FormOptions } from './formTypes';
 
 /** What is wrong with the form as a whole stands under this id. */
@@ -44,7 +45,7 @@ const WHOLE_FORM = 'message';
 export function useForm<Values extends object>(options: FormOptions<Values>) {
   type Field = keyof Values & string;
 
-  const { id, rules, fieldIds, judgesSkippedFields = false, onSubmit } = options;
+  const { id, rules, fieldIds, judgesSkippedFields = false, isOpen, onSubmit } = options;
   const [own, setOwn] = useState('initial' in options ? options.initial : options.values);
   const values = 'values' in options ? options.values : own;
   const entries = withoutBlanksAround(values);
@@ -54,7 +55,8 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
   const controls = useRef(new Map<Field, Focusable | null>());
   /** The fields that the customer has left, and not edited since. */
   const left = useRef(new Set<Field>());
-  const { isBusy, run } = useBusy();
+  const isThere = useIsThere(isOpen);
+  const { isBusy, run } = useBusy(isThere);
 
   const latest = useRef(values);
   useEffect(() => {
@@ -116,6 +118,7 @@ export function useForm<Values extends object>(options: FormOptions<Values>) {
     if (!check()) return;
     Keyboard.dismiss();
     await run(async () => onSubmit?.(entries));
+    if (!isThere()) return;
     // The customer may have gone on to another screen.
     const refused = fields.find((field) => controls.current.get(field) && shownError(field) !== undefined);
     if (refused) leadTo(refused);
