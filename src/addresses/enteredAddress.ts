@@ -4,7 +4,7 @@ import { guestDelay } from '#/core/randomDelay';
 import { type AddressForm, type AddressRecord, type AddressVerification, verifyAddress } from './addressCalls';
 
 /** What the checking service makes of an address. */
-type AddressCheck = {
+export type AddressCheck = {
   /** How it spells the address. */
   suggestions: AddressRecord[];
   /** What it asks the customer to add. */
@@ -16,14 +16,18 @@ type AddressCheck = {
   error?: { name?: string; message?: string };
 };
 
-type EnteredAddress = {
-  /** The address that the customer has entered last. */
+export type CheckedAddress = {
+  /** As the customer has entered it. */
   entered?: AddressForm;
   /** What became of its check; absent where nobody can check it, and until then. */
   check?: AddressCheck;
+};
+
+/** The address that was entered last. */
+type EnteredAddress = CheckedAddress & {
   enter(address: AddressForm): void;
-  /** Has the entered address checked. */
-  verify(): Promise<void>;
+  /** Has it checked. Gives it as it was then: another form may take one in meanwhile. */
+  verify(): Promise<CheckedAddress>;
 };
 
 declare module '#/core/holders/createHolder' {
@@ -41,9 +45,11 @@ export const { useHolder: useEnteredAddress } = createHolder('enteredAddress', (
     const { country, address1, address2, postalCode: postal, city, state } = entered;
     const asked = verifyAddress({ country, address1, address2, postal, city, state });
     const { data } = await asked.catch(getStandardFailureAPIResponse);
+    const check = checkOf(data?.verifyAddress);
     // The customer may have left, or entered another.
-    if (get().entered === entered) set({ check: checkOf(data?.verifyAddress) });
+    if (get().entered === entered) set({ check });
     await guestDelay();
+    return { entered, check };
   },
 }));
 

@@ -6,7 +6,7 @@ import { Button } from '#/ui/buttons/Button';
 import { CheckBox } from '#/ui/fields/CheckBox';
 import { FormError } from '#/ui/fields/FormError';
 import { useForm } from '#/ui/fields/useForm';
-import { useEnteredAddress } from '../enteredAddress';
+import { type CheckedAddress, useEnteredAddress } from '../enteredAddress';
 import { type AddressPurpose, traitsOf } from '../purposes';
 import { AddressFields } from './AddressFields';
 import {
@@ -26,10 +26,10 @@ type AddShippingAddressFormProps = {
   addressToEdit?: AddressToEdit;
   /** The address isn't saved yet. */
   isNew: boolean;
-  /** The checking service has answered. What it said, and what was entered, stands in `useEnteredAddress`. */
-  onChecked: () => void;
+  /** The checking service has answered. */
+  onChecked: (address: CheckedAddress) => void;
   /** Nobody can check addresses of that country. */
-  onUnchecked: () => Promise<unknown>;
+  onUnchecked: (address: CheckedAddress) => Promise<unknown>;
   /** Why the address couldn't be saved. */
   problem?: string;
 };
@@ -57,17 +57,17 @@ export function AddShippingAddressForm(props: AddShippingAddressFormProps) {
   async function goOn(entries: AddressEntries) {
     if (!isGuest && isForPersons && !(await verification.verify())) return;
     const { enter, verify } = useEnteredAddress.getState();
-    enter({
+    const entered = {
       ...entries,
       addressNickname: address?.addressNickname,
       addressId: address?.atgAddressId ?? address?.addressId,
       excludeUPS,
       makeDefault,
       correctionalFacility,
-    });
-    if (!canVerifyCountry(entries.country)) return onUnchecked();
-    await verify();
-    onChecked();
+    };
+    enter(entered);
+    if (!canVerifyCountry(entries.country)) return onUnchecked({ entered });
+    onChecked(await verify());
   }
 
   function submit() {

@@ -6,12 +6,13 @@ import { CtaButton } from '#/ui/sections/CtaButton';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import type { AddressRecord } from '../addressCalls';
-import { useEnteredAddress } from '../enteredAddress';
+import type { AddressCheck, CheckedAddress } from '../enteredAddress';
 import { canVerifyCountry } from '../form/addressEntries';
 import { AddressOption } from './AddressOption';
 import { ShippingAddressDisplay } from './ShippingAddressDisplay';
 
 type VerificationViewProps = {
+  address: CheckedAddress;
   /** How the checking service spells the address; it may have nothing to say. */
   suggestion?: AddressRecord;
   prefersEntered: boolean;
@@ -31,11 +32,11 @@ const TEST_ID = 'verifyShippingAddress';
 /** Has the customer decide between the address as entered and as the checking service spells it. */
 export function VerificationView(props: VerificationViewProps) {
   const { suggestion, prefersEntered, isBusy, onEdit } = props;
-  const entered = useEnteredAddress((address) => address.entered);
-  const hasMore = useEnteredAddress(({ check }) => (check?.suggestions.length ?? 0) > 1);
+  const { entered, check } = props.address;
+  const hasMore = (check?.suggestions.length ?? 0) > 1;
   return (
     <View style={styles.column}>
-      <Remarks />
+      <Remarks {...check} />
       {suggestion && entered ? (
         <>
           <Text accessibilityRole="header" style={styles.heading} testID={`${TEST_ID}_unrecognizedAddressText`}>
@@ -118,8 +119,7 @@ export function VerificationView(props: VerificationViewProps) {
 }
 
 /** What the checking service has to say about the address. */
-function Remarks() {
-  const { warning, prompt } = useEnteredAddress(({ check }) => check) ?? {};
+function Remarks({ warning, prompt }: Partial<AddressCheck>) {
   return (
     <>
       {warning?.title && (

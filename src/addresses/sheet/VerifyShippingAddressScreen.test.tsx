@@ -30,8 +30,10 @@ async function open(props: Partial<VerifyShippingAddressProps> = {}, verifyAddre
   const data = { states: { NJ: {} }, verifyAddress: { verificationType: 'Multiple', ...verifyAddress } };
   jest.mocked(atgApiRequest).mockResolvedValue({ ok: false, status: 200, data, headers: {} });
   useEnteredAddress.getState().enter(entered);
-  await act(() => useEnteredAddress.getState().verify());
-  render(<VerifyShippingAddressScreen isEntered onClose={onClose} onSave={onSave} purpose="order" {...props} />);
+  const checked = await useEnteredAddress.getState().verify();
+  render(
+    <VerifyShippingAddressScreen checked={checked} onClose={onClose} onSave={onSave} purpose="order" {...props} />,
+  );
   await act(async () => {});
 }
 
@@ -68,11 +70,21 @@ test('an address that nobody knows is used as entered, and called doubtful', asy
   expect(onSave).toHaveBeenCalledWith(expect.objectContaining({ address1: '12 garden st' }), true);
 });
 
+test('an address that is entered on the page above leaves the sheet alone', async () => {
+  await open();
+  act(() => useEnteredAddress.getState().enter({ ...entered, firstName: 'Charles', address1: '1 Main St' }));
+  await press('Select Address');
+  expect(onSave).toHaveBeenCalledWith(
+    expect.objectContaining({ address1: '12 Garden Street', firstName: 'Ada' }),
+    false,
+  );
+});
+
 test.each<[string, Partial<VerifyShippingAddressProps>, string]>([
   ['one that was checked', {}, 'Select Address'],
   [
     'one that nobody can check',
-    { isEntered: false, addressToEdit: { ...entered, country: 'FR' }, purpose: 'orderCard' },
+    { checked: undefined, addressToEdit: { ...entered, country: 'FR' }, purpose: 'orderCard' },
     'Save address',
   ],
 ])('an address that is refused stays on the screen, with the reason: %s', async (_, props, button) => {
@@ -84,7 +96,7 @@ test.each<[string, Partial<VerifyShippingAddressProps>, string]>([
 });
 
 test('what was entered can be changed, and is checked again', async () => {
-  await open({ isEntered: false, addressToEdit: entered });
+  await open({ checked: undefined, addressToEdit: entered });
   await press('Save address');
   await press('Edit');
   fireEvent.changeText(screen.getByDisplayValue('12 garden st'), '14 garden st');

@@ -7,7 +7,7 @@ import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { FormError } from '#/ui/fields/FormError';
 import { ModalControl } from '#/ui/overlays/ModalControl';
-import { useEnteredAddress } from '../enteredAddress';
+import type { CheckedAddress } from '../enteredAddress';
 import { AddShippingAddressForm } from '../form/AddShippingAddressForm';
 import type { AddressToEdit } from '../form/addressEntries';
 import type { AddressPurpose } from '../purposes';
@@ -22,8 +22,8 @@ export type VerifyShippingAddressProps = {
   purpose: AddressPurpose;
   /** The address that is being changed. Without it, a new one is taken in. */
   addressToEdit?: AddressToEdit;
-  /** The form stands below the sheet, which only asks how its address is spelled. */
-  isEntered?: boolean;
+  /** Taken in by a form below the sheet, which only asks how the address is spelled. */
+  checked?: CheckedAddress;
   /**
    * Puts the address where it belongs. Gives the reason when that fails: the sheet stays open then. An address is doubtful
    * when the checking service doesn't know it, and the customer wants it all the same.
@@ -35,8 +35,8 @@ export type VerifyShippingAddressProps = {
 
 /** Takes an address in and has the customer decide how it is spelled. Mount it for one use. */
 export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
-  const { purpose, addressToEdit, isEntered = false, onSave, onClose } = props;
-  const [view, setView] = useState<AddressSheetView>(isEntered ? 'check' : 'form');
+  const { purpose, addressToEdit, checked, onSave, onClose } = props;
+  const [view, setView] = useState<AddressSheetView>(checked ? 'check' : 'form');
   /** The customer has come back to the form, to change what they had entered. */
   const [isBack, setIsBack] = useState(false);
   const [chosenIndex, setChosenIndex] = useState(0);
@@ -44,8 +44,9 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
   const [problem, setProblem] = useState('');
   const { isBusy, run } = useBusy();
   const isGuest = useCustomer(({ atgProfile }) => !atgProfile);
-  const entered = useEnteredAddress((address) => address.entered);
-  const suggestions = useEnteredAddress(({ check }) => check?.suggestions) ?? [];
+  const [address, setAddress] = useState<CheckedAddress>(checked ?? {});
+  const { entered } = address;
+  const suggestions = address.check?.suggestions ?? [];
   const opening = useOpening({
     onClose: () => onClose(false),
     onProblem: setProblem,
@@ -54,13 +55,11 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
 
   useEffect(() => addEventToBoth('VerifyShippingAddress_VIEWED', {}), []);
 
-  const save = (usesEntered: boolean) =>
+  const save = (usesEntered: boolean, { entered, check } = address) =>
     run(async () => {
       setProblem('');
-      // The form has just stored what was entered.
-      const { entered: latest, check } = useEnteredAddress.getState();
-      const place = usesEntered ? latest : check?.suggestions[chosenIndex];
-      const refusal = await onSave(saveRecordOf(place, latest), usesEntered && check?.isUndeliverable === true);
+      const place = usesEntered ? entered : check?.suggestions[chosenIndex];
+      const refusal = await onSave(saveRecordOf(place, entered), usesEntered && check?.isUndeliverable === true);
       if (refusal) opening.tell(refusal);
       else opening.close();
     });
@@ -71,7 +70,7 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
   }
 
   function goBackToForm() {
-    if (isEntered) return onClose(false);
+    if (checked) return onClose(false);
     setView('form');
     setIsBack(true);
     setProblem('');
@@ -116,17 +115,19 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
         <AddShippingAddressForm
           addressToEdit={isBack ? entered : addressToEdit}
           isNew={!addressToEdit}
-          onChecked={() => {
+          onChecked={(latest) => {
+            setAddress(latest);
             choose(0);
             setView('check');
           }}
-          onUnchecked={() => save(true)}
+          onUnchecked={(latest) => save(true, latest)}
           problem={problem}
           purpose={purpose}
         />
       )}
       {view === 'check' && (
         <VerificationView
+          address={address}
           isBusy={isBusy}
           onEdit={goBackToForm}
           onPreferEntered={() => setPrefersEntered(true)}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useEnteredAddress } from '#/addresses/enteredAddress';
+import { type CheckedAddress, useEnteredAddress } from '#/addresses/enteredAddress';
 import { AddShippingAddressForm } from '#/addresses/form/AddShippingAddressForm';
 import { type AddressSaveRecord, saveRecordOf } from '#/addresses/sheet/chosenAddress';
 import { VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
@@ -22,9 +22,9 @@ export function GuestAddress() {
   // Where the order can't go, what was typed still leads to a better address.
   const [refused] = useState(() => (error ? useEnteredAddress.getState().entered : undefined));
   const address = known ?? refused;
-  const [isChecking, setIsChecking] = useState(false);
+  const [checked, setChecked] = useState<CheckedAddress>();
   const [problem, setProblem] = useState<string>();
-  const isSheetThere = useIsThere(isChecking);
+  const isSheetThere = useIsThere(checked !== undefined);
 
   async function save(address: AddressSaveRecord, isDoubtful: boolean) {
     const refusal = await sendToEntered(address, isDoubtful);
@@ -36,14 +36,13 @@ export function GuestAddress() {
   }
 
   function close(isSaving: boolean) {
-    setIsChecking(false);
+    setChecked(undefined);
     // The guest is back at the form: an address that is saved by and by doesn't take it away.
     if (isSaving) visit.getState().open(CheckoutStep.SHIPPING_ADDRESS);
   }
 
   /** Of some countries nobody can check the addresses. */
-  async function saveAsEntered() {
-    const { entered } = useEnteredAddress.getState();
+  async function saveAsEntered({ entered }: CheckedAddress) {
     const refusal = await sendToEntered(saveRecordOf(entered, entered), false);
     setProblem(refusal);
     if (!refusal) useCartContext.getState().setAddedNewAddress(true);
@@ -56,12 +55,12 @@ export function GuestAddress() {
       <AddShippingAddressForm
         addressToEdit={address}
         isNew={!address}
-        onChecked={() => setIsChecking(true)}
+        onChecked={setChecked}
         onUnchecked={saveAsEntered}
         problem={problem}
         purpose="order"
       />
-      {isChecking && <VerifyShippingAddressScreen isEntered onClose={close} onSave={save} purpose="order" />}
+      {checked && <VerifyShippingAddressScreen checked={checked} onClose={close} onSave={save} purpose="order" />}
     </View>
   );
 }

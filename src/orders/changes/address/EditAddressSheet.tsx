@@ -1,7 +1,7 @@
 import { type PropsWithChildren, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
-import { useEnteredAddress } from '#/addresses/enteredAddress';
+import { type CheckedAddress, useEnteredAddress } from '#/addresses/enteredAddress';
 import { AddressFields } from '#/addresses/form/AddressFields';
 import {
   ADDRESS_FORM,
@@ -49,7 +49,7 @@ export function EditAddressSheet({ isWaiting, onClose, onUseSaved, onUseTyped, c
   const isGuest = useCustomer(({ atgProfile }) => !atgProfile?.atgUserId);
   const [typed, setTyped] = useState(entriesOf());
   const [saved, setSaved] = useState<SavedAddress | null>(null);
-  const [isChecking, setIsChecking] = useState(false);
+  const [checked, setChecked] = useState<CheckedAddress>();
   const { isBusy, run } = useBusy();
 
   const form = useForm({
@@ -64,8 +64,7 @@ export function EditAddressSheet({ isWaiting, onClose, onUseSaved, onUseTyped, c
       const { enter, verify } = useEnteredAddress.getState();
       enter(entries);
       if (!canVerifyCountry(entries.country)) return onUseTyped(entries);
-      await verify();
-      setIsChecking(true);
+      setChecked(await verify());
     },
   });
 
@@ -99,10 +98,10 @@ export function EditAddressSheet({ isWaiting, onClose, onUseSaved, onUseTyped, c
         <AddressFields disabled={isSending} form={form} />
         {!isGuest && <SavedAddresses chosen={saved} onChoose={(address) => !isSending && choose(address)} />}
       </View>
-      {isChecking && (
+      {checked && (
         <VerifyShippingAddressScreen
-          isEntered
-          onClose={() => setIsChecking(false)}
+          checked={checked}
+          onClose={() => setChecked(undefined)}
           // The sheet below goes on with it.
           onSave={async (address) => {
             run(() => onUseTyped(address));
