@@ -3,23 +3,25 @@ import type { DeliveryOption } from '#/cart/delivery/deliveryOptions';
 import { useOpening } from '#/navigation/useOpening';
 import { openPaymentTransaction } from '#/payment/processor/paymentTransaction';
 import { useBusy } from '#/ui/buttons/useBusy';
-import type { OrderDetailsRecord } from '../../placedOrder';
+import { useLoaded } from '#/ui/screens/useLoaded';
+import type { OrderDetailsRecord, OrderShippingGroup } from '../../placedOrder';
 import { CvvDialog } from '../CvvDialog';
 import { confirmCvv, isCvvNeeded } from '../confirmCvv';
 import { useOrderToast } from '../useOrderToast';
 import { DeliveryOptionsModel } from './DeliveryOptionsModel';
-import { changeSpeed, likelySpeed, SPEED_CHANGED, SPEED_UNCLEAR } from './speeds';
+import { changeSpeed, likelySpeed, loadSpeeds, SPEED_CHANGED, SPEED_UNCLEAR } from './speeds';
 
 type ChangeSpeedSheetProps = {
   order: OrderDetailsRecord;
-  speeds: DeliveryOption[];
+  group: OrderShippingGroup;
   onClose: () => void;
   /** The order has to be loaded anew. */
   onChanged: () => void;
 };
 
 /** Makes a shipment of a placed order faster or slower. Where the card's security code is needed, it is asked for first. */
-export function ChangeSpeedSheet({ order, speeds, onClose, onChanged }: ChangeSpeedSheetProps) {
+export function ChangeSpeedSheet({ order, group, onClose, onChanged }: ChangeSpeedSheetProps) {
+  const { data: speeds, retry } = useLoaded(group.shippingGroupID ?? '', () => loadSpeeds(order, group));
   const { tellAndClose, tellProblemInSheet } = useOrderToast();
   const opening = useOpening({ onClose, onProblem: tellProblemInSheet, subject: 'Your order' });
   const { isBusy, run } = useBusy();
@@ -49,8 +51,9 @@ export function ChangeSpeedSheet({ order, speeds, onClose, onChanged }: ChangeSp
   return (
     <DeliveryOptionsModel
       isBusy={isBusy}
-      marked={likelySpeed(speeds, order)}
+      marked={speeds ? likelySpeed(speeds, order) : undefined}
       onClose={onClose}
+      onRetry={retry}
       onUpdate={submit}
       speeds={speeds}
     >

@@ -6,10 +6,11 @@ import { Button } from '#/ui/buttons/Button';
 import { RadioButton } from '#/ui/fields/RadioButton';
 import { ModalControl } from '#/ui/overlays/ModalControl';
 import { SheetTitle } from '#/ui/overlays/SheetTitle';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { MarkupText } from '#/ui/text/MarkupText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { REFUSED } from '../refusal';
 
 type SpeedChoiceProps = {
   speeds: DeliveryOption[];
@@ -21,9 +22,9 @@ type SpeedChoiceProps = {
 
 type DeliveryOptionsModelProps = PropsWithChildren<
   Omit<SpeedChoiceProps, 'speeds'> & {
-    /** Null when they can't be had. */
-    speeds: DeliveryOption[] | null;
-    onRetry?: () => Promise<void>;
+    /** As a `Load` has them. */
+    speeds: DeliveryOption[] | null | undefined;
+    onRetry: () => unknown;
     onClose: () => void;
   }
 >;
@@ -33,10 +34,9 @@ export const DeliveryOptionsModel = (props: DeliveryOptionsModelProps) => {
   const { speeds, onRetry, onClose, children, ...choice } = props;
   return (
     <DeliverySheet onClose={onClose} title="Choose Shipping Speed">
-      {speeds && <SpeedChoice {...choice} speeds={speeds} />}
-      {!speeds && onRetry && (
-        <LoadFailure isSection onRetry={onRetry} title="The shipping speeds couldn't be loaded." />
-      )}
+      <UntilLoaded data={speeds} isSection onRetry={onRetry} title="The shipping speeds couldn't be loaded." />
+      {speeds?.length === 0 && <Text style={styles.text}>{REFUSED}</Text>}
+      {speeds && speeds.length > 0 && <SpeedChoice {...choice} speeds={speeds} />}
       {children}
     </DeliverySheet>
   );
