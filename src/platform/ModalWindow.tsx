@@ -1,5 +1,7 @@
-import { useState } from 'react';
+import { type ComponentType, type PropsWithChildren, useEffect, useRef, useState } from 'react';
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+// biome-ignore lint/suspicious/noReactNativeDeepImports: nothing else keeps a modal's content on iOS
+import ModalHostView from 'react-native/Libraries/Modal/RCTModalHostViewNativeComponent';
 import { phoneSystem } from './os';
 
 export type ModalWindowProps = ModalProps & {
@@ -9,28 +11,69 @@ export type ModalWindowProps = ModalProps & {
 
 export const ModalWindow = phoneSystem === 'ios' ? IosWindow : AndroidWindow;
 
-/** iOS takes the window away together with the view in which it stands. */
-function IosWindow({ isCovered, ...modal }: ModalWindowProps) {
+/** Lists in a modal scroll by themselves, also when it was opened from a list. `Modal` has this from React Native. */
+const { Context: OutsideLists } = Modal as typeof Modal & { Context: ComponentType<PropsWithChildren> };
+
+/**
+ * On iOS `Modal` drops its content as soon as its window has gone. The view of which it is made keeps that, and shows it
+ * again. (Hidden together with its parent, it would hand its parts on to other pages, with their gestures.)
+ */
+function IosWindow({ isCovered, visible, children, accessibilityLabel: _, ...modal }: ModalWindowProps) {
   return (
-    <View style={[styles.place, isCovered && styles.covered]}>
-      <Modal {...modal} />
-    </View>
+    <ModalHostView
+      {...modal}
+      // A press ends in here, whatever the modal was opened from.
+      onStartShouldSetResponder={() => true}
+      presentationStyle="overFullScreen"
+      style={styles.window}
+      visible={visible && !isCovered}
+    >
+      <OutsideLists>
+        <View accessibilityElementsHidden={isCovered} collapsable={false} style={styles.content}>
+          {children}
+        </View>
+      </OutsideLists>
+    </ModalHostView>
   );
 }
+
+/** How long a page may take to leave the screen, in milliseconds. */
+const LONGEST_TRANSITION = 1000;
 
 /**
  * Android takes the window away together with the page, as soon as another one covers that. It gives the window back only
  * when something about the modal changes. Here that is the acceleration, which the app's windows have anyway.
+ *
+ * A page that can still be seen beneath the next one stays, and with it the window: unseen, it would keep every press from
+ * the page in front. So the first press ends it, and the modal begins anew when its page is back.
  */
-function AndroidWindow({ isCovered, ...modal }: ModalWindowProps) {
-  const [last, setLast] = useState({ isCovered, isAccelerated: false });
+function AndroidWindow({ isCovered, visible, children, onRequestClose, ...modal }: ModalWindowProps) {
+  const [last, setLast] = useState({ isCovered, isAccelerated: false, hasStayed: false });
   if (last.isCovered !== isCovered) {
-    setLast({ isCovered, isAccelerated: isCovered ? last.isAccelerated : !last.isAccelerated });
+    setLast({ isCovered, isAccelerated: isCovered ? last.isAccelerated : !last.isAccelerated, hasStayed: false });
   }
-  return <Modal {...modal} hardwareAccelerated={last.isAccelerated} />;
+  const coveredAt = useRef(0);
+  useEffect(() => {
+    if (isCovered) coveredAt.current = Date.now();
+  }, [isCovered]);
+
+  function giveWay() {
+    if (Date.now() - coveredAt.current > LONGEST_TRANSITION) setLast({ ...last, hasStayed: true });
+  }
+  return (
+    <Modal
+      {...modal}
+      hardwareAccelerated={last.isAccelerated}
+      onRequestClose={isCovered ? giveWay : onRequestClose}
+      visible={visible && !last.hasStayed}
+    >
+      {children}
+      {isCovered && <View onTouchStart={giveWay} style={StyleSheet.absoluteFill} testID="coveredWindow" />}
+    </Modal>
+  );
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute' },
-  covered: { display: 'none' },
+  window: { position: 'absolute' },
+  content: { flex: 1, left: 0, top: 0 },
 });

@@ -149,7 +149,7 @@ test('sheets hide with their page, and are there again with it as they were left
   await waitFor(() => expect(screen.queryByPlaceholderText('Name')).toBeNull());
 
   screen.rerender(formOnPage(true));
-  expect(await screen.findByText('Sure?')).toBeOnTheScreen();
+  expect(await screen.findByText('Sure?', {}, { timeout: 2000 })).toBeOnTheScreen();
   expect(screen.getByPlaceholderText('Name')).toBe(field);
 });
 

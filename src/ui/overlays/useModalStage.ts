@@ -6,6 +6,9 @@ import { createModalLine, ModalLine } from './modalLine';
 /** How long iOS may take to say that a modal is gone, in milliseconds. */
 const LONGEST_DISMISSAL = 500;
 
+/** How long iOS takes to lead back to a page, in milliseconds. A modal that it shall show meanwhile never appears. */
+const WAY_BACK = 600;
+
 /** Where the phone is with the modal's window. */
 type Stage = 'away' | 'waiting' | 'shown' | 'leaving' | 'dismissing';
 
@@ -22,16 +25,23 @@ export function useModalStage(isVisible: boolean, onGone?: () => void) {
   const [content, setContent] = useState<'none' | 'open' | 'left'>('none');
 
   const isWanted = isVisible && isPageInFront;
+  const isComingBack = phoneSystem === 'ios' && isWanted && stage === 'away' && content === 'open';
   const tellGone = useEffectEvent(() => onGone?.());
   // Not while drawing: a modal that opens again while it is being dismissed has to leave the line before it joins anew.
   useEffect(() => {
     if (stage === 'away' && content === 'left') {
       setContent('none');
       tellGone();
-    } else if (stage === 'away' && isWanted) setStage('waiting');
+    } else if (stage === 'away' && isWanted && !isComingBack) setStage('waiting');
     else if (stage === 'waiting' && !isWanted) setStage('away');
     else if (stage === 'shown' && (content === 'left' || !isPageInFront)) setStage('leaving');
-  }, [stage, content, isWanted, isPageInFront]);
+  }, [stage, content, isWanted, isComingBack, isPageInFront]);
+
+  useEffect(() => {
+    if (!isComingBack) return;
+    const clock = setTimeout(setStage, WAY_BACK, 'waiting');
+    return () => clearTimeout(clock);
+  }, [isComingBack]);
 
   const isInLine = stage !== 'away';
   useEffect(() => {
