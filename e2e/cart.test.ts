@@ -300,7 +300,11 @@ test('the sheet that links a membership opens when it was asked for, and only th
   await page.getByRole('button', { name: 'Sign in' }).click();
   await fillSignInForm(page, 'newcomer@example.com');
   const field = page.getByRole('textbox', { name: 'Membership Number' });
-  await field.waitFor();
+  await field.fill('8500');
+  await openLink(page, `${PRIDE_AND_PREJUDICE.path}?ean=${PRIDE_AND_PREJUDICE.ean}`);
+  await field.waitFor({ state: 'hidden' });
+  await pressBack(page);
+  await field.and(page.locator(':focus')).waitFor();
   await page.getByRole('button', { name: 'close' }).click();
   await field.waitFor({ state: 'detached' });
 

@@ -1,5 +1,5 @@
 import { useContext, useLayoutEffect, useState } from 'react';
-import { IsInFront } from '#/ui/toasts/bars';
+import { IsInFront } from '#/ui/screens/isInFront';
 
 /** Those that can be seen. */
 let openModals = 0;
