@@ -301,7 +301,7 @@ test('the sheet that links a membership opens when it was asked for, and only th
   await fillSignInForm(page, 'newcomer@example.com');
   const field = page.getByRole('textbox', { name: 'Membership Number' });
   await field.fill('8500');
-  await openLink(page, `${PRIDE_AND_PREJUDICE.path}?ean=${PRIDE_AND_PREJUDICE.ean}`);
+  await openLink(page, linkTo(HOUND));
   await field.waitFor({ state: 'hidden' });
   await pressBack(page);
   await field.and(page.locator(':focus')).waitFor();

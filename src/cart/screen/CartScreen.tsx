@@ -1,4 +1,4 @@
-import { type NavigationProp, useIsFocused, useNavigation } from '@react-navigation/native';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
@@ -100,19 +100,12 @@ function CartWithItems() {
   );
 }
 
-/** Who has signed in to link a membership finds the sheet for it open: once, and only while they look at the cart. */
+/** Who has signed in to link a membership finds the sheet for it open, until they close it. */
 function useLinkingWish() {
   const { member_ship_open: isWished } = useParams(Routes.CART__MAIN);
-  const { setParams } = useNavigation<NavigationProp<{ cart: typeof NO_WISH }, 'cart'>>();
-  const forget = () => setParams(NO_WISH);
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isWished && !isFocused) setParams(NO_WISH);
-  }, [isWished, isFocused, setParams]);
-  return { isWished: isWished && isFocused, forget };
+  const { setParams } = useNavigation<NavigationProp<{ cart: { member_ship_open: boolean } }, 'cart'>>();
+  return { isWished, forget: () => setParams({ member_ship_open: false }) };
 }
-
-const NO_WISH = { member_ship_open: false };
 
 const { spacing } = theme;
 
