@@ -1,4 +1,4 @@
-import { onCustomerLeaving, whileCustomerStays } from './customer';
+import { onCustomerLeaving, staysDuring } from './customer';
 
 type Turn<Outcome> = { words: string; outcome: Promise<Outcome | null>; isRepeated: boolean };
 
@@ -28,9 +28,5 @@ export function createTurns<Outcome>() {
 
 async function makeAfter<Outcome>(former: Promise<unknown> | undefined, make: () => Promise<Outcome>) {
   if (!former) return make();
-  const end = former.then(
-    () => true,
-    () => true,
-  );
-  return (await whileCustomerStays<boolean>(end, () => false)) ? make() : null;
+  return (await staysDuring(former.catch(() => {}))) ? make() : null;
 }

@@ -29,3 +29,10 @@ export function whileCustomerStays<Result>(asked: Promise<Result>, otherwise: ()
     asked.then(resolve, reject).finally(stop);
   });
 }
+
+/** Waits for some work, and gives whether the customer is still there when it has ended. */
+export const staysDuring = (work: Promise<unknown>) =>
+  whileCustomerStays<boolean>(
+    work.then(() => true),
+    () => false,
+  );

@@ -1,7 +1,7 @@
 import type { CartContextValue, CartStore } from '#/cart/cartContextValue';
 import { whilePriceIsOpen } from '#/cart/order/openPrice';
 import { change, NOT_ARRIVED, type Outcome } from '#/core/change';
-import { whileCustomerStays } from '#/core/customer';
+import { staysDuring } from '#/core/customer';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
@@ -27,11 +27,7 @@ export type OrderChange<Body = unknown> = {
  */
 export async function changeOrder<Body>(store: CartStore, orderChange: OrderChange<Body>): Promise<Outcome<Body>> {
   const taking = store.getState().takeTypedQuantity({ isShownLater: !orderChange.isShownLater });
-  const isStillThere = await whileCustomerStays<boolean>(
-    taking.then(() => true),
-    () => false,
-  );
-  return isStillThere ? makeChange(store, orderChange) : { kind: 'dropped' };
+  return (await staysDuring(taking)) ? makeChange(store, orderChange) : { kind: 'dropped' };
 }
 
 /** The same for the typed quantity itself. */

@@ -1,6 +1,6 @@
 import { getBooksDetails } from '#/catalog/productDetails';
 import { isProductSeen, seenProduct } from '#/catalog/seenProducts';
-import { whileCustomerStays } from '#/core/customer';
+import { staysDuring } from '#/core/customer';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { asNumber } from '#/core/http/records';
@@ -24,11 +24,9 @@ export async function parseCartFromResponse(
   const order = validateGetGenericOrderDetails(reply).success ? readOrder(reply.data?.order) : undefined;
   if (!useCustomer.getState().isAuthenticated || !order) return undefined;
   const learning = loadProducts(order).then(() => loadNotes(order));
-  const isStillHere = await whileCustomerStays(
-    learning.then(() => true),
-    () => false,
-  );
-  return isStillHere ? cartOf(order, { ...reply.data, shippingMessage, giftCardBalances }) : undefined;
+  return (await staysDuring(learning))
+    ? cartOf(order, { ...reply.data, shippingMessage, giftCardBalances })
+    : undefined;
 }
 
 type Besides = Pick<OrderReply, 'shippingPromotions'> & {
