@@ -2,7 +2,11 @@ import { onCustomerLeaving } from './customer';
 import type { Awaiter } from './gateway/awaiter';
 import { queue } from './gateway/callQueue';
 
-type Answer<Data> = { coming: Promise<Data>; waiting: { awaitedBy: Awaiter }; goodUntil: number };
+type Answer<Data> = {
+  coming: Promise<Data>;
+  waiters: ReturnType<typeof queue.createWaiters>;
+  goodUntil: number;
+};
 
 type Rules<Data> = {
   /** How long an answer stays good after it has come. */
@@ -34,18 +38,16 @@ export function remember<About extends unknown[], Data>(
   function get(awaitedBy: Awaiter, ...about: About): Promise<Data> {
     const known = find(about);
     if (!known) return getAnew(awaitedBy, ...about);
-    const { waiting } = known;
-    if (waiting.awaitedBy === 'nobody' || awaitedBy === 'customer') waiting.awaitedBy = awaitedBy;
-    queue.lookAgain();
+    known.waiters.join(awaitedBy);
     return known.coming;
   }
 
   /** Asks in any case, and keeps the answer for others. */
   function getAnew(awaitedBy: Awaiter, ...about: About): Promise<Data> {
     const key = JSON.stringify(about);
-    const waiting = { awaitedBy };
-    const coming = ask(() => waiting.awaitedBy, ...about);
-    const answer: Answer<Data> = { coming, waiting, goodUntil: Number.POSITIVE_INFINITY };
+    const waiters = queue.createWaiters(awaitedBy);
+    const coming = ask(waiters.awaitedBy, ...about);
+    const answer: Answer<Data> = { coming, waiters, goodUntil: Number.POSITIVE_INFINITY };
     answers.set(key, answer);
     const settle = (isKept: boolean) => {
       if (isKept) answer.goodUntil = Date.now() + goodForMinutes * 60_000;

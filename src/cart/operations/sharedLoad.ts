@@ -13,23 +13,28 @@ export type ComingLoad = {
 
 /** A load that is under way is shared by whoever asks for the same meanwhile, and hurries when they wait for it. */
 export function makeSharedLoad<Result>() {
-  let coming: { user: object; awaitedBy: Awaiter; isOvertaken: boolean; ended?: Promise<Result> } | null = null;
+  let coming: {
+    user: object;
+    waiters: ReturnType<typeof queue.createWaiters>;
+    isOvertaken: boolean;
+    ended?: Promise<Result>;
+  } | null = null;
 
   return {
     share(awaitedBy: Awaiter, start: (load: ComingLoad) => Promise<Result>): Promise<Result> {
       const { user } = useCustomer.getState();
       if (coming?.user === user && coming.ended) {
-        if (coming.awaitedBy === 'nobody' || awaitedBy === 'customer') coming.awaitedBy = awaitedBy;
         coming.isOvertaken = false;
-        queue.lookAgain();
+        coming.waiters.join(awaitedBy);
         return coming.ended;
       }
-      const mine: typeof coming = { user, awaitedBy, isOvertaken: false };
+      const waiters = queue.createWaiters(awaitedBy);
+      const mine: typeof coming = { user, waiters, isOvertaken: false };
       coming = mine;
       const arrive = () => {
         if (coming === mine) coming = null;
       };
-      mine.ended = start({ awaitedBy: () => mine.awaitedBy, isOvertaken: () => mine.isOvertaken, arrive });
+      mine.ended = start({ awaitedBy: waiters.awaitedBy, isOvertaken: () => mine.isOvertaken, arrive });
       return mine.ended;
     },
 
@@ -37,7 +42,7 @@ export function makeSharedLoad<Result>() {
     letOthersPass() {
       if (!coming) return;
       coming.isOvertaken = true;
-      if (coming.awaitedBy === 'customer') coming.awaitedBy = 'page';
+      coming.waiters.letOthersPass();
     },
   };
 }

@@ -87,8 +87,23 @@ function makeCallQueue() {
     /** Gives one turn to several calls, all made by `work` and awaited by 'turn'. Undefined when it was dropped before. */
     inOneTurn: <Result>(work: () => Promise<Result>) => wait<Result | undefined>('customer', work, () => undefined),
 
-    /** Somebody has come to wait for a call that was in no hurry. */
-    lookAgain: () => void sendInOrder(),
+    /**
+     * Tells who waits for a call that several may come to want: whoever joins with more urgency counts, also while it
+     * waits for its turn already.
+     */
+    createWaiters(first: Awaiter) {
+      let waiter = first;
+      return {
+        awaitedBy: () => waiter,
+        join(awaiter: Awaiter) {
+          if (waiter === 'nobody' || awaiter === 'customer') waiter = awaiter;
+          sendInOrder();
+        },
+        letOthersPass() {
+          if (waiter === 'customer') waiter = 'page';
+        },
+      };
+    },
 
     /** Drops the calls that wait: each ends with the cancelled reply. The one under way goes on. */
     clear() {
