@@ -23,16 +23,12 @@ export async function prepareCommit({ cvv, email, orderId }: Payer, configuratio
 
 /** The gateway gets a token in place of the code. */
 async function confirmByPayPage(cvv: string, orderId: string, payPage: Partial<QfConfiguration>) {
-  const { id, answer } = await withPaymentTransaction(
-    async (transaction) => {
-      if (!transaction.isOpen) throw new OrderProblem(transaction.message || FALLBACK);
-      if (!transaction.id) throw new OrderProblem(FALLBACK);
-      const { id } = transaction;
-      return { id, answer: await postPayPage(payPage, { id, cvv, orderId, checkoutIdMode: 'true' }) };
-    },
-    (seen) => seen.answer !== null && seen.answer.response !== PAYPAGE_SUCCESS_CODE,
-    orderId,
-  );
-  if (answer?.response !== PAYPAGE_SUCCESS_CODE) throw new OrderProblem(answer?.message || TRY_LATER);
-  return { cvv: answer.checkoutId, eProtectId: id, cvvRequired: true };
+  const { id, reply } = await withPaymentTransaction(async (transaction) => {
+    if (!transaction.isOpen) throw new OrderProblem(transaction.message || FALLBACK);
+    if (!transaction.id) throw new OrderProblem(FALLBACK);
+    const { id } = transaction;
+    return { id, reply: await postPayPage(payPage, { id, cvv, orderId, checkoutIdMode: 'true' }) };
+  }, orderId);
+  if (reply?.response !== PAYPAGE_SUCCESS_CODE) throw new OrderProblem(reply?.message || TRY_LATER);
+  return { cvv: reply.checkoutId, eProtectId: id, cvvRequired: true };
 }

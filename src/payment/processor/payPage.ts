@@ -21,7 +21,7 @@ type PayPageRequest = {
   checkoutIdMode?: 'true';
 };
 
-type PayPageReply = {
+export type PayPageReply = {
   /** A text: the number 870 is a refusal. */
   response?: unknown;
   /** Why the card was refused, for the customer. */

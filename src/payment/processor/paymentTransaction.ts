@@ -5,6 +5,7 @@ import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { remember } from '#/core/remember';
 import { validateGetOrderDetails, validateWPPaymentTransactionId } from '#/core/validation/validators';
 import { getWPPaymentTransactionId } from '#/payment/paymentCalls';
+import { PAYPAGE_SUCCESS_CODE, type PayPageReply } from './payPage';
 
 type PaymentTransaction =
   | { isOpen: true; orderId?: string; id?: string }
@@ -22,14 +23,13 @@ const transactions = remember(open, { goodForMinutes: 5, isGood: ({ isOpen }) =>
 export const preparePaymentTransaction = (orderId = shownOrderId()) => transactions.prepare(orderId);
 
 /**
- * Does something with the ids under which the card processor hears of an order: the open one, unless another is named. When
- * ids that were had ahead of time are refused by now, `work` gets new ones.
+ * Asks the pay page something with the ids under which the card processor hears of an order: the open one, unless another is
+ * named. When it refuses ids that were had ahead of time, `ask` gets new ones. Without an answer nobody has refused them.
  */
-export const withPaymentTransaction = <Result>(
-  work: (transaction: PaymentTransaction) => Promise<Result>,
-  isRefused: (result: Result) => boolean,
+export const withPaymentTransaction = <Asked extends { reply: PayPageReply | null }>(
+  ask: (transaction: PaymentTransaction) => Promise<Asked>,
   orderId = shownOrderId(),
-) => transactions.spend(work, isRefused, orderId);
+) => transactions.spend(ask, ({ reply }) => reply !== null && reply.response !== PAYPAGE_SUCCESS_CODE, orderId);
 
 /** Asks the gateway for the ids under which the card processor hears of a placed order. Never fails. */
 export const openPaymentTransaction = (placedOrderId: string) => open('customer', placedOrderId);

@@ -50,26 +50,26 @@ export async function protectCard(card: TypedCard, placedOrderId?: string): Prom
 }
 
 /** On the processor's pay page, which gives an id in the number's place. */
-const registerCard = ({ number, cvv }: TypedCard, payPage: Partial<QfConfiguration>, placedOrderId?: string) =>
-  withPaymentTransaction<Protection>(
-    async (transaction) => {
-      if (!transaction.isOpen) return { outcome: 'noOrder', message: transaction.message };
-      const { orderId } = transaction;
-      const id = transaction.id || `ATG-${Math.floor(Math.random() * 1e9)}`;
-      const reply = await postPayPage(payPage, { id, accountNumber: number, cvv, orderId });
-      if (!reply) return FAILED;
-      const { response, message, paypageRegistrationId = '', type = '', lastFour = '', checkoutId } = reply;
-      if (response !== PAYPAGE_SUCCESS_CODE) return { outcome: 'refused', message: message || TRY_LATER };
-      return {
-        outcome: 'protected',
-        card: { creditCardNumber: paypageRegistrationId, creditCardType: getWPPaymentCardType(type), eProtectId: id },
-        registered: { lastFour, type, checkoutId },
-      };
-    },
-    // Without an answer nobody has refused the transaction.
-    (protection) => protection.outcome === 'refused' && protection !== FAILED,
-    placedOrderId,
-  );
+async function registerCard(
+  { number, cvv }: TypedCard,
+  payPage: Partial<QfConfiguration>,
+  placedOrderId?: string,
+): Promise<Protection> {
+  const { transaction, id, reply } = await withPaymentTransaction(async (transaction) => {
+    if (!transaction.isOpen) return { transaction, reply: null };
+    const { orderId } = transaction;
+    const id = transaction.id || `ATG-${Math.floor(Math.random() * 1e9)}`;
+    return { transaction, id, reply: await postPayPage(payPage, { id, accountNumber: number, cvv, orderId }) };
+  }, placedOrderId);
+  if (!transaction.isOpen) return { outcome: 'noOrder', message: transaction.message };
+  const { response, message, paypageRegistrationId = '', type = '', lastFour = '', checkoutId } = reply ?? {};
+  if (response !== PAYPAGE_SUCCESS_CODE) return { outcome: 'refused', message: message || TRY_LATER };
+  return {
+    outcome: 'protected',
+    card: { creditCardNumber: paypageRegistrationId, creditCardType: getWPPaymentCardType(type), eProtectId: id },
+    registered: { lastFour, type, checkoutId },
+  };
+}
 
 /** By the processor's own scripts, in the app. */
 async function encryptCard({ number, cvv }: TypedCard): Promise<Protection> {
