@@ -1,4 +1,4 @@
-import type { Awaiter } from '#/core/gateway/awaiter';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { commerceGet } from '#/core/gateway/commerceGet';
 import { extractProductDetails } from './bookModel';
 import type { ProductRecord } from './productRecord';
@@ -7,7 +7,7 @@ import { noteProducts } from './seenProducts';
 export const GET_PRODUCT_DETAILS = '/product-details/getProductDetails';
 
 /** Asks the gateway about products. Their order in the reply may be another, and one it doesn't know is missing. */
-export async function getBooksDetails(eans: string[], awaitedBy?: Awaiter, signal?: AbortSignal) {
+export async function getBooksDetails(eans: string[], awaitedBy?: AwaitedBy, signal?: AbortSignal) {
   const reply = await commerceGet<{ productDetails: ProductRecord[] }>(
     GET_PRODUCT_DETAILS,
     { eanList: eans.join() },

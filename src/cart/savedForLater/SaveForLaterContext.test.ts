@@ -1,6 +1,7 @@
 import { useCartContext } from '#/cart/CartContext';
 import { initialCartState } from '#/cart/order/cartData';
 import { cartItem } from '#/cart/testing/cartItem';
+import { noteProducts } from '#/catalog/seenProducts';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
@@ -62,8 +63,7 @@ test('who sets something aside waits for nothing that was known before', async (
     getSaveForLaterList: { response: { success: true, saveForLaterList: [record] } },
     moveItemsFromCart: done,
   });
-  const bookDetails = { eanChar: '978', displayName: 'Emma' } as never;
-  useCartContext.setState({ cartData: { ...initialCartState(), items: [cartItem({ ean: '978', bookDetails })] } });
+  noteProducts(['978'], [{ eanChar: '978', qfSKUId: '978', displayName: 'Emma' } as never]);
   await list().getSaveForLaterListAction();
   jest.mocked(atgApiRequest).mockClear();
   expect(await list().addItemToSaveForLaterListAction(['ci1'])).toBe('done');

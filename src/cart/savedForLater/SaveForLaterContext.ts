@@ -11,9 +11,7 @@ import { titleOf } from '#/cart/line/title';
 import { changeItems } from '#/cart/operations/acceptedChanges';
 import { asOneChange, changeOrder } from '#/cart/operations/changeOrder';
 import type { CartItemData } from '#/cart/order/cartData';
-import { type BookModel, normalizeAtgBookDetailsToBookModel } from '#/catalog/bookModel';
 import { change, type Outcome } from '#/core/change';
-import type { Awaiter } from '#/core/gateway/awaiter';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import { createHolder } from '#/core/holders/createHolder';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
@@ -50,18 +48,15 @@ declare module '#/core/holders/createHolder' {
 export const { Provider: SaveForLaterContextProvider, useHolder: useSaveForLaterContext } = createHolder(
   'saveForLater',
   (set, get) => {
-    let coming: { profileId: string; ended: Promise<unknown> } | undefined;
-
-    async function load(known: BookModel[] = [], awaitedBy?: Awaiter) {
-      const profileId = customerId();
-      if (!profileId) return set({ saveForLaterList: { data: [], status: 'loaded' } });
-      const listed = (get().saveForLaterList.data ?? []).flatMap(({ book }) => book ?? []);
-      const ask = () => loadSavedItems([...listed, ...known], awaitedBy);
-      const ended = loadInto(fieldOf(get, set, 'saveForLaterList'), ask);
-      coming = { profileId, ended };
-      await ended;
-      if (coming?.ended === ended) coming = undefined;
+    const lists = remember(async (awaitedBy, profileId: string) => {
+      await loadInto(fieldOf(get, set, 'saveForLaterList'), () => loadSavedItems(awaitedBy));
       listIds.prepare(profileId);
+    });
+
+    async function load(isAnew: boolean) {
+      const profileId = customerId();
+      if (!profileId) set({ saveForLaterList: { data: [], status: 'loaded' } });
+      else await (isAnew ? lists.getAnew('customer', profileId) : lists.get('page', profileId));
     }
 
     return {
@@ -69,35 +64,31 @@ export const { Provider: SaveForLaterContextProvider, useHolder: useSaveForLater
       guestSaveForLaterItemEan: '',
       setGuestSaveForLaterItemEan: (guestSaveForLaterItemEan) => set({ guestSaveForLaterItemEan }),
 
-      async getSaveForLaterListAction() {
-        // The cart shows the list in another place when it becomes empty, just when the list is loaded after the change.
-        await (coming && coming.profileId === customerId() ? coming.ended : load([], 'page'));
-      },
+      // The cart shows the list in another place when it becomes empty, just when the list is loaded after the change.
+      getSaveForLaterListAction: () => load(false),
 
       async addItemToSaveForLaterListAction(itemIds, childId) {
         const profileId = customerId();
         if (!profileId) return 'refused';
-        const { items } = useCartContext.getState().cartData;
-        const inCart = items.flatMap(({ bookDetails }) => bookDetails ?? []).map(normalizeAtgBookDetailsToBookModel);
         const moving = setAside(profileId, itemIds);
         const tidying = asOneChange(
           moving.then((kind) => tidyCart(kind, itemIds, childId)),
           (kind) => kind === 'done',
         );
         await moving;
-        await Promise.all([tidying, load(inCart)]);
+        await Promise.all([tidying, load(true)]);
         return moving;
       },
 
       async moveSaveForLaterItemToCartAction(item) {
         const isMoved = await asOneChange(moveToCart(item), Boolean);
-        await load();
+        await load(true);
         return isMoved;
       },
 
       async removeSaveForLaterItemAction(itemId) {
         const isRemoved = await changeList(itemId, () => removeSaveForLaterItem({ itemId }));
-        await load();
+        await load(true);
         return isRemoved;
       },
     };

@@ -1,10 +1,11 @@
 import { fetchSaveForLaterList, type SavedItemRecord } from '#/cart/calls/savedItemCalls';
 import type { CartItemData } from '#/cart/order/cartData';
-import { type BookModel, normalizeAtgBookDetailsToBookModelObject } from '#/catalog/bookModel';
+import { type BookModel, normalizeAtgBookDetailsToBookModel } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import { fetchRatings } from '#/catalog/reviews/ratings';
+import { seenProduct } from '#/catalog/seenProducts';
 import { isDigital, isEGiftCardType } from '#/catalog/vocabulary';
-import type { Awaiter } from '#/core/gateway/awaiter';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 
 /** Something that the customer has set aside from the cart. */
 export type SaveForLaterItem = {
@@ -23,27 +24,27 @@ export type SaveForLaterItem = {
 
 /**
  * All that the customer has set aside; null when that can't be had. The list shows neither prices nor stock, so the gateway
- * is asked only about products that aren't known yet.
+ * is asked only about products that nobody has seen yet.
  */
-export async function loadSavedItems(known: BookModel[] = [], awaitedBy?: Awaiter): Promise<SaveForLaterItem[] | null> {
+export async function loadSavedItems(awaitedBy?: AwaitedBy): Promise<SaveForLaterItem[] | null> {
   const records = await fetchSavedRecords(awaitedBy);
   if (!records?.length) return records && [];
   const eans = records.map(({ skuId }) => skuId);
-  const unknown = eans.filter((ean) => known.every((book) => book.ean !== ean));
+  const unknown = eans.filter((ean) => !seenProduct(ean));
   const [details, ratings] = await Promise.all([
     unknown.length > 0 && getBooksDetails(unknown, awaitedBy),
     fetchRatings(eans),
   ]);
   if (details && !details.ok) return null;
-  const books = {
-    ...Object.fromEntries(known.map((book) => [book.ean, book])),
-    ...(details && normalizeAtgBookDetailsToBookModelObject(details.data)),
-  };
-  return records.map((record) => ({ ...itemOf(record), ...ratings.get(record.skuId), book: books[record.skuId] }));
+  return records.map((record) => {
+    const product = seenProduct(record.skuId);
+    const book = product && normalizeAtgBookDetailsToBookModel(product);
+    return { ...itemOf(record), ...ratings.get(record.skuId), book };
+  });
 }
 
 /** The same without the products' own records. */
-export async function fetchSavedRecords(awaitedBy?: Awaiter): Promise<SavedItemRecord[] | null> {
+export async function fetchSavedRecords(awaitedBy?: AwaitedBy): Promise<SavedItemRecord[] | null> {
   const { ok, data } = await fetchSaveForLaterList(awaitedBy);
   return ok && data?.response ? (data.response.saveForLaterList ?? []) : null;
 }
