@@ -157,6 +157,7 @@ test('by ear, too, customers learn what a search has found, and what a press has
   await hear('Order Total $15.25');
   await page.getByRole('button', { name: /^Undo/ }).click();
   await hear('Jane Eyre is back in your cart');
+  await hear('Order Total $38.77');
   assert.deepEqual(
     (await all()).sort(),
     [
