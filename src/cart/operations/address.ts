@@ -20,6 +20,9 @@ const FALLBACK = 'Something went wrong';
 
 export const initialAddressState: AddressState = { addedNewAddress: false, undeliverableFlag: false };
 
+/** Nobody has said yet where the order goes. */
+export const noAddress = { userShippingAddress: undefined, undeliverableFlag: false } satisfies Partial<AddressState>;
+
 /** Whether the order goes there now, as far as the gateway tells. */
 const goesTo = (address: AddressRecord) => async () => {
   const { status, data } = await getCurrentOrderShippingInfo();
@@ -71,6 +74,6 @@ export const addressOperations = ({ getState, setState }: CartStore): AddressOpe
 
   setAddedNewAddress: (addedNewAddress) => setState({ addedNewAddress }),
   setSelectShippingAddressError: (selectShippingAddressError) => setState({ selectShippingAddressError }),
-  clearAddress: () => setState({ userShippingAddress: undefined, undeliverableFlag: false }),
+  clearAddress: () => setState(noAddress),
   clearWarningMessages: () => setState({ undeliverableFlag: false }),
 });

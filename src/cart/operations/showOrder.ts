@@ -6,6 +6,7 @@ import type { OrderRecord, OrderReply } from '#/cart/order/orderReply';
 import { areProductsSeen, cartOf, loadProducts } from '#/cart/order/parseCart';
 import { readOrder } from '#/cart/order/readOrder';
 import { onCustomerLeaving } from '#/core/customer';
+import { noAddress } from './address';
 import { loadPrice, priceLoad } from './price';
 
 /** Stands for the order as it is known by now. What was asked for about a former one comes too late to be shown. */
@@ -75,9 +76,11 @@ const holdsOrder = (reply: unknown): reply is OrderReply =>
 
 /** What the customer is taking out stays marked, and the number of items is that of whoever has read the order last. */
 const draw = ({ setState }: CartStore, cartData: CartData) =>
-  setState(({ cartData: { items, itemCount }, cartOrderSummary }) => {
+  setState(({ cartData: { id, items, itemCount }, cartOrderSummary }) => {
     const leaving = new Set(items.filter(({ isSafeDeleted }) => isSafeDeleted).map(({ id }) => id));
     return {
+      // An address goes with the order that it belonged to.
+      ...(cartData.id !== id && noAddress),
       cartData: {
         ...cartData,
         itemCount,

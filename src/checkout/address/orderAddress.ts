@@ -105,6 +105,9 @@ export async function sendOrderToAddress(visit: CheckoutVisit) {
   if (!(await askFor(visit, address))) askForAddress(visit);
 }
 
+export const forgetAddress = (visit: CheckoutVisit) =>
+  visit.setState({ address: undefined, addressAskedFor: undefined, isAddressDoubtful: false });
+
 /** Nobody goes on before the order has an address again. */
 export const askForAddress = (visit: CheckoutVisit) =>
   visit.setState(({ progress }) => ({ address: undefined, progress: withoutStep(progress, SHIPPING_ADDRESS) }));

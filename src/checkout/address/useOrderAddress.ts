@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useAddressBook } from '#/addresses/addressBook';
 import { useCartContext } from '#/cart/CartContext';
+import { initialCartState } from '#/cart/order/cartData';
 import { useCustomer } from '#/customer/customer';
 import { CheckoutStep } from '../steps';
 import { type CheckoutVisit, useVisitState } from '../visit/checkoutVisit';
@@ -11,6 +12,7 @@ import {
   askForAddress,
   askForNoAddress,
   followOrder,
+  forgetAddress,
   loadAddressesAndOrder,
   loadBehindOrder,
   proposeAddress,
@@ -28,6 +30,8 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
   const isAddressNew = useCartContext(({ addedNewAddress }) => addedNewAddress);
   const shippingGroups = useCartContext(({ cartData }) => cartData.shippingGroups);
   const isPickupOnly = useCartContext(({ cartData }) => cartData.bopisOnlyOrder);
+  const orderId = useCartContext(({ cartData }) => cartData.id);
+  const visitedOrder = useRef(orderId);
   const address = useVisitState((state) => state.address);
   const entered = useVisitState((state) => state.entered);
   const stepState = useVisitState(({ progress }) => progress.states[CheckoutStep.SHIPPING_ADDRESS]);
@@ -38,14 +42,22 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
     else loadBehindOrder();
   }, [visit, shouldGotoThirdStep]);
 
+  // An address goes with the order that it belonged to. Once that has been placed, there is none for a moment.
+  useEffect(() => {
+    if (orderId === initialCartState().id || orderId === visitedOrder.current) return;
+    visitedOrder.current = orderId;
+    forgetAddress(visit);
+  }, [visit, orderId]);
+
   // The customer may go back to the cart and change their mind.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another order may need one, too
   useEffect(() => {
     if (isPickupOnly) askForNoAddress(visit);
     else if (!visit.getState().address) askForAddress(visit);
-  }, [visit, isPickupOnly]);
+  }, [visit, isPickupOnly, orderId]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may bring an address to propose
-  useEffect(() => proposeAddress(visit), [visit, addresses, orderAddress]);
+  useEffect(() => proposeAddress(visit), [visit, addresses, orderAddress, orderId]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the address comes with the next list
   useEffect(() => adoptEntered(visit), [visit, addresses, entered]);
