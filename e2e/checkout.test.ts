@@ -219,3 +219,28 @@ test('what the customer has opened and typed stays, however late everything else
   assert.equal(await cardName.inputValue(), 'Ada Reader');
   assert.equal(await pickupName.inputValue(), 'Grace');
 });
+
+test('who goes on with one step stays at another in which they have typed', async () => {
+  const page = await goToCheckout(app);
+  await enterAddress(page);
+  await fillCard(page, CARD_NUMBER);
+  await enterEmail(page);
+  await goOnFromPayment(page);
+  await page.getByText('1 item to be delivered').waitFor();
+
+  await press(page, 'checkoutScreen_shippingAddressSection_editButton');
+  const street = input(page, 'addressForm_AddressLine1');
+  await street.fill('2 Main St');
+  await press(page, 'checkoutScreen_paymentDetails_editButton');
+  await goOnFromPayment(page);
+  await page.getByTestId('checkoutScreen_paymentDetails_editButton').last().waitFor();
+  assert.equal(await street.inputValue(), '2 Main St');
+  assert.ok(await page.getByTestId('checkoutScreen_placeOrderButton').last().isDisabled());
+
+  await press(page, 'checkoutScreen_guestAddShippingAddressForm_continueButton');
+  await page.getByText('Use As Entered').last().click();
+  const reply = page.waitForResponse(/commitOrder/);
+  await placeOrder(page);
+  const { order } = await (await reply).json();
+  assert.equal(order.shippingGroups[0].shippingAddress.address1, '2 Main St');
+});

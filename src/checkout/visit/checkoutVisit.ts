@@ -14,7 +14,6 @@ import {
   settled,
   stepToDo,
   type WorkStep,
-  withoutOthers,
 } from './progress';
 
 /** What one visit to checkout knows, beside the order itself. Every visit begins anew. */
@@ -31,7 +30,7 @@ type CheckoutVisitState = {
   finish(step: WorkStep): void;
   /** What a step is about has become known. It stays open when the customer has opened it. */
   settle(step: WorkStep): void;
-  /** Finishes a step when `save` has worked. Others that the customer had opened besides close at the press. */
+  /** Finishes a step when `save` has worked. Another one that the customer has opened stays as they have left it. */
   goOnFrom(step: WorkStep, save: () => Promise<boolean>): Promise<void>;
   /** The customer has just completed the last step. */
   hasGoneOn: boolean;
@@ -98,7 +97,6 @@ export const createCheckoutVisit = (isPickupOnly: boolean): CheckoutVisit =>
       },
       settle: move(settled),
       async goOnFrom(step, save) {
-        move(withoutOthers)(step);
         if (!(await save())) return;
         get().finish(step);
         set(({ progress }) => ({

@@ -1,14 +1,5 @@
 import { CheckoutStep, CheckoutStepState } from '../steps';
-import {
-  beginProgress,
-  determineStep,
-  finished,
-  opened,
-  type Progress,
-  settled,
-  withoutOthers,
-  withoutStep,
-} from './progress';
+import { beginProgress, determineStep, finished, opened, type Progress, settled, withoutStep } from './progress';
 
 const { SHIPPING_ADDRESS: ADDRESS, DELIVERY_OPTIONS: DELIVERY, PAYMENT, REVIEW } = CheckoutStep;
 const { EDIT, COMPLETE, PENDING } = CheckoutStepState;
@@ -39,10 +30,5 @@ test.each<[string, Progress, string[]]>([
     'closes a step that the customer is done with, and no other',
     finished(opened(opened(done, PAYMENT), DELIVERY), PAYMENT),
     [COMPLETE, EDIT, COMPLETE, PENDING],
-  ],
-  [
-    'closes what else they had opened when they go on',
-    finished(withoutOthers(opened(opened(done, PAYMENT), DELIVERY), PAYMENT), PAYMENT),
-    [COMPLETE, COMPLETE, COMPLETE, COMPLETE],
   ],
 ])('checkout %s', (_, progress, expected) => expect(shown(progress)).toEqual(expected));

@@ -45,13 +45,6 @@ export const stepToDo = ({ states }: Progress): CheckoutStep =>
 export const settled = (progress: Progress, step: WorkStep): Progress =>
   progress.opened.includes(step) ? progress : withStates(progress, { [step]: COMPLETE });
 
-/** Who goes on with a step is done with all others that they had opened again. */
-export const withoutOthers = (progress: Progress, step: WorkStep): Progress =>
-  workSteps
-    .slice(0, progress.doneOnce)
-    .filter((one) => one !== step)
-    .reduce(finished, progress);
-
 /** Opens a step as if it had never been complete: what comes after it is out of reach again. */
 export const withoutStep = (progress: Progress, step: WorkStep): Progress => ({
   ...progress,
