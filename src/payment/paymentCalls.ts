@@ -42,8 +42,10 @@ export const editCreditCard = (card: object) => commercePost(CommerceEndpoints.E
 export const updatePaymentFromProfile = (card: object) =>
   commercePost(CommerceEndpoints.UPDATE_PAYMENT_FROM_PROFILE, card);
 
-export const selectCheckoutPayment = (choice: { cardNickName: string; email: string; confirmEmail: string }) =>
-  commercePost(CommerceEndpoints.SELECT_CHECKOUT_PAYMENT, choice);
+export const selectCheckoutPayment = (
+  choice: { cardNickName: string; email: string; confirmEmail: string },
+  awaitedBy?: Awaiter,
+) => commercePost(CommerceEndpoints.SELECT_CHECKOUT_PAYMENT, choice, { awaitedBy });
 
 /** The id that the card processor's pay page works under. */
 export const getWPPaymentTransactionId = (awaitedBy?: AwaitedBy) =>

@@ -1,17 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
-import { changeOrder } from '#/cart/operations/changeOrder';
+import { changeOrder, type OrderChange } from '#/cart/operations/changeOrder';
 import { problemOf } from '#/core/change';
 import { useCustomer } from '#/customer/customer';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
-import { accountEmailSelector } from '#/customer/selectors';
 import type { UpdateCardDefault } from '#/payment/cards/addCardToOrder';
 import { savedCardOf } from '#/payment/cards/cardOfOrder';
-import { selectCheckoutPayment } from '#/payment/paymentCalls';
 import { type SavedCreditCard, useSavedCards } from '#/payment/savedCards';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { CheckoutStep } from '../steps';
 import { useVisitState } from '../visit/checkoutVisit';
+import { chooseCard, chooseUnlessPaid } from './chooseCard';
 import { usualCardOf } from './payment';
 
 /** Sees to it that a customer's order has a card: the usual one, unless they choose another. */
@@ -25,17 +24,28 @@ export function useOrderCard() {
   const { busyWith, run } = useBusy();
   const settlePayment = () => settle(CheckoutStep.PAYMENT);
 
-  /** Whether the order is now paid by that card. */
-  const payBy = (card: SavedCreditCard) =>
+  const change = (card: SavedCreditCard, orderChange: Pick<OrderChange, 'send' | 'isMade'>) =>
     run(async () => {
-      const email = accountEmailSelector();
       const { kind } = await changeOrder(useCartContext, {
-        send: () => selectCheckoutPayment({ cardNickName: card.creditCardNickName, email, confirmEmail: email }),
-        isMade: ({ cartData }) => savedCardOf(cartData.selectedCard, [card]) !== undefined,
+        ...orderChange,
         onOutcome: (outcome) => setProblem(problemOf(outcome, 'Something went wrong, please try again.') ?? ''),
       });
       return kind === 'done';
     }, card.creditCardNickName);
+
+  /** Whether the order is now paid by that card. */
+  const payBy = (card: SavedCreditCard) =>
+    change(card, {
+      send: () => chooseCard(card),
+      isMade: ({ cartData }) => savedCardOf(cartData.selectedCard, [card]) !== undefined,
+    });
+
+  /** The same, unless the order has come by another card. */
+  const payByUsual = (card: SavedCreditCard) =>
+    change(card, {
+      send: () => chooseUnlessPaid(card),
+      isMade: ({ cartData }) => cartData.selectedCard !== undefined,
+    });
 
   useEffect(() => {
     const { cards, load } = useSavedCards.getState();
@@ -59,11 +69,9 @@ export function useOrderCard() {
   });
 
   const provideCard = useEffectEvent(async (cards: SavedCreditCard[]) => {
-    const hasCard = () => useCartContext.getState().cartData.selectedCard !== undefined;
-    // The card may just have been put on the order.
-    if (!hasCard()) await useCartContext.getState().refreshCart();
+    const hasCard = useCartContext.getState().cartData.selectedCard !== undefined;
     const usual = usualCardOf(cards);
-    if (hasCard() || (usual && (await payBy(usual)))) settlePayment();
+    if (hasCard || (usual && (await payByUsual(usual)))) settlePayment();
   });
 
   useEffect(() => {
