@@ -69,18 +69,25 @@ test('nobody orders at a price that could not be loaded', async () => {
   await total(page, '$15.25');
 });
 
-test('nobody orders before they can see how fast it travels', async () => {
-  await control('faults', { path: '/getDeliveryOptions', status: 0, times: 1 });
-  const page = await goToCheckout(app, READER);
-  await page.getByText("The delivery options couldn't be loaded.").waitFor();
-  await quiet(page);
-  assert.ok(await page.getByTestId('checkoutScreen_placeOrderButton').last().isDisabled());
-  await page.getByText('Try again').last().click();
-  await page.getByText('Standard Shipping - $4.99').waitFor();
-  await placeOrder(page);
-  await confirmCvv(page);
-  assert.equal((await confirmation(page)).total, '$15.25');
-});
+const noSuchSpeed = { response: { success: false, message: 'This delivery option is no longer available.' } };
+
+for (const [told, fault] of [
+  ["The delivery options couldn't be loaded.", { path: '/getDeliveryOptions', status: 0 }],
+  ["The delivery speed couldn't be set.", { path: '/updateShippingMethod', status: 200, body: noSuchSpeed }],
+] as const) {
+  test(`nobody orders before they can see how fast it travels: ${told}`, async () => {
+    await control('faults', { ...fault, times: 1 });
+    const page = await goToCheckout(app, READER);
+    await page.getByText(told).waitFor();
+    await quiet(page);
+    assert.ok(await page.getByTestId('checkoutScreen_placeOrderButton').last().isDisabled());
+    await page.getByText('Try again').last().click();
+    await page.getByText('Standard Shipping - $4.99').waitFor();
+    await placeOrder(page);
+    await confirmCvv(page);
+    assert.equal((await confirmation(page)).total, '$15.25');
+  });
+}
 
 test('what changes on another phone is shown before anything is ordered', async () => {
   const page = await goToCheckout(app, { ...READER, giftCards: [GIFT_CARDS.of25] });

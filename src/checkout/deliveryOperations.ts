@@ -21,7 +21,7 @@ import { useCustomer } from '#/customer/customer';
 import { addCvv } from '#/payment/paymentCalls';
 
 export type DeliveryState = {
-  /** Those of the open order. */
+  /** Those of the open order, for each of its parcels: one that isn't among them hasn't been asked about. */
   cartDeliveryOptions: Load<DeliveryOptionsByShippingGroup>;
   /** Those of the placed order whose speed is being changed, and the name of its first parcel. */
   postOrderDeliveryOptions?: DeliveryOptionsByShippingGroup;
@@ -70,9 +70,11 @@ export const deliveryOperations = ({ get, set }: Store): DeliveryOperations => (
   async getCartDeliveryOptions() {
     let hasNone = false;
     const ask = async () => {
+      const asked = useCartContext.getState().cartData.shippingGroups.map(({ id }) => [id, []]);
       const { ok, data } = await getDeliveryOptions();
       hasNone = data?.response?.success === false;
-      return ok ? parseCartDeliveryOptionFromResponse(data) : null;
+      // The gateway leaves out those that have none.
+      return ok ? { ...Object.fromEntries(asked), ...parseCartDeliveryOptionFromResponse(data) } : null;
     };
     const { status } = await loadInto(fieldOf(get, set, 'cartDeliveryOptions'), ask, 'deliveryOptions');
     if (status === 'failed' && hasNone) {

@@ -2,7 +2,7 @@ import { currencyFormatted } from '#/core/text/currency';
 import { pluralizeCount } from '#/core/text/text';
 import type { CartData, CartItemData, ShippingGroup } from '../order/cartData';
 import { isPickupGroup, isPricedGroup, ShippingGroupType } from '../order/shippingGroups';
-import type { DeliveryOption } from './deliveryOptions';
+import type { DeliveryOption, DeliveryOptionsByShippingGroup } from './deliveryOptions';
 
 const { HARD_GOODS, OVERSIZE, MAGAZINES, ELECTRONIC, PICKUP, PROTECTION_PLANS, GIFT_CARDS } = ShippingGroupType;
 
@@ -65,11 +65,17 @@ export function headingOf(cart: CartData, group: ShippingGroup, isChoosing: bool
   );
 }
 
+const travels = ({ shippingGroupType }: ShippingGroup) =>
+  [HARD_GOODS, MAGAZINES, OVERSIZE].some((type) => type === shippingGroupType);
+
 /** Something of the order travels to the customer. */
-export const isDelivered = (cart: CartData) =>
-  parcelsOf(cart).some(({ shippingGroupType }) =>
-    [HARD_GOODS, MAGAZINES, OVERSIZE].some((type) => type === shippingGroupType),
-  );
+export const isDelivered = (cart: CartData) => parcelsOf(cart).some(travels);
+
+/** Whether it is known how fast all of that can travel. Speeds say nothing of a parcel for which nobody has asked. */
+export const areSpeedsKnown = (cart: CartData, options?: DeliveryOptionsByShippingGroup | null) =>
+  parcelsOf(cart)
+    .filter(travels)
+    .every(({ id }) => options?.[id]);
 
 /** What the step is about. An e-mail or a gift card alone is nothing that could be picked up. */
 export const stepTitleOf = (cart: CartData) => {

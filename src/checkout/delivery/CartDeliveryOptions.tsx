@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
-import { canContinue, isDelivered, stepTitleOf } from '#/cart/delivery/parcels';
+import { canContinue, stepTitleOf } from '#/cart/delivery/parcels';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -10,10 +10,11 @@ import { DoneHeading } from '../DoneHeading';
 import { useShopContext } from '../ShopContext';
 import { StepHeading } from '../StepHeading';
 import { CheckoutStep, CheckoutStepState, numberOf } from '../steps';
-import { useVisitState } from '../visit/checkoutVisit';
+import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { determineStep } from '../visit/progress';
 import { ChangeDeliveryOptionList } from './ChangeDeliveryOptionList';
 import { DeliveryOptionList } from './DeliveryOptionList';
+import { loadSpeeds, useSpeedsInSight } from './speeds';
 import { useDeliverySpeeds } from './useDeliverySpeeds';
 import { usePickupWishes } from './usePickupWishes';
 
@@ -28,7 +29,7 @@ export function CartDeliveryOptions() {
   const options = data ?? undefined;
   const state = useVisitState(({ progress }) => determineStep(progress, DELIVERY_OPTIONS));
   const { open, goOnFrom } = useVisitState((visit) => visit);
-  const isLoading = status === 'loading';
+  const speeds = useSpeedsInSight();
   useDeliverySpeeds();
   const pickup = usePickupWishes();
   const { isBusy, run } = useBusy();
@@ -46,6 +47,8 @@ export function CartDeliveryOptions() {
   }
 
   const isDone = state === COMPLETE;
+  // Who has opened the step can go on choosing meanwhile.
+  const isLoading = status === 'loading' || (isDone && speeds === 'coming');
   const goOn = () => run(() => goOnFrom(DELIVERY_OPTIONS, pickup.save));
 
   return (
@@ -68,7 +71,8 @@ export function CartDeliveryOptions() {
             titleTestID={`${TEST_ID}_titleText_${testIdOf(title)}`}
           />
         )}
-        {data === null && <SpeedsFailure />}
+        {!isLoading && speeds === 'notLoaded' && <SpeedsFailure title="The delivery options couldn't be loaded." />}
+        {!isLoading && isDone && speeds === 'notSet' && <SpeedsFailure title="The delivery speed couldn't be set." />}
         {isDone ? (
           <DeliveryOptionList cart={cart} deliveryOptions={options} />
         ) : (
@@ -98,16 +102,9 @@ export function CartDeliveryOptions() {
 }
 
 /** Without speeds, the customer could only wonder why they can't go on. */
-function SpeedsFailure() {
-  const isShipped = useCartContext(({ cartData }) => isDelivered(cartData));
-  if (!isShipped) return null;
-  return (
-    <LoadFailure
-      isSection
-      onRetry={useShopContext.getState().getCartDeliveryOptions}
-      title="The delivery options couldn't be loaded."
-    />
-  );
+function SpeedsFailure({ title }: { title: string }) {
+  const visit = useCheckoutVisit();
+  return <LoadFailure isSection onRetry={() => loadSpeeds(visit)} title={title} />;
 }
 
 const styles = StyleSheet.create({

@@ -24,7 +24,7 @@ export const DeliveryOptionList = ({ cart, deliveryOptions }: DeliveryOptionList
               {heading.text}
             </Text>
           )}
-          <Delivery group={group} options={deliveryOptions && (deliveryOptions[group.id] ?? [])} />
+          <Delivery group={group} options={deliveryOptions?.[group.id]} />
         </View>
       );
     })}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useVerification } from '#/auth/account/useVerification';
 import { useCartContext } from '#/cart/CartContext';
-import { isDelivered, lacksSpeed } from '#/cart/delivery/parcels';
+import { lacksSpeed } from '#/cart/delivery/parcels';
 import { useIsPriceOpen } from '#/cart/order/openPrice';
 import { PriceFailure, useIsPriceMissing } from '#/cart/summary/PriceFailure';
 import { UNKNOWN } from '#/cart/summary/receipt';
@@ -18,6 +18,7 @@ import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showFailedToCompleteOrderToast, showGuestCheckoutErrorToast } from '#/ui/toasts/toasts';
+import { useSpeedsInSight } from '../delivery/speeds';
 import { useOrderAttempt } from '../order/attempt';
 import { titleOf } from '../order/orderProblem';
 import { orderOnScreen } from '../order/orderViews';
@@ -50,7 +51,7 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
   const isRunning = useOrderAttempt(({ stage }) => stage !== null);
   const isPriceMissing = useIsPriceMissing() || total === undefined;
   const isPriceComing = useIsPriceComing();
-  const areSpeedsMissing = useAreSpeedsMissing();
+  const speeds = useSpeedsInSight();
   const verification = useVerification();
   const { isBusy, run } = useBusy();
   const toast = useToast();
@@ -96,7 +97,8 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
         </View>
         <View style={styles.button}>
           <Button
-            disabled={!isReviewed || isBlocked || isPriceComing || isPriceMissing || areSpeedsMissing}
+            // Nobody orders before they can see how fast it travels.
+            disabled={!isReviewed || isBlocked || isPriceComing || isPriceMissing || speeds !== 'seen'}
             large
             onPress={press}
             // Whoever has opened a step knows that nothing is being ordered.
@@ -125,13 +127,6 @@ function useIsPriceComing() {
   const lacksSomeSpeed = useCartContext(({ cartData }) => lacksSpeed(cartData));
   const areSpeedsLoading = useShopContext(({ cartDeliveryOptions }) => cartDeliveryOptions.status === 'loading');
   return isOpen || (lacksSomeSpeed && areSpeedsLoading);
-}
-
-/** Nobody orders before they can see how fast it travels. */
-function useAreSpeedsMissing() {
-  const isShipped = useCartContext(({ cartData }) => isDelivered(cartData));
-  const areKnown = useShopContext(({ cartDeliveryOptions }) => Boolean(cartDeliveryOptions.data));
-  return isShipped && !areKnown;
 }
 
 const { palette, typography } = theme;

@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
 import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
+import type { ProvidedSpeeds } from '../delivery/speeds';
 import type { Agreement } from '../order/agreement';
 import { useOrderAttempt } from '../order/attempt';
 import { CHANGING } from '../order/orderProblem';
@@ -50,6 +51,8 @@ type CheckoutVisitState = {
   isAddressDoubtful: boolean;
   /** The gateway has told where the order goes. */
   isShippingInfoAvailable: boolean;
+
+  providedSpeeds: ProvidedSpeeds;
 
   /** The customer asks for marketing e-mails. */
   isOptedIn: boolean;
@@ -106,6 +109,7 @@ export const createCheckoutVisit = (isPickupOnly: boolean): CheckoutVisit =>
       hasGoneOn: false,
       isAddressDoubtful: false,
       isShippingInfoAvailable: false,
+      providedSpeeds: {},
       isOptedIn: false,
       joinsRewards: false,
       hasJoinedRewards: false,
