@@ -1,7 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useErrorTexts } from './showError';
+import { useLateNews } from './tellLate';
 import { useOpening } from './useOpening';
-import '#/shell/start/store';
 
 const onClose = jest.fn();
 const onProblem = jest.fn();
@@ -18,7 +17,7 @@ function openSheet() {
 
 beforeEach(() => {
   jest.clearAllMocks();
-  useErrorTexts.setState({ account: undefined });
+  useLateNews.setState({ news: [] });
 });
 
 test.each<[string, (sheet: ReturnType<typeof openSheet>) => void, boolean]>([
@@ -36,5 +35,6 @@ test.each<[string, (sheet: ReturnType<typeof openSheet>) => void, boolean]>([
   });
   expect(onProblem).toHaveBeenCalledTimes(isThere ? 1 : 0);
   expect(onClose).toHaveBeenCalledTimes(isThere ? 1 : 0);
-  expect(useErrorTexts.getState().account).toEqual(isThere ? undefined : { title: 'Your card', body: 'Refused' });
+  const told = useLateNews.getState().news.map(({ title, body }) => `${title}: ${body}`);
+  expect(told).toEqual(isThere ? [] : ['Your card: Refused']);
 });

@@ -2,7 +2,7 @@ import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { useIsThere } from '#/ui/overlays/useIsThere';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showSuccessToast } from '#/ui/toasts/toasts';
-import { showError } from './showError';
+import { tellLate } from './tellLate';
 
 type Sheet = {
   /** Left out by a sheet that is mounted for one use. */
@@ -41,7 +41,7 @@ export function useOpening({ isOpen, onClose, onProblem, subject }: Sheet) {
     },
     tell(problem: string, formFieldId?: string) {
       if (isThere()) onProblem(problem, formFieldId);
-      else showError('account', { title: subject, body: problem });
+      else tellLate(subject, problem);
     },
   };
 }

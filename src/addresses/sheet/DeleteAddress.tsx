@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { showRefusal } from '#/navigation/showError';
+import { problemOf } from '#/core/change';
+import { tellLate } from '#/navigation/tellLate';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Alert } from '#/ui/overlays/Alert';
 import { Text } from '#/ui/text/Text';
@@ -19,7 +20,8 @@ export function DeleteAddress({ addressNickname, onDelete }: DeleteAddressProps)
 
   async function deleteAddress() {
     onDelete();
-    showRefusal(await useAddressBook.getState().remove(addressNickname), undefined, 'account');
+    const problem = problemOf(await useAddressBook.getState().remove(addressNickname));
+    if (problem) tellLate('Your address', problem);
   }
 
   return (

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useCustomer } from '#/customer/customer';
-import { useErrorTexts } from '#/navigation/showError';
+import { useLateNews } from '#/navigation/tellLate';
 import '#/shell/start/store';
 import { useEnteredAddress } from '../enteredAddress';
 import { type VerifyShippingAddressProps, VerifyShippingAddressScreen } from './VerifyShippingAddressScreen';
@@ -121,5 +121,5 @@ test.each([
   screen.unmount();
   await act(async () => reply(refusal));
   expect(onClose).not.toHaveBeenCalled();
-  expect(useErrorTexts.getState().account?.body).toBe(refusal);
+  expect(useLateNews.getState().news.at(-1)?.body).toBe(refusal);
 });

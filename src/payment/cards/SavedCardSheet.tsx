@@ -1,7 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
-import { showRefusal } from '#/navigation/showError';
+import { problemOf } from '#/core/change';
+import { tellLate } from '#/navigation/tellLate';
 import { paymentCardIconParser, paymentCardType } from '#/payment/processor/cardTypes';
 import { useSavedCards } from '#/payment/savedCards';
 import { Button } from '#/ui/buttons/Button';
@@ -14,6 +15,7 @@ import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { showExpiry, typeExpiry } from './cardEntries';
+import { headingOf } from './newCard';
 import { ProblemAlert } from './ProblemAlert';
 import type { CardEdit } from './useCardEdit';
 
@@ -40,7 +42,8 @@ export function SavedCardSheet(props: SavedCardSheetProps) {
       // The order may have been paid by it.
       await useCartContext.getState().refreshCart();
       edit.close();
-      showRefusal(outcome, undefined, 'account');
+      const problem = problemOf(outcome);
+      if (problem) tellLate(headingOf(card.displayNumber), problem);
     });
 
   return (

@@ -30,9 +30,10 @@ export const atCard =
     fieldId ? atForm(formId)(problem, fieldId) : showAlert(problem);
 
 export function tellRefusal(opening: Opening, { problem, fieldErrors = {} }: Refusal) {
-  // Over the screen, only what is told last can be read.
-  for (const [fieldId, error] of Object.entries(fieldErrors).reverse()) opening.tell(error, fieldId);
-  if (problem) opening.tell(problem);
+  const reasons = Object.entries(fieldErrors).map(([fieldId, error]) => ({ error, fieldId }));
+  const all = problem ? [{ error: problem, fieldId: undefined }, ...reasons] : reasons;
+  // Where the fields are gone, one reason is enough.
+  for (const { error, fieldId } of opening.isThere() ? all : all.slice(0, 1)) opening.tell(error, fieldId);
 }
 
 type Taken =

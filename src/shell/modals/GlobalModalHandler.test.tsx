@@ -7,8 +7,10 @@ import {
   permissionDeniedAction,
   setActiveGlobalModalAction,
 } from '#/navigation/globalModals';
+import { LateNews } from '#/navigation/LateNews';
 import { pop } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
+import { tellLate } from '#/navigation/tellLate';
 import { links } from '#/platform/links';
 import { store } from '#/shell/start/store';
 import { GlobalModalHandler } from './GlobalModalHandler';
@@ -27,6 +29,7 @@ beforeEach(() => {
   render(
     <Provider store={store}>
       <GlobalModalHandler />
+      <LateNews />
     </Provider>,
   );
 });
@@ -45,6 +48,19 @@ test('a newer modal takes the place of the open one', async () => {
   await act(async () => showError('product', { body: 'One per customer' }));
   expect(await screen.findByText('Something went wrong')).toBeTruthy();
   expect(screen.queryByText('Something went wrong with Cart')).toBeNull();
+});
+
+test('whatever else goes wrong, all that is told late can be read, one after the other', async () => {
+  await act(async () => {
+    tellLate('Your card', 'We got no answer.');
+    tellLate('Your name', 'Not in a valid format.');
+    showError('cart', { body: 'No connection' });
+  });
+  for (const body of ['No connection', 'We got no answer.', 'Not in a valid format.']) {
+    expect(await screen.findByText(body)).toBeTruthy();
+    expect(screen.getAllByText('Dismiss')).toHaveLength(1);
+    await press(screen.getByText('Dismiss'));
+  }
 });
 
 test('who cancels the camera leaves the scanner; who taps beside the modal stays', async () => {

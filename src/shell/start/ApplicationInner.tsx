@@ -11,6 +11,7 @@ import { GuestInfoContextProvider } from '#/customer/GuestInfoContext';
 import { HomeContextProvider } from '#/home/HomeContext';
 import { WishListContextProvider } from '#/library/wishlists/WishListContext';
 import { MembershipContextProvider } from '#/membership/MembershipContext';
+import { LateNews } from '#/navigation/LateNews';
 import { OrderProvider } from '#/orders/OrderContext';
 import { BrowseContextProvider } from '#/search/BrowseContext';
 import { RecentSearchContextProvider } from '#/search/RecentSearchContext';
@@ -35,6 +36,7 @@ export function ApplicationInner({ resolved }: { resolved: Promise<ApplicationSt
       <PushHandler />
       <RootContainer />
       <GlobalModalHandler />
+      <LateNews />
     </SharedHolders>
   );
 }

@@ -7,17 +7,28 @@ import { phoneSystem } from '#/platform/os';
  * iOS would take away the one above instead.
  */
 export function createModalLine() {
-  const line: { start: () => void; waits: boolean }[] = [];
+  let line: { start: () => void; hasStarted: boolean }[] = [];
+
+  function startNext() {
+    const [next] = line;
+    if (next && !line.some(({ hasStarted }) => hasStarted)) start(next);
+  }
+
+  function start(place: (typeof line)[number]) {
+    place.hasStarted = true;
+    place.start();
+  }
+
   return {
-    /** Calls `start` when its turn has come. The result leaves the line. */
-    join(start: () => void, waits = phoneSystem === 'ios') {
-      const place = { start, waits };
+    /** Calls `start` when its turn has come; without `waits` that is now. The result leaves the line. */
+    join(open: () => void, waits = phoneSystem === 'ios') {
+      const place = { start: open, hasStarted: false };
       line.push(place);
-      if (line.length === 1 || !waits) start();
+      if (waits) startNext();
+      else start(place);
       return () => {
-        const wasFirst = line[0] === place;
-        line.splice(line.indexOf(place), 1);
-        if (wasFirst && line[0]?.waits) line[0].start();
+        line = line.filter((one) => one !== place);
+        startNext();
       };
     },
   };

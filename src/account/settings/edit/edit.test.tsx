@@ -5,7 +5,9 @@ import type { ComponentType } from 'react';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { updateAccountDetails } from '#/customer/account/accountCalls';
 import { useCustomer } from '#/customer/customer';
+import { LateNews } from '#/navigation/LateNews';
 import { setTopLevelNavigator } from '#/navigation/service';
+import { useLateNews } from '#/navigation/tellLate';
 import { useSavedCards } from '#/payment/savedCards';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { AccountEmailAddressScreen } from './AccountEmailAddressScreen';
@@ -27,6 +29,7 @@ jest.mock('#/customer/session/twoStepCheck', () => ({
 beforeEach(() => {
   jest.clearAllMocks();
   mockIsCodeDue = false;
+  useLateNews.setState({ news: [] });
 });
 
 const Stack = createNativeStackNavigator();
@@ -55,6 +58,7 @@ function open(page: ComponentType) {
           <Stack.Screen component={Nothing} name="Elsewhere" />
         </Stack.Navigator>
       </NavigationContainer>
+      <LateNews />
     </ToastProvider>,
   );
   act(() => container.dispatch(StackActions.push('Edit')));
@@ -105,7 +109,7 @@ test.each([
   ['left the page', leave, done, 'Changes saved', ['Settings']],
   ['left the page', leave, refused('QF895', 'Choose another.'), 'Choose another.', ['Settings']],
   ['opened another', openAnother, done, 'Changes saved', ['Settings', 'Elsewhere']],
-])('whoever has %s is told by a toast, and stays where they are', async (_, goOn, response, told, pages) => {
+])('whoever has %s is told all the same, and stays where they are', async (_, goOn, response, told, pages) => {
   expect(await save(EditPassword, passwords, response, goOn)).toEqual(pages);
   expect(screen.getByText(told)).toBeTruthy();
 });

@@ -6,12 +6,13 @@ import { useFormContext } from '#/core/holders/forms';
 import { notLoaded } from '#/core/load';
 import { RequestStatus } from '#/core/store/requestStatus';
 import { changeAccount } from '#/customer/account/accountEdit';
+import { tellLate } from '#/navigation/tellLate';
 import { useClosePage } from '#/navigation/useClosePage';
 import { useSavedCards } from '#/payment/savedCards';
 import type { FormOptions } from '#/ui/fields/formTypes';
 import { useForm } from '#/ui/fields/useForm';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { showChangesSavedToast, showErrorToast } from '#/ui/toasts/toasts';
+import { showChangesSavedToast } from '#/ui/toasts/toasts';
 
 type AccountFormOptions<Values> = Pick<FormOptions<Values>, 'id' | 'rules' | 'judgesSkippedFields'> & {
   initial: Values;
@@ -28,7 +29,7 @@ type AccountFormOptions<Values> = Pick<FormOptions<Values>, 'id' | 'rules' | 'ju
 
 /**
  * The form of an `EditScreen`. It sends what has been entered, and tells what has become of that: on the page while the
- * customer is there, else by a toast.
+ * customer is there, else over the screen.
  */
 export function useAccountForm<Values extends object>(options: AccountFormOptions<Values>) {
   const { changesOf, closesAtOnce, needsCode, changesPhoneNumber, refusals = {}, ...formOptions } = options;
@@ -52,7 +53,7 @@ export function useAccountForm<Values extends object>(options: AccountFormOption
     if (!problem) return;
     const [field, message] = (outcome.kind === 'refused' && refusals[outcome.code ?? '']) || ['message', problem];
     if (navigation.isFocused()) useFormContext.getState().setformErrorMessagesAction(options.id, field, message);
-    else showErrorToast(message, toast);
+    else tellLate('Your account', message);
   }
 
   const form = useForm({ ...formOptions, onSubmit: save });
