@@ -4,7 +4,7 @@ import { useCustomer } from '#/customer/customer';
 import { useMembershipContext } from '../MembershipContext';
 import { areProgrammesOffered, getMemberType, isForStoresOnly, useMembershipType } from '../membershipType';
 import { MembershipDrawer } from './MembershipDrawer';
-import { MembershipStrip, RoomForStrip } from './MembershipStrip';
+import { EmptyStrip, MembershipStrip } from './MembershipStrip';
 
 /** The customer's membership at the foot of the home page: one line that opens to the whole. */
 export function MembershipHome() {
@@ -12,7 +12,7 @@ export function MembershipHome() {
   const isOpen = useMembershipContext(({ shouldShowMembershipBenefits }) => shouldShowMembershipBenefits);
   const setIsOpen = useMembershipContext(({ setshouldShowMembershipBenefits }) => setshouldShowMembershipBenefits);
   if (offer === 'none') return null;
-  if (offer === 'unknown') return <RoomForStrip />;
+  if (offer === 'unknown') return <EmptyStrip />;
 
   function open() {
     // A drag may end as a press, too.

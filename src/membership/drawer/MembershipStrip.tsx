@@ -30,28 +30,31 @@ export function MembershipStrip({ onOpen }: { onOpen: () => void }) {
   const revealed = useAnimatedStyle(() => ({ height: lift.get() }));
   return (
     <GestureDetector gesture={pull}>
-      <Animated.View entering={FadeIn} style={[styles.strip, lifted]}>
-        <Touchable onPress={onOpen} style={styles.line} testID="homepage_membershipDrawerClosed">
-          <StripSummary />
-          <View accessibilityLabel="Membership" role="img" testID="membershipModal_openModalButton">
-            <Icon source={icons.chevronUp} />
-          </View>
-        </Touchable>
+      <Animated.View style={[styles.strip, lifted]}>
+        <Animated.View entering={FadeIn}>
+          <Touchable onPress={onOpen} style={styles.line} testID="homepage_membershipDrawerClosed">
+            <StripSummary />
+            <View accessibilityLabel="Membership" role="img" testID="membershipModal_openModalButton">
+              <Icon source={icons.chevronUp} />
+            </View>
+          </Touchable>
+        </Animated.View>
         <Animated.View style={[styles.below, revealed]} />
       </Animated.View>
     </GestureDetector>
   );
 }
 
-/** Keeps the place free as long as nobody can say what stands in it. */
-export const RoomForStrip = () => <View style={styles.room} />;
+/** The strip as long as nobody can say what stands in it. */
+export const EmptyStrip = () => (
+  <View style={styles.strip}>
+    <View style={styles.line} />
+  </View>
+);
 
 const { palette, spacing } = theme;
 
-const LINE_HEIGHT = 52;
-
 const styles = StyleSheet.create({
-  room: { height: LINE_HEIGHT + 1 },
   strip: {
     borderTopWidth: 1,
     borderTopLeftRadius: 16,
@@ -63,7 +66,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing(2),
-    height: LINE_HEIGHT,
+    height: 52,
     paddingHorizontal: spacing(2),
   },
   // Fills the gap while the strip is pulled up. Any higher, it would let a browser scroll the whole page.
