@@ -10,6 +10,7 @@ import { useStoreDetails } from '#/stores/useStoreDetails';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { LONG_PATIENCE_MS, useInTime } from '#/ui/screens/useInTime';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
@@ -39,7 +40,13 @@ export function MyQfStores() {
   const { storeId, isGuess } = useShownStore();
   const [isTooltipDismissed, setIsTooltipDismissed] = useState(false);
   useEffect(() => crashReporter.event('StoreDetails_VIEWED', {}), []);
-  const noStore = isGuess ? <NoStore /> : <StoreOutlines />;
+  const noStore = isGuess ? (
+    <NoStore />
+  ) : (
+    <ScrollContainer>
+      <StoreOutlines />
+    </ScrollContainer>
+  );
   const tooltip = isGuess && !isTooltipDismissed && <StoreTooltip onDismiss={() => setIsTooltipDismissed(true)} />;
   return <ScreenContainer>{storeId ? <StorePage storeId={storeId} tooltip={tooltip} /> : noStore}</ScreenContainer>;
 }
@@ -86,36 +93,26 @@ function StorePage({ storeId, tooltip }: { storeId: string; tooltip: ReactNode }
 }
 
 function NoDetails({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => Promise<void> }) {
-  const { [Params.STORE_NAME]: expectedName = '' } = useParams(Routes.STORE_DETAILS);
+  const { [Params.STORE_NAME]: expectedName } = useParams(Routes.STORE_DETAILS);
   if (hasFailed) {
     return <LoadFailure isSection onRetry={onRetry} title="Store failed to load. Please try again later." />;
   }
-  return (
-    <>
-      <HeaderBodyText header={expectedName} />
-      <Facts />
-    </>
-  );
+  return <StoreOutlines name={expectedName} />;
 }
 
-const Facts = () => (
-  <Placeholder style={styles.facts}>
-    <PlaceholderBlock height={36} width="35%" />
-    <View style={styles.columns}>
-      <PlaceholderBlock height={72} width="45%" />
-      <PlaceholderBlock height={72} width="45%" />
-    </View>
-    <PlaceholderBlock height={48} width="100%" />
-  </Placeholder>
-);
-
-/** Nobody knows yet which store it will be. */
-const StoreOutlines = () => (
-  <View style={styles.outlines}>
-    <Placeholder>
-      <PlaceholderBlock height={32} width="60%" />
+/** A store whose name may be known already. */
+const StoreOutlines = ({ name }: { name?: string }) => (
+  <View>
+    {name && <HeaderBodyText header={name} />}
+    <Placeholder style={styles.outlines}>
+      {!name && <PlaceholderBlock height={25} width="60%" />}
+      <PlaceholderBlock height={36} width="35%" />
+      <View style={styles.columns}>
+        <PlaceholderBlock height={68} width="45%" />
+        <PlaceholderBlock height={68} width="45%" />
+      </View>
+      <PlaceholderBlock height={48} width="100%" />
     </Placeholder>
-    <Facts />
   </View>
 );
 
@@ -131,7 +128,6 @@ const { spacing } = theme;
 
 const styles = StyleSheet.create({
   page: { gap: spacing(4) },
-  outlines: { gap: spacing(4), paddingTop: spacing(7), paddingHorizontal: spacing(2) },
-  facts: { gap: spacing(2) },
+  outlines: { gap: spacing(2) },
   columns: { flexDirection: 'row', gap: spacing(2) },
 });
