@@ -52,7 +52,6 @@ export function AddToCartButton({ result, id, onOpen }: AddToCartButtonProps) {
         onPress={() => run(add)}
         showSpinner={isBusy}
         size="small"
-        style={styles.button}
         testID={`pdpList_item_addToCartButton_${id}`}
         variant="outlined"
       >
@@ -91,6 +90,5 @@ async function isHandedOutInStore(ean: string) {
 const { typography, spacing } = theme;
 
 const styles = StyleSheet.create({
-  button: { paddingHorizontal: spacing(1.5) },
   label: { ...typography.button.small, marginLeft: spacing(1), textTransform: 'uppercase' },
 });

@@ -84,3 +84,9 @@ test.each([
   const labelHeight = 14;
   expect(hitSlop.top + hitSlop.bottom + paddingTop + paddingBottom + labelHeight).toBeGreaterThanOrEqual(least);
 });
+
+test('a button is as narrow as its place wants it', () => {
+  render(<Button style={{ paddingHorizontal: 8 }} variant="outlined" />);
+  const { paddingTop, paddingLeft, paddingRight } = StyleSheet.flatten(screen.getByRole('button').props.style);
+  expect({ paddingTop, paddingLeft, paddingRight }).toEqual({ paddingTop: 8, paddingLeft: 8, paddingRight: 8 });
+});

@@ -1,5 +1,4 @@
-import { StyleSheet, type ViewStyle } from 'react-native';
-import { settlePaddings } from '#/ui/theme/paddings';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { theme } from '#/ui/theme/theme';
 
 /** What a button looks like. */
@@ -23,7 +22,7 @@ export type ButtonLook = {
 
 const { palette } = theme;
 
-export function areaStyle(look: ButtonLook): ViewStyle {
+export function areaStyle(look: ButtonLook): StyleProp<ViewStyle> {
   const { variant, selected, isFixHeight } = look;
   const isOff = look.disabled || look.showSpinner;
   const isPadded = look.isAnchor || look.large;
@@ -31,18 +30,18 @@ export function areaStyle(look: ButtonLook): ViewStyle {
 
   if (variant === 'contained') {
     const backgroundColor = isOff ? palette.disabledGrey : palette.primaryGreen;
-    return settlePaddings([base, styles.rounded, isPadded && !isFixHeight && styles.padded, { backgroundColor }]);
+    return [base, styles.rounded, isPadded && !isFixHeight && styles.padded, { backgroundColor }];
   }
   const fadable = [base, isPadded && styles.padded, isOff && styles.faded];
-  if (variant !== 'outlined') return settlePaddings(fadable);
-  return settlePaddings([
+  if (variant !== 'outlined') return fadable;
+  return [
     fadable,
     styles.rounded,
     !isPadded && styles.outlinedPadding,
     selected
       ? { backgroundColor: palette.grey5 }
       : { backgroundColor: palette.white, borderWidth: 1, borderColor: signalColor(look) ?? palette.grey2 },
-  ]);
+  ];
 }
 
 export function labelColor(look: ButtonLook) {
