@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: spacing(1),
   },
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: spacing(3), marginLeft: 'auto' },
 });

@@ -52,7 +52,12 @@ export function ProtectionPlanLine(line: LineProps) {
         <Text style={styles.offer}>
           {otherPlan ? `Switch to ${otherPlan.planTerm}-Year Plan - $${otherPlan.price}` : 'Switch Plan'}
         </Text>
-        <Touchable accessibilityLabel="What's covered" hitSlop={8} onPress={() => setIsInfoOpen(true)}>
+        <Touchable
+          accessibilityLabel="What's covered"
+          hitSlop={8}
+          onPress={() => setIsInfoOpen(true)}
+          style={styles.info}
+        >
           <Icon size={20} source={icons.actionInfo} />
         </Touchable>
         <Button
@@ -94,5 +99,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing(2),
     backgroundColor: palette.lightGrey,
   },
+  info: { marginRight: spacing(2) },
   offer: { ...typography.caption, fontFamily: typography.subTitle2.fontFamily, flex: 1, color: palette.grey1 },
 });

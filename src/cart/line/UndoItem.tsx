@@ -43,6 +43,6 @@ export function UndoItem({ item, onUndo }: UndoItemProps) {
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(2), paddingVertical: spacing(2) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(2.5), paddingVertical: spacing(2) },
   text: { ...typography.body2, flex: 1, lineHeight: 20, color: palette.grey2 },
 });

@@ -153,5 +153,5 @@ const styles = StyleSheet.create({
   rating: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
   count: { ...typography.caption, color: palette.grey3 },
   move: { ...typography.button.small, marginLeft: spacing(0.5), color: palette.grey1, textTransform: 'uppercase' },
-  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing(1) },
+  actions: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: spacing(3), rowGap: spacing(1) },
 });

@@ -59,11 +59,13 @@ export function Button(props: ButtonProps) {
 
   const isContained = variant === 'contained';
   const isFullWidth = props.maxWidth || isAnchor || props.large;
-  const makingWay = props.showSpinner && besideSpinner;
   const typography = theme.typography.button[props.size ?? 'regular'];
   const textStyle = props.overrideTextStyle ?? [typography, props.textStyle];
   const ink = StyleSheet.flatten<TextStyle>([{ color: labelColor(props) }, textStyle]).color;
   const area = settlePaddings([areaStyle(props), props.style]);
+  // A bare text mostly ends where the page does, or at another button.
+  const hasWay = Boolean(props.icon || isFullWidth || center || area.paddingRight);
+  const makingWay = props.showSpinner && hasWay && besideSpinner;
 
   const button = (
     <View
@@ -96,6 +98,7 @@ export function Button(props: ButtonProps) {
       >
         <ButtonSpinner
           color={isContained ? ink : theme.palette.grey2}
+          hasWay={hasWay}
           isSpinning={props.showSpinner}
           overhang={props.icon && isContained ? ICON_OVERHANG : 0}
         />

@@ -10,17 +10,19 @@ type ButtonSpinnerProps = {
   color?: ColorValue;
   /** So far the label reaches out of its place. */
   overhang?: number;
+  /** The label makes way, with `besideSpinner`. */
+  hasWay: boolean;
 };
 
 /**
- * A button's small spinner, in front of the label. It takes no room of its own: the label makes way with `besideSpinner`, so
- * that both stand in the middle together. On iOS it is always there and hides while it stands still.
+ * A button's small spinner, in front of the label. It takes no room of its own: where a label can make way, both stand in the
+ * middle together. On iOS it is always there and hides while it stands still.
  */
-export function ButtonSpinner({ isSpinning = false, color, overhang = 0 }: ButtonSpinnerProps) {
+export function ButtonSpinner({ isSpinning = false, color, overhang = 0, hasWay }: ButtonSpinnerProps) {
   if (!isIos && !isSpinning) return null;
 
   return (
-    <View style={[styles.place, { left: -overhang }]}>
+    <View style={[styles.place, { left: -overhang - (hasWay ? 0 : WAY) }]}>
       <Spinner
         accessibilityLabel={isSpinning ? 'loading' : ' '}
         animating={isSpinning}
@@ -36,6 +38,7 @@ export function ButtonSpinner({ isSpinning = false, color, overhang = 0 }: Butto
 const DRAWN_SIZE = 20;
 const SIZE = 14;
 const GAP = 6;
+const WAY = (SIZE + GAP) / 2;
 
 const styles = StyleSheet.create({
   place: { width: 0, height: 0 },
@@ -47,4 +50,4 @@ const styles = StyleSheet.create({
   },
 });
 
-export const besideSpinner = { transform: [{ translateX: (SIZE + GAP) / 2 }] };
+export const besideSpinner = { transform: [{ translateX: WAY }] };

@@ -17,6 +17,7 @@ export function EmailConfirmation() {
         onPress={send}
         showSpinner={isBusy}
         size="small"
+        style={styles.button}
         testID="checkoutScreen_sendValidationEmailButton"
       >
         Re-send Validation Email
@@ -30,4 +31,6 @@ const { palette, spacing, typography } = theme;
 const styles = StyleSheet.create({
   section: { gap: spacing(1) },
   text: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
+  // Here the label makes way for the spinner.
+  button: { paddingRight: spacing(2) },
 });
