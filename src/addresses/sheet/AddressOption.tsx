@@ -64,12 +64,14 @@ export function AddressOption(props: AddressOptionProps) {
           </AddressLine>
         </View>
       </Touchable>
-      {action}
+      {action && <View style={styles.action}>{action}</View>}
     </View>
   );
 }
 
 const { palette, typography } = theme;
+
+const TITLE_HEIGHT = 24;
 
 const styles = StyleSheet.create({
   option: {
@@ -83,6 +85,7 @@ const styles = StyleSheet.create({
   selected: { borderColor: palette.linkGreen },
   choice: { flex: 1, flexDirection: 'row', gap: 12 },
   lines: { flex: 1 },
-  title: { ...typography.subTitle2, lineHeight: 24, marginBottom: 4, color: palette.grey1 },
+  action: { height: TITLE_HEIGHT, justifyContent: 'center' },
+  title: { ...typography.subTitle2, lineHeight: TITLE_HEIGHT, marginBottom: 4, color: palette.grey1 },
   line: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
 });
