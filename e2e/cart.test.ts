@@ -166,7 +166,9 @@ test('a book is wrapped as a gift, and nobody pays for the paper once it is none
   await save.click();
   await page.getByText('Please enter a message, or untick Gift Message').waitFor();
   assert.deepEqual(await requestsTo('/markOrRemoveProductAsGift'), []);
-  await page.keyboard.type('For you');
+  await page.keyboard.type('Happy birthday! '.repeat(11));
+  const message = page.getByTestId('giftOption_giftMessageTextField').locator('textarea');
+  assert.ok(await message.evaluate((field) => field.scrollHeight <= field.clientHeight), 'the longest message fits');
   await page.waitForTimeout(DEBOUNCE_MS);
 
   const refusal = { formError: true, formExceptions: [{ localizedMessage: 'There is no paper left.' }] };

@@ -18,7 +18,7 @@ export const GiftMessage = ({ isDisabled, ...field }: GiftMessageProps) => (
       disabled={isDisabled}
       label="Gift Message"
       maxLength={LONGEST_MESSAGE}
-      numberOfLines={4}
+      numberOfLines={7}
       placeholder="Enjoy your gift!"
       returnKeyType="done"
       submitBehavior="blurAndSubmit"
