@@ -6,6 +6,7 @@ import { appInBrowser, control, fillSignInForm, followLink, requestsTo, signIn }
 const app = appInBrowser();
 
 const HOUND = '/w/the-hound-of-the-baskervilles/1201?ean=9780000120403';
+const JANE_EYRE = '/w/jane-eyre/1102?ean=9780000110206';
 const E_READER = '/w/pagelyn-glow/6101?ean=2100000610105';
 
 async function buy(page: Page, path: string) {
@@ -46,6 +47,28 @@ test('a customer sets a book aside, and takes it back into the cart', async () =
   await page.getByText('Please try again later').waitFor();
   await page.getByText('Dismiss').click();
   await saveButton(page).waitFor();
+});
+
+test('all that stands below a book moves up together when it is set aside', async () => {
+  const page = await app.open();
+  await signIn(page);
+  for (const path of [HOUND, JANE_EYRE]) {
+    await buy(page, path);
+    await page.getByText('Added to cart').waitFor();
+  }
+  await openCart(page);
+  const lastLine = await page
+    .getByTestId(/^cartScreen_line_/)
+    .last()
+    .elementHandle();
+  const headingBelow = await page.getByRole('heading', { name: 'A Light for the Last Chapter' }).elementHandle();
+  const overlap = page.waitForFunction(
+    ([line, heading]) => line && heading && line.getBoundingClientRect().bottom > heading.getBoundingClientRect().top,
+    [lastLine, headingBelow] as const,
+    { polling: 'raf', timeout: 4000 },
+  );
+  await Promise.all([assert.rejects(overlap, /Timeout/), saveButton(page).first().click()]);
+  assert.equal(await saveButton(page).count(), 1);
 });
 
 test('what a guest wants to set aside is, once they have signed in', async () => {

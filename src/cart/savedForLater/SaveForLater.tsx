@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { LinearTransition } from 'react-native-reanimated';
 import { useCustomer } from '#/customer/customer';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
+import { FoldingRows } from '#/ui/lists/FoldingRows';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -43,11 +43,11 @@ export function SaveForLater({ hideTopBorder = false }: SaveForLaterProps) {
           {items.length} items
         </Text>
       </View>
-      {items.slice(0, isExpanded ? undefined : FIRST_ITEMS).map((item) => (
-        <Animated.View key={item.id} layout={LinearTransition}>
-          <SavedItem item={item} />
-        </Animated.View>
-      ))}
+      <FoldingRows>
+        {items.slice(0, isExpanded ? undefined : FIRST_ITEMS).map((item) => (
+          <SavedItem item={item} key={item.id} />
+        ))}
+      </FoldingRows>
       {items.length > FIRST_ITEMS && (
         <Touchable
           accessibilityState={{ expanded: isExpanded }}
@@ -70,7 +70,7 @@ export function SaveForLater({ hideTopBorder = false }: SaveForLaterProps) {
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  section: { gap: spacing(1) },
+  section: { gap: spacing(0.5) },
   border: { paddingTop: spacing(4), borderTopWidth: 1, borderColor: palette.disabledGrey },
   heading: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: spacing(1) },
   title: { ...typography.heading2, flexShrink: 1, color: palette.grey1 },

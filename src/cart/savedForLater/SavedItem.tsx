@@ -144,7 +144,7 @@ function Actions({ item }: { item: SaveForLaterItem }) {
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: spacing(2), paddingVertical: spacing(2) },
+  row: { flexDirection: 'row', gap: spacing(2), paddingVertical: spacing(2.5) },
   cover: { justifyContent: 'flex-start' },
   column: { flex: 1, gap: spacing(1.5) },
   texts: { gap: spacing(0.5) },

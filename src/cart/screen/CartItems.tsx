@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { LinearTransition } from 'react-native-reanimated';
 import { CartItem } from '#/cart/line/CartItem';
 import { cartListsOf, containsWarranty, getChildPdpFrom } from '#/cart/line/companions';
 import { useItemsWithRemoved } from '#/cart/line/removedItem';
 import { UndoItem } from '#/cart/line/UndoItem';
 import type { CartItemData } from '#/cart/order/cartData';
+import { FoldingRows } from '#/ui/lists/FoldingRows';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
@@ -21,12 +21,15 @@ export function CartItems() {
       <CartItem item={item} items={items} offerUndo={(isLeaving) => offerUndo(item, isLeaving)} />
     );
 
+  const keyOf = (item: CartItemData) => (item === removedItem ? `${item.id} removed` : item.id);
+  const lines = { draw, keyOf };
+
   return (
     <>
       {shippedItems.length > 0 && (
-        <ItemList draw={draw} items={shippedItems} testID="cartScreen_Delivery_Header" title="Delivery" />
+        <ItemList {...lines} items={shippedItems} testID="cartScreen_Delivery_Header" title="Delivery" />
       )}
-      {pickedUpItems.length > 0 && <ItemList draw={draw} items={pickedUpItems} note="FREE" title="Pick up" />}
+      {pickedUpItems.length > 0 && <ItemList {...lines} items={pickedUpItems} note="FREE" title="Pick up" />}
     </>
   );
 }
@@ -35,11 +38,12 @@ type ItemListProps = {
   title: string;
   note?: string;
   items: CartItemData[];
+  keyOf: (item: CartItemData) => string;
   draw: (item: CartItemData, items: CartItemData[]) => ReactNode;
   testID?: string;
 };
 
-const ItemList = ({ title, note, items, draw, testID }: ItemListProps) => (
+const ItemList = ({ title, note, items, keyOf, draw, testID }: ItemListProps) => (
   <View style={styles.list}>
     <View style={styles.heading}>
       <Text headingLevel={2} style={styles.title} testID={testID}>
@@ -47,15 +51,17 @@ const ItemList = ({ title, note, items, draw, testID }: ItemListProps) => (
       </Text>
       {note && <Text style={styles.note}>{note}</Text>}
     </View>
-    {items.map((item, position) => (
-      <Animated.View key={item.id} layout={LinearTransition}>
-        {draw(item, items)}
-        {/* What belongs to a product isn't cut off from it. */}
-        {position < items.length - 1 && !containsWarranty(item) && !getChildPdpFrom(item, items) && (
-          <View style={styles.divider} />
-        )}
-      </Animated.View>
-    ))}
+    <FoldingRows>
+      {items.map((item, position) => (
+        <View key={keyOf(item)}>
+          {draw(item, items)}
+          {/* What belongs to a product isn't cut off from it. */}
+          {position < items.length - 1 && !containsWarranty(item) && !getChildPdpFrom(item, items) && (
+            <View style={styles.divider} />
+          )}
+        </View>
+      ))}
+    </FoldingRows>
   </View>
 );
 
