@@ -35,8 +35,6 @@ export async function goToCheckout(app: AppInBrowser, { email, os, replyMs, ...c
     await signIn(page, email);
   } else await page.getByTestId('welcome_EnterAsGuest').last().click();
   await page.getByRole('tab', { name: 'Cart' }).waitFor();
-  // Until then, the session may still be replaced.
-  await page.waitForLoadState('networkidle');
   await fillCart(gateway, cart);
 
   await page.getByRole('tab', { name: 'Cart' }).click();
@@ -49,11 +47,14 @@ export async function goToCheckout(app: AppInBrowser, { email, os, replyMs, ...c
 
 /** Until the app has asked for everything, also for what nobody waits for. */
 export async function quiet(page: Page) {
-  let before = -1;
-  for (let now = 0; now !== before; now = (await requestsTo('/ecom')).length) {
+  const countCalls = async () => (await requestsTo('/ecom')).length;
+  let before: number;
+  let now = await countCalls();
+  do {
     before = now;
     await page.waitForTimeout(1500);
-  }
+    now = await countCalls();
+  } while (now !== before);
 }
 
 export const leaveCheckout = (page: Page) =>
@@ -83,7 +84,11 @@ function openGateway(page: Page): Gateway {
   page.on('request', (request) => {
     session = sessionOf(request) ?? session;
   });
+  // Until then, the session may still be replaced, and whoever opens the cart would share a load from before the call.
+  let startEnds: Promise<void> | undefined;
   return async (path, data) => {
+    startEnds ??= quiet(page);
+    await startEnds;
     if (!session) await page.waitForRequest((request) => Boolean(sessionOf(request)));
     const reply = await postToServices(`/atg/ecom/cart-checkout${path}`, data, session);
     assert.doesNotMatch(await reply.text(), /"success":false|"message"/, path);
