@@ -35,7 +35,7 @@ export type LoadOptions = {
   awaitedBy?: Awaiter;
 };
 
-/** None of them raises. Those that change the order load it anew before they return. */
+/** None of them raises. Those that change the order load it anew, and most return only then. */
 export type OrderOperations = {
   setCartData(cartData: CartData): void;
   clearCartData(): void;

@@ -22,8 +22,8 @@ export type OrderChange<Body = unknown> = {
 };
 
 /**
- * Every change of the open order goes through here. The cart then shows the order as it is, whatever has become of the
- * change. What the customer has typed as a quantity comes first.
+ * Changes the open order. The cart then shows it as it is, whatever has become of the change. What the customer has typed as a
+ * quantity comes first.
  */
 export async function changeOrder<Body>(store: CartStore, orderChange: OrderChange<Body>): Promise<Outcome<Body>> {
   const taking = store.getState().takeTypedQuantity({ isShownLater: !orderChange.isShownLater });
