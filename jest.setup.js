@@ -39,6 +39,10 @@ jest.mock('expo-secure-store', () => {
 
 // Animations end at once, gestures wait for a test to make them.
 require('react-native-gesture-handler/jestSetup');
+// A test draws a piece of the app, without the root view that gestures have in it.
+jest.mock('react-native-gesture-handler/lib/module/v3/detectors/useEnsureGestureHandlerRootView', () => ({
+  useEnsureGestureHandlerRootView() {},
+}));
 jest.mock('react-native-worklets', () => ({
   ...require('react-native-worklets/src/mock'),
   scheduleOnRN: (action, ...values) => action(...values),

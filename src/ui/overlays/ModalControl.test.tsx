@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { DeviceEventEmitter, Keyboard, TextInput } from 'react-native';
 import { getMembership } from '#/core/holders/accessors';
 import { linkHolders } from '#/core/holders/createHolder';
@@ -38,7 +38,7 @@ test('a sheet that is opened again at once can be closed at once', async () => {
   render(sheet(true));
   pressClose();
   screen.rerender(sheet(false));
-  await waitFor(() => expect(screen.queryByLabelText('close')).toBeNull());
+  await waitForElementToBeRemoved(() => screen.queryByLabelText('close'));
   screen.rerender(sheet(true));
   await screen.findByLabelText('close');
   jest.advanceTimersByTime(400);
@@ -102,7 +102,7 @@ test('a toast shows in the uppermost sheet, and in the one below when that has c
   expect(toast()).not.toBe(outerToast);
 
   screen.rerender(sheets(false));
-  await waitFor(() => expect(screen.queryByText('Inner')).toBeNull());
+  await waitForElementToBeRemoved(() => screen.queryByText('Inner'));
   act(() => void showSimpleToastMessage('Still here', toast()));
   expect(screen.getByText('Still here')).toBeOnTheScreen();
 });
@@ -146,7 +146,7 @@ test('sheets hide with their page, and are there again with it as they were left
 
   screen.rerender(formOnPage(false));
   expect(screen.queryByText('Sure?')).toBeNull();
-  await waitFor(() => expect(screen.queryByPlaceholderText('Name')).toBeNull());
+  await waitForElementToBeRemoved(() => screen.queryByPlaceholderText('Name'));
 
   screen.rerender(formOnPage(true));
   expect(await screen.findByText('Sure?', {}, { timeout: 2000 })).toBeOnTheScreen();
