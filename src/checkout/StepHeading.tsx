@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef } from 'react';
-import { type Text as NativeText, StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextInstance, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { turnTo } from '#/platform/turnTo';
 import { isTyping } from '#/platform/typing';
@@ -19,7 +19,7 @@ export function StepHeading({ step, title, numberTestID, titleTestID }: StepHead
   const number = useCartContext(({ cartData }) => numberOf(step, cartData));
   const visit = useCheckoutVisit();
   const isNext = useVisitState(({ next }) => next === step);
-  const heading = useRef<NativeText>(null);
+  const heading = useRef<TextInstance>(null);
   const area = useContext(ScrollArea);
   useEffect(() => {
     if (!isNext || !heading.current) return;

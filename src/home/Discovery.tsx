@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, type ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { useRecentlyViewed } from '#/catalog/recentlyViewed';
 import { useCustomer } from '#/customer/customer';
@@ -30,7 +30,7 @@ export function Discovery() {
   const userId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   // Who is still being signed in looks at their own page already, and stays where they are on it.
   const isAwaited = useRef(useCustomer.getState().isReturning);
-  const page = useRef<ScrollView>(null);
+  const page = useRef<ScrollViewInstance>(null);
   const isInSight = useIsFocused();
   usePushMessages(isInSight);
 

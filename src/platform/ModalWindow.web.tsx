@@ -1,10 +1,10 @@
 import { useLayoutEffect, useRef } from 'react';
-import { Modal } from 'react-native';
+import { Modal, type ModalInstance } from 'react-native';
 import type { ModalWindowProps } from './ModalWindow';
 
 /** When it is back, what had the focus in there last has it again. */
 export function ModalWindow({ isCovered, ...modal }: ModalWindowProps) {
-  const ref = useRef<Modal>(null);
+  const ref = useRef<ModalInstance>(null);
   const focused = useRef<HTMLElement>(null);
   useLayoutEffect(() => {
     const dialog = ref.current as unknown as HTMLElement | null;

@@ -43,7 +43,8 @@ export type PlatformWebViewProps = {
 
 /** A web page, or a document of the app's own, inside a screen. It never opens windows or other apps by itself. */
 export function PlatformWebView({ ref, isEmbedded = false, failure, ...props }: PlatformWebViewProps) {
-  const webView = useRef<WebView>(null);
+  // Without `object`, which adds none, its type would allow no properties at all.
+  const webView = useRef<WebView<object>>(null);
   const sidewaysScrolling = useSidewaysScrolling();
 
   useImperativeHandle(
@@ -57,7 +58,7 @@ export function PlatformWebView({ ref, isEmbedded = false, failure, ...props }: 
   );
 
   return (
-    <WebView
+    <WebView<object>
       {...(isEmbedded && { ...embedded, ...sidewaysScrolling })}
       containerStyle={props.style}
       mixedContentMode="always"

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { AppState, type AppStateStatus } from 'react-native';
+import { AppState } from 'react-native';
 
 /** Whether the app is in front ("active"), covered for a moment ("inactive", iOS only) or in the background. */
-export function useAppState(): AppStateStatus {
+export function useAppState() {
   const [state, setState] = useState(AppState.currentState);
 
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { type PropsWithChildren, type Ref, useEffect } from 'react';
-import { ScrollView, type ScrollViewProps, View, type ViewProps } from 'react-native';
+import { ScrollView, type ScrollViewInstance, type ScrollViewProps, View, type ViewProps } from 'react-native';
 
 // The browser itself brings a focused field into view.
 
@@ -30,7 +30,7 @@ export function KeyboardAvoidingView({ behavior: _, automaticOffset: __, ...prop
 }
 
 type KeyboardAwareScrollViewProps = ScrollViewProps & {
-  ref?: Ref<ScrollView>;
+  ref?: Ref<ScrollViewInstance>;
   bottomOffset?: number;
   disableScrollOnKeyboardHide?: boolean;
 };

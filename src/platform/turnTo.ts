@@ -1,9 +1,9 @@
-import { AccessibilityInfo, type ScrollView, type Text, type View } from 'react-native';
+import { AccessibilityInfo, type HostInstance, type ScrollViewInstance } from 'react-native';
 
 const ROOM_ABOVE = 24;
 
 /** Brings a view into sight within the scrolling view around it, and turns a screen reader to it. */
-export function turnTo(view: View | Text, area: ScrollView | null) {
+export function turnTo(view: HostInstance, area: ScrollViewInstance | null) {
   const frame = area?.getNativeScrollRef();
   frame?.measureInWindow((_x, top, _width, height) =>
     view.measureInWindow((_viewX, viewTop, _viewWidth, viewHeight) => {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { problemOf } from '#/core/change';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
@@ -22,7 +22,7 @@ export function SavedBillingAddresses(props: BillingAddressProps) {
   const { purpose, currentAddress, handleCarouselSelection: select, padding = 24 } = props;
   const addresses = useSavedAddresses();
   const [openSheet, setOpenSheet] = useState<'new' | 'selected' | null>(null);
-  const tiles = useRef<ScrollView>(null);
+  const tiles = useRef<ScrollViewInstance>(null);
   const hasAdded = useRef(false);
   const { width } = useResponsiveDimensions();
   const selected = findSavedAddress(addresses ?? [], currentAddress);

@@ -1,11 +1,11 @@
 import type { PropsWithChildren, Ref } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 
 type ScrollProps = PropsWithChildren<{
   /** How far the content around it stands from the edges: the tiles run across that, to the edges. */
   padding?: number;
-  ref?: Ref<ScrollView>;
+  ref?: Ref<ScrollViewInstance>;
 }>;
 
 /** Tiles side by side. */

@@ -1,6 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { EnterDiscounts } from '#/cart/discounts/EnterDiscounts';
 import { DigitalItemsNotice } from '#/cart/savedForLater/DigitalItemsNotice';
@@ -65,7 +65,7 @@ function CartWithItems() {
   const { isBusy, run } = useBusy();
   useGiftCardPricing();
   useSpokenChanges();
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
 
   return (
     <>

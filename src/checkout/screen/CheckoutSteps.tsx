@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { EnterDiscounts } from '#/cart/discounts/EnterDiscounts';
 import { OrderSummary } from '#/cart/summary/OrderSummary';
@@ -29,7 +29,7 @@ export function CheckoutSteps() {
     ({ progress }) => determineStep(progress, CheckoutStep.REVIEW) === CheckoutStepState.COMPLETE,
   );
   const joinsRewards = useVisitState((state) => state.joinsRewards);
-  const scrollView = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollViewInstance>(null);
   const places = useRef({ payment: 0, review: 0 });
   const scrollTo = (place: 'payment' | 'review') =>
     scrollView.current?.scrollTo({ y: places.current[place], animated: true });

@@ -27,7 +27,7 @@ export function ResultsList({ ids, renderRow, fetching, onRefresh, ...list }: Re
       data={ids}
       keyExtractor={(id, position) => `${id} ${position}`}
       ListFooterComponent={<LoadingIndicator isLoading={fetching && !isRefreshing} />}
-      refreshControl={<RefreshControl onRefresh={() => run(async () => onRefresh())} refreshing={isRefreshing} />}
+      refreshControl={<RefreshControl onRefresh={() => void run(async () => onRefresh())} refreshing={isRefreshing} />}
       renderItem={({ item }) => renderRow(item)}
     />
   );

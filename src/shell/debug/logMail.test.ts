@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { Logger } from '#/core/log/logger';
 import { Routes } from '#/navigation/routes';
 import { getCurrentRoute } from '#/navigation/service';
@@ -15,7 +15,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.mocked(composeMail).mockClear();
   jest.mocked(captureView).mockResolvedValue({ address: 'file:///screen.jpg', remove: jest.fn() });
-  setMainComponentRef({ current: {} as View });
+  setMainComponentRef({ current: {} as ViewInstance });
 });
 
 async function mailFrom(route: string, log = 'log') {

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 import { config, deployment } from '#/core/config/config';
 import { Logger } from '#/core/log/logger';
 import { Routes } from '#/navigation/routes';
@@ -10,10 +10,10 @@ import { captureView, type Picture } from '#/platform/screenCapture';
 const LONGEST_LOG = 80_000;
 const PICTURE_LIFETIME_MS = 4000;
 
-let mainComponent: RefObject<View | null> | undefined;
+let mainComponent: RefObject<ViewInstance | null> | undefined;
 
 /** The view that the log mail photographs. */
-export function setMainComponentRef(view: RefObject<View | null>) {
+export function setMainComponentRef(view: RefObject<ViewInstance | null>) {
   mainComponent = view;
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { setMainComponentRef } from '#/shell/debug/logMail';
 import { RootStack } from '#/shell/navigation/RootStack';
 import { SignOutOffer } from '#/shell/navigation/SignOutOffer';
@@ -12,7 +12,7 @@ import { useDeeplinking } from './useDeeplinking';
 export function RootContainer() {
   // The screens come one drawing later: by then the shared state holders are open to code outside the screen tree.
   const [isShown, setIsShown] = useState(false);
-  const view = useRef<View>(null);
+  const view = useRef<ViewInstance>(null);
   useEffect(() => {
     setMainComponentRef(view);
     setIsShown(true);

@@ -50,7 +50,7 @@ export function EventList({ list, header, isShort = false, isInCart, onRefresh }
       }
       ListHeaderComponent={header}
       onEndReached={isShort ? undefined : list.loadMore}
-      refreshControl={<RefreshControl onRefresh={() => run(onRefresh)} refreshing={isBusy} />}
+      refreshControl={<RefreshControl onRefresh={() => void run(onRefresh)} refreshing={isBusy} />}
       renderItem={({ item }) => <Row isInCart={isInCart} row={item} />}
     />
   );

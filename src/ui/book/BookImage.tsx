@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type FlexStyle, type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { phoneSystem } from '#/platform/os';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -20,7 +20,7 @@ export type BookImageProps = CoverFrame & {
   /** The product's kind, where the caller knows it. */
   skuType?: string;
   /** Fills the box with the picture and puts it at this place of the box's height. */
-  justifyContentValue?: FlexStyle['justifyContent'];
+  justifyContentValue?: ViewStyle['justifyContent'];
   addBookShadow?: boolean;
   onPress?: (ean: string) => void;
   /** The picture stands there. Its aspect is its width divided by its height. */

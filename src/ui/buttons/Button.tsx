@@ -60,8 +60,8 @@ export function Button(props: ButtonProps) {
   const isContained = variant === 'contained';
   const isFullWidth = props.maxWidth || isAnchor || props.large;
   const typography = theme.typography.button[props.size ?? 'regular'];
-  const textStyle = props.overrideTextStyle ?? [typography, props.textStyle];
-  const ink = StyleSheet.flatten<TextStyle>([{ color: labelColor(props) }, textStyle]).color;
+  const textStyle: StyleProp<TextStyle> = props.overrideTextStyle ?? [typography, props.textStyle];
+  const ink = StyleSheet.flatten([{ color: labelColor(props) }, textStyle])?.color;
   const area = settlePaddings([areaStyle(props), props.style]);
   // A bare text mostly ends where the page does, or at another button.
   const hasWay = Boolean(props.icon || isFullWidth || center || area.paddingRight);

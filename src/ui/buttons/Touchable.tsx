@@ -1,11 +1,11 @@
 import type { Ref } from 'react';
-import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, type View } from 'react-native';
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, type ViewInstance } from 'react-native';
 import { boxKeys } from '#/ui/pressKeys';
 import { ariaState } from './ariaState';
 import { imageButton } from './imageButton';
 import { TouchMargin } from './TouchMargin';
 
-export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity'> & { ref?: Ref<View> };
+export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity'> & { ref?: Ref<ViewInstance> };
 
 /**
  * An area that fades at the first touch. Without `onPress`, or `disabled`, it takes no presses and stays as it is. One that

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewInstance, type ViewStyle } from 'react-native';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
@@ -24,7 +24,7 @@ export type RadioButtonProps = {
   style?: StyleProp<ViewStyle>;
   testID?: string;
   iconTestID?: string;
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
 };
 
 /** A row to choose: a radio circle or a check box, and what it stands for. */

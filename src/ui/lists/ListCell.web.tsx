@@ -1,8 +1,8 @@
 import { type RefObject, useEffect } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { View, type ViewInstance, type ViewProps } from 'react-native';
 import { placeRow } from './readingOrder';
 
-type ListCellProps = ViewProps & { index: number; ref: RefObject<View | null> };
+type ListCellProps = ViewProps & { index: number; ref: RefObject<ViewInstance | null> };
 
 export function ListCell({ index, ref, onLayout, ...props }: ListCellProps) {
   useEffect(() => {

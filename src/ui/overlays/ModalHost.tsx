@@ -1,5 +1,5 @@
 import { memo, type PropsWithChildren, type ReactNode, useContext, useEffect, useEffectEvent, useRef } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewInstance, type ViewStyle } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -53,7 +53,7 @@ function ModalLayer(props: ModalHostProps & { modal: ReturnType<typeof useModalS
   const { isInFront } = modal;
   const { shift, sheetGesture, body } = useSheetDrag(props.onSwipeDown);
   const closeSheetsAround = useContext(SheetsAround);
-  const backdrop = useRef<View>(null);
+  const backdrop = useRef<ViewInstance>(null);
   useSheetName(backdrop, props.accessibilityLabel);
   const { height } = useResponsiveDimensions();
 

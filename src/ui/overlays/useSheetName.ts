@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** A phone's screen reader begins a sheet with its heading. */
-export function useSheetName(_content: RefObject<View | null>, _name?: string) {}
+export function useSheetName(_content: RefObject<ViewInstance | null>, _name?: string) {}

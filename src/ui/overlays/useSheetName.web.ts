@@ -1,8 +1,8 @@
 import { type RefObject, useEffect } from 'react';
-import type { View } from 'react-native';
+import type { ViewInstance } from 'react-native';
 
 /** A browser's screen reader asks every dialog for its name: without one of its own, a sheet has that of its heading. */
-export function useSheetName(content: RefObject<View | null>, name?: string) {
+export function useSheetName(content: RefObject<ViewInstance | null>, name?: string) {
   // After every drawing: the sheet may have turned to another page.
   useEffect(() => {
     if (name) return;

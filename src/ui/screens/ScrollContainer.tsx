@@ -1,5 +1,13 @@
 import { type PropsWithChildren, useRef } from 'react';
-import { ScrollView, type ScrollViewProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import {
   CONTENT_HORIZONTAL_PADDING,
@@ -32,7 +40,7 @@ type ScrollContainerProps = PropsWithChildren<
     showsVerticalScrollIndicator?: boolean;
     /** False: the view does not move for the keyboard. */
     autoScroll?: boolean;
-    scrollRef?: (scrollView: ScrollView | null) => void;
+    scrollRef?: (scrollView: ScrollViewInstance | null) => void;
     /** Puts the content's style on a view around the children. */
     applyStyleOnChild?: boolean;
   }
@@ -42,8 +50,8 @@ type ScrollContainerProps = PropsWithChildren<
 export function ScrollContainer(props: ScrollContainerProps) {
   const { children, full, refreshing = false, onRefresh, applyStyleOnChild, scrollRef } = props;
   const contentStyle = useContentStyle(props);
-  const area = useRef<ScrollView>(null);
-  const ref = (scrollView: ScrollView | null) => {
+  const area = useRef<ScrollViewInstance>(null);
+  const ref = (scrollView: ScrollViewInstance | null) => {
     area.current = scrollView;
     scrollRef?.(scrollView);
   };

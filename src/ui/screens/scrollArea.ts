@@ -1,5 +1,5 @@
 import { createContext, type RefObject } from 'react';
-import type { ScrollView } from 'react-native';
+import type { ScrollViewInstance } from 'react-native';
 
 /** The scrolling view around a piece of content. */
-export const ScrollArea = createContext<RefObject<ScrollView | null> | null>(null);
+export const ScrollArea = createContext<RefObject<ScrollViewInstance | null> | null>(null);

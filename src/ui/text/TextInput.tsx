@@ -1,8 +1,12 @@
 import type { Ref } from 'react';
-import { TextInput as NativeTextInput, type TextInputProps as NativeTextInputProps } from 'react-native';
+import {
+  TextInput as NativeTextInput,
+  type TextInputProps as NativeTextInputProps,
+  type TextInputInstance,
+} from 'react-native';
 
 /** What a reference to a text input gives: `focus()`, `blur()` and the like. */
-export type TextInput = NativeTextInput;
+export type TextInput = TextInputInstance;
 
 export type TextInputProps = NativeTextInputProps & { ref?: Ref<TextInput> };
 

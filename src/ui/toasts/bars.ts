@@ -1,14 +1,14 @@
 import { type RefObject, useContext, useEffect, useRef, useState } from 'react';
-import { Dimensions, type View } from 'react-native';
+import { Dimensions, type ViewInstance } from 'react-native';
 import { create } from 'zustand';
 import { IsInFront } from '#/ui/screens/isInFront';
 
-const useBars = create<readonly View[]>(() => []);
+const useBars = create<readonly ViewInstance[]>(() => []);
 
 /** For buttons that stay at the lower edge of a screen: while it is in front, toasts stand above them. */
-export function useBar(): RefObject<View | null> {
+export function useBar(): RefObject<ViewInstance | null> {
   const isInFront = useContext(IsInFront);
-  const bar = useRef<View>(null);
+  const bar = useRef<ViewInstance>(null);
   useEffect(() => {
     const view = bar.current;
     if (!isInFront || !view) return;

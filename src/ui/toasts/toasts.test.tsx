@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, Dimensions, StyleSheet, View } from 'react-native';
+import { AccessibilityInfo, Dimensions, StyleSheet, View, type ViewInstance, type ViewProps } from 'react-native';
 import { logDanger } from '#/core/log/console';
 import { announce } from '#/platform/screenReader';
 import { BottomBar } from '#/ui/buttons/BottomBar';
@@ -173,7 +173,8 @@ test('an offset raises a toast above its usual place', () => {
 
 test('a toast stands above the buttons at the lower edge of the screen in front', async () => {
   const heights: Record<string, number> = { front: 140, behind: 300 };
-  jest.spyOn(View.prototype, 'measureInWindow').mockImplementation(function (this: View, tell) {
+  const measure = jest.spyOn<ViewInstance, 'measureInWindow'>(View.prototype, 'measureInWindow');
+  measure.mockImplementation(function (this: { props: ViewProps }, tell) {
     const height = heights[this.props.testID ?? ''] ?? 0;
     tell(0, Dimensions.get('window').height - height, 390, height);
   });

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type LayoutRectangle, ScrollView, StyleSheet } from 'react-native';
+import { type LayoutRectangle, ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { allowToDisplayPriceForDigital } from '#/catalog/vocabulary';
 import { currencyFormatted } from '#/core/text/currency';
 import { beyondEdges } from '#/platform/overflow';
@@ -19,7 +19,7 @@ type AvailableFormatsProps = {
 /** The forms in which a title comes, to choose from. The page begins with the chosen one in sight. */
 export function AvailableFormats({ availableFormats, selectedFormat, onPress }: AvailableFormatsProps) {
   const { width: windowWidth } = useResponsiveDimensions();
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ScrollViewInstance>(null);
   const bringIntoSight = ({ x, width }: LayoutRectangle) =>
     strip.current?.scrollTo({ x: x - (windowWidth - width) / 2, animated: false });
 
