@@ -34,7 +34,6 @@ const config: ExpoConfig = {
     associatedDomains: [`applinks:${siteHost}`],
     infoPlist: {
       LSApplicationQueriesSchemes: ['itms-apps', 'maps'],
-      NSLocationDefaultAccuracyReduced: true,
       NSUserTrackingUsageDescription:
         'Your answer decides whether pages of our website that open in the app may use cookies.',
     },
@@ -68,8 +67,6 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/app/favicon.png' },
   extra: { hasAndroidMap: Boolean(process.env.ANDROID_MAPS_KEY) },
   plugins: [
-    // Built with Xcode 27 or newer, an app without scenes ends at its start.
-    ['expo-build-properties', { ios: { enableSceneSupport: true } }],
     './config/android/plugin',
     './config/ios/plugin',
     ['expo-font', { fonts: readdirSync(`${__dirname}/assets/fonts`).map((name) => `./assets/fonts/${name}`) }],
@@ -80,7 +77,9 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: 'Your location leads you to the nearest store that has what you are looking for.',
         locationAlwaysAndWhenInUsePermission: false,
         locationAlwaysPermission: false,
+        locationFullAccuracyPermission: false,
         motionUsagePermission: false,
+        isIosReducedAccuracyByDefault: true,
       },
     ],
     [

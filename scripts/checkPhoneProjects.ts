@@ -32,8 +32,9 @@ function hold(what: string, text: string, pattern: RegExp, ...expected: string[]
 hold('iOS, version', info, /<key>CFBundleShortVersionString<\/key>\s*<string>(.*)</g, version);
 hold('Android, version', read('android/app/build.gradle'), /versionName "(.*)"/g, version);
 
-// Without these two the app ends at its start.
-hold('iOS, scene delegate', info, /<key>UISceneDelegateClassName<\/key>\s*<string>(.*)</g, 'EXExpoAppSceneDelegate');
+// Without these the app ends at its start.
+hold('iOS, scene', info, /<key>UISceneDelegateClassName<\/key>\s*<string>.*\W(\w+)</g, 'SceneDelegate');
+hold('iOS, scene delegate', read('ios/QF/SceneDelegate.swift'), /class SceneDelegate: (\w+)/g, 'ExpoAppSceneDelegate');
 hold('iOS, app delegate', appDelegate, /class AppDelegate.*\W(\w+) {/g, 'ExpoReactNativeFactoryProvider');
 
 // An iPhone ends an app that asks without a reason, and the reasons that packages bring along say nothing.
