@@ -6,7 +6,7 @@ const { withDangerousMod } = require('expo/config-plugins');
  * Has a release write the map of its code, as Android's does. Crash reports need it, and without one, the compiled code
  * carries along what the map would tell: a quarter more.
  */
-const SETTING = 'export SOURCEMAP_FILE="$PODS_ROOT/../main.jsbundle.map"';
+const SETTING = 'export SOURCEMAP_FILE="$SRCROOT/main.jsbundle.map"';
 
 module.exports = (config) =>
   withDangerousMod(config, [
