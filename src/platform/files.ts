@@ -17,11 +17,11 @@ export function fileOutsideBackups(folderName: string, name: string) {
 /** Adds a text to the end of a file, which loses its oldest part when it has grown too long. */
 export function appendText(path: string, text: string) {
   const file = new File(path);
-  if ((file.size ?? 0) > MAX_LENGTH) file.write(file.textSync().slice(-KEPT_LENGTH));
-  file.write(text, { append: true });
+  if ((file.size ?? 0) > MAX_LENGTH) file.writeSync(file.textSync().slice(-KEPT_LENGTH));
+  file.writeSync(text, { append: true });
 }
 
 /** Empties a file that exists. */
-export const clearText = (path: string) => new File(path).write('');
+export const clearText = (path: string) => new File(path).writeSync('');
 
 export const readText = (path: string) => new File(path).text();
