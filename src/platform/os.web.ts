@@ -14,3 +14,5 @@ function chosenSystem(): PhoneSystem {
 export const phoneSystem: PhoneSystem = chosenSystem();
 
 export const cutsPlaceholders = true;
+
+export const declinesWindows = false;

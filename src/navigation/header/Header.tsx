@@ -8,7 +8,7 @@ import { HeaderContainer, HeaderRow } from '#/ui/header/HeaderContainer';
 import { HeaderHeading } from '#/ui/header/HeaderHeading';
 import { QFLogoSVG } from '#/ui/header/QFLogoSVG';
 import { Icon } from '#/ui/Icon';
-import { IsInFront } from '#/ui/screens/isInFront';
+import { ScreenAround } from '#/ui/screens/ScreenAround';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
@@ -40,7 +40,7 @@ export function Header(props: HeaderProps) {
   return (
     <HeaderContainer>
       {/* The navigators draw it beside its page, which knows this already. */}
-      <IsInFront value={useIsFocused()}>
+      <ScreenAround isInFront={useIsFocused()}>
         <HeaderRow>
           {hideBackButton ? (
             <HeaderHeading>{props.title}</HeaderHeading>
@@ -58,7 +58,7 @@ export function Header(props: HeaderProps) {
           {ctaComponent}
           {rightComp}
         </HeaderRow>
-      </IsInFront>
+      </ScreenAround>
     </HeaderContainer>
   );
 }

@@ -6,8 +6,8 @@ import { CUSTOMER_ROUTES } from '#/navigation/routes';
 import { TabPage } from '#/navigation/TabPage';
 import { Button } from '#/ui/buttons/Button';
 import { Boundary } from '#/ui/screens/Boundary';
-import { IsInFront } from '#/ui/screens/isInFront';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { ScreenAround } from '#/ui/screens/ScreenAround';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { OnceSignedIn } from './OnceSignedIn';
 
@@ -44,7 +44,7 @@ export const screenLayout = ({ children, route, navigation, options }: ScreenInL
   </Screen>
 );
 
-const Screen = ({ children }: PropsWithChildren) => <IsInFront value={useIsFocused()}>{children}</IsInFront>;
+const Screen = ({ children }: PropsWithChildren) => <ScreenAround isInFront={useIsFocused()}>{children}</ScreenAround>;
 
 /** The same for a navigator with tabs. */
 export const tabLayout = (screen: ScreenInLayout) => <TabPage>{screenLayout(screen)}</TabPage>;

@@ -4,7 +4,7 @@ import { getMembership } from '#/core/holders/accessors';
 import { linkHolders } from '#/core/holders/createHolder';
 import '#/membership/MembershipContext';
 import * as os from '#/platform/os';
-import { IsInFront } from '#/ui/screens/isInFront';
+import { ScreenAround } from '#/ui/screens/ScreenAround';
 import { Text } from '#/ui/text/Text';
 import { showSimpleToastMessage } from '#/ui/toasts/toasts';
 import { ModalControl } from './ModalControl';
@@ -129,20 +129,20 @@ test('the next modal waits on iOS until the one before is gone', async () => {
 
 /** A form in a sheet, and a question over it. */
 const formOnPage = (isPageInFront: boolean) => (
-  <IsInFront value={isPageInFront}>
+  <ScreenAround isInFront={isPageInFront}>
     <ModalControl isOpen onDismiss={() => {}}>
       <TextInput placeholder="Name" />
       <ModalControl isOpen onDismiss={() => {}}>
         <Text>Sure?</Text>
       </ModalControl>
     </ModalControl>
-  </IsInFront>
+  </ScreenAround>
 );
 
 test('sheets hide with their page, and are there again with it as they were left', async () => {
   render(formOnPage(true));
-  fireEvent.changeText(screen.getByPlaceholderText('Name'), 'Moors');
-  const field = screen.getByPlaceholderText('Name');
+  const field = await screen.findByPlaceholderText('Name');
+  fireEvent.changeText(field, 'Moors');
 
   screen.rerender(formOnPage(false));
   expect(screen.queryByText('Sure?')).toBeNull();
@@ -153,11 +153,23 @@ test('sheets hide with their page, and are there again with it as they were left
   expect(screen.getByPlaceholderText('Name')).toBe(field);
 });
 
-test('a sheet that opens on a covered page waits until that is back', () => {
-  render(formOnPage(false));
-  expect(screen.queryByPlaceholderText('Name', { includeHiddenElements: true })).toBeNull();
+const isFormOpen = () => screen.queryByPlaceholderText('Name', { includeHiddenElements: true }) !== null;
+
+test.each([
+  ['an iPhone opens a sheet when the page around has come back', true, false],
+  ['an iPhone opens a sheet when the page that shows it has come in', true, true],
+  ['other phones open a sheet as soon as the page around is to be seen again', false, false],
+])('%s', (_, declinesWindows, isFirstPage) => {
+  jest.replaceProperty(os, 'declinesWindows', declinesWindows);
+  render(formOnPage(isFirstPage));
+  expect(isFormOpen()).toBe(false);
   screen.rerender(formOnPage(true));
-  expect(screen.getByPlaceholderText('Name')).toBeOnTheScreen();
+  expect(isFormOpen()).toBe(!declinesWindows);
+
+  act(() => jest.advanceTimersByTime(500));
+  expect(isFormOpen()).toBe(!declinesWindows);
+  act(() => jest.advanceTimersByTime(200));
+  expect(isFormOpen()).toBe(true);
 });
 
 function CalendarButton({ onPress }: { onPress: () => void }) {

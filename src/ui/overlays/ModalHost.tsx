@@ -7,7 +7,7 @@ import { backButton } from '#/platform/backButton';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
 import { ModalWindow } from '#/platform/ModalWindow';
 import { Boundary } from '#/ui/screens/Boundary';
-import { IsInFront } from '#/ui/screens/isInFront';
+import { ScreenAround } from '#/ui/screens/ScreenAround';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { ModalLine } from './modalLine';
 import { SheetFailure } from './SheetFailure';
@@ -112,7 +112,7 @@ function ModalLayer(props: ModalHostProps & { modal: ReturnType<typeof useModalS
       visible={!modal.isDismissed}
     >
       <ModalLine value={modal.innerLine}>
-        <IsInFront value={isInFront}>
+        <ScreenAround isInFront={isInFront} opensAtRest>
           <FocusBack />
           {/* A browser puts the focus on the first thing that takes it: better all of the modal than a text field. */}
           <GestureHandlerRootView
@@ -150,7 +150,7 @@ function ModalLayer(props: ModalHostProps & { modal: ReturnType<typeof useModalS
             </KeyboardAvoidingView>
             {props.overlay}
           </GestureHandlerRootView>
-        </IsInFront>
+        </ScreenAround>
       </ModalLine>
     </ModalWindow>
   );

@@ -1,13 +1,10 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { phoneSystem } from '#/platform/os';
-import { IsInFront } from '#/ui/screens/isInFront';
+import { IsInFront, TimeToRest } from '#/ui/screens/isInFront';
 import { createModalLine, ModalLine } from './modalLine';
 
 /** How long iOS may take to say that a modal is gone, in milliseconds. */
 const LONGEST_DISMISSAL = 500;
-
-/** How long iOS takes to lead back to a page, in milliseconds. A modal that it shall show meanwhile never appears. */
-const WAY_BACK = 600;
 
 /** Where the phone is with the modal's window. */
 type Stage = 'away' | 'waiting' | 'shown' | 'leaving' | 'dismissing';
@@ -20,28 +17,30 @@ export function useModalStage(isVisible: boolean, onGone?: () => void) {
   const line = useContext(ModalLine);
   const [innerLine] = useState(createModalLine);
   const isPageInFront = useContext(IsInFront);
+  const timeToRest = useContext(TimeToRest);
   const [stage, setStage] = useState<Stage>('away');
   /** Closed, it first moves off the screen; then it has left. */
   const [content, setContent] = useState<'none' | 'open' | 'left'>('none');
 
   const isWanted = isVisible && isPageInFront;
-  const isComingBack = phoneSystem === 'ios' && isWanted && stage === 'away' && content === 'open';
   const tellGone = useEffectEvent(() => onGone?.());
   // Not while drawing: a modal that opens again while it is being dismissed has to leave the line before it joins anew.
   useEffect(() => {
     if (stage === 'away' && content === 'left') {
       setContent('none');
       tellGone();
-    } else if (stage === 'away' && isWanted && !isComingBack) setStage('waiting');
-    else if (stage === 'waiting' && !isWanted) setStage('away');
+    } else if (stage === 'waiting' && !isWanted) setStage('away');
     else if (stage === 'shown' && (content === 'left' || !isPageInFront)) setStage('leaving');
-  }, [stage, content, isWanted, isComingBack, isPageInFront]);
+  }, [stage, content, isWanted, isPageInFront]);
 
+  const isDue = isWanted && stage === 'away' && content !== 'left';
   useEffect(() => {
-    if (!isComingBack) return;
-    const clock = setTimeout(setStage, WAY_BACK, 'waiting');
+    if (!isDue) return;
+    const wait = timeToRest();
+    if (wait === 0) return setStage('waiting');
+    const clock = setTimeout(setStage, wait, 'waiting');
     return () => clearTimeout(clock);
-  }, [isComingBack]);
+  }, [isDue, timeToRest]);
 
   const isInLine = stage !== 'away';
   useEffect(() => {
