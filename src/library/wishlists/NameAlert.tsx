@@ -27,7 +27,7 @@ const FIELD = 'newListName';
 
 /** Asks for the name of a wish list. */
 export function NameAlert({ formId, isOpen, onDismiss, name = '', mayBeEmpty = false, ...props }: NameAlertProps) {
-  const form = useForm({ id: formId, initial: { [FIELD]: name }, onSubmit: submit });
+  const form = useForm({ id: formId, isOpen, initial: { [FIELD]: name }, onSubmit: submit });
   const isMissing = !mayBeEmpty && !form.entries[FIELD];
   const opening = useOpening({
     isOpen,
