@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useContext, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { config } from '#/core/config/config';
 import { isContactLink, isWebAddress } from '#/core/links/siteLinks';
@@ -6,11 +6,12 @@ import { WebRoutes } from '#/core/links/webRoutes';
 import { handleDeveloperFlag, logDanger, logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
 import { Constant } from '#/core/validation/constant';
-import { navigateToUrl } from '#/navigation/navigateToUrl';
+import { leadsToPageInFront, navigateToUrl } from '#/navigation/navigateToUrl';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { phoneSystem } from '#/platform/os';
 import type { PlatformWebViewHandle } from '#/platform/PlatformWebView';
+import { SheetsAround } from '#/ui/overlays/sheetsAround';
 import { CQContentLoading } from './CQContentLoading';
 import { readable } from './readable';
 import { WebView } from './WebView';
@@ -24,6 +25,7 @@ export function CQContentRenderer({ content, isBottomPaddingForCta, onPressLink 
   const webView = useRef<PlatformWebViewHandle>(null);
   const [height, setHeight] = useState(0);
   const [isLoading, setIsLoading] = useState(true);
+  const closeSheets = useContext(SheetsAround);
 
   const onLoadEnd = () => {
     setIsLoading(false);
@@ -35,12 +37,13 @@ export function CQContentRenderer({ content, isBottomPaddingForCta, onPressLink 
     if (contentHeight !== undefined) setHeight(contentHeight);
   };
 
-  /** Shows elsewhere in the app where a link leads. */
+  /** Shows elsewhere in the app where a link leads, which may be right beneath the sheet in which this stands. */
   function followLink(address: string) {
     if (address === Constant.linkFreeShippingClickHere) {
       onPressLink?.();
       navigate(Routes.WEBVIEW__WITH_SESSION, { [Params.WEB_ROUTE]: WebRoutes.MEMBERSHIP_TERMS });
-    } else if (isContactLink(address)) navigateToUrl(address);
+    } else if (closeSheets && leadsToPageInFront(address)) closeSheets();
+    else if (isContactLink(address)) navigateToUrl(address);
     else if (isWebAddress(address)) navigateToUrl(readable(address));
   }
 

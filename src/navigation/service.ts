@@ -238,6 +238,9 @@ export function isInApp() {
   return Boolean(root && tabInFront(root));
 }
 
+/** Whether the customer has a page in front of them already, be it beneath a sheet. */
+export const isInFront = ({ route, params }: Destination) => isPage(activeRoute(rootState()), { name: route, params });
+
 export const getCurrentRoute = () => currentRoute;
 /** @public */ export const getStartTime = () => startTime;
 export const isAuthProtectedRoute = (name: string) => AUTH_PRORECTED_ROUTES.includes(name);
