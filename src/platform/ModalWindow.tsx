@@ -41,32 +41,24 @@ function IosWindow({ isCovered, visible, children, accessibilityLabel: _, ...mod
 const LONGEST_TRANSITION = 1000;
 
 /**
- * Android takes the window away together with the page, as soon as another one covers that. It gives the window back only
- * when something about the modal changes. Here that is the acceleration, which the app's windows have anyway.
+ * Android takes the window away together with the page, as soon as another one covers that, and gives both back together.
  *
  * A page that can still be seen beneath the next one stays, and with it the window: unseen, it would keep every press from
  * the page in front. So the first press ends it, and the modal begins anew when its page is back.
  */
 function AndroidWindow({ isCovered, visible, children, onRequestClose, ...modal }: ModalWindowProps) {
-  const [last, setLast] = useState({ isCovered, isAccelerated: false, hasStayed: false });
-  if (last.isCovered !== isCovered) {
-    setLast({ isCovered, isAccelerated: isCovered ? last.isAccelerated : !last.isAccelerated, hasStayed: false });
-  }
+  const [hasStayed, setHasStayed] = useState(false);
+  if (hasStayed && !isCovered) setHasStayed(false);
   const coveredAt = useRef(0);
   useEffect(() => {
     if (isCovered) coveredAt.current = Date.now();
   }, [isCovered]);
 
   function giveWay() {
-    if (Date.now() - coveredAt.current > LONGEST_TRANSITION) setLast({ ...last, hasStayed: true });
+    if (Date.now() - coveredAt.current > LONGEST_TRANSITION) setHasStayed(true);
   }
   return (
-    <Modal
-      {...modal}
-      hardwareAccelerated={last.isAccelerated}
-      onRequestClose={isCovered ? giveWay : onRequestClose}
-      visible={visible && !last.hasStayed}
-    >
+    <Modal {...modal} onRequestClose={isCovered ? giveWay : onRequestClose} visible={visible && !hasStayed}>
       {children}
       {isCovered && <View onTouchStart={giveWay} style={StyleSheet.absoluteFill} testID="coveredWindow" />}
     </Modal>
