@@ -4,4 +4,4 @@ import { createContext } from 'react';
 export const IsInFront = createContext(true);
 
 /** Gives how long no modal can open over that screen, because it is still on its way to the front, in milliseconds. */
-export const TimeToRest = createContext(() => 0);
+export const TimeToRest = createContext((): number => 0);
