@@ -47,6 +47,7 @@ const config: ExpoConfig = {
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
     ],
     // A restored phone would have the stored state, but not the sign-in that belongs to it.
     allowBackup: false,
@@ -86,7 +87,8 @@ const config: ExpoConfig = {
       'expo-calendar',
       {
         calendarPermission: 'Events in our stores go into your calendar when you add them.',
-        remindersPermission: false,
+        // Nobody is asked, but the App Store sees that the package's code could.
+        remindersPermission: 'Your reminders are yours alone: Q&F neither reads nor changes them.',
       },
     ],
     // biome-ignore lint/suspicious/noTemplateCurlyInString: the Android build puts its key there

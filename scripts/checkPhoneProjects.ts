@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { version } from '../package.json';
 
 // Packages write most of the phone projects, and each of their versions may do it in another way. This must be true in the
@@ -37,10 +37,20 @@ hold('iOS, scene', info, /<key>UISceneDelegateClassName<\/key>\s*<string>.*\W(\w
 hold('iOS, scene delegate', read('ios/QF/SceneDelegate.swift'), /class SceneDelegate: (\w+)/g, 'ExpoAppSceneDelegate');
 hold('iOS, app delegate', appDelegate, /class AppDelegate.*\W(\w+) {/g, 'ExpoReactNativeFactoryProvider');
 
-// An iPhone ends an app that asks without a reason, and the reasons that packages bring along say nothing.
-const questions = 'Calendars CalendarsFullAccess Camera FaceID LocationWhenInUse PhotoLibrary UserTracking';
+// Expo's plugin stops every Android build when one of our modules has none.
+const moduleBuilds = readdirSync('modules').map((name) => `modules/${name}/android/build.gradle`);
+for (const file of moduleBuilds.filter(existsSync)) hold(file, read(file), /^(version) = /gm, 'version');
+
+// An iPhone ends an app that asks without a reason, and the reasons that packages bring along say nothing. For some
+// questions, the App Store wants a reason as soon as the code of a package could ask.
+const questions =
+  'Calendars CalendarsFullAccess Camera FaceID LocationWhenInUse PhotoLibrary Reminders RemindersFullAccess UserTracking';
 hold('iOS, permissions', info, /<key>NS(\w+)UsageDescription</g, ...questions.split(' '));
 hold('iOS, reason for a permission', info, /<string>(.*\$\(PRODUCT_NAME\) .*)</g);
+// Motion is one of them, so the code that reads it stays out. It can, where its package is built from source.
+hold('iOS, motion', read('ios/Podfile.properties.json'), /motionActivityEnabled": "(.*?)"/g, 'false');
+hold('iOS, built from source', read('package.json'), /"buildFromSource": \[\s*"(.*?)"/g, 'expo-location');
+
 const permissions =
   'ACCESS_COARSE_LOCATION ACCESS_NETWORK_STATE ACCESS_WIFI_STATE CAMERA INTERNET READ_CALENDAR USE_BIOMETRIC ' +
   'USE_FINGERPRINT VIBRATE WRITE_CALENDAR';
@@ -50,6 +60,8 @@ hold(
   /<uses-permission[^>]*?name="(?:android\.permission\.)?([\w.]+)"/g,
   ...permissions.split(' '),
 );
+// A library of Google's asks for it, and Google Play refuses that to an app which is said there to read no such number.
+hold('Android, advertising number', manifest, /(AD_ID)" tools:node="remove"/g, 'AD_ID');
 
 hold('Android, backups', manifest, /allowBackup="(.*?)"/g, 'false');
 hold('Android, move to another phone', manifest, /dataExtractionRules="(.*?)"/g, '@xml/data_extraction_rules');
