@@ -3,7 +3,7 @@ import { useCartContext } from '#/cart/CartContext';
 import type { BookModel } from '#/catalog/bookModel';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import type { AtgProfile } from '#/customer/account/atgProfile';
-import { useErrorTexts } from '#/navigation/showError';
+import { useLateNews } from '#/navigation/tellLate';
 import { initialBopisStore, type StoreDetails } from '#/stores/storeDetails';
 import { ToastProvider } from '#/ui/toasts/ToastHost';
 import { contactOf, errorIn } from './contactDetails';
@@ -107,7 +107,7 @@ test.each([
 
 test.each([
   ['has put it aside', 200, () => screen.queryByText('Emma is reserved for you at Union Square.')],
-  ['refuses', 400, () => useErrorTexts.getState().account?.body?.includes('Something went wrong')],
+  ['refuses', 400, () => useLateNews.getState().news.at(-1)?.body.includes('Something went wrong')],
 ])('who closes the sheet before the store answers learns that it %s', async (_, status, isTold) => {
   let answer = () => {};
   jest.mocked(atgBopisApiRequest).mockReturnValue(
