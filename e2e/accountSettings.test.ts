@@ -80,6 +80,7 @@ test('a customer learns what has become of a change that is refused, slow, lost 
   await control('faults', { path: PATH, times: 1, status: 200, body: { response: { success: false, message } } });
   await change(page, 'Name', { 'First Name': 'Augusta' });
   await isShown(page, message);
+  await press(page, 'Dismiss');
   await isShown(page, 'Nora Newcomer');
 
   await control('faults', { path: PATH, times: 1, delayMs: 2000 });
@@ -91,6 +92,7 @@ test('a customer learns what has become of a change that is refused, slow, lost 
   await control('faults', { path: PATH, times: 1, status: 0 });
   await change(page, 'Name', { 'First Name': 'Ada' });
   await isShown(page, 'The connection was lost, and nothing has changed. Please try again.');
+  await press(page, 'Dismiss');
 
   await control('faults', { path: PATH, times: 1, status: 0, after: true });
   await change(page, 'Name', { 'First Name': 'Ada' });
