@@ -15,6 +15,7 @@ import {
   goToCheckout,
   HOUND,
   JANE_EYRE,
+  payByCard,
   placeOrder,
   press,
   quiet,
@@ -36,9 +37,7 @@ test('a guest ships a book and pays with a new card, of which only the card proc
   });
   await enterAddress(page);
   await reach('Payment Details');
-  await fillCard(page, CARD_NUMBER);
-  await enterEmail(page);
-  await goOnFromPayment(page);
+  await payByCard(page);
   await reach('Review & Submit');
   await page.getByText('1 item to be delivered').waitFor();
   await placeOrder(page);
@@ -75,9 +74,7 @@ test('a guest pays by gift cards alone, and gives no card', async () => {
 test('a gift card pays for a part, and a new card for the rest', async () => {
   const page = await goToCheckout(app, { eans: [HOUND, PRIDE_AND_PREJUDICE, E_READER], giftCards: [GIFT_CARDS.of25] });
   await enterAddress(page);
-  await fillCard(page, CARD_NUMBER);
-  await enterEmail(page);
-  await goOnFromPayment(page);
+  await payByCard(page);
   await page.getByText('3 items to be delivered').waitFor();
   const toPay = await page.getByTestId('checkoutScreen_orderTotal').innerText();
   await placeOrder(page);
@@ -223,9 +220,7 @@ test('what the customer has opened and typed stays, however late everything else
 test('who goes on with one step stays at another in which they have typed', async () => {
   const page = await goToCheckout(app);
   await enterAddress(page);
-  await fillCard(page, CARD_NUMBER);
-  await enterEmail(page);
-  await goOnFromPayment(page);
+  await payByCard(page);
   await page.getByText('1 item to be delivered').waitFor();
 
   await press(page, 'checkoutScreen_shippingAddressSection_editButton');

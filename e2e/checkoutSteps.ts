@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page, Request } from 'playwright-core';
 import { type AppInBrowser, control, postToServices, requestsTo } from './app';
-import { fillAddress, input } from './forms';
+import { fillAddress, fillCard, input } from './forms';
 
 export const HOUND = '9780000120403';
 export const JANE_EYRE = '9780000110206';
@@ -126,6 +126,13 @@ export async function enterAddress(page: Page) {
 export const enterEmail = (page: Page) =>
   input(page, 'checkoutScreen_paymentDetails_emailOptIn_emailField').fill('ada@example.com');
 export const goOnFromPayment = (page: Page) => press(page, 'checkoutScreen_paymentDetails_continueButton');
+
+/** How a guest pays. */
+export async function payByCard(page: Page) {
+  await fillCard(page, CARD_NUMBER);
+  await enterEmail(page);
+  await goOnFromPayment(page);
+}
 
 /** The confirmation's number and total. */
 export async function confirmation(page: Page) {

@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { appInBrowser, control, gatewayCallsDuring, outbox, requestsTo } from './app';
 import {
-  CARD_NUMBER,
   commits,
   confirmation,
   confirmCvv,
@@ -15,11 +14,12 @@ import {
   goToCheckout,
   HOUND,
   leaveCheckout,
+  payByCard,
   placeOrder,
   press,
   quiet,
 } from './checkoutSteps';
-import { fillCard, input } from './forms';
+import { input } from './forms';
 import { signOut } from './myAccount';
 
 const app = appInBrowser();
@@ -116,9 +116,7 @@ test('who goes back to the cart before their order has left places none, and is 
 test('who corrects the address just after the press orders nothing, and then what they have corrected', async () => {
   const page = await goToCheckout(app);
   await enterAddress(page);
-  await fillCard(page, CARD_NUMBER);
-  await enterEmail(page);
-  await goOnFromPayment(page);
+  await payByCard(page);
   await control('faults', { path: '/getOrderSummary', delayMs: 2000, times: 1 });
   const looking = page.waitForRequest(/getOrderSummary/);
   await placeOrder(page);
@@ -197,9 +195,7 @@ test('who signs out while their order is under way learns that it may have been 
 test("a refused order can be tried again, a guest's only so often", async () => {
   const page = await goToCheckout(app);
   await enterAddress(page);
-  await fillCard(page, CARD_NUMBER);
-  await enterEmail(page);
-  await goOnFromPayment(page);
+  await payByCard(page);
   const refusal = { success: false, code: 'QF844', message: 'Declined' };
   await control('faults', { path: '/commitOrder', status: 200, body: { response: refusal }, times: 10 });
   for (const told of ['Failed to complete order.', 'Failed to complete order.', 'A verification error occurred.']) {

@@ -3,27 +3,18 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { appInBrowser, control, openLink } from './app';
 import {
-  CARD_NUMBER,
   confirmation,
   confirmCvv,
   enterAddress,
-  enterEmail,
-  goOnFromPayment,
   goToCheckout,
   JANE_EYRE,
+  payByCard,
   placeOrder,
   press,
   quiet,
 } from './checkoutSteps';
-import { fillCard } from './forms';
 
 const app = appInBrowser();
-
-async function payByCard(page: Page) {
-  await fillCard(page, CARD_NUMBER);
-  await enterEmail(page);
-  await goOnFromPayment(page);
-}
 
 /** Puts another book into the cart, and goes to checkout with it. */
 async function buyAnother(page: Page) {
