@@ -61,12 +61,20 @@ export function services(): FastifyInstance {
 
 function newHost(): FastifyInstance {
   const host = Fastify({ forceCloseConnections: true });
+  refuseMalformedHost(host);
   readJsonLeniently(host);
   watchTraffic(host);
   misbehaveWhenTold(host);
   nameHostsAsCalled(host);
   reportMistakes(host);
   return host;
+}
+
+/** As web servers do when the header has a path in it. */
+function refuseMalformedHost(host: FastifyInstance) {
+  host.addHook('onRequest', async ({ headers }, reply) => {
+    if (headers.host?.includes('/')) return reply.code(400).send({ message: `"${headers.host}" is no host` });
+  });
 }
 
 /** Tells on the console what the app got wrong, or the sandbox. */

@@ -46,14 +46,11 @@ export async function postPayPage(payPage: PayPage, request: PayPageRequest): Pr
 }
 
 async function post(payPage: PayPage, request: PayPageRequest): Promise<PayPageReply | null> {
-  const { eProtectJSUrl = '' } = payPage;
   try {
     const { ok, data } = await promiseXHRPost({
-      url: eProtectJSUrl,
+      url: payPage.eProtectJSUrl ?? '',
       headers: {
         'content-type': VANTIV_API_CONTENT_TYPE,
-        // The processor has always been told the path, too.
-        Host: eProtectJSUrl.replace(/^https?:\/\//, ''),
         'User-Agent': USER_AGENT,
       },
       body: buildPayPageBody(payPage, request),
