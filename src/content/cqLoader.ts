@@ -1,9 +1,6 @@
-import axios from 'axios';
-import { config } from '#/core/config/config';
-import { userAgent } from '#/core/http/clients';
+import { axiosContent } from '#/core/http/clients';
 import { getSeprator } from '#/core/links/links';
 import { logDanger } from '#/core/log/console';
-import { forbiddenHeaders } from '#/platform/forbiddenHeaders';
 
 /** The address with the present time in its query, so that no cache answers. */
 export function getURIWithTimestampCacheBuster(address?: string | null) {
@@ -18,9 +15,7 @@ export async function CQContentLoader({ url, raw }: { url: string; raw?: string 
 
 async function fetchContentFromURL(address: string) {
   try {
-    const headers = forbiddenHeaders.includes('User-Agent') ? {} : userAgent();
-    const timeout = config.api.requestTimeoutMs;
-    const { data } = await axios.get<string>(address, { headers, responseType: 'text', timeout });
+    const { data } = await axiosContent.get<string>(address, { responseType: 'text' });
     return data;
   } catch (error) {
     logDanger(`Error: ${error}`);

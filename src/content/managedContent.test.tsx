@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import axios from 'axios';
+import { axiosContent } from '#/core/http/clients';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { Constant } from '#/core/validation/constant';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
@@ -29,7 +29,7 @@ const answer = (name: string, html: string) => act(async () => answers[name]?.(h
 
 beforeEach(() => {
   jest.clearAllMocks();
-  jest.spyOn(axios, 'get').mockImplementation((address) => {
+  jest.spyOn(axiosContent, 'get').mockImplementation((address) => {
     const [name = ''] = address.split('?');
     return new Promise((resolve) => {
       answers[name] = (data) => resolve({ data });
@@ -55,7 +55,7 @@ test('a late reply doesn’t replace the content that came after it', async () =
 });
 
 test('content that can’t be had leaves an empty document, not the markup', async () => {
-  jest.mocked(axios.get).mockRejectedValue(new Error('Network Error'));
+  jest.mocked(axiosContent.get).mockRejectedValue(new Error('Network Error'));
   render(<Content cqContent={{ source: 'gone', markdown: '<p>Markup</p>' }} />);
   await act(async () => {});
   expect(shownDocument()).toContain('<div class="cq-container"></div>');

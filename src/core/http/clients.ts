@@ -99,3 +99,5 @@ export const axiosBazaarVoice = newClient('axiosBazaarVoice', bazaarvoice.baseUr
 
 export const axiosSweepstakes = newClient('axiosSweepstakes', atgGateway.webBaseUrl);
 export const axiosWebUrl = newClient('axiosWebUrl', atgGateway.webBaseUrl);
+/** For the editors' documents, by their full addresses. */
+export const axiosContent = newClient('axiosContent', '', userAgent());

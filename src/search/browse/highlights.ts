@@ -1,10 +1,8 @@
-import axios from 'axios';
 import { getURIWithTimestampCacheBuster } from '#/content/cqLoader';
-import { config, deployment } from '#/core/config/config';
+import { deployment } from '#/core/config/config';
 import { getDeploymentCategory } from '#/core/config/versionInfo';
-import { userAgent } from '#/core/http/clients';
+import { axiosContent } from '#/core/http/clients';
 import { logDanger } from '#/core/log/console';
-import { forbiddenHeaders } from '#/platform/forbiddenHeaders';
 import type { TopNavItem } from '#/search/replies/topNavigation';
 
 /** The categories that customers like best, under a heading of the editors' choice. */
@@ -30,8 +28,7 @@ export const iconAddress = (icon: string) => (/^http/i.test(icon) ? icon : conte
 /** Null when they can't be had. */
 export async function fetchHighlights(): Promise<Highlights | null> {
   try {
-    const headers = forbiddenHeaders.includes('User-Agent') ? {} : userAgent();
-    const { data } = await axios.get<HighlightsDocument>(HIGHLIGHTS, { headers, timeout: config.api.requestTimeoutMs });
+    const { data } = await axiosContent.get<HighlightsDocument>(HIGHLIGHTS);
     return data.title ? { title: data.title, categories: categoriesIn(data) } : null;
   } catch (error) {
     logDanger(`failed to get highlights json with error: ${error}`);
