@@ -8,7 +8,8 @@ const YEAR = 365 * 24 * 60 * 60 * 1000;
 export function sessionCookies(shopperId: string, customer: Customer | null) {
   const session = `${SESSION_COOKIE}=${shopperId}; Path=/`;
   if (!customer) return [session];
-  const expires = `Expires=${new Date(Date.now() + YEAR).toUTCString()}`;
+  // "Wed, 21-Oct-2026 07:28:00 GMT": the old style of many servers, which phones can't read as a date.
+  const expires = `Expires=${new Date(Date.now() + YEAR).toUTCString().replace(/ (\w{3}) /, '-$1-')}`;
   const name = encodeURIComponent(customer.firstName);
   return [`DYN_USER_ID=${shopperId}; ${expires}; Path=/`, `USER_FIRST_NAME=${name}; ${expires}; Path=/`, session];
 }
