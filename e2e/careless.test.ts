@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { appInBrowser, control, followLink, signIn } from './app';
 import { visitEveryPage } from './everyPage';
+import { SLIP } from './pages';
 import { watchRequests } from './quiet';
 
 const app = appInBrowser();
@@ -29,8 +30,7 @@ for (const seed of [1, 2, 4]) {
 
 /** What a customer would take for a fault, read or heard. */
 const slipsOn = (page: Page) =>
-  page.evaluate(() => {
-    const slip = /\b(null|undefined|NaN)\b|Invalid Date|\[object Object\]|This (page )?can't be shown/;
+  page.evaluate((slip) => {
     const nameless = document.querySelectorAll('[role=presentation][tabindex="0"]');
     const texts = [...document.querySelectorAll('body :not(script, style)')]
       .flatMap(({ ariaLabel, childNodes }) => [
@@ -39,4 +39,4 @@ const slipsOn = (page: Page) =>
       ])
       .filter((text) => slip.test(text));
     return [...texts, ...Array.from(nameless, (stop) => `a key leads to "${stop.textContent}", and nobody says why`)];
-  });
+  }, SLIP);

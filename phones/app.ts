@@ -1,0 +1,51 @@
+import { request } from 'node:http';
+import { text } from 'node:stream/consumers';
+import { takeComplaints } from './native/console';
+import { endLife } from './native/engine';
+import { forgetFiles, secrets } from './native/modules/expo';
+import { storage } from './native/modules/packages';
+import { hangUp } from './native/network';
+import { phone, renewPhone } from './native/phone';
+import { clearScreen } from './native/screen/views';
+
+/** Every journey begins with a new phone and a fresh sandbox, and fails when anything has gone wrong on the way. */
+export function newPhones() {
+  beforeEach(async () => {
+    await control('reset');
+    forgetFiles();
+    storage.clear();
+    secrets.clear();
+    renewPhone();
+  });
+  afterEach(() => {
+    endApp();
+    expect(takeComplaints()).toEqual([]);
+  });
+}
+
+/** Starts the app as the system does, by a link if one is given. It finds what it has stored on the phone before. */
+export function startApp(link: string | null = null) {
+  phone.link = link;
+  jest.resetModules();
+  require('react-native/Libraries/Core/InitializeCore');
+  require('../index');
+  require('react-native').AppRegistry.runApplication('ZARer', { rootTag: 1 });
+}
+
+/** Ends it without a word, as a system does that is short of memory. */
+export function endApp() {
+  endLife();
+  hangUp();
+  clearScreen();
+}
+
+/** Talks to the sandbox behind the app's back. */
+export function control(action: string, body: object = {}) {
+  return new Promise((resolve, reject) => {
+    const headers = { 'Content-Type': 'application/json' };
+    request(`${outside.sandbox.services}/__control/${action}`, { method: 'POST', headers })
+      .on('response', (reply) => resolve(text(reply)))
+      .on('error', reject)
+      .end(JSON.stringify(body));
+  });
+}

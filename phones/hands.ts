@@ -1,0 +1,157 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { ports } from '../sandbox/ports';
+import { isIos, network, phone, tell } from './native/phone';
+import { around, isField, isOn, isShown, isSwitch, isText, isWindow, textOf } from './native/screen/kinds';
+import { allViews, latest, placeOf, tellView, type View } from './native/screen/views';
+
+/** What somebody looks for: a text, or a view by its test id or by what a screen reader says. */
+export type Target = string | RegExp | { id: string } | { label: string | RegExp };
+
+const PATIENCE_MS = 20_000;
+/** No hand is quicker: meanwhile the app has taken in what it has done. */
+const HAND_MS = 50;
+
+const fits = (text: unknown, wanted: string | RegExp) =>
+  typeof text === 'string' && (typeof wanted === 'string' ? text.trim() === wanted : wanted.test(text));
+
+function isTarget(view: View, target: Target) {
+  if (typeof target === 'string' || target instanceof RegExp) return isText(view) && fits(textOf(view), target);
+  return 'id' in target ? view.props.testID === target.id : fits(view.props.accessibilityLabel, target.label);
+}
+
+/** The one in front; undefined when there is none. */
+export const look = (target: Target) => allViews().findLast((view) => isTarget(view, target) && isShown(view));
+
+export async function waitUntil<Value>(find: () => Value, missing: () => string) {
+  const end = performance.now() + PATIENCE_MS;
+  while (true) {
+    const found = find();
+    if (found) return found;
+    if (performance.now() > end) throw new Error(missing());
+    await pause(20);
+  }
+}
+
+const nameOf = (target: Target) =>
+  typeof target === 'string' || target instanceof RegExp ? target : Object.values(target)[0];
+/** Also what one comes to by scrolling. */
+export const textsInSight = () =>
+  allViews()
+    .filter((view) => isText(view) && isShown(view))
+    .map(textOf);
+
+export const see = (target: Target) =>
+  waitUntil(
+    () => look(target),
+    () => `There is no ${nameOf(target)}, but: ${textsInSight().join(' | ')}`,
+  );
+
+export const seeNoMore = (target: Target) =>
+  waitUntil(
+    () => !look(target),
+    () => `There still is ${nameOf(target)}`,
+  );
+
+/** As soon as the app takes it. */
+export async function press(target: Target) {
+  const isReady = (view?: View) => view && ![...around(view), view].some(isDisabled);
+  await waitUntil(
+    () => isReady(look(target)),
+    () => `${nameOf(target)} can't be pressed. There is: ${textsInSight().join(' | ')}`,
+  );
+  const view = await see(target);
+  if (isSwitch(view)) return turn(view, !isOn(view));
+  const { pageX = 0, pageY = 0, width = 0, height = 0 } = placeOf(view) ?? {};
+  const finger = {
+    identifier: 1,
+    target: view.tag,
+    pageX: pageX + width / 2,
+    pageY: pageY + height / 2,
+    timestamp: performance.now(),
+  };
+  tellView(view, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
+  tellView(view, 'topTouchEnd', { ...finger, touches: [], changedTouches: [finger] });
+  await pause(HAND_MS);
+}
+
+/** The app may ask something first. */
+function turn(view: View, value: boolean) {
+  tellView(view, 'topChange', { value });
+  return waitUntil(
+    () => isOn(latest(view) ?? view) === value,
+    () => 'The switch stays as it was',
+  );
+}
+
+const isDisabled = ({ props }: View) =>
+  (props.accessibilityState as { disabled?: boolean } | undefined)?.disabled === true;
+
+let changes = 0;
+
+/** Writes into a field, or the one in a view, and presses Enter if that is wanted. */
+export async function type(target: Target, text: string, { enter = false } = {}) {
+  const field = await waitUntil(
+    () => allViews().findLast((view) => isField(view) && isShown(view) && isIn(view, look(target))),
+    () => `${nameOf(target)} is no field`,
+  );
+  changes += 1;
+  tellView(field, 'topFocus');
+  tellView(field, 'topChange', { text, eventCount: changes });
+  await pause(HAND_MS);
+  if (enter) tellView(field, 'topSubmitEditing', { text });
+  tellView(field, 'topEndEditing', { text });
+  tellView(field, 'topBlur');
+  await pause(HAND_MS);
+}
+
+const isIn = (view: View, other?: View) => [...around(view), view].some(({ tag }) => tag === other?.tag);
+
+/** An Android phone has a button for it, an iPhone's page its own. */
+export async function goBack() {
+  if (isIos) return press({ label: /^back/i });
+  const window = allViews().findLast((view) => isWindow(view) && isShown(view));
+  if (window) tellView(window, 'topRequestClose');
+  else tell('hardwareBackPress');
+}
+
+/** Opens a link of the web store, as the system hands it to the running app. */
+export const followLink = (path: string) => tell('url', { url: linkTo(path) });
+export const linkTo = (path: string) => `http://localhost:${ports.site}${path}`;
+
+/** Until the app has read it: a camera gives many pictures a second. */
+export async function holdBarcode(data: string) {
+  const camera = await waitUntil(
+    () => allViews().find(({ name }) => /ExpoCamera/.test(name)),
+    () => 'The camera is off',
+  );
+  await waitUntil(
+    () => {
+      tellView(camera, 'onBarcodeScanned', { type: 'ean13', data, cornerPoints: [], bounds: {} });
+      return !latest(camera);
+    },
+    () => 'The camera reads nothing',
+  );
+}
+
+export function setOffline(isOffline: boolean) {
+  phone.isOffline = isOffline;
+  tell('netInfo.networkStatusDidChange', network());
+}
+
+export async function enterAsGuest() {
+  await press({ id: 'welcome_EnterAsGuest' });
+  await goOnFromTracking();
+  await see('Staff Picks');
+}
+
+/** Signs in as the sandbox's ordinary customer. */
+export async function signIn() {
+  await press({ id: 'welcome_Signin' });
+  await goOnFromTracking();
+  await type({ id: 'loginForm_emailAddress' }, 'reader@example.com');
+  await type({ id: 'loginForm_password' }, 'Passw0rd1', { enter: true });
+  await see('Staff Picks');
+}
+
+/** An iPhone's newcomers are told first why the app would like to follow them. */
+const goOnFromTracking = async () => isIos && press('Continue');

@@ -1,0 +1,27 @@
+const path = require('node:path');
+const { moduleNameMapper } = require('../jest.config');
+
+/** Takes the files that a phone's bundle has. Jest's own presets would put stand-ins in the place of React Native's. */
+function phone(system) {
+  const { haste, moduleFileExtensions, transform } = require(`jest-expo/${system}/jest-preset`);
+  const [code] = Object.keys(transform).filter((pattern) => transform[pattern][0] === 'babel-jest');
+  return {
+    displayName: system,
+    rootDir: path.join(__dirname, '..'),
+    testMatch: ['<rootDir>/phones/*.test.ts'],
+    testEnvironment: '<rootDir>/phones/native/environment.ts',
+    setupFiles: ['<rootDir>/phones/native/setup.ts'],
+    haste,
+    moduleFileExtensions,
+    moduleNameMapper,
+    resolver: '<rootDir>/phones/bundle/resolver.js',
+    transform: {
+      [code]: transform[code],
+      '\\.(png|jpg|gif|webp|svg|ttf|otf|html)$': '<rootDir>/phones/bundle/asset.js',
+    },
+    // Babel's own helpers, and what runs outside the phone.
+    transformIgnorePatterns: ['/node_modules/(@babel|@react-native/babel-preset|yoga-layout)/'],
+  };
+}
+
+module.exports = { projects: [phone('ios'), phone('android')], testTimeout: 90_000 };

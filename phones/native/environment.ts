@@ -1,0 +1,37 @@
+import { runInNewContext } from 'node:vm';
+import { TestEnvironment } from 'jest-environment-node';
+import { startSandbox } from '../../sandbox/server';
+
+/** What a phone's engine has besides the language itself. React Native and Expo bring the rest. */
+const ENGINE = /^(console|performance|atob|btoa|TextEncoder|queueMicrotask|(set|clear)(Timeout|Interval|Immediate))$/;
+/** What Jest needs. */
+const JEST = /^(global|process|Buffer)$/;
+
+/** A phone on a desk of its own: each file of journeys has one, and a sandbox at free ports. */
+export default class Desk extends TestEnvironment {
+  override customExportConditions = ['require', 'react-native'];
+  private sandbox?: Awaited<ReturnType<typeof startSandbox>>;
+
+  constructor(...settings: ConstructorParameters<typeof TestEnvironment>) {
+    super(...settings);
+    const language: string[] = runInNewContext('Object.getOwnPropertyNames(globalThis)');
+    for (const name of Object.getOwnPropertyNames(this.global)) {
+      if (!language.includes(name) && !ENGINE.test(name) && !JEST.test(name)) delete this.global[name];
+    }
+  }
+
+  override async setup() {
+    await super.setup();
+    const [sandbox, { default: Yoga }] = await Promise.all([
+      startSandbox({ atFreePorts: true }),
+      import('yoga-layout'),
+    ]);
+    this.sandbox = sandbox;
+    this.global.outside = { sandbox, Yoga };
+  }
+
+  override async teardown() {
+    await this.sandbox?.close();
+    await super.teardown();
+  }
+}

@@ -1,0 +1,131 @@
+import { randomFillSync } from 'node:crypto';
+import { join } from 'node:path';
+import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
+import { type Call, type Reply, send } from '../network';
+import { isIos, phone } from '../phone';
+import { silent } from './reactNative';
+
+installExpoGlobalPolyfill();
+const { NativeModule, SharedObject } = globalThis.expo;
+
+/** A package's own stand-in for its native side. */
+const standIn = (name: string, module: string) =>
+  require(join(require.resolve(`${name}/package.json`), '../mocks', module));
+const files = standIn('expo-file-system', 'FileSystem');
+
+const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
+const undecided = { ...granted, status: 'undetermined', granted: false };
+const done = async () => {};
+const grant = async () => granted;
+
+/** What the phone keeps in its safe. */
+export const secrets = new Map<string, string>();
+export const forgetFiles: () => void = files.__resetMockFileSystem;
+
+/** What `fetch` drives. */
+class NativeResponse extends SharedObject {
+  reply: Reply & { url: string } = { url: '', status: 0, headers: {}, bytes: Buffer.alloc(0) };
+  get url() {
+    return this.reply.url;
+  }
+  get status() {
+    return this.reply.status;
+  }
+  get _rawHeaders() {
+    return Object.entries(this.reply.headers);
+  }
+  startStreaming = async () => new Uint8Array(this.reply.bytes);
+  text = async () => this.reply.bytes.toString();
+}
+
+class NativeRequest extends SharedObject {
+  constructor(private readonly response: NativeResponse) {
+    super();
+  }
+  start = (url: string, { method, headers }: Pick<Call, 'method' | 'headers'>, body: Uint8Array | null) =>
+    new Promise<void>((resolve, reject) => {
+      const answer = (reply: Reply) => {
+        this.response.reply = { ...reply, url };
+        resolve();
+      };
+      send({ method, url, headers, body: Buffer.from(body ?? []) }, answer, reject);
+    });
+}
+
+const modules = {
+  BackupExclusion: { exclude: silent },
+  ExpoApplication: {
+    applicationName: 'Q&F',
+    applicationId: 'com.quillfield.zarer',
+    nativeApplicationVersion: '4.15.2',
+    nativeBuildVersion: '1',
+    getIosIdForVendorAsync: async () => '00000000-0000-0000-0000-000000000001',
+    androidId: '0000000000000001',
+  },
+  ExpoAsset: {},
+  ExpoCalendar: {},
+  ExpoCamera: { getCameraPermissionsAsync: grant },
+  ExpoClipboard: {},
+  ExpoCrypto: { getRandomValues: randomFillSync },
+  ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
+  ExpoDevice: {
+    isDevice: true,
+    osVersion: isIos ? '18.5' : '15',
+    platformApiLevel: isIos ? null : 35,
+    modelId: isIos ? 'iPhone15,2' : null,
+    modelName: isIos ? 'iPhone 14 Pro' : 'Pixel 9',
+    deviceType: 1,
+    // No header may carry it as it is.
+    deviceName: 'Ann’s phone 📱',
+  },
+  ExpoFetchModule: { NativeRequest, NativeResponse },
+  ExpoHaptics: { notificationAsync: done },
+  ExpoImage: { Image: SharedObject, loadAsync: async () => ({ width: 100, height: 150 }), prefetch: async () => true },
+  ExpoKeepAwake: {},
+  ExpoLocalAuthentication: {
+    hasHardwareAsync: async () => phone.hasFaceOrFinger,
+    isEnrolledAsync: async () => true,
+    supportedAuthenticationTypesAsync: async () => [isIos ? 2 : 1],
+    authenticateAsync: async () => ({ success: true }),
+  },
+  ExpoLocalization: standIn('expo-localization', 'ExpoLocalization'),
+  ExpoLocation: {
+    requestForegroundPermissionsAsync: grant,
+    getLastKnownPositionAsync: async () => null,
+    getCurrentPositionAsync: async () => ({ coords: { latitude: 40.79, longitude: -73.92 } }),
+  },
+  ExpoMailComposer: {},
+  ExpoSecureStore: {
+    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+    setValueWithKeyAsync: async (text: string, key: string) => void secrets.set(key, text),
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  },
+  ExpoTrackingTransparency: {
+    getPermissionsAsync: async () => (phone.isTrackingAllowed ? granted : undecided),
+    async requestPermissionsAsync() {
+      phone.isTrackingAllowed = true;
+      return granted;
+    },
+  },
+  ExponentConstants: { manifest: { extra: { hasAndroidMap: true } } },
+  FileSystem: files,
+  PushPermission: { request: done },
+};
+
+/** Native views by their modules: the properties that they take, and what they tell. */
+const views: Record<string, { takes: string[]; tells: string[] }> = {
+  ExpoImage: { takes: ['source'], tells: ['onLoad', 'onError'] },
+  ExpoCamera: { takes: ['barcodeScannerSettings'], tells: ['onBarcodeScanned'] },
+};
+
+globalThis.expo.getViewConfig = (name) => {
+  const { takes, tells } = views[name] ?? { takes: [], tells: [] };
+  return {
+    validAttributes: Object.fromEntries([...takes, ...tells].map((property) => [property, true])),
+    directEventTypes: Object.fromEntries(tells.map((event) => [event, { registrationName: event }])),
+  };
+};
+
+export const expoModules = Object.fromEntries(
+  Object.entries(modules).map(([name, members]) => [name, Object.assign(new NativeModule(), members)]),
+);

@@ -1,0 +1,52 @@
+import { inThisLife, soon } from '../engine';
+import { network } from '../phone';
+import { safeArea } from '../screen/moments';
+import { constants, events, silent } from './reactNative';
+
+/** What the app has stored. It outlasts the app, as on a phone. */
+export const storage = new Map<string, string>();
+
+type Tell<Value> = (error: null, value?: Value) => void;
+const answer = <Value>(tell: Tell<Value>, value?: Value) => soon(inThisLife(() => tell(null, value)));
+
+/** The native modules of the packages for React Native. */
+export const packageModules = {
+  CookieManager: { clearAll: async () => true, clearAllStores: async () => true },
+  KeyboardController: {
+    ...events,
+    ...constants({ keyboardBorderRadius: 0 }),
+    preload: silent,
+    setDefaultMode: silent,
+    setInputMode: silent,
+    viewPositionInWindow: async () => ({ x: 0, y: 0, width: 100, height: 40 }),
+  },
+  RNCAsyncStorage: {
+    multiGet: (keys: string[], tell: Tell<[string, string | null][]>) =>
+      answer(
+        tell,
+        keys.map((key) => [key, storage.get(key) ?? null]),
+      ),
+    multiSet(pairs: [string, string][], tell: Tell<never>) {
+      for (const [key, text] of pairs) storage.set(key, text);
+      answer(tell);
+    },
+    multiRemove(keys: string[], tell: Tell<never>) {
+      for (const key of keys) storage.delete(key);
+      answer(tell);
+    },
+  },
+  RNCNetInfo: { ...events, configure: silent, getCurrentState: async () => network() },
+  RNCSafeAreaContext: constants({ initialWindowMetrics: safeArea }),
+  RNCWebViewModule: { shouldStartLoadWithLockIdentifier: silent },
+  RNGestureHandlerModule: {
+    install: () => true,
+    attachGestureHandler: silent,
+    createGestureHandler: silent,
+    dropGestureHandler: silent,
+    updateGestureHandler: silent,
+    flushOperations: silent,
+  },
+  RNMapsAirModule: {},
+  RNSModule: {},
+  RNViewShot: {},
+};

@@ -1,0 +1,121 @@
+import { inThisLife, soon } from '../engine';
+import { Networking } from '../network';
+import { isIos, phone } from '../phone';
+import { SCREEN } from '../screen/layout';
+import { NativeDOMCxx } from '../screen/views';
+
+export const silent = () => {};
+export const events = { addListener: silent, removeListeners: silent };
+export const constants = (values: object) => ({ getConstants: () => values });
+/** The phone calls back with its answer, as modules of the older kind do. */
+const answer =
+  <Value>(value: Value) =>
+  (tell: (value: Value) => void) =>
+    void soon(inThisLife(() => tell(value)));
+
+const { version } = require('react-native/package.json');
+const [major, minor, patch] = version.split('.').map(Number);
+const about = { isTesting: false, reactNativeVersion: { major, minor, patch, prerelease: null } };
+
+const screen = { ...SCREEN, scale: 3, fontScale: 1 };
+const pixels = { width: 3 * SCREEN.width, height: 3 * SCREEN.height, scale: 3, fontScale: 1, densityDpi: 480 };
+
+const links = {
+  ...events,
+  getInitialURL: async () => phone.link,
+  canOpenURL: async () => true,
+};
+
+/** Animations on the phone's own thread: each ends at once. */
+const animations = {
+  ...events,
+  ...Object.fromEntries(
+    [
+      'startOperationBatch',
+      'finishOperationBatch',
+      'createAnimatedNode',
+      'connectAnimatedNodes',
+      'disconnectAnimatedNodes',
+      'connectAnimatedNodeToView',
+      'disconnectAnimatedNodeFromView',
+      'setAnimatedNodeValue',
+      'startListeningToAnimatedNodeValue',
+      'stopListeningToAnimatedNodeValue',
+      'restoreDefaultValues',
+      'dropAnimatedNode',
+      'addAnimatedEventToView',
+      'removeAnimatedEventFromView',
+      'stopAnimation',
+    ].map((name) => [name, silent]),
+  ),
+  getValue: (_node: number, tell: (value: number) => void) => tell(0),
+  startAnimatingNode(
+    _id: number,
+    _node: number,
+    { toValue = 0, iterations }: { toValue?: number; iterations?: number },
+    tell: (end: object) => void,
+  ) {
+    if (iterations !== -1) answer({ finished: true, value: toValue })(tell);
+  },
+};
+
+const iosModules = {
+  AccessibilityManager: {
+    getCurrentReduceMotionState: answer(false),
+    getCurrentVoiceOverState: answer(false),
+  },
+  LinkingManager: links,
+  NativeAnimatedTurboModule: animations,
+  PlatformConstants: constants({ ...about, systemName: 'iOS', osVersion: '18.5', interfaceIdiom: 'phone' }),
+  DeviceInfo: constants({ Dimensions: { window: screen, screen } }),
+};
+
+const androidModules = {
+  AccessibilityInfo: {
+    isReduceMotionEnabled: answer(false),
+    isTouchExplorationEnabled: answer(false),
+  },
+  IntentAndroid: links,
+  NativeAnimatedModule: animations,
+  PlatformConstants: constants({ ...about, Version: 35, Release: '15', Brand: 'google', Model: 'Pixel 9' }),
+  DeviceInfo: constants({ Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels } }),
+  DeviceEventManager: {
+    invokeDefaultBackPressHandler() {
+      phone.isLeft = true;
+    },
+  },
+  SoundManager: { playTouchSound: silent },
+};
+
+export const reactNativeModules = {
+  ...(isIos ? iosModules : androidModules),
+  AppState: {
+    ...events,
+    ...constants({ initialAppState: 'active' }),
+    getCurrentAppState: answer({ app_state: 'active' }),
+  },
+  BlobModule: { ...constants({ BLOB_URI_SCHEME: 'blob', BLOB_URI_HOST: null }), addNetworkingHandler: silent },
+  ExceptionsManager: { reportException: ({ message }: { message: string }) => console.error(message) },
+  FileReaderModule: {},
+  I18nManager: constants({ isRTL: false, doLeftAndRightSwapInRTL: true }),
+  ImageLoader: { getSize: async () => (isIos ? [100, 150] : { width: 100, height: 150 }) },
+  KeyboardObserver: events,
+  NativeDOMCxx,
+  NativeIdleCallbacksCxx: {
+    requestIdleCallback: (run: (deadline: object) => void) =>
+      soon(inThisLife(() => run({ didTimeout: false, timeRemaining: () => 50 }))),
+    cancelIdleCallback: clearImmediate,
+  },
+  NativeMicrotasksCxx: { queueMicrotask },
+  Networking,
+  SourceCode: constants({ scriptURL: null }),
+  StatusBarManager: {
+    ...constants({ HEIGHT: 47, DEFAULT_BACKGROUND_COLOR: 0 }),
+    setStyle: silent,
+    setHidden: silent,
+    setColor: silent,
+    setTranslucent: silent,
+    setNetworkActivityIndicatorVisible: silent,
+  },
+  WebSocketModule: events,
+};

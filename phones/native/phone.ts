@@ -1,0 +1,27 @@
+export const isIos = process.env.EXPO_OS === 'ios';
+
+const asNew = {
+  /** The link by which the app is opened. */
+  link: null as string | null,
+  isOffline: false,
+  hasFaceOrFinger: false,
+  isTrackingAllowed: false,
+  /** Whether the Back button has led out of the app. */
+  isLeft: false,
+};
+
+/** What has become of the phone. */
+export const phone = { ...asNew };
+export const renewPhone = () => Object.assign(phone, asNew);
+
+export const network = () => {
+  const isConnected = !phone.isOffline;
+  return { type: isConnected ? 'wifi' : 'none', isConnected, isInternetReachable: isConnected, details: {} };
+};
+
+declare global {
+  var __rctDeviceEventEmitter: { emit(event: string, facts: unknown): void } | undefined;
+}
+
+/** Tells the running app what has happened. */
+export const tell = (event: string, facts?: unknown) => globalThis.__rctDeviceEventEmitter?.emit(event, facts);

@@ -1,0 +1,33 @@
+import type { View } from './views';
+
+/** The two systems have other names for some views. */
+const named = (names: RegExp) => (view: View) => names.test(view.name);
+
+export const isText = named(/^RCTText$/);
+export const isSwitch = named(/Switch$/);
+export const isField = named(/TextInput/);
+/** What opens over the app, as a sheet does. */
+export const isWindow = named(/ModalHostView/);
+export const isPage = named(/^RNS(Modal)?Screen$/);
+export const isStack = named(/^RNSScreenStack$/);
+
+export const isOn = ({ props }: View) => Boolean(props.value ?? props.on);
+
+export const textOf = ({ name, props, children }: View): string =>
+  name === 'RCTRawText' ? String(props.text) : children.map(textOf).join('');
+
+export function around({ parent }: View): View[] {
+  return parent ? [...around(parent), parent] : [];
+}
+
+/** Whether somebody who looks at the phone sees a view, once they have scrolled to it. */
+export function isShown(view: View): boolean {
+  const { parent, props } = view;
+  if (props.display === 'none' || (isWindow(view) && props.visible === false)) return false;
+  if (isPage(view) && (props.activityState === 0 || isCovered(view))) return false;
+  return !parent || isShown(parent);
+}
+
+/** A stack shows its last page alone. */
+const isCovered = ({ tag, parent }: View) =>
+  parent !== undefined && isStack(parent) && parent.children.findLast(isPage)?.tag !== tag;

@@ -1,0 +1,32 @@
+import '@react-native/js-polyfills/error-guard';
+import { phoneConsole } from './console';
+import { engine } from './engine';
+import { modules } from './modules/modules';
+import { nativeFabricUIManager } from './screen/views';
+
+Object.assign(globalThis, engine, {
+  console: phoneConsole,
+  window: globalThis,
+  self: globalThis,
+  nativeFabricUIManager,
+  nativeModuleProxy: modules,
+});
+
+globalThis.expo.modules = modules;
+
+// The bundler puts it before the app's code.
+require('expo/virtual/streams');
+
+// What phones run on threads of their own, and what developers have besides the app.
+jest.mock('react-native-worklets', () => ({
+  ...require('react-native-worklets/src/mock'),
+  scheduleOnRN: (action: (...values: unknown[]) => void, ...values: unknown[]) => action(...values),
+}));
+for (const tool of [
+  'react-native/Libraries/Core/setUpReactDevTools',
+  'react-native/Libraries/Core/setUpDeveloperTools',
+  'react-native/Libraries/LogBox/LogBoxNotificationContainer',
+  'expo/src/async-require/messageSocket',
+]) {
+  jest.doMock(tool, () => ({ __esModule: true, default: () => null }));
+}

@@ -1,0 +1,33 @@
+import { pages, SLIP } from '../e2e/pages';
+import { newPhones, startApp } from './app';
+import { followLink, press, see, signIn, textsInSight, waitUntil } from './hands';
+import { allReplies } from './native/network';
+
+newPhones();
+
+test('every page opens, and says nothing odd', async () => {
+  startApp();
+  await signIn();
+  // An empty cart has no checkout.
+  followLink('/w/hound?ean=9780000120403');
+  await press('Add to Cart');
+  await see(/Added to cart/i);
+
+  const { navigate, popToTop, getCurrentRoute } = require('#/navigation/service');
+  const slips: string[] = [];
+  for (const [tab, screens] of Object.entries(pages)) {
+    await press(tab);
+    for (const [route, params] of screens) {
+      const { screen = route } = { ...params } as { screen?: string };
+      popToTop();
+      navigate(route, params);
+      await waitUntil(
+        () => getCurrentRoute() === screen,
+        () => `${screen} doesn't open`,
+      );
+      await allReplies();
+      slips.push(...textsInSight().flatMap((text) => (SLIP.test(text) ? `${screen}: ${text}` : [])));
+    }
+  }
+  expect(slips).toEqual([]);
+});

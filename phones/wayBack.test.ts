@@ -1,0 +1,39 @@
+import { newPhones, startApp } from './app';
+import { enterAsGuest, followLink, goBack, press, see, seeNoMore, type, waitUntil } from './hands';
+import { isIos, phone } from './native/phone';
+
+newPhones();
+
+test('a sheet gives way to a link, and is there again after it', async () => {
+  startApp();
+  await enterAsGuest();
+  await press('Search');
+  await type({ id: 'searchTab_searchField' }, 'classic', { enter: true });
+  await press('Formats');
+  await see('Reset');
+  followLink('/w/hound?ean=9780000120403');
+  await see(/Hound of the Baskervilles$/);
+  await seeNoMore('Reset');
+  await goBack();
+  await see('Reset');
+  if (isIos) await press({ label: /close/i });
+  else await goBack();
+  await seeNoMore('Reset');
+});
+
+if (!isIos) {
+  test('the Back button leads back through the pages, and out of the app', async () => {
+    startApp();
+    await enterAsGuest();
+    await press('Browse Categories');
+    await see('Bestsellers');
+    await goBack();
+    await see('Staff Picks');
+    expect(phone.isLeft).toBe(false);
+    await goBack();
+    await waitUntil(
+      () => phone.isLeft,
+      () => 'The app stays in front',
+    );
+  });
+}
