@@ -27,7 +27,6 @@ export function newPhones() {
 export function startApp(link: string | null = null) {
   phone.link = link;
   jest.resetModules();
-  require('react-native/Libraries/Core/InitializeCore');
   require('../index');
   require('react-native').AppRegistry.runApplication('ZARer', { rootTag: 1 });
 }

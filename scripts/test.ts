@@ -9,6 +9,8 @@ import { step } from './step';
 
 const JOURNEYS = 'e2e';
 const ENDING = '.test.ts';
+/** These journeys have a folder of their own, and no browser. */
+const PHONES = 'phones';
 
 /** What a file of journeys takes while it runs: a browser, and a program that is its sandbox, too. */
 const NEEDS = { cores: 1.3, memory: 1e9 };
@@ -16,8 +18,8 @@ const NEEDS = { cores: 1.3, memory: 1e9 };
 async function main() {
   const wanted = process.argv.slice(2);
   const journeys = chooseJourneys(wanted);
-  if (wanted.length > 0) await buildRelease();
-  else {
+  const inBrowser = journeys.filter((name) => name !== PHONES);
+  if (wanted.length === 0) {
     await Promise.all([
       step('Format and lint', 'biome', ['check', '.']),
       step('Types', 'tsc', ['--noEmit']),
@@ -25,13 +27,17 @@ async function main() {
     ]);
     // Alone, because it fills all cores by itself, and its tests have little patience.
     await step('Unit and component tests', 'jest', []);
+  } else if (inBrowser.length > 0) await buildRelease();
+  if (journeys.includes(PHONES)) {
+    await step('Journeys on an iPhone and an Android phone', 'jest', ['-c', `${PHONES}/jest.config.js`, '-w', '50%']);
   }
-  await walk(journeys);
+  if (inBrowser.length > 0) await walk(inBrowser);
 }
 
-/** Those named, as in `npm test product cart`, or else all. */
+/** Those named, as in `npm test product cart phones`, or else all. */
 function chooseJourneys(wanted: string[]) {
-  const all = readdirSync(JOURNEYS).flatMap((file) => (file.endsWith(ENDING) ? file.slice(0, -ENDING.length) : []));
+  const files = readdirSync(JOURNEYS).filter((file) => file.endsWith(ENDING));
+  const all = [PHONES, ...files.map((file) => file.slice(0, -ENDING.length))];
   const unknown = wanted.filter((name) => !all.includes(name));
   if (unknown.length > 0) {
     console.error(`There is no journey "${unknown.join('", "')}". There are: ${all.join(', ')}.`);

@@ -1,3 +1,4 @@
+import { dependencies } from '../../../package.json';
 import { inThisLife, soon } from '../engine';
 import { Networking } from '../network';
 import { isIos, phone } from '../phone';
@@ -13,8 +14,7 @@ const answer =
   (tell: (value: Value) => void) =>
     void soon(inThisLife(() => tell(value)));
 
-const { version } = require('react-native/package.json');
-const [major, minor, patch] = version.split('.').map(Number);
+const [major, minor, patch] = dependencies['react-native'].split('.').map(Number);
 const about = { isTesting: false, reactNativeVersion: { major, minor, patch, prerelease: null } };
 
 const screen = { ...SCREEN, scale: 3, fontScale: 1 };

@@ -53,43 +53,58 @@ function roomFor(view: View, limit: number) {
   return { width, height: Math.min(lines, Number(view.props.numberOfLines) || lines) * LINE };
 }
 
-/** Yoga's constants begin like this, and go on with the value in capitals. */
-const KEYWORDS = {
-  alignContent: 'ALIGN',
-  alignItems: 'ALIGN',
-  alignSelf: 'ALIGN',
-  display: 'DISPLAY',
-  flexDirection: 'FLEX_DIRECTION',
-  flexWrap: 'WRAP',
-  justifyContent: 'JUSTIFY',
-  overflow: 'OVERFLOW',
-  position: 'POSITION_TYPE',
-};
-const SIZES = ['width', 'height', 'minWidth', 'minHeight', 'maxWidth', 'maxHeight', 'flexBasis'];
-const NUMBERS = ['flex', 'flexGrow', 'flexShrink', 'aspectRatio'];
-const EDGES = ['', 'Top', 'Right', 'Bottom', 'Left', 'Start', 'End', 'Horizontal', 'Vertical'];
-const GAPS = { gap: 'ALL', rowGap: 'ROW', columnGap: 'COLUMN' };
+type Setter = (box: Node, value: unknown) => void;
+let setters: Record<string, Setter> | undefined;
 
 function applyStyle(box: Node, style: Record<string, unknown>) {
-  const setters = box as unknown as Record<string, (...values: unknown[]) => void>;
-  const constants = outside.Yoga as unknown as Record<string, number>;
-  const set = (name: string, ...values: unknown[]) => {
+  setters ??= makeSetters();
+  for (const name in style) {
+    const value = style[name];
     // Some views have properties of the same name that say something else.
-    if (values.every((value) => /number|string/.test(typeof value))) setters[`set${name}`]?.(...values);
-  };
-  for (const [name, group] of Object.entries(KEYWORDS)) {
-    const keyword = String(style[name]).replace('nowrap', 'no-wrap').replace('-', '_').toUpperCase();
-    set(name === 'position' ? 'PositionType' : capital(name), constants[`${group}_${keyword}`]);
+    if (typeof value === 'number' || typeof value === 'string') setters[name]?.(box, value);
   }
-  for (const name of [...SIZES, ...NUMBERS]) set(capital(name), style[name]);
-  for (const edge of EDGES) {
-    const constant = constants[`EDGE_${edge.toUpperCase() || 'ALL'}`];
-    set('Margin', constant, style[`margin${edge}`]);
-    set('Padding', constant, style[`padding${edge}`]);
-    set('Border', constant, style[`border${edge}Width`]);
-    set('Position', constant, style[edge.toLowerCase() || 'inset']);
-  }
-  for (const [name, gutter] of Object.entries(GAPS)) set('Gap', constants[`GUTTER_${gutter}`], style[name]);
 }
 
-const capital = (name: string) => name.charAt(0).toUpperCase() + name.slice(1);
+/** One for each property that moves something; the others are left out. */
+function makeSetters() {
+  const constants = outside.Yoga as unknown as Record<string, number>;
+  const set =
+    (method: string, ...which: unknown[]): Setter =>
+    (box, value) =>
+      (box as unknown as Record<string, (...values: unknown[]) => void>)[`set${method}`]?.(...which, value);
+  const keyword =
+    (method: string, group: string): Setter =>
+    (box, value) => {
+      const constant =
+        constants[`${group}_${String(value).replace('nowrap', 'no-wrap').replace('-', '_').toUpperCase()}`];
+      if (constant !== undefined) set(method)(box, constant);
+    };
+  const table: Record<string, Setter> = {
+    alignContent: keyword('AlignContent', 'ALIGN'),
+    alignItems: keyword('AlignItems', 'ALIGN'),
+    alignSelf: keyword('AlignSelf', 'ALIGN'),
+    display: keyword('Display', 'DISPLAY'),
+    flexDirection: keyword('FlexDirection', 'FLEX_DIRECTION'),
+    flexWrap: keyword('FlexWrap', 'WRAP'),
+    justifyContent: keyword('JustifyContent', 'JUSTIFY'),
+    overflow: keyword('Overflow', 'OVERFLOW'),
+    position: keyword('PositionType', 'POSITION_TYPE'),
+    gap: set('Gap', constants.GUTTER_ALL),
+    rowGap: set('Gap', constants.GUTTER_ROW),
+    columnGap: set('Gap', constants.GUTTER_COLUMN),
+  };
+  for (const size of ['Width', 'Height', 'MinWidth', 'MinHeight', 'MaxWidth', 'MaxHeight'])
+    table[uncapital(size)] = set(size);
+  for (const share of ['Flex', 'FlexGrow', 'FlexShrink', 'FlexBasis', 'AspectRatio'])
+    table[uncapital(share)] = set(share);
+  for (const edge of ['', 'Top', 'Right', 'Bottom', 'Left', 'Start', 'End', 'Horizontal', 'Vertical']) {
+    const constant = constants[`EDGE_${edge.toUpperCase() || 'ALL'}`];
+    table[`margin${edge}`] = set('Margin', constant);
+    table[`padding${edge}`] = set('Padding', constant);
+    table[`border${edge}Width`] = set('Border', constant);
+    table[edge.toLowerCase() || 'inset'] = set('Position', constant);
+  }
+  return table;
+}
+
+const uncapital = (name: string) => name.charAt(0).toLowerCase() + name.slice(1);
