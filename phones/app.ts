@@ -3,8 +3,8 @@ import { text } from 'node:stream/consumers';
 import { takeComplaints } from './native/console';
 import { endLife } from './native/engine';
 import { forgetFiles, secrets } from './native/modules/expo';
+import { hangUp } from './native/modules/networking';
 import { storage } from './native/modules/packages';
-import { hangUp } from './native/network';
 import { phone, renewPhone } from './native/phone';
 import { clearScreen } from './native/screen/views';
 
@@ -27,6 +27,8 @@ export function newPhones() {
 export function startApp(link: string | null = null) {
   phone.link = link;
   jest.resetModules();
+  // biome-ignore lint/suspicious/noReactNativeDeepImports: the bundler runs it before the app's own code.
+  require('react-native/Libraries/Core/InitializeCore');
   require('../index');
   require('react-native').AppRegistry.runApplication('ZARer', { rootTag: 1 });
 }
@@ -36,6 +38,14 @@ export function endApp() {
   endLife();
   hangUp();
   clearScreen();
+  hideUnusedGlobals();
+}
+
+/** Jest looks at each global when it forgets the modules, and would load those that wait for their first use. */
+function hideUnusedGlobals() {
+  for (const [name, { get }] of Object.entries(Object.getOwnPropertyDescriptors(globalThis))) {
+    if (get) Object.defineProperty(globalThis, name, { enumerable: false });
+  }
 }
 
 /** Talks to the sandbox behind the app's back. */

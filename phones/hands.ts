@@ -1,3 +1,4 @@
+import { performance } from 'node:perf_hooks';
 import { setTimeout as pause } from 'node:timers/promises';
 import { ports } from '../sandbox/ports';
 import { isIos, network, phone, tell } from './native/phone';

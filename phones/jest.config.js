@@ -4,7 +4,6 @@ const { moduleNameMapper } = require('../jest.config');
 /** Takes the files that a phone's bundle has. Jest's own presets would put stand-ins in the place of React Native's. */
 function phone(system) {
   const { haste, moduleFileExtensions, transform } = require(`jest-expo/${system}/jest-preset`);
-  const [code] = Object.keys(transform).filter((pattern) => transform[pattern][0] === 'babel-jest');
   return {
     displayName: system,
     rootDir: path.join(__dirname, '..'),
@@ -15,10 +14,7 @@ function phone(system) {
     moduleFileExtensions,
     moduleNameMapper,
     resolver: '<rootDir>/phones/bundle/resolver.js',
-    transform: {
-      [code]: transform[code],
-      '\\.(png|jpg|gif|webp|svg|ttf|otf|html)$': '<rootDir>/phones/bundle/asset.js',
-    },
+    transform: { '\\.(png|jpg|gif|webp|svg|ttf|otf|html)$': '<rootDir>/phones/bundle/asset.js', ...transform },
     // Babel's own helpers, and what runs outside the phone.
     transformIgnorePatterns: ['/node_modules/(@babel|@react-native/babel-preset|yoga-layout)/'],
   };

@@ -1,7 +1,7 @@
 import { pages, SLIP } from '../e2e/pages';
 import { newPhones, startApp } from './app';
 import { followLink, press, see, signIn, textsInSight, waitUntil } from './hands';
-import { allReplies } from './native/network';
+import { allReplies } from './native/modules/networking';
 
 newPhones();
 

@@ -1,4 +1,5 @@
-/** The phones' JavaScript engine, and what React Native adds to it before the app's code starts. */
+import { performance } from 'node:perf_hooks';
+import { PhoneDate } from './dates';
 
 let life = 0;
 
@@ -8,16 +9,17 @@ export const endLife = () => {
 };
 
 /** Calls back only the app that has asked for it. */
-export function inThisLife<Given extends unknown[]>(callback: (...given: Given) => void) {
+function inThisLife<Given extends unknown[]>(callback: (...given: Given) => void) {
   const own = life;
   return (...given: Given) => {
     if (own === life) callback(...given);
   };
 }
 
-const { setTimeout, setInterval, setImmediate: soon } = globalThis;
+const { setTimeout, setInterval, setImmediate } = globalThis;
 
-export { soon };
+/** In the phone's next turn, if the app is still the same. */
+export const soon = (callback: () => void) => setImmediate(inThisLife(callback));
 
 /** They let the journeys end, however far away their time is. */
 const timers = {
@@ -46,7 +48,7 @@ const nativeRuntimeScheduler = {
   unstable_IdlePriority: 5,
   unstable_scheduleCallback(taskPriority: number, run: Task['run']) {
     const task: Task = { run };
-    const goOn = inThisLife(() => {
+    const goOn = () => {
       if (!task.run) return;
       const former = priority;
       priority = taskPriority;
@@ -57,7 +59,7 @@ const nativeRuntimeScheduler = {
         priority = former;
       }
       soon(goOn);
-    });
+    };
     soon(goOn);
     return task;
   },
@@ -70,28 +72,7 @@ const nativeRuntimeScheduler = {
   unstable_now: () => performance.now(),
 };
 
-/** What every engine has to read: ISO 8601, and what a date itself writes. Browsers and Node read far more. */
-const READABLE =
-  /^([+-]\d{6}|\d{4})(-\d\d(-\d\d)?)?(T\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[+-]\d\d:\d\d)?)?$|^[A-Z][a-z]{2}(, \d\d [A-Z][a-z]{2}| [A-Z][a-z]{2} \d\d) \d{4} \d\d:\d\d:\d\d GMT([+-]\d{4}( \(.*\))?)?$/;
-
-const NodeDate = Date;
-
-function readDate(text: string) {
-  if (READABLE.test(text)) return NodeDate.parse(text);
-  if (!Number.isNaN(NodeDate.parse(text))) console.warn(`A phone can't read the date "${text}"`);
-  return Number.NaN;
-}
-
-class PhoneDate extends NodeDate {
-  constructor(...values: [] | [number | string | Date]) {
-    const [value] = values;
-    if (typeof value === 'string') super(readDate(value));
-    else super(...(values as [number]));
-  }
-  static override parse = readDate;
-  static override [Symbol.hasInstance] = (value: unknown) => value instanceof NodeDate;
-}
-
+/** The phones' JavaScript engine, and what React Native adds to it before the app's code starts. */
 export const engine = {
   ...timers,
   Date: PhoneDate,

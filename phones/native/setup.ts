@@ -2,7 +2,7 @@ import '@react-native/js-polyfills/error-guard';
 import { phoneConsole } from './console';
 import { engine } from './engine';
 import { modules } from './modules/modules';
-import { nativeFabricUIManager } from './screen/views';
+import { nativeFabricUIManager } from './screen/renderer';
 
 Object.assign(globalThis, engine, {
   console: phoneConsole,

@@ -1,7 +1,7 @@
 import { randomFillSync } from 'node:crypto';
 import { join } from 'node:path';
 import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
-import { type Call, type Reply, send } from '../network';
+import { type Call, type Reply, send } from '../internet';
 import { isIos, phone } from '../phone';
 import { silent } from './reactNative';
 

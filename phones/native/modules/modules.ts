@@ -29,7 +29,6 @@ const OPTIONAL = new Set([
   'ExpoUpdates',
   'FrameRateLogger',
   'LogBox',
-  'NativePerformanceCxx',
   // What runs on threads of its own moves at once here.
   'ReanimatedModule',
   // Their values are the defaults.

@@ -1,4 +1,4 @@
-import { inThisLife, soon } from '../engine';
+import { soon } from '../engine';
 import { network } from '../phone';
 import { safeArea } from '../screen/moments';
 import { constants, events, silent } from './reactNative';
@@ -7,7 +7,7 @@ import { constants, events, silent } from './reactNative';
 export const storage = new Map<string, string>();
 
 type Tell<Value> = (error: null, value?: Value) => void;
-const answer = <Value>(tell: Tell<Value>, value?: Value) => soon(inThisLife(() => tell(null, value)));
+const answer = <Value>(tell: Tell<Value>, value?: Value) => soon(() => tell(null, value));
 
 /** The native modules of the packages for React Native. */
 export const packageModules = {

@@ -1,9 +1,10 @@
+import { performance } from 'node:perf_hooks';
 import { dependencies } from '../../../package.json';
-import { inThisLife, soon } from '../engine';
-import { Networking } from '../network';
+import { soon } from '../engine';
 import { isIos, phone } from '../phone';
 import { SCREEN } from '../screen/layout';
-import { NativeDOMCxx } from '../screen/views';
+import { NativeDOMCxx } from '../screen/renderer';
+import { Networking } from './networking';
 
 export const silent = () => {};
 export const events = { addListener: silent, removeListeners: silent };
@@ -12,7 +13,7 @@ export const constants = (values: object) => ({ getConstants: () => values });
 const answer =
   <Value>(value: Value) =>
   (tell: (value: Value) => void) =>
-    void soon(inThisLife(() => tell(value)));
+    void soon(() => tell(value));
 
 const [major, minor, patch] = dependencies['react-native'].split('.').map(Number);
 const about = { isTesting: false, reactNativeVersion: { major, minor, patch, prerelease: null } };
@@ -103,10 +104,16 @@ export const reactNativeModules = {
   NativeDOMCxx,
   NativeIdleCallbacksCxx: {
     requestIdleCallback: (run: (deadline: object) => void) =>
-      soon(inThisLife(() => run({ didTimeout: false, timeRemaining: () => 50 }))),
+      soon(() => run({ didTimeout: false, timeRemaining: () => 50 })),
     cancelIdleCallback: clearImmediate,
   },
   NativeMicrotasksCxx: { queueMicrotask },
+  NativePerformanceCxx: {
+    now: () => performance.now(),
+    timeOrigin: () => performance.timeOrigin,
+    reportMark: silent,
+    reportMeasure: silent,
+  },
   Networking,
   SourceCode: constants({ scriptURL: null }),
   StatusBarManager: {
@@ -117,5 +124,4 @@ export const reactNativeModules = {
     setTranslucent: silent,
     setNetworkActivityIndicatorVisible: silent,
   },
-  WebSocketModule: events,
 };

@@ -53,6 +53,12 @@ function roomFor(view: View, limit: number) {
   return { width, height: Math.min(lines, Number(view.props.numberOfLines) || lines) * LINE };
 }
 
+const PLAIN = [
+  ...['width', 'height', 'minWidth', 'minHeight', 'maxWidth', 'maxHeight'],
+  ...['flex', 'flexGrow', 'flexShrink', 'flexBasis', 'aspectRatio'],
+];
+const EDGES = ['', 'Top', 'Right', 'Bottom', 'Left', 'Start', 'End', 'Horizontal', 'Vertical'];
+
 type Setter = (box: Node, value: unknown) => void;
 let setters: Record<string, Setter> | undefined;
 
@@ -75,8 +81,8 @@ function makeSetters() {
   const keyword =
     (method: string, group: string): Setter =>
     (box, value) => {
-      const constant =
-        constants[`${group}_${String(value).replace('nowrap', 'no-wrap').replace('-', '_').toUpperCase()}`];
+      const name = String(value).replace('nowrap', 'no-wrap').replace('-', '_').toUpperCase();
+      const constant = constants[`${group}_${name}`];
       if (constant !== undefined) set(method)(box, constant);
     };
   const table: Record<string, Setter> = {
@@ -93,11 +99,8 @@ function makeSetters() {
     rowGap: set('Gap', constants.GUTTER_ROW),
     columnGap: set('Gap', constants.GUTTER_COLUMN),
   };
-  for (const size of ['Width', 'Height', 'MinWidth', 'MinHeight', 'MaxWidth', 'MaxHeight'])
-    table[uncapital(size)] = set(size);
-  for (const share of ['Flex', 'FlexGrow', 'FlexShrink', 'FlexBasis', 'AspectRatio'])
-    table[uncapital(share)] = set(share);
-  for (const edge of ['', 'Top', 'Right', 'Bottom', 'Left', 'Start', 'End', 'Horizontal', 'Vertical']) {
+  for (const name of PLAIN) table[name] = set(name.charAt(0).toUpperCase() + name.slice(1));
+  for (const edge of EDGES) {
     const constant = constants[`EDGE_${edge.toUpperCase() || 'ALL'}`];
     table[`margin${edge}`] = set('Margin', constant);
     table[`padding${edge}`] = set('Padding', constant);
@@ -106,5 +109,3 @@ function makeSetters() {
   }
   return table;
 }
-
-const uncapital = (name: string) => name.charAt(0).toLowerCase() + name.slice(1);

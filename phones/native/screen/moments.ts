@@ -1,5 +1,5 @@
 import { isIos } from '../phone';
-import { isPage, isShown, isWindow } from './kinds';
+import { closeWindow, isPage, isShown, isWindow } from './kinds';
 import { type Place, SCREEN } from './layout';
 import { allViews, placeOf, tellView, type View, whenDrawn } from './views';
 
@@ -44,8 +44,10 @@ function tellWhatChanged(view: View, before: Look | undefined) {
     tellView(view, now.isShown ? 'topWillAppear' : 'topWillDisappear');
     tellView(view, now.isShown ? 'topAppear' : 'topDisappear');
   }
-  if (isWindow(view) && now.isShown) tellView(view, 'topShow');
-  if (isWindow(view) && isIos && view.props.visible === false) tellView(view, 'topDismiss');
+  if (!isWindow(view)) return;
+  if (now.isShown) tellView(view, 'topShow');
+  else if (isIos) tellView(view, 'topDismiss');
+  else closeWindow(view);
 }
 
 const isSame = (one: Place, other: Place | undefined) =>

@@ -1,4 +1,4 @@
-import { inThisLife, soon } from '../engine';
+import { soon } from '../engine';
 import { layOut, type Place } from './layout';
 
 /** A view as the phone draws it. */
@@ -12,12 +12,14 @@ export type View = {
   handle: unknown;
 };
 
-type Props = Record<string, unknown>;
+export type Props = Record<string, unknown>;
+
+type Dispatch = (handle: unknown, event: string, facts: object) => void;
 
 let roots: View[] = [];
 let views = new Map<number, View>();
 let places: Map<number, Place> | undefined;
-let sendToReact: (handle: unknown, event: string, facts: object) => void;
+let sendToReact: Dispatch;
 let onDrawn = () => {};
 
 /** All that the app has drawn, each view after the one that it stands in. */
@@ -37,16 +39,20 @@ export function tellView(view: View, event: string, facts: object = {}) {
   if (now) sendToReact(now.handle, event, { target: now.tag, ...facts });
 }
 
+export const sendEventsTo = (dispatch: Dispatch) => {
+  sendToReact = dispatch;
+};
+
 export const whenDrawn = (listener: () => void) => {
   onDrawn = listener;
 };
 
-function show(drawn: View[]) {
+export function show(drawn: View[]) {
   roots = drawn;
   places = undefined;
   views = new Map();
   for (const root of roots) register(root);
-  soon(inThisLife(onDrawn));
+  soon(onDrawn);
 }
 
 export function clearScreen() {
@@ -59,72 +65,3 @@ function register(view: View, parent?: View) {
   views.set(view.tag, view);
   for (const child of view.children) register(child, view);
 }
-
-/** What React sends as null is unset. */
-const withProps = (former: Props, change: Props | null) =>
-  Object.fromEntries(Object.entries({ ...former, ...change }).filter(([, value]) => value !== null));
-
-const emptyPlace: Place = { x: 0, y: 0, width: 0, height: 0, pageX: 0, pageY: 0 };
-
-const measuring = {
-  measure(view: View, give: (...numbers: number[]) => void) {
-    const { x, y, width, height, pageX, pageY } = placeOf(view) ?? emptyPlace;
-    give(x, y, width, height, pageX, pageY);
-  },
-  measureInWindow(view: View, give: (...numbers: number[]) => void) {
-    const { width, height, pageX, pageY } = placeOf(view) ?? emptyPlace;
-    give(pageX, pageY, width, height);
-  },
-  measureLayout(view: View, other: View, fail: () => void, give: (...numbers: number[]) => void) {
-    const [place, from] = [placeOf(view), placeOf(other)];
-    if (place && from) give(place.pageX - from.pageX, place.pageY - from.pageY, place.width, place.height);
-    else fail();
-  },
-  setNativeProps(view: View, props: Props) {
-    Object.assign(latest(view)?.props ?? {}, props);
-  },
-};
-
-/** React Native's native renderer. It never changes a view that it has shown, but makes another in its place. */
-export const nativeFabricUIManager = {
-  ...measuring,
-  createNode: (tag: number, name: string, _root: number, props: Props | null, handle: unknown): View => ({
-    tag,
-    name,
-    props: withProps({}, props),
-    children: [],
-    handle,
-  }),
-  cloneNodeWithNewChildren: (view: View, children: View[] = []): View => ({ ...view, children: [...children] }),
-  cloneNodeWithNewProps: (view: View, change: Props): View => ({ ...view, props: withProps(view.props, change) }),
-  cloneNodeWithNewChildrenAndProps: (view: View, ...given: [Props] | [View[], Props]): View => {
-    const [children, change] = given.length === 2 ? given : [[], given[0]];
-    return { ...view, children: [...children], props: withProps(view.props, change) };
-  },
-  appendChild(view: View, child: View) {
-    view.children.push(child);
-    return view;
-  },
-  createChildSet: (): View[] => [],
-  appendChildToSet: (children: View[], child: View) => void children.push(child),
-  completeRoot(_root: number, children: View[]) {
-    show(children);
-  },
-  registerEventHandler(handler: typeof sendToReact) {
-    sendToReact = handler;
-  },
-  dispatchCommand(view: View, command: string) {
-    if (command === 'focus') tellView(view, 'topFocus');
-    if (command === 'blur') tellView(view, 'topBlur');
-  },
-  sendAccessibilityEvent() {},
-  setIsJSResponder() {},
-  unstable_DefaultEventPriority: 0,
-  unstable_DiscreteEventPriority: 1,
-  unstable_ContinuousEventPriority: 2,
-  unstable_IdleEventPriority: 3,
-  unstable_getCurrentEventPriority: () => 0,
-};
-
-/** The native side of what a `ref` gives. */
-export const NativeDOMCxx = { ...measuring, linkRootNode: () => ({ tag: 0, children: [] }) };
