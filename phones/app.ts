@@ -49,7 +49,7 @@ function hideUnusedGlobals() {
 }
 
 /** Talks to the sandbox behind the app's back. */
-export function control(action: string, body: object = {}) {
+function control(action: string, body: object = {}) {
   return new Promise((resolve, reject) => {
     const headers = { 'Content-Type': 'application/json' };
     request(`${outside.sandbox.services}/__control/${action}`, { method: 'POST', headers })

@@ -1,19 +1,14 @@
 import { endApp, newPhones, startApp } from './app';
-import { press, see, type } from './hands';
-import { isIos, phone } from './native/phone';
+import { press, see } from './hands';
+import { phone } from './native/phone';
+import { signIn } from './wayIn';
 
 newPhones();
 
 test('a customer signs in, is known after a restart, signs out, and comes back by face or finger', async () => {
   phone.hasFaceOrFinger = true;
   startApp();
-  await press({ id: 'welcome_Signin' });
-  if (isIos) await press('Continue');
-  await type({ id: 'loginForm_emailAddress' }, 'reader@example.com');
-  await type({ id: 'loginForm_password' }, 'Passw0rd1');
-  await press({ id: 'loginForm_biometrics_toggleButton' });
-  await press({ id: 'loginForm_continueButton' });
-  await see('Staff Picks');
+  await signIn({ isKept: true });
 
   endApp();
   startApp();

@@ -1,5 +1,6 @@
 import { newPhones, startApp } from './app';
-import { enterAsGuest, holdBarcode, press, see, seeNoMore, setOffline } from './hands';
+import { holdBarcode, press, see, seeNoMore, setOffline } from './hands';
+import { enterAsGuest } from './wayIn';
 
 newPhones();
 

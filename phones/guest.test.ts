@@ -1,5 +1,6 @@
 import { newPhones, startApp } from './app';
-import { enterAsGuest, goBack, linkTo, press, see, type } from './hands';
+import { goBack, linkTo, press, see, type } from './hands';
+import { enterAsGuest } from './wayIn';
 
 newPhones();
 

@@ -6,7 +6,7 @@ import { around, isField, isOn, isShown, isSwitch, isText, isWindow, textOf } fr
 import { allViews, latest, placeOf, tellView, type View } from './native/screen/views';
 
 /** What somebody looks for: a text, or a view by its test id or by what a screen reader says. */
-export type Target = string | RegExp | { id: string } | { label: string | RegExp };
+type Target = string | RegExp | { id: string } | { label: string | RegExp };
 
 const PATIENCE_MS = 20_000;
 /** No hand is quicker: meanwhile the app has taken in what it has done. */
@@ -21,7 +21,7 @@ function isTarget(view: View, target: Target) {
 }
 
 /** The one in front; undefined when there is none. */
-export const look = (target: Target) => allViews().findLast((view) => isTarget(view, target) && isShown(view));
+const look = (target: Target) => allViews().findLast((view) => isTarget(view, target) && isShown(view));
 
 export async function waitUntil<Value>(find: () => Value, missing: () => string) {
   const end = performance.now() + PATIENCE_MS;
@@ -35,6 +35,7 @@ export async function waitUntil<Value>(find: () => Value, missing: () => string)
 
 const nameOf = (target: Target) =>
   typeof target === 'string' || target instanceof RegExp ? target : Object.values(target)[0];
+
 /** Also what one comes to by scrolling. */
 export const textsInSight = () =>
   allViews()
@@ -55,12 +56,13 @@ export const seeNoMore = (target: Target) =>
 
 /** As soon as the app takes it. */
 export async function press(target: Target) {
-  const isReady = (view?: View) => view && ![...around(view), view].some(isDisabled);
-  await waitUntil(
-    () => isReady(look(target)),
-    () => `${nameOf(target)} can't be pressed. There is: ${textsInSight().join(' | ')}`,
+  const view = await waitUntil(
+    () => {
+      const found = look(target);
+      return found && ![...around(found), found].some(isDisabled) ? found : undefined;
+    },
+    () => `${nameOf(target)} can't be pressed, but there is: ${textsInSight().join(' | ')}`,
   );
-  const view = await see(target);
   if (isSwitch(view)) return turn(view, !isOn(view));
   const { pageX = 0, pageY = 0, width = 0, height = 0 } = placeOf(view) ?? {};
   const finger = {
@@ -138,21 +140,3 @@ export function setOffline(isOffline: boolean) {
   phone.isOffline = isOffline;
   tell('netInfo.networkStatusDidChange', network());
 }
-
-export async function enterAsGuest() {
-  await press({ id: 'welcome_EnterAsGuest' });
-  await goOnFromTracking();
-  await see('Staff Picks');
-}
-
-/** Signs in as the sandbox's ordinary customer. */
-export async function signIn() {
-  await press({ id: 'welcome_Signin' });
-  await goOnFromTracking();
-  await type({ id: 'loginForm_emailAddress' }, 'reader@example.com');
-  await type({ id: 'loginForm_password' }, 'Passw0rd1', { enter: true });
-  await see('Staff Picks');
-}
-
-/** An iPhone's newcomers are told first why the app would like to follow them. */
-const goOnFromTracking = async () => isIos && press('Continue');

@@ -1,12 +1,16 @@
 const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
 const { moduleNameMapper } = require('../jest.config');
+
+const rootDir = path.join(__dirname, '..');
+const { assetRegistryPath } = getDefaultConfig(rootDir).transformer;
 
 /** Takes the files that a phone's bundle has. Jest's own presets would put stand-ins in the place of React Native's. */
 function phone(system) {
   const { haste, moduleFileExtensions, transform } = require(`jest-expo/${system}/jest-preset`);
   return {
     displayName: system,
-    rootDir: path.join(__dirname, '..'),
+    rootDir,
     testMatch: ['<rootDir>/phones/*.test.ts'],
     testEnvironment: '<rootDir>/phones/native/environment.ts',
     setupFiles: ['<rootDir>/phones/native/setup.ts'],
@@ -14,10 +18,14 @@ function phone(system) {
     moduleFileExtensions,
     moduleNameMapper,
     resolver: '<rootDir>/phones/bundle/resolver.js',
-    transform: { '\\.(png|jpg|gif|webp|svg|ttf|otf|html)$': '<rootDir>/phones/bundle/asset.js', ...transform },
+    transform: {
+      '\\.(png|jpg|gif|webp|svg|ttf|otf|html)$': ['<rootDir>/phones/bundle/asset.js', { assetRegistryPath }],
+      ...transform,
+    },
     // Babel's own helpers, and what runs outside the phone.
     transformIgnorePatterns: ['/node_modules/(@babel|@react-native/babel-preset|yoga-layout)/'],
   };
 }
 
-module.exports = { projects: [phone('ios'), phone('android')], testTimeout: 90_000 };
+// On a first run the packages are translated while a journey waits for them.
+module.exports = { projects: [phone('ios'), phone('android')], testTimeout: 180_000 };

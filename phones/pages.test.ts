@@ -1,7 +1,8 @@
 import { pages, SLIP } from '../e2e/pages';
 import { newPhones, startApp } from './app';
-import { followLink, press, see, signIn, textsInSight, waitUntil } from './hands';
+import { followLink, press, see, textsInSight, waitUntil } from './hands';
 import { allReplies } from './native/modules/networking';
+import { signIn } from './wayIn';
 
 newPhones();
 

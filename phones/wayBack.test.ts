@@ -1,6 +1,7 @@
 import { newPhones, startApp } from './app';
-import { enterAsGuest, followLink, goBack, press, see, seeNoMore, type, waitUntil } from './hands';
+import { followLink, goBack, press, see, seeNoMore, type, waitUntil } from './hands';
 import { isIos, phone } from './native/phone';
+import { enterAsGuest } from './wayIn';
 
 newPhones();
 

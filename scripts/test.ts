@@ -19,19 +19,23 @@ async function main() {
   const wanted = process.argv.slice(2);
   const journeys = chooseJourneys(wanted);
   const inBrowser = journeys.filter((name) => name !== PHONES);
-  if (wanted.length === 0) {
-    await Promise.all([
-      step('Format and lint', 'biome', ['check', '.']),
-      step('Types', 'tsc', ['--noEmit']),
-      buildRelease(),
-    ]);
-    // Alone, because it fills all cores by itself, and its tests have little patience.
-    await step('Unit and component tests', 'jest', []);
-  } else if (inBrowser.length > 0) await buildRelease();
+
+  if (wanted.length === 0) await checkPieces();
+  else if (inBrowser.length > 0) await buildRelease();
   if (journeys.includes(PHONES)) {
     await step('Journeys on an iPhone and an Android phone', 'jest', ['-c', `${PHONES}/jest.config.js`, '-w', '50%']);
   }
   if (inBrowser.length > 0) await walk(inBrowser);
+}
+
+async function checkPieces() {
+  await Promise.all([
+    step('Format and lint', 'biome', ['check', '.']),
+    step('Types', 'tsc', ['--noEmit']),
+    buildRelease(),
+  ]);
+  // Alone, because it fills all cores by itself, and its tests have little patience.
+  await step('Unit and component tests', 'jest', []);
 }
 
 /** Those named, as in `npm test product cart phones`, or else all. */

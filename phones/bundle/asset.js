@@ -2,7 +2,7 @@ const { basename, extname } = require('node:path');
 
 /** What the bundler writes in the place of a picture or a font: its entry in the register, by which a phone finds it. */
 module.exports = {
-  process(_, file) {
+  process(_, file, { transformerConfig }) {
     const type = extname(file);
     const asset = {
       __packager_asset: true,
@@ -14,7 +14,7 @@ module.exports = {
       width: 100,
       height: 100,
     };
-    const register = "require('@react-native/assets-registry/registry').registerAsset";
+    const register = `require('${transformerConfig.assetRegistryPath}').registerAsset`;
     return { code: `module.exports = ${register}(${JSON.stringify(asset)});` };
   },
 };

@@ -2,9 +2,8 @@
 module.exports = (path, options) =>
   options.defaultResolver(path, {
     ...options,
-    packageFilter: ({ exports, ...about }) => ({
+    packageFilter: ({ 'react-native': own, main, ...about }) => ({
       ...about,
-      main: typeof about['react-native'] === 'string' ? about['react-native'] : about.main,
-      ...(about.name !== 'react-native' && { exports }),
+      main: typeof own === 'string' ? own : main,
     }),
   });

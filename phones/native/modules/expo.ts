@@ -52,6 +52,8 @@ class NativeRequest extends SharedObject {
     });
 }
 
+const manifest = { extra: { hasAndroidMap: true } };
+
 const modules = {
   BackupExclusion: { exclude: silent },
   ExpoApplication: {
@@ -107,7 +109,7 @@ const modules = {
       return granted;
     },
   },
-  ExponentConstants: { manifest: { extra: { hasAndroidMap: true } } },
+  ExponentConstants: { manifest: isIos ? manifest : JSON.stringify(manifest) },
   FileSystem: files,
   PushPermission: { request: done },
 };

@@ -99,7 +99,7 @@ export const reactNativeModules = {
   ExceptionsManager: { reportException: ({ message }: { message: string }) => console.error(message) },
   FileReaderModule: {},
   I18nManager: constants({ isRTL: false, doLeftAndRightSwapInRTL: true }),
-  ImageLoader: { getSize: async () => (isIos ? [100, 150] : { width: 100, height: 150 }) },
+  ImageLoader: {},
   KeyboardObserver: events,
   NativeDOMCxx,
   NativeIdleCallbacksCxx: {

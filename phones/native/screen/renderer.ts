@@ -65,4 +65,8 @@ export const nativeFabricUIManager = {
 };
 
 /** The native side of what a `ref` gives. */
-export const NativeDOMCxx = { ...measuring, linkRootNode: () => ({ tag: 0, children: [] }) };
+export const NativeDOMCxx = {
+  ...measuring,
+  linkRootNode: () => ({ tag: 0, children: [] }),
+  getParentNode: (view: View) => latest(view)?.parent?.handle ?? null,
+};
