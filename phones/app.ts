@@ -1,6 +1,6 @@
 import { request } from 'node:http';
 import { text } from 'node:stream/consumers';
-import { takeComplaints } from './native/console';
+import { newConsole, takeComplaints } from './native/console';
 import { endLife } from './native/engine';
 import { forgetFiles, secrets } from './native/modules/expo';
 import { hangUp } from './native/modules/networking';
@@ -27,6 +27,7 @@ export function newPhones() {
 export function startApp(link: string | null = null) {
   phone.link = link;
   jest.resetModules();
+  Object.assign(globalThis, { console: newConsole() });
   // biome-ignore lint/suspicious/noReactNativeDeepImports: the bundler runs it before the app's own code.
   require('react-native/Libraries/Core/InitializeCore');
   require('../index');

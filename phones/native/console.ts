@@ -10,7 +10,7 @@ const USUAL = [
 const APP = `${process.cwd()}/src/`;
 const said = new Set<string>();
 
-function note(...words: unknown[]) {
+export function complain(...words: unknown[]) {
   const text = format(...words.map((word) => (word instanceof Error ? word.message : word)));
   if (USUAL.some((usual) => usual.test(text))) return;
   const stacks = [...words.map((word) => (word instanceof Error ? word.stack : '')), new Error().stack];
@@ -28,4 +28,5 @@ export function takeComplaints() {
   return complaints;
 }
 
-export const phoneConsole = { log() {}, info() {}, debug() {}, warn: note, error: note };
+/** Each start has one of its own, because React Native puts something before it. */
+export const newConsole = () => ({ log() {}, info() {}, debug() {}, warn: complain, error: complain });

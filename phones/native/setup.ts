@@ -1,11 +1,9 @@
 import '@react-native/js-polyfills/error-guard';
-import { phoneConsole } from './console';
 import { engine } from './engine';
 import { modules } from './modules/modules';
 import { nativeFabricUIManager } from './screen/renderer';
 
 Object.assign(globalThis, engine, {
-  console: phoneConsole,
   window: globalThis,
   self: globalThis,
   nativeFabricUIManager,

@@ -1,3 +1,4 @@
+import { complain } from '../console';
 import { expoModules } from './expo';
 import { packageModules } from './packages';
 import { reactNativeModules } from './reactNative';
@@ -38,7 +39,7 @@ const OPTIONAL = new Set([
 /** Gives each native module by its name, and says so when nobody knows it. */
 export const modules = new Proxy(known, {
   get(_, name: string) {
-    if (!(name in known) && !OPTIONAL.has(name)) console.error(`No native module "${name}": see phones/README.md`);
+    if (!(name in known) && !OPTIONAL.has(name)) complain(`No native module "${name}": see phones/README.md`);
     return known[name];
   },
 });

@@ -1,6 +1,7 @@
 import type { ClientRequest } from 'node:http';
 import { performance } from 'node:perf_hooks';
 import { setTimeout as pause } from 'node:timers/promises';
+import { complain } from '../console';
 import { type Call, send } from '../internet';
 import { isIos, tell } from '../phone';
 
@@ -27,7 +28,7 @@ export async function allReplies() {
 
 function start(id: number, { data, responseType, timeout, withCredentials, ...call }: Query, headers: Call['headers']) {
   // The app keeps the gateway's cookies itself: the phone's own would get in between.
-  if (withCredentials) console.warn(`The phone adds its own cookies to ${call.url}`);
+  if (withCredentials) complain(`The phone adds its own cookies to ${call.url}`);
   const end = (error: string | null, isTimeout = false) => {
     lastChange = performance.now();
     if (underWay.delete(id)) tell('didCompleteNetworkResponse', [id, error, isTimeout]);

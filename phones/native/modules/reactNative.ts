@@ -1,5 +1,6 @@
 import { performance } from 'node:perf_hooks';
 import { dependencies } from '../../../package.json';
+import { complain } from '../console';
 import { soon } from '../engine';
 import { isIos, phone } from '../phone';
 import { SCREEN } from '../screen/layout';
@@ -96,7 +97,7 @@ export const reactNativeModules = {
     getCurrentAppState: answer({ app_state: 'active' }),
   },
   BlobModule: { ...constants({ BLOB_URI_SCHEME: 'blob', BLOB_URI_HOST: null }), addNetworkingHandler: silent },
-  ExceptionsManager: { reportException: ({ message }: { message: string }) => console.error(message) },
+  ExceptionsManager: { reportException: ({ message }: { message: string }) => complain(message) },
   FileReaderModule: {},
   I18nManager: constants({ isRTL: false, doLeftAndRightSwapInRTL: true }),
   ImageLoader: {},
