@@ -24,7 +24,7 @@ for (const tool of [
   'react-native/Libraries/Core/setUpReactDevTools',
   'react-native/Libraries/Core/setUpDeveloperTools',
   'react-native/Libraries/LogBox/LogBoxNotificationContainer',
-  'expo/src/async-require/messageSocket',
+  'expo/build/async-require/messageSocket.native',
 ]) {
   jest.doMock(tool, () => ({ __esModule: true, default: () => null }));
 }

@@ -91,6 +91,7 @@ const androidModules = {
 
 export const reactNativeModules = {
   ...(isIos ? iosModules : androidModules),
+  Appearance: { ...events, getColorScheme: () => 'light' },
   AppState: {
     ...events,
     ...constants({ initialAppState: 'active' }),

@@ -21,17 +21,11 @@ export function around({ parent }: View): View[] {
   return parent ? [...around(parent), parent] : [];
 }
 
-const closedWindows = new WeakSet<object>();
-
-/** Android closes a window together with its page, and opens it again no sooner than something about it changes. */
-export const closeWindow = ({ props }: View) => closedWindows.add(props);
-
 /** Whether somebody who looks at the phone sees a view, once they have scrolled to it. */
 export function isShown(view: View): boolean {
   const { parent, props } = view;
-  // An iPhone's window stands over the app, whatever becomes of the page that has opened it.
+  // An iPhone's window stands over the app, whatever becomes of the page that has opened it. Android's goes and comes with it.
   if (isWindow(view) && isIos) return props.visible !== false;
-  if (closedWindows.has(props)) return false;
   if (props.display === 'none') return false;
   if (isPage(view) && (props.activityState === 0 || isCovered(view))) return false;
   return !parent || isShown(parent);

@@ -1,5 +1,5 @@
 import { isIos } from '../phone';
-import { closeWindow, isPage, isShown, isWindow } from './kinds';
+import { isPage, isShown, isWindow } from './kinds';
 import { type Place, SCREEN } from './layout';
 import { allViews, placeOf, tellView, type View, whenDrawn } from './views';
 
@@ -47,7 +47,6 @@ function tellWhatChanged(view: View, before: Look | undefined) {
   if (!isWindow(view)) return;
   if (now.isShown) tellView(view, 'topShow');
   else if (isIos) tellView(view, 'topDismiss');
-  else closeWindow(view);
 }
 
 const isSame = (one: Place, other: Place | undefined) =>
