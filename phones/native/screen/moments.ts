@@ -1,5 +1,6 @@
+import { complain } from '../console';
 import { isIos } from '../phone';
-import { isPage, isShown, isWindow } from './kinds';
+import { around, isPage, isShown, isWindow } from './kinds';
 import { type Place, SCREEN } from './layout';
 import { allViews, placeOf, tellView, type View, whenDrawn } from './views';
 
@@ -17,6 +18,10 @@ const FIRST_WORDS: [name: RegExp, event: string, facts?: object][] = [
   [/^RNCWebView$/, 'topLoadingStart', { ...page, loading: true }],
   [/^RNCWebView$/, 'topLoadingFinish', { ...page, loading: false }],
 ];
+
+/** How long an iPhone takes to move a page, in milliseconds. */
+const TRANSITION = 350;
+let lastMove = 0;
 
 type Look = { place: Place | undefined; isShown: boolean };
 
@@ -41,10 +46,14 @@ function tellWhatChanged(view: View, before: Look | undefined) {
   }
   if (now.isShown === (before?.isShown ?? false)) return;
   if (isPage(view)) {
+    lastMove = performance.now();
     tellView(view, now.isShown ? 'topWillAppear' : 'topWillDisappear');
     tellView(view, now.isShown ? 'topAppear' : 'topDisappear');
   }
   if (!isWindow(view)) return;
+  if (isIos && now.isShown && performance.now() - lastMove < TRANSITION && around(view).some(isPage)) {
+    complain('An iPhone would never show this window, because pages are still moving');
+  }
   if (now.isShown) tellView(view, 'topShow');
   else if (isIos) tellView(view, 'topDismiss');
 }
