@@ -55,6 +55,12 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
   }
   const goOn = () => run(() => goOnFrom(CheckoutStep.PAYMENT, save));
 
+  /** The usual card may still be on its way to the order: it doesn't close the step any more. */
+  function choose(creditCardNickName: string) {
+    setChosen(creditCardNickName);
+    open(CheckoutStep.PAYMENT);
+  }
+
   function add() {
     setIsAdding(true);
     open(CheckoutStep.PAYMENT);
@@ -87,7 +93,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
                 key={card.creditCardNickName}
                 loadingIndex={cards.findIndex(({ creditCardNickName }) => creditCardNickName === orderCard.busyWith)}
                 radioText={index === selectedIndex ? 'Selected' : 'Select'}
-                selectAction={setChosen}
+                selectAction={choose}
                 selectedIndex={selectedIndex}
                 totalCreditCards={cards.length}
               />

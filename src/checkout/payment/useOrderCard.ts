@@ -21,10 +21,11 @@ export function useOrderCard() {
   const settle = useVisitState((visit) => visit.settle);
   const [newUsual, setNewUsual] = useState<{ lastFour: string; type: string } | null>(null);
   const [problem, setProblem] = useState('');
-  const { busyWith, run } = useBusy();
+  const choosing = useBusy();
+  const providing = useBusy();
   const settlePayment = () => settle(CheckoutStep.PAYMENT);
 
-  const change = (card: SavedCreditCard, orderChange: Pick<OrderChange, 'send' | 'isMade'>) =>
+  const change = ({ run }: typeof choosing, card: SavedCreditCard, orderChange: Pick<OrderChange, 'send' | 'isMade'>) =>
     run(async () => {
       const { kind } = await changeOrder(useCartContext, {
         ...orderChange,
@@ -35,14 +36,14 @@ export function useOrderCard() {
 
   /** Whether the order is now paid by that card. */
   const payBy = (card: SavedCreditCard) =>
-    change(card, {
+    change(choosing, card, {
       send: () => chooseCard(card),
       isMade: ({ cartData }) => savedCardOf(cartData.selectedCard, [card]) !== undefined,
     });
 
-  /** The same, unless the order has come by another card. */
+  /** The same, unless the order has come by another card. Nobody has to wait for it to choose one. */
   const payByUsual = (card: SavedCreditCard) =>
-    change(card, {
+    change(providing, card, {
       send: () => chooseUnlessPaid(card),
       isMade: ({ cartData }) => cartData.selectedCard !== undefined,
     });
@@ -85,7 +86,13 @@ export function useOrderCard() {
 
   const updateCardDefault: UpdateCardDefault = (lastFour, type) => setNewUsual({ lastFour, type });
 
-  return { payBy, busyWith, updateCardDefault, problem, dismissProblem: () => setProblem('') };
+  return {
+    payBy,
+    busyWith: choosing.busyWith ?? providing.busyWith,
+    updateCardDefault,
+    problem,
+    dismissProblem: () => setProblem(''),
+  };
 }
 
 export type OrderCard = ReturnType<typeof useOrderCard>;
