@@ -23,7 +23,10 @@ export function provideSpeeds(visit: CheckoutVisit) {
       visit.setState(({ providedSpeeds }) => ({ providedSpeeds: { ...providedSpeeds, [key]: outcome } }));
     if (visit.getState().providedSpeeds[key]) continue;
     note('underWay');
-    setCartItemShippingMethods(choice).then((isSet) => note(isSet ? 'taken' : 'failed'));
+    setCartItemShippingMethods(choice).then((isSet) => {
+      // Of a choice from before the speeds were loaded anew, nothing is left to know.
+      if (visit.getState().providedSpeeds[key]) note(isSet ? 'taken' : 'failed');
+    });
   }
 }
 
