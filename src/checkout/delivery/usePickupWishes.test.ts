@@ -25,3 +25,19 @@ test.each([
   act(() => result.current.change({ wantsText: true, phoneNumber: '2125550142', hasProxy: true, person: grace }));
   expect(await act(() => result.current.save())).toBe(isSaved);
 });
+
+test('what is typed while the wishes are being saved stays, and is still to be saved', async () => {
+  const cartWith = (proxyName?: string) => ({ ...initialCartState(), shippingGroups: [{ ...pickup, proxyName }] });
+  useCartContext.setState({ cartData: cartWith() });
+  const { result } = renderHook(usePickupWishes);
+  jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint }) => {
+    if (endpoint === CommerceEndpoints.SET_BOPIS_PROXY) {
+      act(() => result.current.change({ person: { ...grace, firstName: 'Gloria' } }));
+      act(() => useCartContext.setState({ cartData: cartWith('Grace Friend') }));
+    }
+    return { ok: true, status: 200, headers: {}, data: { response: { success: true } } as never };
+  });
+  act(() => result.current.change({ hasProxy: true, person: grace }));
+  expect(await act(() => result.current.save())).toBe(false);
+  expect(result.current.wishes.person.firstName).toBe('Gloria');
+});

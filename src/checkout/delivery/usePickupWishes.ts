@@ -21,7 +21,10 @@ const forms = [TEXT_NOTIFICATION_FORM, PROXY_FORM];
 
 const nobody: PickupPerson = { firstName: '', lastName: '', email: '', phoneNumber: '' };
 
-/** What the customer wants of the pickup. It begins with what the order knows, and follows when that changes. */
+/**
+ * What the customer wants of the pickup. It begins with what the order knows, and follows when that changes, unless the customer
+ * has typed something else by then.
+ */
 export function usePickupWishes() {
   const [wishes, setWishes] = useState<PickupWishes>({
     wantsText: false,
@@ -31,28 +34,41 @@ export function usePickupWishes() {
   });
   /** The fields on the screen, by their ids. */
   const controls = useRef<Record<string, Focusable | null>>({});
-  const change = (changed: Partial<PickupWishes>) => setWishes((latest) => ({ ...latest, ...changed }));
+  /** The order doesn't know yet what the customer has typed. */
+  const isUnsaved = useRef(false);
+
+  function change(changed: Partial<PickupWishes>) {
+    isUnsaved.current = true;
+    setWishes((latest) => ({ ...latest, ...changed }));
+  }
 
   const phoneNumber = useCartContext(({ cartData }) => textPhoneOf(parcelsOf(cartData)));
   const group = useCartContext(({ cartData }) => parcelsOf(cartData).find(isPickupGroup));
   const { proxyName, proxyEmail = '', proxyPhoneNumber = '' } = group ?? {};
 
   useEffect(() => {
-    if (phoneNumber) setWishes((latest) => ({ ...latest, wantsText: true, phoneNumber }));
+    if (phoneNumber && !isUnsaved.current) setWishes((latest) => ({ ...latest, wantsText: true, phoneNumber }));
   }, [phoneNumber]);
 
   useEffect(() => {
+    if (isUnsaved.current) return;
     if (!proxyName) return setWishes((latest) => ({ ...latest, hasProxy: false }));
     const [firstName = '', ...lastNames] = proxyName.split(' ');
     const person = { firstName, lastName: lastNames.join(' '), email: proxyEmail, phoneNumber: proxyPhoneNumber };
     setWishes((latest) => ({ ...latest, hasProxy: true, person }));
   }, [proxyName, proxyEmail, proxyPhoneNumber]);
 
-  /** Sends the wishes. False when something is wrong with them: the first field to blame comes into view then. */
+  /**
+   * Sends the wishes. False when the customer has typed on meanwhile, or when something is wrong with them: the first field to
+   * blame comes into view then.
+   */
   async function save() {
+    isUnsaved.current = false;
     const isSaved = await send();
-    if (!isSaved) leadToMistake(controls.current);
-    return isSaved;
+    if (isSaved) return !isUnsaved.current;
+    isUnsaved.current = true;
+    leadToMistake(controls.current);
+    return false;
   }
 
   async function send() {
