@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, outbox } from './app';
+import { appInBrowser, control, outbox } from './app';
 import {
   CARD_NUMBER,
   commits,
@@ -54,6 +54,21 @@ test('a guest ships a book and pays with a new card, of which only the card proc
   await page.getByText('CONTINUE SHOPPING').last().click();
   await page.getByRole('tab', { name: 'Cart' }).click();
   await page.getByText('Your Cart is Empty!').waitFor();
+});
+
+test('a guest who corrects their card while it is being added pays by the one that they typed last', async () => {
+  const page = await goToCheckout(app);
+  await enterAddress(page);
+  await fillCard(page, CARD_NUMBER);
+  await enterEmail(page);
+  await control('faults', { path: '/addBillingAddressAndCardDetails', times: 1, delayMs: 1500 });
+  const isAdded = page.waitForResponse(/addBillingAddressAndCardDetails/);
+  await goOnFromPayment(page);
+  await fillCard(page, '5555555555554444');
+  await isAdded;
+  await quiet(page);
+  await goOnFromPayment(page);
+  await page.getByText('*4444').waitFor();
 });
 
 test('a guest pays by gift cards alone, and gives no card', async () => {

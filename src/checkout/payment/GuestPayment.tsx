@@ -18,7 +18,7 @@ import { isCovered } from './payment';
 import { useHasPickup } from './useHasPickup';
 
 /** How somebody without an account pays, and where they hear of their order. */
-export function GuestPayment({ card }: { card?: SelectedCartCard }) {
+export function GuestPayment({ card: present }: { card?: SelectedCartCard }) {
   const visit = useCheckoutVisit();
   const { address, isOptedIn, goOnFrom } = useVisitState((state) => state);
   const isFree = useCartContext(isCovered);
@@ -28,12 +28,19 @@ export function GuestPayment({ card }: { card?: SelectedCartCard }) {
   const [isCardComplete, setIsCardComplete] = useState(false);
   const [isReplacing, setIsReplacing] = useState(false);
   const { isBusy, run } = useBusy();
+  /** The form holds another card than the order: the guest may have typed on while the last one was being added. */
+  const [holdsOther, setHoldsOther] = useState(false);
+  const card = holdsOther ? undefined : present;
   const needsCard = !card && !isFree;
   // Guests have no usual card.
   const cardHost = { hasBopisItem: hasPickup, selectedShippingAddress: address, updateCardDefault: () => {} };
 
   async function save() {
-    if (needsCard && !(await form.current?.addNewCard())) return false;
+    if (needsCard) {
+      const isAdded = await form.current?.addNewCard();
+      setHoldsOther(!isAdded);
+      if (!isAdded) return false;
+    }
     // Another card may still be on its way to the order.
     await areChangesMade();
     await Promise.all([useCartContext.getState().refreshCart(), guestDelay()]);

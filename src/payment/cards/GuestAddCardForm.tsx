@@ -5,7 +5,7 @@ import { type NewCardHost, useNewCard } from './useNewCard';
 
 /** How the payment step sends the form. */
 export type GuestCardHandle = {
-  /** Whether the order is now paid by the card. */
+  /** Whether the order is now paid by the card that stands in the form. */
   addNewCard(): Promise<boolean>;
 };
 

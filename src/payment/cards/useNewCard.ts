@@ -66,9 +66,9 @@ export function useNewCard(host: NewCardHost, sheet?: Sheet) {
       if (!billingAddress?.address1) return setProblem('Please add a Billing Address to continue.');
       const outcome = await addCardToOrder({ ...card, billingAddress, makeAsDefault }, updateCardDefault);
       if (!outcome) return;
-      wasAdded.current = outcome.isAdded;
       if (!outcome.isAdded) return tellRefusal(opening, outcome);
       if (!holdsStill(form.latestValues(), card)) return;
+      wasAdded.current = true;
       // Who is in the next opening by now may have begun with the name.
       const keepsName = !opening.isThere() || (outcome.isRegistered && nameOnCard);
       setTyped({ ...nothingTyped, name: keepsName ? card.name : '' });
@@ -99,7 +99,7 @@ export function useNewCard(host: NewCardHost, sheet?: Sheet) {
       setHasBeenRefused(false);
       useFormContext.getState().clearFormErrorMessagesAction(CARD_FORM);
     },
-    /** Whether the order is now paid by this card. */
+    /** Whether the order is now paid by the card that stands in the form. The customer may have typed on meanwhile. */
     async add() {
       wasAdded.current = false;
       await form.submit();
