@@ -45,6 +45,12 @@ test.each([
   expect([stepTitleOf(cartOf(...groups)), canContinue(cartOf(...groups))]).toEqual([title, isReady]);
 });
 
+test('a parcel whose speed nobody can choose keeps nobody from going on', () => {
+  const cart = cartOf(group('hardgoodShippingGroup'));
+  expect(canContinue(cart, { sg1: [speed('Quick', 9)] })).toBe(false);
+  expect(canContinue(cart, { sg1: [] })).toBe(true);
+});
+
 test.each([
   ['bopisHardgoodShippingGroup', 1, '1 item for Pick Up in Store'],
   ['magazineSubscriptionShippingGroup', 3, '3 Print Magazine Subscriptions'],

@@ -104,10 +104,13 @@ export function missingSpeedOf(group: ShippingGroup, options: DeliveryOption[] =
   return named('Member Shipping') ?? named('Standard Shipping') ?? offered[0];
 }
 
-/** Whether everything that is shipped has a speed. */
-export const canContinue = (cart: CartData, options: Record<string, DeliveryOption[]> = {}) =>
+/** Whether everything that is shipped has a speed, where there is one to choose. */
+export const canContinue = (cart: CartData, options: DeliveryOptionsByShippingGroup = {}) =>
   parcelsOf(cart).length > 0 &&
-  parcelsOf(cart).every((group) => group.shippingGroupType !== HARD_GOODS || chosenSpeedOf(group, options[group.id]));
+  parcelsOf(cart).every((group) => {
+    const offered = options[group.id];
+    return group.shippingGroupType !== HARD_GOODS || offered?.length === 0 || chosenSpeedOf(group, offered);
+  });
 
 /** "Member Shipping - FREE" */
 export const speedTitleOf = ({ displayName, shippingPrice }: DeliveryOption) =>
