@@ -86,6 +86,21 @@ test('a guest pays by gift cards alone, and gives no card', async () => {
   assert.equal((await confirmation(page)).total, '$0.00');
 });
 
+test('a card that a guest has typed is still there when a gift card no longer pays for everything', async () => {
+  const page = await goToCheckout(app);
+  await enterAddress(page);
+  await fillCard(page, CARD_NUMBER);
+  const number = page.locator('input[autocomplete="cc-number"]').last();
+  await page.getByRole('button', { name: 'Add Gift Card' }).click();
+  await page.getByRole('textbox', { name: 'Gift Card Number' }).fill(GIFT_CARDS.of25);
+  await page.getByRole('textbox', { name: 'PIN' }).fill('1234');
+  await page.keyboard.press('Enter');
+  await number.waitFor({ state: 'hidden' });
+  await page.getByRole('checkbox', { name: 'Q&F Gift Card ending in 0123' }).click();
+  await number.waitFor();
+  assert.equal((await number.inputValue()).replaceAll(' ', ''), CARD_NUMBER);
+});
+
 test('a gift card pays for a part, and a new card for the rest', async () => {
   const page = await goToCheckout(app, { eans: [HOUND, PRIDE_AND_PREJUDICE, E_READER], giftCards: [GIFT_CARDS.of25] });
   await enterAddress(page);

@@ -22,7 +22,7 @@ import { SelectShippingAddressCarousel } from './SelectShippingAddressCarousel';
 /** Where a customer has their order sent: to one of their addresses, or to a new one. */
 export function SavedAddresses() {
   const visit = useCheckoutVisit();
-  const { address, isShippingInfoAvailable } = useVisitState((state) => state);
+  const { address, addressAskedFor, isShippingInfoAvailable } = useVisitState((state) => state);
   const { data: saved } = useAddressBook((book) => book.addresses);
   const addresses = forChoosing(saved ?? []);
   const [chosenId, setChosenId] = useState(address?.atgAddressId);
@@ -63,6 +63,7 @@ export function SavedAddresses() {
       {addresses.length > 0 ? (
         <SelectShippingAddressCarousel
           addressList={addresses}
+          askedForId={addressAskedFor?.atgAddressId}
           currentAtgAddressId={chosenId}
           handleAddBtn={() => openSheet('new')}
           handleCarouselSelection={(id) => run(() => choose(id))}

@@ -23,6 +23,8 @@ type SelectShippingAddressCarouselProps = {
   selectedAddressAtg?: SavedAddress | null;
   /** Without another choice, the default address is a good guess. */
   isShippingInfoAvailable?: boolean;
+  /** The one that the gateway was asked for last, with or without the customer. */
+  askedForId?: string;
   /** The order is being sent to the chosen address. */
   isRefreshing?: boolean;
   setCurrentAddress: (address: SavedAddress, makeDefault: false) => void;
@@ -36,17 +38,23 @@ const TEST_ID = 'checkoutScreen_selectShippingAddressCarousel';
 
 /** The first step of checkout, for customers with an address book. */
 export function SelectShippingAddressCarousel(props: SelectShippingAddressCarouselProps) {
-  const { addressList = [], currentAtgAddressId, isRefreshing = false } = props;
+  const { addressList = [], currentAtgAddressId, askedForId, isRefreshing = false } = props;
   const [selectedId, setSelectedId] = useState<string>();
   const hasGoneOn = useRef(false);
-  const error = useCartContext(({ selectShippingAddressError }) => selectShippingAddressError);
+  const [hasChosen, setHasChosen] = useState(false);
+  const latestError = useCartContext(({ selectShippingAddressError }) => selectShippingAddressError);
+  // What is wrong with another address is nothing to who has selected this one.
+  const error = hasChosen && askedForId && askedForId !== selectedId ? undefined : latestError;
   const isLoading = useApi(({ apiState }) =>
     [apiState.deliveryOptions, apiState.cart].some(({ requestStatus }) => requestStatus === RequestStatus.FETCHING),
   );
   const { width } = useResponsiveDimensions();
 
   const shippedId = props.selectedAddressAtg?.atgAddressId;
-  useEffect(() => setSelectedId(shippedId), [shippedId]);
+  const followOrder = useEffectEvent((id: string | undefined) => {
+    if (!hasChosen) setSelectedId(id);
+  });
+  useEffect(() => followOrder(shippedId), [shippedId]);
 
   const followStep = useEffectEvent(() => {
     if (hasGoneOn.current) return;
@@ -60,6 +68,7 @@ export function SelectShippingAddressCarousel(props: SelectShippingAddressCarous
 
   function choose(address: SavedAddress) {
     useCartContext.getState().setSelectShippingAddressError('');
+    setHasChosen(true);
     setSelectedId(address.atgAddressId);
     props.setCurrentAddress(address, false);
   }

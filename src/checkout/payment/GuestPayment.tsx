@@ -70,7 +70,12 @@ export function GuestPayment({ card: present }: { card?: SelectedCartCard }) {
           />
         </>
       )}
-      {needsCard && <GuestAddCardForm {...cardHost} ref={form} setCreditCardDetailsValid={setIsCardComplete} />}
+      {!card && (
+        // A gift card that pays for everything may be taken back: what was typed is still there then.
+        <View style={isFree && styles.away}>
+          <GuestAddCardForm {...cardHost} ref={form} setCreditCardDetailsValid={setIsCardComplete} />
+        </View>
+      )}
       <EmailOptIn
         isOptedIn={isOptedIn}
         onToggle={() => visit.setState({ isOptedIn: !isOptedIn })}
@@ -82,4 +87,4 @@ export function GuestPayment({ card: present }: { card?: SelectedCartCard }) {
   );
 }
 
-const styles = StyleSheet.create({ column: { gap: 20 } });
+const styles = StyleSheet.create({ column: { gap: 20 }, away: { display: 'none' } });
