@@ -39,12 +39,14 @@ const DRAWN_SIZE = 20;
 const SIZE = 14;
 const GAP = 6;
 const WAY = (SIZE + GAP) / 2;
+/** Of a label's capital letters: a title on the same line goes by the foot of whatever comes first in the button. */
+const LETTER_HEIGHT = 9;
 
 const styles = StyleSheet.create({
-  place: { width: 0, height: 0 },
+  place: { width: 0, height: LETTER_HEIGHT },
   spinner: {
     position: 'absolute',
-    top: -DRAWN_SIZE / 2,
+    top: (LETTER_HEIGHT - DRAWN_SIZE) / 2,
     left: -DRAWN_SIZE / 2 - GAP / 2,
     transform: [{ scale: SIZE / DRAWN_SIZE }],
   },
