@@ -1,10 +1,11 @@
 import { whileCustomerStays } from '#/core/customer';
 import { useFormContext } from '#/core/holders/forms';
+import { tellLate } from '#/navigation/tellLate';
 import type { FormRules } from '#/ui/fields/formTypes';
 import { useForm } from '#/ui/fields/useForm';
 import { useIsThere } from '#/ui/overlays/useIsThere';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { showChangesSavedToast, showErrorToast } from '#/ui/toasts/toasts';
+import { showChangesSavedToast } from '#/ui/toasts/toasts';
 
 type ProfileFormOptions<Values> = {
   id: string;
@@ -28,7 +29,7 @@ export function useProfileForm<Values extends object>({ save, ...options }: Prof
       if (problem === null) return;
       if (!problem) showChangesSavedToast(toast);
       else if (isThere()) useFormContext.getState().setformErrorMessagesAction(options.id, 'message', problem);
-      else showErrorToast(problem, toast);
+      else tellLate('Your profile', problem);
     },
   });
 }
