@@ -1,6 +1,7 @@
 import { randomFillSync } from 'node:crypto';
 import { join } from 'node:path';
 import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
+import { version } from '../../../package.json';
 import { type Call, type Reply, send } from '../internet';
 import { isIos, phone } from '../phone';
 import { silent } from './reactNative';
@@ -59,7 +60,7 @@ const modules = {
   ExpoApplication: {
     applicationName: 'Q&F',
     applicationId: 'com.quillfield.zarer',
-    nativeApplicationVersion: '4.15.2',
+    nativeApplicationVersion: version,
     nativeBuildVersion: '1',
     getIosIdForVendorAsync: async () => '00000000-0000-0000-0000-000000000001',
     androidId: '0000000000000001',

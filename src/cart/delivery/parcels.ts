@@ -69,7 +69,7 @@ const travels = ({ shippingGroupType }: ShippingGroup) =>
   [HARD_GOODS, MAGAZINES, OVERSIZE].some((type) => type === shippingGroupType);
 
 /** Something of the order travels to the customer. */
-export const isDelivered = (cart: CartData) => parcelsOf(cart).some(travels);
+const isDelivered = (cart: CartData) => parcelsOf(cart).some(travels);
 
 /** Whether it is known how fast all of that can travel. Speeds say nothing of a parcel for which nobody has asked. */
 export const areSpeedsKnown = (cart: CartData, options?: DeliveryOptionsByShippingGroup | null) =>

@@ -18,10 +18,10 @@ import { customerId } from '#/customer/customer';
 
 const FALLBACK = 'Something went wrong';
 
-export const initialAddressState: AddressState = { addedNewAddress: false, undeliverableFlag: false };
-
 /** Nobody has said yet where the order goes. */
 export const noAddress = { userShippingAddress: undefined, undeliverableFlag: false } satisfies Partial<AddressState>;
+
+export const initialAddressState: AddressState = { ...noAddress, addedNewAddress: false };
 
 /** Whether the order goes there now, as far as the gateway tells. */
 const goesTo = (address: AddressRecord) => async () => {

@@ -76,11 +76,11 @@ const holdsOrder = (reply: unknown): reply is OrderReply =>
 
 /** What the customer is taking out stays marked, and the number of items is that of whoever has read the order last. */
 const draw = ({ setState }: CartStore, cartData: CartData) =>
-  setState(({ cartData: { id, items, itemCount }, cartOrderSummary }) => {
+  setState(({ cartData: { id: formerId, items, itemCount }, cartOrderSummary }) => {
     const leaving = new Set(items.filter(({ isSafeDeleted }) => isSafeDeleted).map(({ id }) => id));
     return {
       // An address goes with the order that it belonged to.
-      ...(cartData.id !== id && noAddress),
+      ...(cartData.id !== formerId && noAddress),
       cartData: {
         ...cartData,
         itemCount,

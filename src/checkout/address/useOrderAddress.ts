@@ -42,16 +42,13 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
     else loadBehindOrder();
   }, [visit, shouldGotoThirdStep]);
 
-  // An address goes with the order that it belonged to. Once that has been placed, there is none for a moment.
+  // The customer may go back to the cart and change their mind, or come back with another order: an address goes with its own.
   useEffect(() => {
-    if (orderId === initialCartState().id || orderId === visitedOrder.current) return;
-    visitedOrder.current = orderId;
-    forgetAddress(visit);
-  }, [visit, orderId]);
-
-  // The customer may go back to the cart and change their mind.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another order may need one, too
-  useEffect(() => {
+    const isNewOrder = orderId !== visitedOrder.current && orderId !== initialCartState().id;
+    if (isNewOrder) {
+      visitedOrder.current = orderId;
+      forgetAddress(visit);
+    }
     if (isPickupOnly) askForNoAddress(visit);
     else if (!visit.getState().address) askForAddress(visit);
   }, [visit, isPickupOnly, orderId]);

@@ -71,8 +71,8 @@ export function CartDeliveryOptions() {
             titleTestID={`${TEST_ID}_titleText_${testIdOf(title)}`}
           />
         )}
-        {!isLoading && speeds === 'notLoaded' && <SpeedsFailure title="The delivery options couldn't be loaded." />}
-        {!isLoading && isDone && speeds === 'notSet' && <SpeedsFailure title="The delivery speed couldn't be set." />}
+        {speeds === 'notLoaded' && <SpeedsFailure title="The delivery options couldn't be loaded." />}
+        {isDone && speeds === 'notSet' && <SpeedsFailure title="The delivery speed couldn't be set." />}
         {isDone ? (
           <DeliveryOptionList cart={cart} deliveryOptions={options} />
         ) : (

@@ -11,21 +11,21 @@ export function createModalLine() {
 
   function startNext() {
     const [next] = line;
-    if (next && !line.some(({ hasStarted }) => hasStarted)) start(next);
+    if (next && !line.some(({ hasStarted }) => hasStarted)) open(next);
   }
 
-  function start(place: (typeof line)[number]) {
+  function open(place: (typeof line)[number]) {
     place.hasStarted = true;
     place.start();
   }
 
   return {
     /** Calls `start` when its turn has come; without `waits` that is now. The result leaves the line. */
-    join(open: () => void, waits = phoneSystem === 'ios') {
-      const place = { start: open, hasStarted: false };
+    join(start: () => void, waits = phoneSystem === 'ios') {
+      const place = { start, hasStarted: false };
       line.push(place);
       if (waits) startNext();
-      else start(place);
+      else open(place);
       return () => {
         line = line.filter((one) => one !== place);
         startNext();
