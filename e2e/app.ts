@@ -1,5 +1,4 @@
 import { after, afterEach, before, beforeEach } from 'node:test';
-import { setTimeout as sleep } from 'node:timers/promises';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from 'playwright-core';
 import { ports } from '../sandbox/ports';
 import { startSandbox } from '../sandbox/server';
@@ -8,7 +7,9 @@ import { watchForCutTexts } from './cutTexts';
 const PHONE = { width: 390, height: 844 };
 const APP_URL = process.env.APP_URL ?? 'http://localhost:8081';
 
-let sandbox: Awaited<ReturnType<typeof startSandbox>>;
+type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
+
+let sandbox: Sandbox;
 
 /**
  * Starts a sandbox and a browser that belong to each other. Many such pairs can run side by side with one build of the
@@ -103,46 +104,8 @@ export async function fillSignInForm(page: Page, email = 'reader@example.com', p
   await page.getByTestId('loginForm_continueButton').last().click();
 }
 
-/** Talks to the sandbox behind the app's back: `reset`, or `faults` with a fault. */
-export const control = (action: string, body: object = {}) => postToServices(`/__control/${action}`, body);
-
-export function postToServices(path: string, body: object, headers: Record<string, string> = {}) {
-  return fetch(`${sandbox.services}${path}`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', ...headers },
-    body: JSON.stringify(body),
-  });
-}
-
-/** The requests that reached the sandbox under a path, oldest first. */
-export async function requestsTo(path: string) {
-  const reply = await fetch(`${sandbox.services}/__control/requests?path=${encodeURIComponent(path)}`);
-  return (await reply.json()) as SeenRequest[];
-}
-
-/** What the commerce gateway is asked for meanwhile, by the last part of each path. */
-export async function gatewayCallsDuring(act: () => Promise<unknown>) {
-  const before = (await requestsTo('/ecom/')).length;
-  await act();
-  return (await requestsTo('/ecom/')).slice(before).map(({ path }) => path.split('/').at(-1));
-}
-
-type SeenRequest = {
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  body: unknown;
-  headers: Record<string, string>;
-};
-
-/** What the app handed to a mail program ("mail") or told an outside service ("crashReporter", "engagement"). */
-export async function outbox(kind: string): Promise<Record<string, unknown>[]> {
-  const deadline = Date.now() + 5000;
-  while (true) {
-    const reply = await fetch(`${sandbox.services}/outbox?kind=${kind}`);
-    const entries = (await reply.json()) as { content: Record<string, unknown> }[];
-    // The app doesn't wait for its mails to arrive: we do.
-    if (entries.length > 0 || Date.now() > deadline) return entries.map(({ content }) => content);
-    await sleep(100);
-  }
-}
+export const postToServices: Sandbox['postToServices'] = (...call) => sandbox.postToServices(...call);
+export const control: Sandbox['control'] = (...order) => sandbox.control(...order);
+export const requestsTo: Sandbox['requestsTo'] = (path) => sandbox.requestsTo(path);
+export const gatewayCallsDuring: Sandbox['gatewayCallsDuring'] = (act) => sandbox.gatewayCallsDuring(act);
+export const outbox: Sandbox['outbox'] = (kind) => sandbox.outbox(kind);

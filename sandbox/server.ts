@@ -1,5 +1,6 @@
 import Fastify, { type FastifyInstance } from 'fastify';
 import { addAddressEcho } from './addressEcho';
+import { backstageOf } from './backstage';
 import { addCafeServices } from './cafe/cafeServices';
 import { nameHostsAsCalled } from './callersHost';
 import { addConfigurationBackend } from './configuration/configurationBackend';
@@ -27,8 +28,10 @@ export async function startSandbox({ atFreePorts = false } = {}) {
     running.push(host);
     return host.listen({ port: atFreePorts ? 0 : port, host: '0.0.0.0' });
   }
+  const address = await listen(services(), ports.services);
   return {
-    services: await listen(services(), ports.services),
+    ...backstageOf(address),
+    services: address,
     site: await listen(hostOf(addSite), ports.site),
     content: await listen(hostOf(addContent), ports.content),
     pictures: await listen(hostOf(addPictures), ports.pictures),
