@@ -5,6 +5,8 @@ const USUAL = [
   /getViewManagerConfig\('(getConstants|RNCMaskedView)'\)/,
   /Found screens with the same name nested inside one another/,
   /Non-serializable values were found in the navigation state/,
+  // On a busy machine.
+  /Middleware took \d+ms/,
 ];
 
 const APP = `${process.cwd()}/src/`;
