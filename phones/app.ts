@@ -1,5 +1,3 @@
-import { request } from 'node:http';
-import { text } from 'node:stream/consumers';
 import { newConsole, takeComplaints } from './native/console';
 import { endLife } from './native/engine';
 import { forgetFiles, secrets } from './native/modules/expo';
@@ -7,6 +5,10 @@ import { hangUp } from './native/modules/networking';
 import { storage } from './native/modules/packages';
 import { phone, renewPhone } from './native/phone';
 import { clearScreen } from './native/screen/views';
+import { appTimers } from './native/timers';
+
+/** What a journey does with the sandbox behind the app's back. */
+export const { control, requestsTo } = outside.sandbox;
 
 /** Every journey begins with a new phone and a fresh sandbox, and fails when anything has gone wrong on the way. */
 export function newPhones() {
@@ -25,9 +27,9 @@ export function newPhones() {
 
 /** Starts the app as the system does, by a link if one is given. It finds what it has stored on the phone before. */
 export function startApp(link: string | null = null) {
-  phone.link = link;
+  Object.assign(phone, { link, place: 'active' });
   jest.resetModules();
-  Object.assign(globalThis, { console: newConsole() });
+  Object.assign(globalThis, appTimers, { console: newConsole() });
   // biome-ignore lint/suspicious/noReactNativeDeepImports: the bundler runs it before the app's own code.
   require('react-native/Libraries/Core/InitializeCore');
   require('../index');
@@ -47,15 +49,4 @@ function hideUnusedGlobals() {
   for (const [name, { get }] of Object.entries(Object.getOwnPropertyDescriptors(globalThis))) {
     if (get) Object.defineProperty(globalThis, name, { enumerable: false });
   }
-}
-
-/** Talks to the sandbox behind the app's back. */
-function control(action: string, body: object = {}) {
-  return new Promise((resolve, reject) => {
-    const headers = { 'Content-Type': 'application/json' };
-    request(`${outside.sandbox.services}/__control/${action}`, { method: 'POST', headers })
-      .on('response', (reply) => resolve(text(reply)))
-      .on('error', reject)
-      .end(JSON.stringify(body));
-  });
 }

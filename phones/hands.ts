@@ -1,6 +1,7 @@
 import { performance } from 'node:perf_hooks';
 import { setTimeout as pause } from 'node:timers/promises';
 import { ports } from '../sandbox/ports';
+import { letTimePass, move } from './native/foreground';
 import { isIos, network, phone, tell } from './native/phone';
 import { around, isField, isOn, isShown, isSwitch, isText, isWindow, textOf } from './native/screen/kinds';
 import { allViews, latest, placeOf, tellView, type View } from './native/screen/views';
@@ -93,10 +94,7 @@ let changes = 0;
 
 /** Writes into a field, or the one in a view, and presses Enter if that is wanted. */
 export async function type(target: Target, text: string, { enter = false } = {}) {
-  const field = await waitUntil(
-    () => allViews().findLast((view) => isField(view) && isShown(view) && isIn(view, look(target))),
-    () => `${nameOf(target)} is no field`,
-  );
+  const field = await fieldIn(target);
   changes += 1;
   tellView(field, 'topFocus');
   tellView(field, 'topChange', { text, eventCount: changes });
@@ -107,6 +105,23 @@ export async function type(target: Target, text: string, { enter = false } = {})
   await pause(HAND_MS);
 }
 
+/** Writes into several fields at one stroke, each by its test id, as phones do it with what they know of somebody. */
+export async function fillIn(texts: Record<string, string>) {
+  const fields = await Promise.all(Object.keys(texts).map((id) => fieldIn({ id })));
+  changes += 1;
+  Object.values(texts).forEach((text, index) => {
+    const field = fields[index];
+    if (field) tellView(field, 'topChange', { text, eventCount: changes });
+  });
+  await pause(HAND_MS);
+}
+
+const fieldIn = (target: Target) =>
+  waitUntil(
+    () => allViews().findLast((view) => isField(view) && isShown(view) && isIn(view, look(target))),
+    () => `${nameOf(target)} is no field`,
+  );
+
 const isIn = (view: View, other?: View) => [...around(view), view].some(({ tag }) => tag === other?.tag);
 
 /** An Android phone has a button for it, an iPhone's page its own. */
@@ -115,6 +130,20 @@ export async function goBack() {
   const window = allViews().findLast((view) => isWindow(view) && isShown(view));
   if (window) tellView(window, 'topRequestClose');
   else tell('hardwareBackPress');
+}
+
+/** By the Home key, or to another app. */
+export async function leaveApp() {
+  if (isIos) move('inactive');
+  move('background');
+  await pause(HAND_MS);
+}
+
+/** At once, or so much later by the phone's clock. */
+export async function returnToApp({ afterMs = 0 } = {}) {
+  if (afterMs > 0) letTimePass(afterMs);
+  move('active');
+  await pause(HAND_MS);
 }
 
 /** Opens a link of the web store, as the system hands it to the running app. */

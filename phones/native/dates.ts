@@ -1,4 +1,5 @@
 import { complain } from './console';
+import { phone } from './phone';
 
 /** What every engine has to read: ISO 8601, and what a date itself writes. Browsers and Node read far more. */
 const READABLE =
@@ -12,12 +13,16 @@ function readDate(text: string) {
   return Number.NaN;
 }
 
+const now = () => NodeDate.now() + phone.aheadMs;
+
 export class PhoneDate extends NodeDate {
   constructor(...values: [] | [number | string | Date]) {
     const [value] = values;
-    if (typeof value === 'string') super(readDate(value));
+    if (values.length === 0) super(now());
+    else if (values.length === 1 && typeof value === 'string') super(readDate(value));
     else super(...(values as [number]));
   }
+  static override now = now;
   static override parse = readDate;
   static override [Symbol.hasInstance] = (value: unknown) => value instanceof NodeDate;
 }

@@ -1,11 +1,13 @@
 import { performance } from 'node:perf_hooks';
 import { PhoneDate } from './dates';
+import { forgetTimers } from './timers';
 
 let life = 0;
 
 /** Ends the running app as the system does, at once: nothing reaches it any more of what it has waited for. */
 export const endLife = () => {
   life += 1;
+  forgetTimers();
 };
 
 /** Calls back only the app that has asked for it. */
@@ -16,24 +18,10 @@ function inThisLife<Given extends unknown[]>(callback: (...given: Given) => void
   };
 }
 
-const { setTimeout, setInterval, setImmediate } = globalThis;
+const { setImmediate } = globalThis;
 
 /** In the phone's next turn, if the app is still the same. */
 export const soon = (callback: () => void) => setImmediate(inThisLife(callback));
-
-/** They let the journeys end, however far away their time is. */
-const timers = {
-  setTimeout: (callback: () => void, ms?: number, ...given: []) =>
-    setTimeout(inThisLife(callback), ms, ...given).unref(),
-  setInterval: (callback: () => void, ms?: number, ...given: []) =>
-    setInterval(inThisLife(callback), ms, ...given).unref(),
-  requestAnimationFrame: (callback: (now: number) => void) =>
-    setTimeout(
-      inThisLife(() => callback(performance.now())),
-      16,
-    ).unref(),
-  cancelAnimationFrame: clearTimeout,
-};
 
 type Task = { run: ((isLate: boolean) => unknown) | null };
 
@@ -74,7 +62,6 @@ const nativeRuntimeScheduler = {
 
 /** The phones' JavaScript engine, and what React Native adds to it before the app's code starts. */
 export const engine = {
-  ...timers,
   Date: PhoneDate,
   nativeRuntimeScheduler,
   HermesInternal: {

@@ -1,10 +1,17 @@
-import { request } from 'node:http';
+import { type ClientRequest, request } from 'node:http';
 import { ports } from '../../sandbox/ports';
 import { isIos, phone } from './phone';
 
 export type Call = { method: string; url: string; headers: [name: string, value: string][]; body: Buffer };
 
 export type Reply = { status: number; headers: Record<string, string>; bytes: Buffer };
+
+const underWay = new Set<ClientRequest>();
+
+/** As systems do to an app that has been away for long, and networks to a phone that moves between them. */
+export function loseConnections() {
+  for (const outgoing of underWay) outgoing.destroy(new Error('The network connection was lost.'));
+}
 
 const OFFLINE = 'The phone is offline';
 
@@ -22,6 +29,8 @@ export function send(
     method,
     headers: { host, ...Object.fromEntries(headers), ...(hasBody && { 'content-length': body.length }) },
   });
+  underWay.add(outgoing);
+  outgoing.on('close', () => underWay.delete(outgoing));
   outgoing.on('error', fail);
   outgoing.on('response', async (incoming) => {
     const parts: Buffer[] = [];

@@ -3,6 +3,10 @@ export const isIos = process.env.EXPO_OS === 'ios';
 const asNew = {
   /** The link by which the app is opened. */
   link: null as string | null,
+  /** Where the app is: in front, behind a question of the system's (an iPhone's word alone), or out of sight. */
+  place: 'active' as 'active' | 'inactive' | 'background',
+  /** How far its clock is ahead of ours. */
+  aheadMs: 0,
   isOffline: false,
   hasFaceOrFinger: false,
   isTrackingAllowed: false,

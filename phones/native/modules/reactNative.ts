@@ -5,6 +5,7 @@ import { soon } from '../engine';
 import { isIos, phone } from '../phone';
 import { SCREEN } from '../screen/layout';
 import { NativeDOMCxx } from '../screen/renderer';
+import { onNextFrame } from '../timers';
 import { Networking } from './networking';
 
 export const silent = () => {};
@@ -28,7 +29,7 @@ const links = {
   canOpenURL: async () => true,
 };
 
-/** Animations on the phone's own thread: each ends at once. */
+/** Animations on the phone's own thread: each ends with the next frame. */
 const animations = {
   ...events,
   ...Object.fromEntries(
@@ -57,7 +58,7 @@ const animations = {
     { toValue = 0, iterations }: { toValue?: number; iterations?: number },
     tell: (end: object) => void,
   ) {
-    if (iterations !== -1) answer({ finished: true, value: toValue })(tell);
+    if (iterations !== -1) onNextFrame(() => tell({ finished: true, value: toValue }));
   },
 };
 
@@ -94,8 +95,8 @@ export const reactNativeModules = {
   Appearance: { ...events, getColorScheme: () => 'light' },
   AppState: {
     ...events,
-    ...constants({ initialAppState: 'active' }),
-    getCurrentAppState: answer({ app_state: 'active' }),
+    getConstants: () => ({ initialAppState: phone.place }),
+    getCurrentAppState: (tell: (state: object) => void) => soon(() => tell({ app_state: phone.place })),
   },
   BlobModule: { ...constants({ BLOB_URI_SCHEME: 'blob', BLOB_URI_HOST: null }), addNetworkingHandler: silent },
   ExceptionsManager: { reportException: ({ message }: { message: string }) => complain(message) },

@@ -1,0 +1,18 @@
+import { newPhones, requestsTo, startApp } from './app';
+import { leaveApp, press, returnToApp, see } from './hands';
+import { signIn } from './wayIn';
+
+newPhones();
+
+test('a customer who comes back after hours finds their page again, and is still signed in', async () => {
+  startApp();
+  await signIn();
+  await press({ id: 'homepage_userProfileButton' });
+  await see('Hi, Ada');
+  await leaveApp();
+  await returnToApp({ afterMs: 6 * 3600_000 });
+  await see('Hi, Ada');
+  await press(/^My Account/);
+  await see({ id: 'myAccount_signOutButton' });
+  expect(await requestsTo('/profiles/login')).toHaveLength(2);
+});
