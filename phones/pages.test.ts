@@ -1,6 +1,7 @@
 import { pages, SLIP } from '../e2e/pages';
 import { newPhones, startApp } from './app';
 import { followLink, press, see, textsInSight, waitUntil } from './hands';
+import { isWanted, show } from './look/look';
 import { allReplies } from './native/modules/networking';
 import { signIn } from './wayIn';
 
@@ -20,6 +21,8 @@ test('every page opens, and says nothing odd', async () => {
     await press(tab);
     for (const [route, params] of screens) {
       const { screen = route } = { ...params } as { screen?: string };
+      const name = [route, ...Object.values({ ...params })].join(' ');
+      if (!isWanted(name)) continue;
       popToTop();
       navigate(route, params);
       await waitUntil(
@@ -27,6 +30,7 @@ test('every page opens, and says nothing odd', async () => {
         () => `${screen} doesn't open`,
       );
       await allReplies();
+      await show(name);
       slips.push(...textsInSight().flatMap((text) => (SLIP.test(text) ? `${screen}: ${text}` : [])));
     }
   }

@@ -30,10 +30,10 @@ if (!isIos) {
     await see('Bestsellers');
     await goBack();
     await see('Staff Picks');
-    expect(phone.place).toBe('active');
+    expect(phone.isLeft).toBe(false);
     await goBack();
     await waitUntil(
-      () => phone.place === 'background',
+      () => phone.isLeft,
       () => 'The app stays in front',
     );
   });

@@ -18,13 +18,10 @@ function inThisLife<Given extends unknown[]>(callback: (...given: Given) => void
   };
 }
 
-const { setImmediate, setTimeout } = globalThis;
+const { setImmediate } = globalThis;
 
 /** In the phone's next turn, if the app is still the same. */
 export const soon = (callback: () => void) => setImmediate(inThisLife(callback));
-
-/** The same after a while. */
-export const later = (ms: number) => new Promise<void>((resolve) => setTimeout(inThisLife(resolve), ms).unref());
 
 type Task = { run: ((isLate: boolean) => unknown) | null };
 

@@ -1,6 +1,8 @@
 import { runInNewContext } from 'node:vm';
 import { TestEnvironment } from 'jest-environment-node';
 import { startSandbox } from '../../sandbox/server';
+import { closeCamera, takePicture } from '../look/camera';
+import { baselineOf, measureText } from './measureText';
 
 /** What a phone's engine has besides the language itself. React Native and Expo bring the rest. */
 const ENGINE = /^(console|performance|atob|btoa|TextEncoder|queueMicrotask|(set|clear)(Timeout|Interval|Immediate))$/;
@@ -27,11 +29,18 @@ export default class Desk extends TestEnvironment {
       import('yoga-layout'),
     ]);
     this.sandbox = sandbox;
-    this.global.outside = { sandbox, Yoga };
+    this.global.outside = {
+      sandbox,
+      Yoga,
+      baselineOf,
+      measureText,
+      takePicture,
+      pictures: process.env.PICTURES?.split(' '),
+    };
   }
 
   override async teardown() {
-    await this.sandbox?.close();
+    await Promise.all([this.sandbox?.close(), closeCamera()]);
     await super.teardown();
   }
 }

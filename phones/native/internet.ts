@@ -15,19 +15,29 @@ export function loseConnections() {
 
 const OFFLINE = 'The phone is offline';
 
-/** Sends a request to the sandbox, which the app looks for at the usual ports. `fail` hears when no whole reply comes. */
+/** Where the sandbox really is, which the app looks for at the usual ports; undefined for other hosts. */
+export function addressOf(url: string) {
+  const { port, pathname, search } = new URL(url);
+  const service = (['services', 'site', 'content', 'pictures'] as const).find((name) => ports[name] === Number(port));
+  return service && new URL(`${pathname}${search}`, outside.sandbox[service]);
+}
+
+/** Sends a request to the sandbox. `fail` hears when no whole reply comes. */
 export function send(
   { method, url, headers, body }: Call,
   answer: (reply: Reply) => void,
   fail: (error: Error) => void,
 ) {
-  const { host, port, pathname, search } = new URL(url);
-  const service = (['services', 'site', 'content', 'pictures'] as const).find((name) => ports[name] === Number(port));
-  if (!service) throw new Error(`Nobody answers at ${url}`);
+  const address = addressOf(url);
+  if (!address) throw new Error(`Nobody answers at ${url}`);
   const hasBody = !/^(get|head)$/i.test(method);
-  const outgoing = request(new URL(`${pathname}${search}`, outside.sandbox[service]), {
+  const outgoing = request(address, {
     method,
-    headers: { host, ...Object.fromEntries(headers), ...(hasBody && { 'content-length': body.length }) },
+    headers: {
+      host: new URL(url).host,
+      ...Object.fromEntries(headers),
+      ...(hasBody && { 'content-length': body.length }),
+    },
   });
   underWay.add(outgoing);
   outgoing.on('close', () => underWay.delete(outgoing));

@@ -10,15 +10,9 @@ const OPTIONAL = new Set([
   // Of the other system.
   'AccessibilityInfo',
   'AccessibilityManager',
-  'ActionSheetManager',
-  'BackupExclusion',
-  'ExpoTrackingTransparency',
   'IntentAndroid',
   'LinkingManager',
-  'PushPermission',
-  'ShareModule',
   'SoundManager',
-  'WalletPass',
   // Of former versions, and of packages that the app doesn't have.
   'ModalManager',
   'NativeModulesProxy',

@@ -1,9 +1,7 @@
 import { performance } from 'node:perf_hooks';
 import { dependencies } from '../../../package.json';
 import { complain } from '../console';
-import { openAddress, openForm } from '../elsewhere';
 import { soon } from '../engine';
-import { leave } from '../foreground';
 import { isIos, phone } from '../phone';
 import { SCREEN } from '../screen/layout';
 import { NativeDOMCxx } from '../screen/renderer';
@@ -29,8 +27,6 @@ const links = {
   ...events,
   getInitialURL: async () => phone.link,
   canOpenURL: async () => true,
-  openURL: openAddress,
-  openSettings: async () => openAddress('settings:'),
 };
 
 /** Animations on the phone's own thread: each ends with the next frame. */
@@ -71,12 +67,6 @@ const iosModules = {
     getCurrentReduceMotionState: answer(false),
     getCurrentVoiceOverState: answer(false),
   },
-  ActionSheetManager: {
-    async showShareActionSheetWithOptions(_options: object, _fail: unknown, tell: (isShared: boolean) => void) {
-      await openForm('share');
-      tell(true);
-    },
-  },
   LinkingManager: links,
   NativeAnimatedTurboModule: animations,
   PlatformConstants: constants({ ...about, systemName: 'iOS', osVersion: '18.5', interfaceIdiom: 'phone' }),
@@ -93,12 +83,8 @@ const androidModules = {
   PlatformConstants: constants({ ...about, Version: 35, Release: '15', Brand: 'google', Model: 'Pixel 9' }),
   DeviceInfo: constants({ Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels } }),
   DeviceEventManager: {
-    invokeDefaultBackPressHandler: leave,
-  },
-  ShareModule: {
-    async share() {
-      openForm('share');
-      return { action: 'sharedAction' };
+    invokeDefaultBackPressHandler() {
+      phone.isLeft = true;
     },
   },
   SoundManager: { playTouchSound: silent },
@@ -132,7 +118,7 @@ export const reactNativeModules = {
     reportMeasure: silent,
   },
   Networking,
-  SourceCode: constants({ scriptURL: null }),
+  SourceCode: constants({ scriptURL: 'http://localhost:8081/index.bundle' }),
   StatusBarManager: {
     ...constants({ HEIGHT: 47, DEFAULT_BACKGROUND_COLOR: 0 }),
     setStyle: silent,

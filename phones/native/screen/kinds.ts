@@ -7,6 +7,7 @@ const named = (names: RegExp) => (view: View) => names.test(view.name);
 export const isText = named(/^RCTText$/);
 export const isSwitch = named(/Switch$/);
 export const isField = named(/TextInput/);
+export const isScroller = named(/ScrollView$/);
 /** What opens over the app, as a sheet does. */
 export const isWindow = named(/ModalHostView/);
 export const isPage = named(/^RNS(Modal)?Screen$/);

@@ -1,5 +1,7 @@
-import type { Node } from 'yoga-layout';
-import { isField, isText, isWindow, textOf } from './kinds';
+import type { Config, Node } from 'yoga-layout';
+import { isIos } from '../phone';
+import { isField, isSwitch, isText, isWindow } from './kinds';
+import { roomFor, runsOf } from './text';
 import type { View } from './views';
 
 /** Where a view stands: in the one around it, and on the page. */
@@ -7,13 +9,30 @@ export type Place = { x: number; y: number; width: number; height: number; pageX
 
 export const SCREEN = { width: 390, height: 844 };
 
-/** Lays the app out as phones do, by the same engine. Only how much room a text takes is a guess. */
-export function layOut(roots: View[]) {
+/**
+ * React Native keeps old faults of its layout engine, because apps rely on them (`YGErrataAll` in
+ * `YogaLayoutableShadowNode.cpp`). A browser has none.
+ */
+export type Rules = 'phone' | 'browser';
+
+const configs: Partial<Record<Rules, Config>> = {};
+
+function makeConfig(rules: Rules) {
   const { Yoga } = outside;
+  const config = Yoga.Config.create();
+  config.setErrata(rules === 'phone' ? Yoga.ERRATA_ALL : Yoga.ERRATA_NONE);
+  config.setPointScaleFactor(3);
+  return config;
+}
+
+/** Lays the app out by the phones' own engine. */
+export function layOut(roots: View[], rules: Rules = 'phone') {
+  configs[rules] ??= makeConfig(rules);
+  const config = configs[rules];
   const places = new Map<number, Place>();
   for (const root of roots) {
-    const box = boxOf(root);
-    box.calculateLayout(SCREEN.width, SCREEN.height, Yoga.DIRECTION_LTR);
+    const box = boxOf(root, config);
+    box.calculateLayout(SCREEN.width, SCREEN.height, outside.Yoga.DIRECTION_LTR);
     read(root, box, { pageX: 0, pageY: 0 });
     box.freeRecursive();
   }
@@ -24,33 +43,35 @@ export function layOut(roots: View[]) {
     const { pageX, pageY } = isWindow(view) ? { pageX: 0, pageY: 0 } : around;
     const place = { x, y, width, height, pageX: pageX + x, pageY: pageY + y };
     places.set(view.tag, place);
-    for (let index = 0; index < box.getChildCount(); index++) {
-      const child = view.children[index];
-      if (child) read(child, box.getChild(index), place);
-    }
+    if (isLeaf(view)) return;
+    for (const [index, child] of view.children.entries()) read(child, box.getChild(index), place);
   }
 }
 
-function boxOf(view: View) {
-  const box = outside.Yoga.Node.create();
+const SWITCH = isIos ? { width: 53, height: 31 } : { width: 47, height: 27 };
+
+/** What the layout doesn't look into. */
+const isLeaf = (view: View) => isText(view) || isField(view) || isSwitch(view);
+
+function boxOf(view: View, config: Config) {
+  const box = outside.Yoga.Node.createWithConfig(config);
   applyStyle(box, isWindow(view) ? { position: 'absolute', ...SCREEN } : view.props);
-  if (isText(view)) box.setMeasureFunc((width) => roomFor(view, width));
-  else if (isField(view)) box.setMeasureFunc((width) => ({ width: width || 0, height: LINE }));
-  else view.children.forEach((child, index) => void box.insertChild(boxOf(child), index));
+  if (isText(view) || isField(view)) fillWithText(box, view);
+  else if (isSwitch(view)) box.setMeasureFunc(() => SWITCH);
+  else view.children.forEach((child, index) => void box.insertChild(boxOf(child, config), index));
   return box;
 }
 
-const LETTER = 7;
-const LINE = 18;
-
-function roomFor(view: View, limit: number) {
-  const lengths = textOf(view)
-    .split('\n')
-    .map((line) => line.length * LETTER);
-  // Without a limit, it isn't a number.
-  const width = Math.min(...[Math.max(...lengths), limit].filter(Number.isFinite));
-  const lines = lengths.reduce((sum, length) => sum + Math.max(1, Math.ceil(length / Math.max(width, 1))), 0);
-  return { width, height: Math.min(lines, Number(view.props.numberOfLines) || lines) * LINE };
+/** What stands beside a text may align to its letters: an empty box, as high as they stand, comes before it. */
+function fillWithText(box: Node, view: View) {
+  const { Yoga, baselineOf } = outside;
+  const foot = Yoga.Node.create();
+  const letters = Yoga.Node.create();
+  const baseline = baselineOf(runsOf(view));
+  applyStyle(foot, { height: baseline, marginBottom: -baseline });
+  letters.setMeasureFunc((width) => roomFor(view, width));
+  box.insertChild(foot, 0);
+  box.insertChild(letters, 1);
 }
 
 const PLAIN = [
