@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { linkedPages } from './config/linkedPages';
 import { privacyManifest } from './config/privacyManifest';
 import { refuseMissingSettings } from './config/requiredSettings';
 import { version } from './package.json';
@@ -9,8 +10,6 @@ refuseMissingSettings();
 /** Phone stores take each number once only, and rising. */
 const buildNumber = process.env.BUILD_NUMBER || '1';
 
-/** Links to these pages of the web store open the app. */
-const linkedPages = ['/b/', '/w/', '/s/'];
 const siteHost = new URL(process.env.EXPO_PUBLIC_ATG_WEB_BASE_URL || 'https://www.quillfield.example').hostname;
 
 /** The App Store asks at each upload when the build doesn't say. */

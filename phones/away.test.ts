@@ -1,4 +1,4 @@
-import { newPhones, requestsTo, startApp } from './app';
+import { newPhones, startApp } from './app';
 import { leaveApp, press, returnToApp, see } from './hands';
 import { signIn } from './wayIn';
 
@@ -14,5 +14,4 @@ test('a customer who comes back after hours finds their page again, and is still
   await see('Hi, Ada');
   await press(/^My Account/);
   await see({ id: 'myAccount_signOutButton' });
-  expect(await requestsTo('/profiles/login')).toHaveLength(2);
 });

@@ -1,7 +1,7 @@
 import { performance } from 'node:perf_hooks';
 import { setTimeout as pause } from 'node:timers/promises';
 import { ports } from '../sandbox/ports';
-import { letTimePass, move } from './native/foreground';
+import { leave, letTimePass, move } from './native/foreground';
 import { isIos, network, phone, tell } from './native/phone';
 import { around, isField, isOn, isShown, isSwitch, isText, isWindow, textOf } from './native/screen/kinds';
 import { allViews, latest, placeOf, tellView, type View } from './native/screen/views';
@@ -60,7 +60,7 @@ export async function press(target: Target) {
   const view = await waitUntil(
     () => {
       const found = look(target);
-      return found && ![...around(found), found].some(isDisabled) ? found : undefined;
+      return phone.place === 'active' && found && ![...around(found), found].some(isDisabled) ? found : undefined;
     },
     () => `${nameOf(target)} can't be pressed, but there is: ${textsInSight().join(' | ')}`,
   );
@@ -134,8 +134,7 @@ export async function goBack() {
 
 /** By the Home key, or to another app. */
 export async function leaveApp() {
-  if (isIos) move('inactive');
-  move('background');
+  leave();
   await pause(HAND_MS);
 }
 

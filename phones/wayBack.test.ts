@@ -30,10 +30,10 @@ if (!isIos) {
     await see('Bestsellers');
     await goBack();
     await see('Staff Picks');
-    expect(phone.isLeft).toBe(false);
+    expect(phone.place).toBe('active');
     await goBack();
     await waitUntil(
-      () => phone.isLeft,
+      () => phone.place === 'background',
       () => 'The app stays in front',
     );
   });

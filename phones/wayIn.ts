@@ -8,11 +8,11 @@ export async function enterAsGuest() {
   await see('Staff Picks');
 }
 
-/** The same for the sandbox's ordinary customer, who may want to come back by face or finger. */
-export async function signIn({ isKept = false } = {}) {
+/** The same for the sandbox's ordinary customer or another one, who may want to come back by face or finger. */
+export async function signIn({ email = 'reader@example.com', isKept = false } = {}) {
   await press({ id: 'welcome_Signin' });
   await goOnFromTracking();
-  await type({ id: 'loginForm_emailAddress' }, 'reader@example.com');
+  await type({ id: 'loginForm_emailAddress' }, email);
   await type({ id: 'loginForm_password' }, 'Passw0rd1');
   if (isKept) await press({ id: 'loginForm_biometrics_toggleButton' });
   await press({ id: 'loginForm_continueButton' });

@@ -18,10 +18,13 @@ function inThisLife<Given extends unknown[]>(callback: (...given: Given) => void
   };
 }
 
-const { setImmediate } = globalThis;
+const { setImmediate, setTimeout } = globalThis;
 
 /** In the phone's next turn, if the app is still the same. */
 export const soon = (callback: () => void) => setImmediate(inThisLife(callback));
+
+/** The same after a while. */
+export const later = (ms: number) => new Promise<void>((resolve) => setTimeout(inThisLife(resolve), ms).unref());
 
 type Task = { run: ((isLate: boolean) => unknown) | null };
 

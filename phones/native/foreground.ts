@@ -1,5 +1,6 @@
+import { later, soon } from './engine';
 import { loseConnections } from './internet';
-import { phone, tell } from './phone';
+import { isIos, phone, tell } from './phone';
 import { hurryTimers, resumeTimers } from './timers';
 
 /** Moves the app on the phone, and tells it so. */
@@ -8,6 +9,24 @@ export function move(place: typeof phone.place) {
   phone.place = place;
   tell('appStateDidChange', { app_state: place });
   if (place === 'active') resumeTimers();
+}
+
+/** For the home screen, or another app. */
+export function leave() {
+  if (isIos) move('inactive');
+  move('background');
+}
+
+/** Customers are quick here. */
+const LOOK_MS = 200;
+
+/** Covers the app with something of the phone's own until the customer has seen to it. */
+export async function cover() {
+  move(isIos ? 'inactive' : 'background');
+  await later(LOOK_MS);
+  // An iPhone's app hears first what they have done, Android's is in front by then.
+  if (isIos) soon(() => move('active'));
+  else move('active');
 }
 
 /** Lets the phone's clock go on. An iPhone has put the app to sleep by then, and its connections are lost. */

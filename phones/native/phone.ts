@@ -1,22 +1,45 @@
 export const isIos = process.env.EXPO_OS === 'ios';
 
-const asNew = {
+/** What the phone asks its customer before it lets the app near something. */
+export type Subject = 'calendar' | 'camera' | 'location' | 'push' | 'tracking';
+
+const newPhone = () => ({
   /** The link by which the app is opened. */
   link: null as string | null,
-  /** Where the app is: in front, behind a question of the system's (an iPhone's word alone), or out of sight. */
+  /** Where the app is: in front, behind a question of an iPhone's, or out of sight. */
   place: 'active' as 'active' | 'inactive' | 'background',
+  /** What it has opened besides itself: addresses, and forms of the phone's own by their names. */
+  opened: [] as string[],
   /** How far its clock is ahead of ours. */
   aheadMs: 0,
   isOffline: false,
   hasFaceOrFinger: false,
-  isTrackingAllowed: false,
-  /** Whether the Back button has led out of the app. */
-  isLeft: false,
-};
+  /** After several wrong faces or fingers. */
+  isFaceOrFingerLocked: false,
 
-/** What has become of the phone. */
-export const phone = { ...asNew };
-export const renewPhone = () => Object.assign(phone, asNew);
+  /** What the customer has answered to the phone's questions. */
+  answers: {} as { [subject in Subject]?: 'granted' | 'denied' },
+  /** What they will answer. */
+  isAgreeable: true,
+  /** All questions that they have seen, in their order. */
+  asked: [] as (Subject | 'location settings')[],
+
+  isLocationOn: true,
+  /** How long it takes to find out where it is. */
+  locatingMs: 0,
+  /** When it last did, by its own clock. */
+  locatedAt: null as number | null,
+
+  /** Some phones' keystores refuse, for good or for a moment. */
+  canReadSecrets: true,
+  canWriteSecrets: true,
+  /** Set it when a web page has left some: the app may clear them. */
+  hasWebCookies: false,
+});
+
+/** What the phone is like, and what has become of it. */
+export const phone = newPhone();
+export const renewPhone = () => Object.assign(phone, newPhone());
 
 export const network = () => {
   const isConnected = !phone.isOffline;

@@ -2,8 +2,12 @@ import { randomFillSync } from 'node:crypto';
 import { join } from 'node:path';
 import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
 import { version } from '../../../package.json';
+import { openForm } from '../elsewhere';
+import { cover } from '../foreground';
 import { type Call, type Reply, send } from '../internet';
 import { isIos, phone } from '../phone';
+import { answerTo, ask } from '../questions';
+import { ExpoLocation } from './location';
 import { silent } from './reactNative';
 
 installExpoGlobalPolyfill();
@@ -14,10 +18,14 @@ const standIn = (name: string, module: string) =>
   require(join(require.resolve(`${name}/package.json`), '../mocks', module));
 const files = standIn('expo-file-system', 'FileSystem');
 
-const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
-const undecided = { ...granted, status: 'undetermined', granted: false };
 const done = async () => {};
-const grant = async () => granted;
+
+/** What the owner of the phone is recognised by. */
+async function recognise() {
+  if (phone.isFaceOrFingerLocked) return { success: false, error: 'lockout' };
+  if (isIos) await cover();
+  return { success: true };
+}
 
 /** What the phone keeps in its safe. */
 export const secrets = new Map<string, string>();
@@ -55,8 +63,18 @@ class NativeRequest extends SharedObject {
 
 const manifest = { extra: { hasAndroidMap: true } };
 
-const modules = {
+const iosModules = {
   BackupExclusion: { exclude: silent },
+  ExpoTrackingTransparency: {
+    getPermissionsAsync: async () => answerTo('tracking'),
+    requestPermissionsAsync: () => ask('tracking'),
+  },
+  PushPermission: { request: () => ask('push') },
+  WalletPass: { canAddPasses: () => true, addPass: async () => void openForm('wallet') },
+};
+
+const modules = {
+  AppLinks: { open: async () => false },
   ExpoApplication: {
     applicationName: 'Q&F',
     applicationId: 'com.quillfield.zarer',
@@ -66,8 +84,18 @@ const modules = {
     androidId: '0000000000000001',
   },
   ExpoAsset: {},
-  ExpoCalendar: {},
-  ExpoCamera: { getCameraPermissionsAsync: grant },
+  ExpoCalendar: {
+    async createEventInCalendarAsync() {
+      await openForm('calendar');
+      return { action: 'done', id: null };
+    },
+    getCalendarPermissionsAsync: async () => answerTo('calendar'),
+    requestCalendarPermissionsAsync: () => ask('calendar'),
+  },
+  ExpoCamera: {
+    getCameraPermissionsAsync: async () => answerTo('camera'),
+    requestCameraPermissionsAsync: () => ask('camera'),
+  },
   ExpoClipboard: {},
   ExpoCrypto: { getRandomValues: randomFillSync },
   ExpoCryptoAES: { EncryptionKey: SharedObject, SealedData: SharedObject },
@@ -89,30 +117,25 @@ const modules = {
     hasHardwareAsync: async () => phone.hasFaceOrFinger,
     isEnrolledAsync: async () => true,
     supportedAuthenticationTypesAsync: async () => [isIos ? 2 : 1],
-    authenticateAsync: async () => ({ success: true }),
+    authenticateAsync: recognise,
   },
   ExpoLocalization: standIn('expo-localization', 'ExpoLocalization'),
-  ExpoLocation: {
-    requestForegroundPermissionsAsync: grant,
-    getLastKnownPositionAsync: async () => null,
-    getCurrentPositionAsync: async () => ({ coords: { latitude: 40.79, longitude: -73.92 } }),
-  },
+  ExpoLocation,
   ExpoMailComposer: {},
   ExpoSecureStore: {
-    getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
-    setValueWithKeyAsync: async (text: string, key: string) => void secrets.set(key, text),
-    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
-  },
-  ExpoTrackingTransparency: {
-    getPermissionsAsync: async () => (phone.isTrackingAllowed ? granted : undecided),
-    async requestPermissionsAsync() {
-      phone.isTrackingAllowed = true;
-      return granted;
+    async getValueWithKeyAsync(key: string) {
+      if (!phone.canReadSecrets) throw new Error('Could not decrypt the value');
+      return secrets.get(key) ?? null;
     },
+    async setValueWithKeyAsync(text: string, key: string) {
+      if (!phone.canWriteSecrets) throw new Error('Could not encrypt the value');
+      secrets.set(key, text);
+    },
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
   },
   ExponentConstants: { manifest: isIos ? manifest : JSON.stringify(manifest) },
   FileSystem: files,
-  PushPermission: { request: done },
+  ...(isIos && iosModules),
 };
 
 /** Native views by their modules: the properties that they take, and what they tell. */

@@ -10,9 +10,15 @@ const OPTIONAL = new Set([
   // Of the other system.
   'AccessibilityInfo',
   'AccessibilityManager',
+  'ActionSheetManager',
+  'BackupExclusion',
+  'ExpoTrackingTransparency',
   'IntentAndroid',
   'LinkingManager',
+  'PushPermission',
+  'ShareModule',
   'SoundManager',
+  'WalletPass',
   // Of former versions, and of packages that the app doesn't have.
   'ModalManager',
   'NativeModulesProxy',

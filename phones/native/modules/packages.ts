@@ -1,5 +1,5 @@
 import { soon } from '../engine';
-import { network } from '../phone';
+import { isIos, network, phone } from '../phone';
 import { safeArea } from '../screen/moments';
 import { constants, events, silent } from './reactNative';
 
@@ -9,9 +9,18 @@ export const storage = new Map<string, string>();
 type Tell<Value> = (error: null, value?: Value) => void;
 const answer = <Value>(tell: Tell<Value>, value?: Value) => soon(() => tell(null, value));
 
+async function clearWebCookies() {
+  phone.hasWebCookies = false;
+  return true;
+}
+
 /** The native modules of the packages for React Native. */
 export const packageModules = {
-  CookieManager: { clearAll: async () => true, clearAllStores: async () => true },
+  CookieManager: {
+    // Web views on Android keep theirs with those of the network.
+    clearAll: async () => (isIos ? true : clearWebCookies()),
+    clearAllStores: clearWebCookies,
+  },
   KeyboardController: {
     ...events,
     ...constants({ keyboardBorderRadius: 0 }),

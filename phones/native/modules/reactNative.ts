@@ -1,7 +1,9 @@
 import { performance } from 'node:perf_hooks';
 import { dependencies } from '../../../package.json';
 import { complain } from '../console';
+import { openAddress, openForm } from '../elsewhere';
 import { soon } from '../engine';
+import { leave } from '../foreground';
 import { isIos, phone } from '../phone';
 import { SCREEN } from '../screen/layout';
 import { NativeDOMCxx } from '../screen/renderer';
@@ -27,6 +29,8 @@ const links = {
   ...events,
   getInitialURL: async () => phone.link,
   canOpenURL: async () => true,
+  openURL: openAddress,
+  openSettings: async () => openAddress('settings:'),
 };
 
 /** Animations on the phone's own thread: each ends with the next frame. */
@@ -67,6 +71,12 @@ const iosModules = {
     getCurrentReduceMotionState: answer(false),
     getCurrentVoiceOverState: answer(false),
   },
+  ActionSheetManager: {
+    async showShareActionSheetWithOptions(_options: object, _fail: unknown, tell: (isShared: boolean) => void) {
+      await openForm('share');
+      tell(true);
+    },
+  },
   LinkingManager: links,
   NativeAnimatedTurboModule: animations,
   PlatformConstants: constants({ ...about, systemName: 'iOS', osVersion: '18.5', interfaceIdiom: 'phone' }),
@@ -83,8 +93,12 @@ const androidModules = {
   PlatformConstants: constants({ ...about, Version: 35, Release: '15', Brand: 'google', Model: 'Pixel 9' }),
   DeviceInfo: constants({ Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels } }),
   DeviceEventManager: {
-    invokeDefaultBackPressHandler() {
-      phone.isLeft = true;
+    invokeDefaultBackPressHandler: leave,
+  },
+  ShareModule: {
+    async share() {
+      openForm('share');
+      return { action: 'sharedAction' };
     },
   },
   SoundManager: { playTouchSound: silent },
