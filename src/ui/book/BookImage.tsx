@@ -39,7 +39,7 @@ export function BookImage(props: BookImageProps) {
   const source = isMissing ? { uri: noImageUrl } : cover;
   const address = typeof source === 'number' ? String(source) : source.uri;
   // A list hands the cover of one product on to the next.
-  const [loaded, setLoaded] = useState({ address: '', aspect: 0 });
+  const [loaded, setLoaded] = useState({ address: '', url: '', aspect: 0 });
   const aspect = loaded.address === address ? loaded.aspect : 0;
   const layout = coverLayout(props, aspect);
   const boxSize = { height: layout.height, width: onPress ? layout.width : layout.looseWidth };
@@ -49,9 +49,12 @@ export function BookImage(props: BookImageProps) {
       contentFit={justifyContentValue ? 'cover' : contentFits[resizeMode]}
       // Without a connection the stand-in fails as well.
       onError={() => !isMissing && setMissingCover(address)}
-      onLoad={({ source: { width, height } }) => {
+      onLoad={({ source: { url, width, height } }) => {
+        // Android loads a picture again for each new size of its view, and tells how large it is then, in whole pixels.
+        // Whoever followed that would never come to rest.
+        if (loaded.address === address && loaded.url === url) return;
         const aspectOfPicture = Math.max(width, 1) / Math.max(height, 1);
-        setLoaded({ address, aspect: aspectOfPicture });
+        setLoaded({ address, url, aspect: aspectOfPicture });
         onLoad?.(aspectOfPicture);
       }}
       recyclingKey={address}

@@ -61,6 +61,18 @@ test('a cover in a list shows nothing of the product before it', () => {
   expect(picture()).toHaveStyle({ opacity: 0 });
 });
 
+test('a cover comes to rest, though an Android phone reduces its picture anew for each size', () => {
+  render(<BookImage bookOrEan={book} />);
+  const load = (url: string, width: number, height: number) => {
+    fireEvent(picture(), 'load', { source: { url, width, height } });
+    return StyleSheet.flatten(picture().props.style);
+  };
+  const former = load('of the row’s former book', 100, 100);
+  const first = load(cover, 134, 202);
+  expect(first).not.toEqual(former);
+  expect(load(cover, 133, 201)).toEqual(first);
+});
+
 test('a cover that can’t be had gives way to the stand-in, once', () => {
   render(<BookImage bookOrEan={book} />);
   fireEvent(picture(), 'error');

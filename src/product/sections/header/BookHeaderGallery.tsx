@@ -40,7 +40,8 @@ function Picture({ address, width }: { address: string; width: number }) {
   return (
     <ProductPicture
       address={address}
-      onLoad={({ source }) => setNatural({ width: source.width, height: source.height })}
+      // Android tells the size anew each time when it has changed with the view's.
+      onLoad={({ source }) => setNatural(natural ?? { width: source.width, height: source.height })}
       style={natural ? [styles.picture, fittedSize(natural, box)] : [styles.loading, box]}
     />
   );
