@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { currentPosition, type Position } from '#/platform/location';
 import { icons } from '#/ui/assets/icons';
 import { nav } from '#/ui/assets/nav';
 import { Button } from '#/ui/buttons/Button';
@@ -19,8 +18,7 @@ type SearchHeaderProps = {
   onReturnPress: () => void;
   /** The text goes, and what was found stays. */
   onReset: () => void;
-  /** With the place where the customer is; null when nobody says. */
-  onPressCurrentLocation: (position: Position | null) => void;
+  onPressCurrentLocation: () => Promise<void>;
 };
 
 const EXAMPLES = 'Search by city, state, or zip code';
@@ -41,7 +39,7 @@ export function SearchHeader({ value, onValueChange, onReturnPress, onReset, ...
     <Button
       accessibilityLabel="center on your location"
       icon
-      onPress={() => run(async () => props.onPressCurrentLocation(await currentPosition()))}
+      onPress={() => run(props.onPressCurrentLocation)}
       showSpinner={isBusy}
       testID="searchStores_textField_centerLocationButton"
     >

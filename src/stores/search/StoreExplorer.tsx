@@ -1,13 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { permissionDeniedAction } from '#/navigation/globalModals';
-import type { Position } from '#/platform/location';
+import { askForPosition } from '#/platform/location';
 import type { Size } from '#/platform/map/mapView';
 import type { StoreSuggestion } from '#/stores/pickupService';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showErrorToast } from '#/ui/toasts/toasts';
 import { SearchHeader } from './SearchHeader';
 import { SearchSuggestions } from './SearchSuggestions';
 import { StoreSearchResult, type StoreSearchResultProps } from './StoreSearchResult';
@@ -29,7 +31,12 @@ type StoreExplorerProps = StoreSearchResultProps & {
 export function StoreExplorer(props: StoreExplorerProps) {
   const { suggests = true, onPressStoreSuggestion, isForPickup = false, ...result } = props;
   const search = useSearchStore();
+  const toast = useToast();
   const [{ text, isTyping }, setField] = useState({ text: '', isTyping: false });
+  const latestText = useRef(text);
+  useEffect(() => {
+    latestText.current = text;
+  }, [text]);
   const [size, setSize] = useState<Size | null>(null);
   const suggestions = useSuggestions(suggests && isTyping ? text : '');
   const hasFoundNothing = useStoresSearchContext(
@@ -68,9 +75,13 @@ export function StoreExplorer(props: StoreExplorerProps) {
     else search.getState().searchSingleStoreWithQuery(suggestion.bopisQuery);
   }
 
-  function onPressCurrentLocation(position: Position | null) {
+  async function searchAroundPosition() {
+    const position = await askForPosition();
+    // Meanwhile they may have begun to look elsewhere.
+    if (latestText.current) return;
     settle('');
-    if (!position) return storeBackDoor.dispatch(permissionDeniedAction('locationStore'));
+    if (position === 'refused') return storeBackDoor.dispatch(permissionDeniedAction('locationStore'));
+    if (!position) return showErrorToast("Your location can't be found right now.", toast);
     search.setState({ position });
     search.getState().searchNearby(position);
   }
@@ -78,7 +89,7 @@ export function StoreExplorer(props: StoreExplorerProps) {
   return (
     <>
       <SearchHeader
-        onPressCurrentLocation={onPressCurrentLocation}
+        onPressCurrentLocation={searchAroundPosition}
         onReset={reset}
         onReturnPress={() => searchFor(text)}
         onValueChange={(typed) => setField({ text: typed, isTyping: true })}
