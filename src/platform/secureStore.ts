@@ -26,15 +26,18 @@ async function removeParts(key: string, from: number, to: number) {
 
 /** The phone's store for secrets. Every operation may fail. */
 export const secureStore = {
+  /** A phone may refuse to write, for a moment or for good. Then the former text goes, too. */
   async set(key: string, text: string): Promise<void> {
     const formerCount = await storedCount(key);
     const parts = text.match(new RegExp(`.{1,${PART_LENGTH}}`, 'gsu')) ?? [''];
     const mark = Date.now().toString(36) + Math.random().toString(36).slice(2);
     const head = `${mark}.${parts.length}|`;
-    await Promise.all(
+    const writes = await Promise.allSettled(
       parts.map((part, index) => SecureStore.setItemAsync(partKey(key, index), head + part, SECURITY_SETTINGS)),
     );
-    await removeParts(key, parts.length, formerCount);
+    const refused = writes.find((write) => write.status === 'rejected');
+    await removeParts(key, refused ? 0 : parts.length, Math.max(parts.length, formerCount));
+    if (refused) throw refused.reason;
   },
 
   /** Null when there is none, and when the app ended while it wrote it. */

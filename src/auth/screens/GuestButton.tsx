@@ -1,4 +1,3 @@
-import { logDanger } from '#/core/log/console';
 import { PATIENCE_MS, pause } from '#/core/pause';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { useCustomer } from '#/customer/customer';
@@ -31,7 +30,7 @@ export function GuestButton({ disabled }: { disabled: boolean }) {
 const loginAsGuest = () =>
   whileEntering(async () => {
     if (!useCustomer.getState().isAuthenticated) await Promise.race([atgFetchGuestSession(), pause(PATIENCE_MS)]);
-    await FirstTimeGuest.set('false').catch((error) => logDanger(String(error)));
+    await FirstTimeGuest.set('false');
     await storeBackDoor.dispatch(onboardingMovedPastRegisterLoginAction());
     await storeBackDoor.dispatch(navigateToNextOnboardingStepOrToHomeAction(undefined, true));
   });

@@ -1,4 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises';
+import * as phone from 'expo-secure-store';
 import { linkHolders } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
 import { plugIn } from '#/core/ports';
@@ -354,14 +355,15 @@ test('signing out abandons a renewal that nobody answers', async () => {
   expect(await LoginCredentialStore.get()).toBeNull();
 });
 
-test('a session that the phone can store only in part is not kept at all', async () => {
-  const { set } = secureStore;
-  jest.spyOn(secureStore, 'set').mockImplementation(async (key, text) => {
-    if (key === KEYS.ATG_PID_SESSION) throw new Error('Full');
-    return set(key, text);
-  });
-  await expect(handleSignInEvent(ada)).rejects.toMatchObject({ isUnanswered: true });
-  jest.mocked(secureStore.set).mockRestore();
-  const tokens = [KEYS.NODEJS_USER_SESSION, KEYS.ATG_USER_SESSION, KEYS.ATG_USER_ID, KEYS.ATG_COOKIES];
-  expect(await Promise.all(tokens.map((key) => secureStore.get(key)))).toEqual([null, null, null, null]);
+test('on a phone that refuses to store anything, the customer is in, and nothing older comes back', async () => {
+  await handleSignInEvent(miles);
+  const write = jest.mocked(phone.setItemAsync);
+  const inOrder = write.getMockImplementation();
+  write.mockRejectedValue(new Error('The keystore is broken'));
+  await handleSignInEvent(ada);
+  await AtgCookiesStore.set([]);
+  await pause(150);
+  write.mockImplementation(inOrder);
+  expect([await LoginCredentialStore.get(), await tokenOwner()]).toEqual([ada, '1001']);
+  expect(await Promise.all(Object.values(KEYS).map(secureStore.get))).toEqual(Object.values(KEYS).map(() => null));
 });

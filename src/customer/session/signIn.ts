@@ -34,6 +34,7 @@ import { isRefusal } from './plainPost';
 import { protectedLoginRequest } from './protectedLogin';
 import { userSessionEstablishedAction } from './sessionActions';
 import type { LoggedInPayload, SignInResult } from './sessionPayloads';
+import { clearStoredSession } from './storedSession';
 
 const UNANSWERED: SignInResult = { success: false, isUnanswered: true };
 
@@ -175,25 +176,14 @@ async function cookiesToHandOver() {
   return [cookies, username && `email="${username}"`].filter(Boolean).join('; ') || null;
 }
 
-/** Stores all of it or nothing. */
 async function storeSession(login: NodeJsLoginResponse) {
   const { authorization, atgJWToken, atgUserId, atgLoginSessionCookies, cafeSessionToken } = login;
-  const writes = await Promise.allSettled([
+  await Promise.all([
     NodeJsSession.set(authorization),
     AtgUserSession.set(atgJWToken),
     AtgPidSession.set(atgUserId),
     AtgUserIdSession.set(atgUserId),
     cafeSessionToken && RavidedodSession.set(cafeSessionToken),
   ]);
-  const failure = writes.find(({ status }) => status === 'rejected');
-  if (!failure) {
-    return AtgCookiesStore.set(decodeCookieStringIntoCookieStrings(atgLoginSessionCookies.join('')));
-  }
-  await clearStoredSession();
-  throw new Error('The session could not be stored', { cause: failure });
-}
-
-async function clearStoredSession() {
-  const stores = [NodeJsSession, AtgUserSession, AtgPidSession, AtgUserIdSession, RavidedodSession, AtgCookiesStore];
-  await Promise.all(stores.map((store) => store.clear()));
+  await AtgCookiesStore.set(decodeCookieStringIntoCookieStrings(atgLoginSessionCookies.join('')));
 }

@@ -1,4 +1,6 @@
 import { logInfo } from '#/core/log/console';
+import { storeBackDoor } from '#/core/store/backDoor';
+import { persistor } from '#/core/store/persistor';
 import {
   AtgPidSession,
   AtgUserIdSession,
@@ -8,6 +10,9 @@ import {
   RavidedodSession,
 } from '#/customer/storage/accessors';
 import { AtgCookiesStore } from '#/customer/storage/cookieJar';
+import { keyValue } from '#/platform/keyValue';
+import { doesDeviceHaveCredentials } from './credentials';
+import { resetSignedInState } from './resetSignedInState';
 
 const storedSession = {
   'atg user id session': AtgUserIdSession,
@@ -31,4 +36,21 @@ export async function eraseStoredSession() {
     logInfo(`Clearing ${name}`);
     await store.clear();
   }
+}
+
+/** The same, but for what the customer has signed in with. */
+export async function clearStoredSession() {
+  const { 'login credential store': _, ...tokens } = storedSession;
+  await Promise.all(Object.values(tokens).map((store) => store.clear()));
+}
+
+/**
+ * For the start of the app. Some phones refuse to keep what a customer has signed in with: whoever opens the app next must
+ * find nothing else of theirs.
+ */
+export async function forgetUnkeptCustomer() {
+  await persistor.restored;
+  if (!storeBackDoor.getState().atg.session.loggedIn || (await doesDeviceHaveCredentials())) return;
+  resetSignedInState();
+  await Promise.all([clearStoredSession(), keyValue.clear()]);
 }

@@ -22,7 +22,7 @@ export const KEYS = {
 /** Credentials that the phone hands out once it has recognised its owner. */
 export type BiometricCredentials = LoginCredentials & { firstName?: string };
 
-/** One text of the secure store. Only writing can fail. */
+/** One text of the secure store. No operation fails. */
 export function KeychainStringAccessor(key: string): StoredText {
   return {
     async set(text) {

@@ -1,3 +1,4 @@
+import { logDanger } from '#/core/log/console';
 import { secureStore } from '#/platform/secureStore';
 
 /** What the phone's secure store holds, as far as somebody has asked for it. */
@@ -5,7 +6,7 @@ const known = new Map<string, Promise<string | null>>();
 
 /**
  * The phone's secure store with a memory: every request needs several of these texts, and the phone takes its time for
- * each. Only writing can fail.
+ * each.
  */
 export const secrets = {
   get(key: string): Promise<string | null> {
@@ -20,14 +21,10 @@ export const secrets = {
     return text;
   },
 
+  /** What the phone refuses to store lasts as long as the app runs: the next start finds nothing. */
   async set(key: string, text: string) {
-    try {
-      await secureStore.set(key, text);
-      known.set(key, Promise.resolve(text));
-    } catch (error) {
-      known.delete(key);
-      throw error;
-    }
+    known.set(key, Promise.resolve(text));
+    await secureStore.set(key, text).catch((error) => logDanger(`${key} can't be stored: ${error}`));
   },
 
   /** Gone at once for the running app, whatever the phone does. */

@@ -1,7 +1,7 @@
 import { developerFlags } from '#/core/config/developerFlags';
 import * as console from '#/core/log/console';
 import { secureStore } from '#/platform/secureStore';
-import { AtgUserIdSession, AtgUserSession, KEYS, LoginCredentialStore } from './accessors';
+import { AtgUserIdSession, AtgUserSession, KEYS, LoginCredentialStore, NodeJsSession } from './accessors';
 import { AtgCookiesStore, decodeCookieStringIntoCookieStrings } from './cookieJar';
 import { fromRawString } from './rawText';
 import { secrets } from './secrets';
@@ -28,12 +28,10 @@ describe('accessors', () => {
     expect(get).toHaveBeenCalledTimes(1);
   });
 
-  test('a text that the phone could not store or give is not made up', async () => {
-    await AtgUserSession.set('former');
-    jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('Full'));
-    await expect(AtgUserSession.set('new')).rejects.toThrow('Full');
+  test('a text that the phone doesn’t give at first is asked for again', async () => {
+    await secureStore.set(KEYS.NODEJS_USER_SESSION, 'token');
     jest.spyOn(secureStore, 'get').mockRejectedValueOnce(new Error('Locked'));
-    expect([await AtgUserSession.get(), await AtgUserSession.get()]).toEqual([null, 'former']);
+    expect([await NodeJsSession.get(), await NodeJsSession.get()]).toEqual([null, 'token']);
   });
 
   test('developers see which secret is used, never what it is', async () => {

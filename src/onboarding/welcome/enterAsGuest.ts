@@ -1,4 +1,4 @@
-import { logDanger, logInfo } from '#/core/log/console';
+import { logInfo } from '#/core/log/console';
 import { PATIENCE_MS, pause } from '#/core/pause';
 import { atgFetchGuestSession } from '#/customer/session/guestSession';
 import { FirstTimeGuest } from '#/customer/storage/accessors';
@@ -17,7 +17,7 @@ export const enterAsGuest = () =>
     await Promise.race([atgFetchGuestSession(), pause(PATIENCE_MS)]);
 
     logInfo('Navigating away from onboarding');
-    await FirstTimeGuest.set('false').catch((error) => logDanger(String(error)));
+    await FirstTimeGuest.set('false');
     useRecentSearches.getState().clearTerms();
     enterApp();
     await openTrackingConsentIfDue();

@@ -5,7 +5,7 @@ import { logDanger } from '#/core/log/console';
 import { persistor } from '#/core/store/persistor';
 import { beginFirstSession } from '#/customer/session/firstSession';
 import { readDeviceId } from '#/customer/session/handshake';
-import { readStoredSession } from '#/customer/session/storedSession';
+import { forgetUnkeptCustomer, readStoredSession } from '#/customer/session/storedSession';
 import { startBotSensor } from '#/platform/botSensor';
 import { isDeviceTrusted } from '#/platform/deviceIntegrity';
 import { lastVisitor } from './handleAppLaunchEvent';
@@ -33,6 +33,7 @@ export async function restoreApplicationState(): Promise<ApplicationState> {
   if (!(await isDeviceTrusted())) return 'untrustedDevice';
   // With all of it at hand, the services are asked before the screens keep the phone busy.
   await Promise.allSettled([restoreConfig(), readStoredSession(), readDeviceId()]);
+  await forgetUnkeptCustomer().catch((error) => logDanger(`Something of the last customer stays: ${error}`));
   return stateUnder(nodeConfig());
 }
 
