@@ -1,7 +1,8 @@
 import { endApp, newPhones, startApp } from './app';
-import { press, see } from './hands';
+import { press, see, waitUntil } from './hands';
+import { storage } from './native/modules/packages';
 import { phone } from './native/phone';
-import { signIn } from './wayIn';
+import { enterAsGuest, signIn } from './wayIn';
 
 newPhones();
 
@@ -19,4 +20,21 @@ test('a customer signs in, is known after a restart, signs out, and comes back b
   await press({ id: 'welcome_Signin' });
   await press({ id: 'loginForm_password_biometricsLoginButton' });
   await see('Staff Picks');
+});
+
+test('a phone that can’t keep a secret lets customers in, and shows nothing of theirs after a restart', async () => {
+  phone.keepsSecrets = false;
+  startApp();
+  await signIn();
+  await press({ id: 'homepage_userProfileButton' });
+  await see('Hi, Ada');
+  await waitUntil(
+    () => [...storage.values()].some((text) => text.includes('"Ada"')),
+    () => 'The phone keeps nothing',
+  );
+
+  endApp();
+  startApp();
+  await enterAsGuest();
+  expect([...storage.values()].filter((text) => text.includes('"Ada"'))).toEqual([]);
 });

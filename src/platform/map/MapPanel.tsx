@@ -1,9 +1,10 @@
 import Constants from 'expo-constants';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import MapView, { type MapMarker, Marker } from 'react-native-maps';
+import MapView from 'react-native-maps';
 import { phoneSystem } from '#/platform/os';
-import type { MapPanelProps } from './mapTypes';
+import { MapMarker } from './MapMarker';
+import type { MapPanelProps, MapRegion } from './mapTypes';
 
 const MOVE_MS = 350;
 
@@ -15,30 +16,31 @@ export const MapPanel = isMissing ? null : PhoneMap;
 function PhoneMap(props: MapPanelProps) {
   const { label, pins, region, position, openPinId } = props;
   const map = useRef<MapView>(null);
-  const markers = useRef(new Map<string, MapMarker>());
-  const shownRegion = useRef(region);
+  /** Where the map stands, or is on its way to. */
+  const place = useRef(region);
+  const { key, initialRegion, onReady } = useFreshMap(props, place);
 
-  useEffect(() => {
-    if (shownRegion.current === region) return;
-    shownRegion.current = region;
+  const follow = useEffectEvent(() => {
+    if (place.current === region) return;
+    place.current = region;
     map.current?.animateToRegion(region, MOVE_MS);
-  }, [region]);
-
-  useEffect(() => {
-    if (!openPinId) return;
-    // A title that opens while the map moves is left behind.
-    const timer = setTimeout(() => markers.current.get(openPinId)?.showCallout(), MOVE_MS + 50);
-    return () => clearTimeout(timer);
-  }, [openPinId]);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new record is a wish of its own
+  useEffect(() => follow(), [region]);
 
   return (
     <MapView
       accessibilityLabel={label}
-      initialRegion={region}
+      initialRegion={initialRegion}
+      key={key}
       moveOnMarkerPress={false}
+      onMapReady={onReady}
       onPanDrag={props.onDrag}
       onPress={props.onPress}
-      onRegionChangeComplete={props.onMoved}
+      onRegionChangeComplete={(rested) => {
+        place.current = rested;
+        props.onMoved(rested);
+      }}
       pitchEnabled={false}
       ref={map}
       rotateEnabled={false}
@@ -50,28 +52,49 @@ function PhoneMap(props: MapPanelProps) {
       // As the app around it, also on a phone that is dark.
       userInterfaceStyle="light"
     >
-      {pins.map(({ id, title, picture, width, height, anchor, zIndex, latitude, longitude }) => (
-        <Marker
-          anchor={anchor}
-          calloutAnchor={{ x: anchor.x, y: 0 }}
-          // Apple's map takes the way from the place to the middle of the picture instead.
-          centerOffset={{ x: (0.5 - anchor.x) * width, y: (0.5 - anchor.y) * height }}
-          coordinate={{ latitude, longitude }}
-          identifier={id}
-          image={picture}
-          key={id}
-          onCalloutPress={() => props.onPressTitle(id)}
-          onPress={() => props.onPressPin(id)}
-          ref={(marker) => {
-            if (marker) markers.current.set(id, marker);
-            else markers.current.delete(id);
-          }}
-          stopPropagation
-          title={title}
-          tracksViewChanges={false}
-          zIndex={zIndex}
+      {pins.map((pin) => (
+        <MapMarker
+          isOpen={pin.id === openPinId}
+          key={pin.id}
+          onPress={() => props.onPressPin(pin.id)}
+          onPressTitle={() => props.onPressTitle(pin.id)}
+          pin={pin}
         />
       ))}
     </MapView>
   );
+}
+
+/**
+ * Android takes the map away from under another page. Pins that change meanwhile are missing afterwards, or stay for ever,
+ * and a map that wasn't ready yet never shows any. Then another one takes its place, where the customer has left it.
+ */
+function useFreshMap({ pins, region, isInFront }: MapPanelProps, place: { current: MapRegion }) {
+  const [map, setMap] = useState({ key: 0, region, place: region });
+  const isReady = useRef(false);
+  const isSpoilt = useRef(false);
+  const order = pins.map(({ id, zIndex }) => `${id} ${zIndex}`).join();
+  const former = useRef({ isInFront, order });
+
+  const compare = useEffectEvent(() => {
+    const { current: before } = former;
+    former.current = { isInFront, order };
+    if (isInFront && before.isInFront) return;
+    if (order !== before.order || !isReady.current) isSpoilt.current = true;
+    if (!isInFront || !isSpoilt.current || phoneSystem !== 'android') return;
+    isSpoilt.current = false;
+    isReady.current = false;
+    setMap({ key: map.key + 1, region, place: place.current });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change counts
+  useEffect(() => compare(), [isInFront, order]);
+
+  return {
+    key: map.key,
+    /** Counts until the map is ready. By then there may be another wish. */
+    initialRegion: region === map.region ? map.place : region,
+    onReady() {
+      isReady.current = true;
+    },
+  };
 }

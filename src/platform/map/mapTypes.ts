@@ -20,6 +20,8 @@ export type MapPin = Position & {
 export type MapPanelProps = {
   /** What screen readers call the map. */
   label: string;
+  /** Whether the customer sees the page on which the map stands. */
+  isInFront: boolean;
   pins: MapPin[];
   /** The map moves there each time that this is another record; at first it stands there. */
   region: MapRegion;

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useContext } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { MapPanel } from '#/platform/map/MapPanel';
 import type { Size } from '#/platform/map/mapView';
@@ -6,6 +6,7 @@ import { useStoresContext } from '#/stores/StoresContext';
 import { favoriteStoreSelector } from '#/stores/selectors';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { SnapSheet } from '#/ui/overlays/SnapSheet';
+import { IsInFront } from '#/ui/screens/isInFront';
 import { theme } from '#/ui/theme/theme';
 import { middleOf } from './mapRegion';
 import { ReloadButton } from './ReloadButton';
@@ -34,6 +35,7 @@ export function StoreSearchResult(props: StoreSearchResultProps & { size: Size }
   const { found, position, userLocation } = search;
   const { stores, around } = foundStores(search);
   const favoriteStore = useStoresContext(favoriteStoreSelector);
+  const isInFront = useContext(IsInFront);
 
   const { heights, map, coveredShare } = sharedRoom(size);
   const guide = useStoreGuide({ ratio: map.width / map.height, coveredShare: coveredShare(MIDDLE) });
@@ -62,6 +64,7 @@ export function StoreSearchResult(props: StoreSearchResultProps & { size: Size }
       <View style={[styles.map, { height: map.height }]}>
         <MapPanel
           coveredShare={coveredShare(guide.sheetIndex)}
+          isInFront={isInFront}
           label="Map of stores"
           onDrag={guide.pull}
           onMoved={guide.rest}
