@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { BarcodeCamera } from './barcodeCamera';
 
@@ -7,7 +7,7 @@ const Camera = BarcodeCamera as NonNullable<typeof BarcodeCamera>;
 let mockPermission = {};
 const mockRequest = jest.fn();
 jest.mock('expo-camera', () => ({
-  CameraView: () => null,
+  CameraView: 'CameraView',
   useCameraPermissions: () => [mockPermission, mockRequest, () => {}],
 }));
 
@@ -35,4 +35,16 @@ test.each([
   expect(alert).toHaveBeenCalledTimes(pressed ? 1 : 0);
   expect(mockRequest).toHaveBeenCalledTimes(asked);
   expect(onDenied).toHaveBeenCalledTimes(denied);
+});
+
+test.each([
+  ['a book', 'ean13', '9780000140807', '9780000140807'],
+  ['a record on an iPhone', 'ean13', '602547247971', '0602547247971'],
+  ['a record on Android', 'upc_a', '602547247971', '0602547247971'],
+])('the barcode of %s gives all its digits', (_, type, data, ean) => {
+  mockPermission = { granted: true };
+  const onRead = jest.fn();
+  render(<Camera onDenied={() => {}} onRead={onRead} />);
+  fireEvent(screen.UNSAFE_getByType('CameraView' as never), 'barcodeScanned', { type, data });
+  expect(onRead).toHaveBeenCalledWith({ type: 'ean13', data: ean });
 });

@@ -41,15 +41,22 @@ function PhoneCamera({ onRead, onDenied }: BarcodeCameraProps) {
   if (!isGranted) return null;
   return (
     <CameraView
-      barcodeScannerSettings={{ barcodeTypes: ['ean13'] }}
+      barcodeScannerSettings={{ barcodeTypes: ['ean13', 'upc_a'] }}
       facing="back"
       flash="on"
       mute
-      onBarcodeScanned={({ type, data }: BarcodeScanningResult) => onRead({ type, data })}
+      onBarcodeScanned={(code) => onRead(withFirstDigit(code))}
       style={StyleSheet.absoluteFill}
     />
   );
 }
+
+/**
+ * Phones leave out the 0 with which the numbers of records, films, toys and games begin. Android has a type of its own for
+ * what remains.
+ */
+const withFirstDigit = ({ type, data }: BarcodeScanningResult): ReadBarcode =>
+  /^(ean13|upc_a)$/.test(type) && data.length === 12 ? { type: 'ean13', data: `0${data}` } : { type, data };
 
 /** Says why the phone is about to ask again, and gives whether the customer wants to be asked. */
 const explainQuestion = () =>
