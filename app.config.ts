@@ -12,6 +12,9 @@ const buildNumber = process.env.BUILD_NUMBER || '1';
 
 const siteHost = new URL(process.env.EXPO_PUBLIC_ATG_WEB_BASE_URL || 'https://www.quillfield.example').hostname;
 
+/** For videos that a web page takes in. Two packages take the permission away unless they have the reason, too. */
+const microphonePermission = 'A video that you take for one of our web pages comes with its sound.';
+
 /** The App Store asks at each upload when the build doesn't say. */
 const usesNonExemptEncryption = process.env.IOS_USES_NON_EXEMPT_ENCRYPTION;
 
@@ -30,9 +33,13 @@ const config: ExpoConfig = {
     ...(usesNonExemptEncryption && { config: { usesNonExemptEncryption: usesNonExemptEncryption === 'true' } }),
     privacyManifests: privacyManifest,
     supportsTablet: true,
-    associatedDomains: [`applinks:${siteHost}`],
+    // Links of the site open the app, and the customer's password for the site fills in its form.
+    associatedDomains: [`applinks:${siteHost}`, `webcredentials:${siteHost}`],
     infoPlist: {
       LSApplicationQueriesSchemes: ['itms-apps', 'maps'],
+      // The calendar's form asks for them, and a web page's menu on a picture.
+      NSContactsUsageDescription: 'Your contacts help you to invite somebody to an event in your calendar.',
+      NSPhotoLibraryAddUsageDescription: 'Pictures from our web pages go into your photos when you save them.',
       NSUserTrackingUsageDescription:
         'Your answer decides whether pages of our website that open in the app may use cookies.',
     },
@@ -44,6 +51,7 @@ const config: ExpoConfig = {
     blockedPermissions: [
       'android.permission.ACCESS_FINE_LOCATION',
       'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.RECORD_AUDIO',
       'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'com.google.android.gms.permission.AD_ID',
@@ -71,6 +79,8 @@ const config: ExpoConfig = {
     './config/ios/plugin',
     ['expo-font', { fonts: readdirSync(`${__dirname}/assets/fonts`).map((name) => `./assets/fonts/${name}`) }],
     ['expo-local-authentication', { faceIDPermission: 'Use Face ID to sign in to Q&F.' }],
+    // Its texts are English on every phone.
+    ['expo-localization', { supportsRTL: false }],
     [
       'expo-location',
       {
@@ -96,7 +106,7 @@ const config: ExpoConfig = {
       'expo-camera',
       {
         cameraPermission: 'The camera reads the barcode of a book, so that you need not type its number.',
-        microphonePermission: false,
+        microphonePermission,
         recordAudioAndroid: false,
       },
     ],
@@ -104,7 +114,7 @@ const config: ExpoConfig = {
       'expo-image-picker',
       {
         photosPermission: 'Other readers see the photo that you choose for your profile.',
-        microphonePermission: false,
+        microphonePermission,
       },
     ],
     [

@@ -44,7 +44,8 @@ for (const file of moduleBuilds.filter(existsSync)) hold(file, read(file), /^(ve
 // An iPhone ends an app that asks without a reason, and the reasons that packages bring along say nothing. For some
 // questions, the App Store wants a reason as soon as the code of a package could ask.
 const questions =
-  'Calendars CalendarsFullAccess Camera FaceID LocationWhenInUse PhotoLibrary Reminders RemindersFullAccess UserTracking';
+  'Calendars CalendarsFullAccess Camera Contacts FaceID LocationWhenInUse Microphone PhotoLibrary PhotoLibraryAdd ' +
+  'Reminders RemindersFullAccess UserTracking';
 hold('iOS, permissions', info, /<key>NS(\w+)UsageDescription</g, ...questions.split(' '));
 hold('iOS, reason for a permission', info, /<string>(.*\$\(PRODUCT_NAME\) .*)</g);
 // Motion is one of them, so the code that reads it stays out. It can, where its package is built from source.
@@ -68,7 +69,12 @@ hold('Android, move to another phone', manifest, /dataExtractionRules="(.*?)"/g,
 hold('iOS, unencrypted traffic', info, /<key>NSAllowsArbitraryLoads<\/key>\s*<(\w+)/g, 'false');
 hold('Android, unencrypted traffic', merged, /(usesCleartextTraffic="true"|networkSecurityConfig)/g);
 
-hold('iOS, links', read('ios/QF/QF.entitlements'), /<string>applinks:(.*)</g, siteHost);
+const entitlements = read('ios/QF/QF.entitlements');
+hold('iOS, links', entitlements, /<string>applinks:(.*)</g, siteHost);
+hold('iOS, passwords', entitlements, /<string>webcredentials:(.*)</g, siteHost);
 hold('Android, links', manifest, /scheme="https" android:host="(.*?)"/g, siteHost);
+
+hold('iOS, from left to right', info, /<key>ExpoLocalization_supportsRTL<\/key>\s*<(\w+)/g, 'false');
+hold('Android, from left to right', manifest, /supportsRtl="(.*?)"/g, 'false');
 
 hold('iOS, source map', read('ios/.xcode.env'), /^export (SOURCEMAP_FILE)=/gm, 'SOURCEMAP_FILE');
