@@ -1,5 +1,8 @@
 import { newPhones, startApp } from './app';
-import { holdBarcode, press, see, seeNoMore, setOffline } from './hands';
+import { holdBarcode, press, see, seeNoMore, setOffline, waitUntil } from './hands';
+import { isIos } from './native/phone';
+import { isPicture } from './native/screen/kinds';
+import { allViews, type View } from './native/screen/views';
 import { enterAsGuest } from './wayIn';
 
 newPhones();
@@ -12,6 +15,23 @@ test('the camera finds a book by its barcode', async () => {
   await see('Please scan the barcode.');
   await holdBarcode('9780000140807');
   await see(/Call of the Wild$/);
+});
+
+test('the stores stand on the map', async () => {
+  startApp();
+  await enterAsGuest();
+  await press('Stores');
+  const pins = await waitUntil(
+    () => {
+      const found = allViews().filter(({ name }) => name === 'RNMapsMarker');
+      return found.length > 0 ? found : undefined;
+    },
+    () => 'The map is empty',
+  );
+  // Apple's map doesn't load the picture of a pin, but shows what stands in the pin.
+  const holdsPicture = (view: View): boolean => isPicture(view) || view.children.some(holdsPicture);
+  const isBare = (pin: View) => !(isIos ? holdsPicture(pin) : pin.props.image);
+  expect(pins.filter(isBare).map(({ props }) => props.title)).toEqual([]);
 });
 
 test('the app says that it is offline, and that it no longer is', async () => {

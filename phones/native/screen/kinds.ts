@@ -8,6 +8,7 @@ export const isText = named(/^RCTText$/);
 export const isSwitch = named(/Switch$/);
 export const isField = named(/TextInput/);
 export const isScroller = named(/ScrollView$/);
+export const isPicture = named(/Image(View)?$/);
 /** What opens over the app, as a sheet does. */
 export const isWindow = named(/ModalHostView/);
 export const isPage = named(/^RNS(Modal)?Screen$/);

@@ -15,6 +15,7 @@ const FIRST_WORDS: [name: RegExp, event: string, facts?: object][] = [
   [/^RCTImageView$/, 'topLoad', { source: picture }],
   [/^RCTImageView$/, 'topLoadEnd'],
   [/^ViewManagerAdapter_ExpoImage$/, 'onLoad', { source: picture, cacheType: 'none' }],
+  [/^RNMapsMapView$/, 'topMapReady'],
   [/^RNCWebView$/, 'topLoadingStart', { ...page, loading: true }],
   [/^RNCWebView$/, 'topLoadingFinish', { ...page, loading: false }],
 ];
