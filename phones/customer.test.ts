@@ -2,7 +2,7 @@ import { endApp, newPhones, startApp } from './app';
 import { press, see, waitUntil } from './hands';
 import { storage } from './native/modules/packages';
 import { phone } from './native/phone';
-import { enterAsGuest, signIn } from './wayIn';
+import { signIn } from './wayIn';
 
 newPhones();
 
@@ -22,19 +22,21 @@ test('a customer signs in, is known after a restart, signs out, and comes back b
   await see('Staff Picks');
 });
 
-test('a phone that can’t keep a secret lets customers in, and shows nothing of theirs after a restart', async () => {
-  phone.keepsSecrets = false;
+test('a phone that can’t keep a secret lets customers in, and the next start knows nothing of them', async () => {
+  const traces = () => [...storage.values()].filter((text) => text.includes('"Ada"'));
+  phone.canWriteSecrets = false;
   startApp();
   await signIn();
   await press({ id: 'homepage_userProfileButton' });
   await see('Hi, Ada');
   await waitUntil(
-    () => [...storage.values()].some((text) => text.includes('"Ada"')),
+    () => traces().length > 0,
     () => 'The phone keeps nothing',
   );
 
   endApp();
   startApp();
-  await enterAsGuest();
-  expect([...storage.values()].filter((text) => text.includes('"Ada"'))).toEqual([]);
+  await press({ id: 'welcome_EnterAsGuest' });
+  await see('Staff Picks');
+  expect(traces()).toEqual([]);
 });

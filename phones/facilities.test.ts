@@ -1,6 +1,6 @@
 import { newPhones, startApp } from './app';
-import { holdBarcode, press, see, seeNoMore, setOffline, waitUntil } from './hands';
-import { isIos } from './native/phone';
+import { followLink, holdBarcode, press, see, seeNoMore, setOffline, waitUntil } from './hands';
+import { isIos, phone } from './native/phone';
 import { isPicture } from './native/screen/kinds';
 import { allViews, type View } from './native/screen/views';
 import { enterAsGuest } from './wayIn';
@@ -32,6 +32,32 @@ test('the stores stand on the map', async () => {
   const holdsPicture = (view: View): boolean => isPicture(view) || view.children.some(holdsPicture);
   const isBare = (pin: View) => !(isIos ? holdsPicture(pin) : pin.props.image);
   expect(pins.filter(isBare).map(({ props }) => props.title)).toEqual([]);
+});
+
+test('nobody is asked for their location again, unless they want to be found', async () => {
+  const questions = () => phone.asked.filter((question) => question.startsWith('location'));
+  Object.assign(phone, { isAgreeable: false, isLocationOn: isIos });
+  startApp();
+  await enterAsGuest();
+  for (const [ean, title] of [
+    ['9780000140807', /Call of the Wild$/],
+    ['9780000120403', /Hound of the Baskervilles$/],
+  ] as const) {
+    followLink(`/w/book?ean=${ean}`);
+    await see(title);
+    await waitUntil(
+      () => questions().length > 0,
+      () => 'The page asks for no location',
+    );
+  }
+  await press('Stores');
+  await see('Q&F Stores');
+  expect(questions()).toEqual(['location']);
+
+  phone.isAgreeable = true;
+  await press({ label: 'center on your location' });
+  await see(isIos ? 'See Q&F stores near you' : 'Nearby Stores');
+  expect(questions()).toEqual(isIos ? ['location'] : ['location', 'location', 'location settings']);
 });
 
 test('the app says that it is offline, and that it no longer is', async () => {

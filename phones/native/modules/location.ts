@@ -39,6 +39,9 @@ const position = { coords: { latitude: 40.79, longitude: -73.92 } };
 export const ExpoLocation = {
   getForegroundPermissionsAsync: async () => permission(),
   requestForegroundPermissionsAsync: askForLocation,
+  async enableNetworkProviderAsync() {
+    if (!phone.isLocationOn) await switchLocationOn({});
+  },
   async getLastKnownPositionAsync({ maxAge = Number.POSITIVE_INFINITY }: Wishes = {}) {
     refuseStrangers();
     return phone.locatedAt !== null && Date.now() - phone.locatedAt <= maxAge ? position : null;

@@ -30,6 +30,7 @@ export const packageModules = {
     viewPositionInWindow: async () => ({ x: 0, y: 0, width: 100, height: 40 }),
   },
   RNCAsyncStorage: {
+    getAllKeys: (tell: Tell<string[]>) => answer(tell, [...storage.keys()]),
     multiGet: (keys: string[], tell: Tell<[string, string | null][]>) =>
       answer(
         tell,
