@@ -49,8 +49,9 @@ export async function clearStoredSession() {
  * find nothing else of theirs.
  */
 export async function forgetUnkeptCustomer() {
+  if (await doesDeviceHaveCredentials()) return;
   await persistor.restored;
-  if (!storeBackDoor.getState().atg.session.loggedIn || (await doesDeviceHaveCredentials())) return;
+  if (!storeBackDoor.getState().atg.session.loggedIn) return;
   resetSignedInState();
   await Promise.all([clearStoredSession(), keyValue.clear()]);
 }

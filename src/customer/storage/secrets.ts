@@ -10,11 +10,11 @@ const known = new Map<string, Promise<string | null>>();
  */
 export const secrets = {
   get(key: string): Promise<string | null> {
-    const text =
+    const text: Promise<string | null> =
       known.get(key) ??
       secureStore.get(key).catch(() => {
-        // A phone that was locked may give it the next time.
-        known.delete(key);
+        // A phone that was locked may give it the next time. Meanwhile there may be a newer one.
+        if (known.get(key) === text) known.delete(key);
         return null;
       });
     known.set(key, text);
