@@ -6,6 +6,9 @@ import { baselineOf, measureText } from './measureText';
 
 /** What a phone's engine has besides the language itself. React Native and Expo bring the rest. */
 const ENGINE = /^(console|performance|atob|btoa|TextEncoder|queueMicrotask|(set|clear)(Timeout|Interval|Immediate))$/;
+/** Of the language, Node knows more than the phones' engine. */
+const UNKNOWN_OF_LISTS = ['toReversed', 'toSorted', 'toSpliced'];
+const KNOWN_OF_INTL = /^(Collator|DateTimeFormat|NumberFormat|getCanonicalLocales)$/;
 /** What Jest needs. */
 const JEST = /^(global|process|Buffer)$/;
 
@@ -19,6 +22,11 @@ export default class Desk extends TestEnvironment {
     const language: string[] = runInNewContext('Object.getOwnPropertyNames(globalThis)');
     for (const name of Object.getOwnPropertyNames(this.global)) {
       if (!language.includes(name) && !ENGINE.test(name) && !JEST.test(name)) delete this.global[name];
+    }
+    const { Array: List, Intl: Customs } = this.global;
+    for (const name of UNKNOWN_OF_LISTS) Reflect.deleteProperty(List.prototype, name);
+    for (const name of Object.getOwnPropertyNames(Customs)) {
+      if (!KNOWN_OF_INTL.test(name)) Reflect.deleteProperty(Customs, name);
     }
   }
 

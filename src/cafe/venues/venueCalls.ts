@@ -36,7 +36,7 @@ export async function getMultipleCafeResults(storeIds: string[]): Promise<CafeVe
   if (storeIds.length === 0) return [];
   const venues = await findVenues({ external_venue_id: storeIds });
   const placeOf = ({ storeId = '' }: CafeVenue) => storeIds.indexOf(storeId);
-  return venues?.toSorted((a, b) => placeOf(a) - placeOf(b)) ?? null;
+  return venues && [...venues].sort((a, b) => placeOf(a) - placeOf(b));
 }
 
 /** Null when they can't be had. A list goes out as "name[]", once for each of its entries. */

@@ -36,7 +36,7 @@ export const shown = (asked: Asked): RawQuestion => {
 };
 
 const sorted = (asked: Asked[], { sort }: Call['params']) =>
-  sort === 'popular' ? asked.toSorted((a, b) => answersTo(b).length - answersTo(a).length) : asked;
+  sort === 'popular' ? [...asked].sort((a, b) => answersTo(b).length - answersTo(a).length) : asked;
 
 function agree(agreed: Given) {
   agreed.recentAgreedMembers = [by(ME), ...(agreed.recentAgreedMembers ?? [])];
