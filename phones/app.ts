@@ -27,7 +27,7 @@ export function newPhones() {
 
 /** Starts the app as the system does, by a link if one is given. It finds what it has stored on the phone before. */
 export function startApp(link: string | null = null) {
-  Object.assign(phone, { link, place: 'active' });
+  phone.link = link;
   jest.resetModules();
   Object.assign(globalThis, appTimers, { console: newConsole() });
   // biome-ignore lint/suspicious/noReactNativeDeepImports: the bundler runs it before the app's own code.
@@ -40,6 +40,8 @@ export function startApp(link: string | null = null) {
 export function endApp() {
   endLife();
   hangUp();
+  // Where the next one starts.
+  phone.place = 'active';
   clearScreen();
   hideUnusedGlobals();
 }

@@ -3,8 +3,9 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { ports } from '../sandbox/ports';
 import { leave, letTimePass, move } from './native/foreground';
 import { isIos, network, phone, tell } from './native/phone';
-import { around, isField, isOn, isShown, isSwitch, isText, isWindow, textOf } from './native/screen/kinds';
+import { around, isField, isOn, isShown, isSwitch, isText, isWebView, isWindow, textOf } from './native/screen/kinds';
 import { allViews, latest, placeOf, tellView, type View } from './native/screen/views';
+import { endPage, movePage } from './native/screen/webViews';
 
 /** What somebody looks for: a text, or a view by its test id or by what a screen reader says. */
 type Target = string | RegExp | { id: string } | { label: string | RegExp };
@@ -53,6 +54,13 @@ export const seeNoMore = (target: Target) =>
   waitUntil(
     () => !look(target),
     () => `There still is ${nameOf(target)}`,
+  );
+
+/** By a screen reader, without looking for it. */
+export const hear = (text: string) =>
+  waitUntil(
+    () => phone.said.includes(text),
+    () => `Nobody has said "${text}", but:\n${phone.said}`,
   );
 
 /** As soon as the app takes it. */
@@ -148,6 +156,18 @@ export async function returnToApp({ afterMs = 0 } = {}) {
 /** Opens a link of the web store, as the system hands it to the running app. */
 export const followLink = (path: string) => tell('url', { url: linkTo(path) });
 export const linkTo = (path: string) => `http://localhost:${ports.site}${path}`;
+
+const webView = () =>
+  waitUntil(
+    () => allViews().findLast((view) => isWebView(view) && isShown(view)),
+    () => 'There is no web page',
+  );
+
+/** The page in a web view shows another part of itself, or another state. */
+export const moveWithinPage = async (address: string) => movePage(await webView(), address);
+
+/** The system is short of memory, and ends what is in a web view. */
+export const endWebPage = async () => endPage(await webView());
 
 /** Until the app has read it: a camera gives many pictures a second. */
 export async function holdBarcode(data: string) {

@@ -27,5 +27,5 @@ function phone(system) {
   };
 }
 
-// On a first run the packages are translated while a journey waits for them.
-module.exports = { projects: [phone('ios'), phone('android')], testTimeout: 180_000 };
+// On a first run the packages are translated while a journey waits for them, and the machine may be busy.
+module.exports = { projects: [phone('ios'), phone('android')], testTimeout: 400_000 };

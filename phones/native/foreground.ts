@@ -1,6 +1,7 @@
 import { later, soon } from './engine';
 import { loseConnections } from './internet';
 import { isIos, phone, tell } from './phone';
+import { drawAgain } from './screen/views';
 import { hurryTimers, resumeTimers } from './timers';
 
 /** Moves the app on the phone, and tells it so. */
@@ -8,7 +9,9 @@ export function move(place: typeof phone.place) {
   if (phone.place === place) return;
   phone.place = place;
   tell('appStateDidChange', { app_state: place });
-  if (place === 'active') resumeTimers();
+  if (place !== 'active') return;
+  resumeTimers();
+  drawAgain();
 }
 
 /** For the home screen, or another app. */

@@ -1,5 +1,8 @@
 export const isIos = process.env.EXPO_OS === 'ios';
 
+/** How many pixels stand side by side in one of the app's points. */
+export const density = isIos ? 3 : 2.625;
+
 /** What the phone asks its customer before it lets the app near something. */
 export type Subject = 'calendar' | 'camera' | 'location' | 'push' | 'tracking';
 
@@ -16,6 +19,10 @@ const newPhone = () => ({
   hasFaceOrFinger: false,
   /** After several wrong faces or fingers. */
   isFaceOrFingerLocked: false,
+
+  hasScreenReader: false,
+  /** All that the screen reader has been told to say, or to go on at. */
+  said: '',
 
   /** What the customer has answered to the phone's questions. */
   answers: {} as { [subject in Subject]?: 'granted' | 'denied' },

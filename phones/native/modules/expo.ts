@@ -140,7 +140,7 @@ const modules = {
 
 /** Native views by their modules: the properties that they take, and what they tell. */
 const views: Record<string, { takes: string[]; tells: string[] }> = {
-  ExpoImage: { takes: ['source'], tells: ['onLoad', 'onError'] },
+  ExpoImage: { takes: ['source', 'contentFit'], tells: ['onLoad', 'onError'] },
   ExpoCamera: { takes: ['barcodeScannerSettings'], tells: ['onBarcodeScanned'] },
 };
 

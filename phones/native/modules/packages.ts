@@ -1,6 +1,7 @@
 import { soon } from '../engine';
 import { isIos, network, phone } from '../phone';
 import { safeArea } from '../screen/moments';
+import { answerPage } from '../screen/webViews';
 import { constants, events, silent } from './reactNative';
 
 /** What the app has stored. It outlasts the app, as on a phone. */
@@ -47,7 +48,7 @@ export const packageModules = {
   },
   RNCNetInfo: { ...events, configure: silent, getCurrentState: async () => network() },
   RNCSafeAreaContext: constants({ initialWindowMetrics: safeArea }),
-  RNCWebViewModule: { shouldStartLoadWithLockIdentifier: silent },
+  RNCWebViewModule: { shouldStartLoadWithLockIdentifier: answerPage },
   RNGestureHandlerModule: {
     installUIRuntimeBindings: () => true,
     attachGestureHandler: silent,

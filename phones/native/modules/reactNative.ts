@@ -4,7 +4,7 @@ import { complain } from '../console';
 import { openAddress, openForm } from '../elsewhere';
 import { soon } from '../engine';
 import { leave } from '../foreground';
-import { isIos, phone } from '../phone';
+import { density, isIos, phone } from '../phone';
 import { SCREEN } from '../screen/layout';
 import { NativeDOMCxx } from '../screen/renderer';
 import { onNextFrame } from '../timers';
@@ -22,8 +22,13 @@ const answer =
 const [major, minor, patch] = dependencies['react-native'].split('.').map(Number);
 const about = { isTesting: false, reactNativeVersion: { major, minor, patch, prerelease: null } };
 
-const screen = { ...SCREEN, scale: 3, fontScale: 1 };
-const pixels = { width: 3 * SCREEN.width, height: 3 * SCREEN.height, scale: 3, fontScale: 1, densityDpi: 480 };
+const screen = { ...SCREEN, scale: density, fontScale: 1 };
+const pixels = {
+  ...screen,
+  width: density * SCREEN.width,
+  height: density * SCREEN.height,
+  densityDpi: 160 * density,
+};
 
 const links = {
   ...events,
@@ -66,10 +71,18 @@ const animations = {
   },
 };
 
+const screenReader = {
+  isRunning: (tell: (isRunning: boolean) => void) => answer(phone.hasScreenReader)(tell),
+  say(text: string) {
+    phone.said += `${text}\n`;
+  },
+};
+
 const iosModules = {
   AccessibilityManager: {
     getCurrentReduceMotionState: answer(false),
-    getCurrentVoiceOverState: answer(false),
+    getCurrentVoiceOverState: screenReader.isRunning,
+    announceForAccessibilityWithOptions: screenReader.say,
   },
   ActionSheetManager: {
     async showShareActionSheetWithOptions(_options: object, _fail: unknown, tell: (isShared: boolean) => void) {
@@ -86,7 +99,8 @@ const iosModules = {
 const androidModules = {
   AccessibilityInfo: {
     isReduceMotionEnabled: answer(false),
-    isTouchExplorationEnabled: answer(false),
+    isTouchExplorationEnabled: screenReader.isRunning,
+    announceForAccessibility: screenReader.say,
   },
   IntentAndroid: links,
   NativeAnimatedModule: animations,

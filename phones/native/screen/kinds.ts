@@ -12,12 +12,20 @@ export const isPicture = named(/Image(View)?$/);
 /** What opens over the app, as a sheet does. */
 export const isWindow = named(/ModalHostView/);
 export const isPage = named(/^RNS(Modal)?Screen$/);
+export const isWebView = named(/^RNCWebView$/);
 export const isStack = named(/^RNSScreenStack$/);
 
 export const isOn = ({ props }: View) => Boolean(props.value ?? props.on);
 
 export const textOf = ({ name, props, children }: View): string =>
   name === 'RCTRawText' ? String(props.text) : children.map(textOf).join('');
+
+/** What a screen reader calls a view. */
+export function spokenNameOf(view: View): string {
+  const name =
+    view.props.accessibilityLabel || (isText(view) ? textOf(view) : view.children.map(spokenNameOf).join(' '));
+  return String(name).trim();
+}
 
 export function around({ parent }: View): View[] {
   return parent ? [...around(parent), parent] : [];

@@ -1,5 +1,5 @@
 import type { Config, Node } from 'yoga-layout';
-import { isIos } from '../phone';
+import { density, isIos } from '../phone';
 import { isField, isSwitch, isText, isWindow } from './kinds';
 import { roomFor, runsOf } from './text';
 import type { View } from './views';
@@ -21,7 +21,7 @@ function makeConfig(rules: Rules) {
   const { Yoga } = outside;
   const config = Yoga.Config.create();
   config.setErrata(rules === 'phone' ? Yoga.ERRATA_ALL : Yoga.ERRATA_NONE);
-  config.setPointScaleFactor(3);
+  config.setPointScaleFactor(density);
   return config;
 }
 

@@ -1,58 +1,81 @@
 import { complain } from '../console';
-import { isIos } from '../phone';
-import { around, isPage, isShown, isWindow } from './kinds';
+import { isIos, phone } from '../phone';
+import { around, isPage, isShown, isStack, isWebView, isWindow } from './kinds';
 import { type Place, SCREEN } from './layout';
+import { loadingOf, showPicture } from './pictures';
 import { allViews, placeOf, tellView, type View, whenDrawn } from './views';
+import { loadPage } from './webViews';
 
 const insets = { top: 47, right: 0, bottom: 34, left: 0 };
 export const safeArea = { insets, frame: { x: 0, y: 0, ...SCREEN } };
 const picture = { width: 100, height: 150 };
-const page = { url: 'about:blank', title: '', canGoBack: false, canGoForward: false, lockIdentifier: 0 };
 
 /** What some views say as soon as they are there. */
 const FIRST_WORDS: [name: RegExp, event: string, facts?: object][] = [
   [/^RNCSafeAreaProvider$/, 'topInsetsChange', safeArea],
   [/^RCTImageView$/, 'topLoad', { source: picture }],
   [/^RCTImageView$/, 'topLoadEnd'],
-  [/^ViewManagerAdapter_ExpoImage$/, 'onLoad', { source: picture, cacheType: 'none' }],
   [/^RNMapsMapView$/, 'topMapReady'],
-  [/^RNCWebView$/, 'topLoadingStart', { ...page, loading: true }],
-  [/^RNCWebView$/, 'topLoadingFinish', { ...page, loading: false }],
 ];
 
-/** How long an iPhone takes to move a page, in milliseconds. */
+/** How long an iPhone takes to move a page of a stack, in milliseconds. */
 const TRANSITION = 350;
 let lastMove = 0;
 
-type Look = { place: Place | undefined; isShown: boolean };
+/** No picture has a reason to be loaded so often. */
+const RESTLESS = 20;
+
+type Look = { isShown: boolean; loading?: string; loads: number };
 
 let looks = new Map<number, Look>();
+let places = new Map<number, Place | undefined>();
 
 /** After each drawing, the phone's views tell by themselves what has become of them. */
-whenDrawn(() => {
-  const former = looks;
+whenDrawn((drawnAt) => {
   const views = allViews();
-  looks = new Map(views.map((view) => [view.tag, { place: placeOf(view), isShown: isShown(view) }]));
-  for (const view of views) tellWhatChanged(view, former.get(view.tag));
+  const formerPlaces = places;
+  places = new Map(views.map((view) => [view.tag, placeOf(view)]));
+  for (const view of views) tellPlace(view, formerPlaces.get(view.tag));
+
+  // Android lays out an app that isn't in front, but draws nothing of it.
+  if (!isIos && phone.place !== 'active') return;
+  const former = looks;
+  looks = new Map(views.map((view) => [view.tag, lookAt(view, former.get(view.tag))]));
+  for (const view of views) tellWhatChanged(view, former.get(view.tag), drawnAt);
 });
 
-function tellWhatChanged(view: View, before: Look | undefined) {
+function tellPlace(view: View, before: Place | undefined) {
+  const now = places.get(view.tag);
+  if (view.props.onLayout && now && !isSame(now, before)) tellView(view, 'topLayout', { layout: now });
+}
+
+const lookAt = (view: View, before: Look | undefined): Look => ({
+  isShown: isShown(view),
+  loading: loadingOf(view),
+  loads: before?.loads ?? 0,
+});
+
+function tellWhatChanged(view: View, before: Look | undefined, drawnAt: number) {
   const now = looks.get(view.tag);
   if (!now) return;
   if (!before) {
     for (const [name, event, facts] of FIRST_WORDS) if (name.test(view.name)) tellView(view, event, facts);
+    if (isWebView(view)) loadPage(view, 'about:blank');
   }
-  if (view.props.onLayout && now.place && !isSame(now.place, before?.place)) {
-    tellView(view, 'topLayout', { layout: now.place });
+  if (now.loading && now.loading !== before?.loading) {
+    now.loads += 1;
+    if (now.loads === RESTLESS) complain(`This picture is loaded again and again: ${now.loading}`);
+    showPicture(view);
   }
   if (now.isShown === (before?.isShown ?? false)) return;
   if (isPage(view)) {
-    lastMove = performance.now();
+    // Other pages are moved by the app itself.
+    if (view.parent && isStack(view.parent)) lastMove = drawnAt;
     tellView(view, now.isShown ? 'topWillAppear' : 'topWillDisappear');
     tellView(view, now.isShown ? 'topAppear' : 'topDisappear');
   }
   if (!isWindow(view)) return;
-  if (isIos && now.isShown && performance.now() - lastMove < TRANSITION && around(view).some(isPage)) {
+  if (isIos && now.isShown && drawnAt - lastMove < TRANSITION && around(view).some(isPage)) {
     complain('An iPhone would never show this window, because pages are still moving');
   }
   if (now.isShown) tellView(view, 'topShow');

@@ -1,6 +1,9 @@
 import { soon } from '../engine';
+import { phone } from '../phone';
+import { spokenNameOf } from './kinds';
 import type { Place } from './layout';
 import { latest, type Props, placeOf, sendEventsTo, show, tellView, type View } from './views';
+import { runScript } from './webViews';
 
 /** What React sends as null is unset. */
 const withProps = (former: Props, change: Props | null) =>
@@ -51,11 +54,14 @@ export const nativeFabricUIManager = {
   appendChildToSet: (children: View[], child: View) => void children.push(child),
   completeRoot: (_root: number, children: View[]) => show(children),
   registerEventHandler: sendEventsTo,
-  dispatchCommand(view: View, command: string) {
+  dispatchCommand(view: View, command: string, [value]: unknown[]) {
     if (command === 'focus') soon(() => tellView(view, 'topFocus'));
     if (command === 'blur') soon(() => tellView(view, 'topBlur'));
+    if (command === 'injectJavaScript') runScript(view, String(value));
   },
-  sendAccessibilityEvent() {},
+  sendAccessibilityEvent(view: View) {
+    phone.said += `${spokenNameOf(latest(view) ?? view)}\n`;
+  },
   setIsJSResponder() {},
   unstable_DefaultEventPriority: 0,
   unstable_DiscreteEventPriority: 1,
@@ -68,5 +74,6 @@ export const nativeFabricUIManager = {
 export const NativeDOMCxx = {
   ...measuring,
   linkRootNode: () => ({ tag: 0, children: [] }),
+  isConnected: (view: View) => latest(view) !== undefined,
   getParentNode: (view: View) => latest(view)?.parent?.handle ?? null,
 };

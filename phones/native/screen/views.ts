@@ -1,3 +1,4 @@
+import { performance } from 'node:perf_hooks';
 import { soon } from '../engine';
 import { layOut, type Place } from './layout';
 
@@ -20,7 +21,7 @@ let roots: View[] = [];
 let views = new Map<number, View>();
 let places: Map<number, Place> | undefined;
 let sendToReact: Dispatch;
-let onDrawn = () => {};
+let onDrawn = (_drawnAt: number) => {};
 
 /** All that the app has drawn, each view after the one that it stands in. */
 export const allViews = () => [...views.values()];
@@ -43,7 +44,7 @@ export const sendEventsTo = (dispatch: Dispatch) => {
   sendToReact = dispatch;
 };
 
-export const whenDrawn = (listener: () => void) => {
+export const whenDrawn = (listener: typeof onDrawn) => {
   onDrawn = listener;
 };
 
@@ -52,12 +53,17 @@ export function show(drawn: View[]) {
   places = undefined;
   views = new Map();
   for (const root of roots) register(root);
-  soon(onDrawn);
+  drawAgain();
+}
+
+export function drawAgain() {
+  const drawnAt = performance.now();
+  soon(() => onDrawn(drawnAt));
 }
 
 export function clearScreen() {
   show([]);
-  onDrawn();
+  onDrawn(performance.now());
 }
 
 function register(view: View, parent?: View) {
