@@ -4,6 +4,7 @@ import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { beyondEdges } from '#/platform/overflow';
 import type { CoverSize } from '#/ui/book/coverLayout';
+import { sideways } from '#/ui/lists/sideways';
 import { theme } from '#/ui/theme/theme';
 import { BookCarouselType, type BookModel } from './bookModel';
 import { type RowBook, RowCover, type TitledBook } from './bookRow/RowCover';
@@ -79,9 +80,9 @@ export function BookCarouselHorizontalRow(props: BookCarouselHorizontalRowProps)
     <View testID="bookHorizontalRowSection">
       {eans.length > 0 && <RowHeader {...props} />}
       <FlatList
+        {...sideways}
         contentContainerStyle={!props.overlap && styles.spaced}
         data={books}
-        horizontal
         initialNumToRender={6}
         keyExtractor={({ ean }, position) => `${ean} ${position}`}
         renderItem={({ item: book, index }) => (
@@ -100,7 +101,6 @@ export function BookCarouselHorizontalRow(props: BookCarouselHorizontalRowProps)
         // Covers beyond the row's edges are still in sight.
         removeClippedSubviews={false}
         scrollEnabled={!props.disableScroll}
-        showsHorizontalScrollIndicator={false}
         style={!props.overflowHidden && beyondEdges}
         testID={`bookHorizontalRow_${eansAndTitle ? 'eanAndTitleBookFlatlist' : 'bookFlatlist'}`}
       />

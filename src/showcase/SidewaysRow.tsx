@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { beyondEdges } from '#/platform/overflow';
+import { sideways } from '#/ui/lists/sideways';
 
 type SidewaysRowProps = PropsWithChildren<{
   gap: number;
@@ -12,10 +13,9 @@ type SidewaysRowProps = PropsWithChildren<{
 /** Scrolls the pieces of a card sideways, up to the edges of the screen. */
 export const SidewaysRow = ({ gap, step, style, children }: SidewaysRowProps) => (
   <ScrollView
+    {...sideways}
     contentContainerStyle={[styles.content, { gap }, style]}
     decelerationRate={step ? 'fast' : 'normal'}
-    horizontal
-    showsHorizontalScrollIndicator={false}
     snapToInterval={step}
     style={beyondEdges}
   >

@@ -1,5 +1,6 @@
 import type { PropsWithChildren, Ref } from 'react';
 import { ScrollView, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { sideways } from '#/ui/lists/sideways';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 
 type ScrollProps = PropsWithChildren<{
@@ -14,11 +15,10 @@ export function Scroll({ children, padding, ref }: ScrollProps) {
   const side = padding ?? CONTENT_HORIZONTAL_PADDING(width);
   return (
     <ScrollView
+      {...sideways}
       contentContainerStyle={[styles.tiles, { paddingHorizontal: side }]}
-      horizontal
       keyboardShouldPersistTaps="handled"
       ref={ref}
-      showsHorizontalScrollIndicator={false}
       style={{ marginHorizontal: -side }}
     >
       {children}

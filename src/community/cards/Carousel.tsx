@@ -10,6 +10,7 @@ import { BookImage } from '#/ui/book/BookImage';
 import { asEan } from '#/ui/book/bookAddresses';
 import type { CoverSize } from '#/ui/book/coverLayout';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { sideways } from '#/ui/lists/sideways';
 import { Text } from '#/ui/text/Text';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
@@ -59,11 +60,11 @@ export function Carousel(props: CarouselProps) {
 
   return (
     <FlatList
+      {...sideways}
       accessibilityElementsHidden={props.accessibilityElementsHidden}
       accessible={props.accessible}
       contentContainerStyle={props.contentContainerStyle}
       data={bookOrEanList}
-      horizontal
       importantForAccessibility={props.importantForAccessibility}
       ItemSeparatorComponent={() => <View accessible={false} style={{ width: theme.spacing(spacingSize || 3) }} />}
       keyExtractor={(book, position) => `${asEan(book)} ${position}`}
@@ -100,7 +101,6 @@ export function Carousel(props: CarouselProps) {
           {withDetails && <Details ean={asEan(item) ?? ''} style={{ width: bookMaxWidth }} />}
         </View>
       )}
-      showsHorizontalScrollIndicator={false}
       style={props.style}
     />
   );

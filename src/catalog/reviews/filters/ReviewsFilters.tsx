@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
+import { sideways } from '#/ui/lists/sideways';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { type FilterGroup, filterGroups, noSelection, type Selection, toggled } from './filterGroups';
@@ -49,12 +50,7 @@ export function ReviewsFilters({ filtersStack, readerType }: ReviewsFiltersProps
           </View>
         )}
       </Button>
-      <ScrollView
-        contentContainerStyle={styles.chips}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.row}
-      >
+      <ScrollView {...sideways} contentContainerStyle={styles.chips} style={styles.row}>
         {groups.map((group) => {
           const { key, title, chip, choices } = group;
           if (selection[key].length > 0) {

@@ -5,6 +5,7 @@ import { currencyFormatted } from '#/core/text/currency';
 import { beyondEdges } from '#/platform/overflow';
 import type { FormatOption } from '#/product/records';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { sideways } from '#/ui/lists/sideways';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { CONTENT_WIDTH, useResponsiveDimensions } from '#/ui/theme/metrics';
@@ -25,11 +26,10 @@ export function AvailableFormats({ availableFormats, selectedFormat, onPress }: 
 
   return (
     <ScrollView
+      {...sideways}
       accessibilityRole="radiogroup"
       contentContainerStyle={styles.row}
-      horizontal
       ref={strip}
-      showsHorizontalScrollIndicator={false}
       style={beyondEdges}
     >
       {availableFormats.map((option) => (

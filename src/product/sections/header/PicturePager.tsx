@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { sideways } from '#/ui/lists/sideways';
 import { theme } from '#/ui/theme/theme';
 
 type PicturePagerProps = {
@@ -24,15 +25,14 @@ export function PicturePager({ addresses, pageWidth, renderPage, style }: Pictur
   return (
     <View style={style}>
       <FlatList
+        {...sideways}
         data={addresses}
         getItemLayout={(_, index) => ({ length: pageWidth, offset: pageWidth * index, index })}
-        horizontal
         keyExtractor={(address, position) => `${address} ${position}`}
         onScroll={({ nativeEvent }) => followScrolling(nativeEvent)}
         pagingEnabled
         renderItem={({ item, index }) => <View style={{ width: pageWidth }}>{renderPage(item, index)}</View>}
         scrollEventThrottle={16}
-        showsHorizontalScrollIndicator={false}
       />
       {addresses.length > 1 && (
         <View style={styles.dots}>

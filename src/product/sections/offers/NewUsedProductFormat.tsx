@@ -3,6 +3,7 @@ import { currencyFormatted } from '#/core/text/currency';
 import { beyondEdges } from '#/platform/overflow';
 import type { NewUsedOffer } from '#/product/records';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { sideways } from '#/ui/lists/sideways';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
@@ -16,10 +17,9 @@ type NewUsedProductFormatProps = {
 /** New and used copies of the product, to choose from. */
 export const NewUsedProductFormat = ({ availableFormats, selectedFormat, onPress }: NewUsedProductFormatProps) => (
   <ScrollView
+    {...sideways}
     accessibilityRole="radiogroup"
     contentContainerStyle={styles.row}
-    horizontal
-    showsHorizontalScrollIndicator={false}
     style={[styles.strip, beyondEdges]}
   >
     {availableFormats.map((offer) => {

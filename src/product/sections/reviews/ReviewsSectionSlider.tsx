@@ -3,6 +3,7 @@ import { containsSpoilers, type ReviewRecord } from '#/catalog/reviews/client';
 import { openReview } from '#/catalog/reviews/openReview';
 import { beyondEdges } from '#/platform/overflow';
 import { Touchable } from '#/ui/buttons/Touchable';
+import { sideways } from '#/ui/lists/sideways';
 import { RatingStars } from '#/ui/rating/RatingStars';
 import { Text } from '#/ui/text/Text';
 import { TimeAgo } from '#/ui/text/TimeAgo';
@@ -21,9 +22,8 @@ export function ReviewsSectionSlider({ reviews, productName }: ReviewsSectionSli
   if (shown.length === 0) return null;
   return (
     <ScrollView
+      {...sideways}
       contentContainerStyle={styles.strip}
-      horizontal
-      showsHorizontalScrollIndicator={false}
       style={beyondEdges}
       testID="pdpScreen_customerReviewsSection_reviewsSectionSlider"
     >

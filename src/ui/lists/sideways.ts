@@ -1,0 +1,5 @@
+/**
+ * For a list or view that scrolls sideways. A tap on an iPhone's clock leads to the top of the page only while nothing else
+ * in sight offers to do the same.
+ */
+export const sideways = { horizontal: true, scrollsToTop: false, showsHorizontalScrollIndicator: false } as const;
