@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, type HostInstance } from 'react-native';
 
 export const isScreenReaderRunning = () => AccessibilityInfo.isScreenReaderEnabled().catch(() => false);
 
@@ -18,8 +18,12 @@ export async function announce(text: string) {
   if (!isSaid) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 }
 
-/** Whether the customer hears of a button before they find it, and so needs more time to press it. */
-export function useHasToFindButtons() {
+/** Has a running screen reader go on at a view, and say it. */
+export async function turnScreenReaderTo(view: HostInstance) {
+  if (await isScreenReaderRunning()) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+}
+
+export function useIsScreenReaderOn() {
   const [isRunning, setIsRunning] = useState(false);
   useEffect(() => {
     isScreenReaderRunning().then(setIsRunning);

@@ -1,8 +1,13 @@
+import type { HostInstance } from 'react-native';
+
 /** A browser doesn't tell, so there may always be one. */
 export const isScreenReaderRunning = async () => true;
 
 /** Most people see them, and a browser doesn't tell who doesn't. */
-export const useHasToFindButtons = () => false;
+export const useIsScreenReaderOn = () => false;
+
+/** In a browser the keys decide where somebody stands. */
+export async function turnScreenReaderTo(_view: HostInstance) {}
 
 let liveRegion: HTMLElement | undefined;
 

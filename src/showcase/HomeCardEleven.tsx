@@ -3,6 +3,7 @@ import { LL_ATT_COLLECTION_TITLE, LL_ATT_POSITION, LL_HOME_COLLECTIONS } from '#
 import { report } from '#/core/analytics/report';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
+import { useIsScreenReaderOn } from '#/platform/screenReader';
 import { BookImage } from '#/ui/book/BookImage';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Text } from '#/ui/text/Text';
@@ -43,8 +44,15 @@ type CollectionProps = CardRecord<'TypeEleven'>['contents'][number] & {
 function Collection({ name, url, items, imageUrls, position }: CollectionProps) {
   // The lines that the numbers stand on may end in a carriage return, and there may be empty ones.
   const eans = items.map(({ ean }) => ean.trim()).filter(Boolean);
+  // An iPhone's screen reader presses the middle of a cover, where the next one may lie.
+  const isSpread = useIsScreenReaderOn();
   // Many covers stand closer together.
-  const step = Math.min(COVER_WIDTH - OVERLAP, (ROOM_FOR_COVERS - COVER_WIDTH) / Math.max(1, eans.length - 1));
+  const overlappingStep = Math.min(
+    COVER_WIDTH - OVERLAP,
+    (ROOM_FOR_COVERS - COVER_WIDTH) / Math.max(1, eans.length - 1),
+  );
+  const step = isSpread ? COVER_WIDTH : overlappingStep;
+  const width = TILE_WIDTH + Math.max(0, COVER_WIDTH + step * (eans.length - 1) - ROOM_FOR_COVERS);
 
   const tell = (pressed: number) =>
     report(LL_HOME_COLLECTIONS, { [LL_ATT_COLLECTION_TITLE]: name, [LL_ATT_POSITION]: pressed + 1 });
@@ -59,7 +67,7 @@ function Collection({ name, url, items, imageUrls, position }: CollectionProps) 
   }
 
   return (
-    <CardPress onPress={openCollection} style={styles.tile}>
+    <CardPress onPress={openCollection} style={[styles.tile, { width }]}>
       <Touchable onPress={openCollection}>
         <Text numberOfLines={2} style={styles.name} testID={`homecardEleven_contentTitle_${testIdOf(name)}`}>
           {name}
@@ -95,7 +103,6 @@ const styles = StyleSheet.create({
   tiles: { paddingTop: 4, paddingBottom: spacing(1) },
   tile: {
     ...boxShadow.container,
-    width: TILE_WIDTH,
     justifyContent: 'space-between',
     gap: spacing(2),
     padding: spacing(2),

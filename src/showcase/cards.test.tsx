@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo, StyleSheet } from 'react-native';
 import { BookCarouselType } from '#/catalog/bookModel';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { navigate } from '#/navigation/service';
@@ -133,6 +134,17 @@ test('a collection leads to its page, its covers to their products', () => {
   expect(navigate).toHaveBeenCalledWith('Pdp_Main', { ean: '3' });
   fireEvent.press(screen.getByText('Sea'));
   expect(navigate).toHaveBeenLastCalledWith('Home_Browse', { browseUrl: '/b/sea' });
+});
+
+test('covers that lie over one another stand side by side for a screen reader', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  const collection = { name: 'Sea', url: '/b/sea', items: covers('1', '2', '3', '4') };
+  render(<HomeCardEleven content={{ type: 'TypeEleven', title: 'More', contents: [collection], imageUrls: [] }} />);
+  const overlaps = () =>
+    screen.getAllByLabelText(/^Book/).filter(({ props }) => StyleSheet.flatten(props.style).marginLeft < 0).length;
+  expect(overlaps()).toBe(3);
+  await act(async () => {});
+  expect(overlaps()).toBe(0);
 });
 
 test.each([

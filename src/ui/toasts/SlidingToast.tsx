@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useHasToFindButtons } from '#/platform/screenReader';
+import { useIsScreenReaderOn } from '#/platform/screenReader';
 
 const HIDDEN_BELOW = 40;
 const SWIPE_DISTANCE = 80;
@@ -26,7 +26,7 @@ type SlidingToastProps = PropsWithChildren<{
 export function SlidingToast({ children, duration, hasButton, offset, swipeEnabled, onGone }: SlidingToastProps) {
   const presence = useSharedValue(0);
   const shift = useSharedValue(0);
-  const hasToFindButtons = useHasToFindButtons();
+  const hasToFindButtons = useIsScreenReaderOn();
   const time = hasButton && hasToFindButtons ? TIME_TO_FIND_BUTTON : duration;
 
   const leave = useEffectEvent(() => {
