@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { Button } from '#/ui/buttons/Button';
 import { FormError } from '#/ui/fields/FormError';
+import { useAnnouncement } from '#/ui/screens/useAnnouncement';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -120,22 +121,28 @@ export function VerificationView(props: VerificationViewProps) {
 
 /** What the checking service has to say about the address. */
 function Remarks({ warning, prompt }: Partial<AddressCheck>) {
+  const [title, ...details] = warning?.title
+    ? [warning.title, warning.description, warning.note].flatMap((text) => (text ? htmlToText(text) : []))
+    : [];
+  useAnnouncement([title, ...details].join('\n'));
   return (
     <>
-      {warning?.title && (
-        <View accessibilityLiveRegion="polite" style={styles.warning}>
+      {title && (
+        <View style={styles.warning}>
           <Text style={styles.warningTitle} testID={`${TEST_ID}_addressErrorText`}>
-            {htmlToText(warning.title)}
+            {title}
           </Text>
-          {[warning.description, warning.note].map((text) => text && <Remark key={text}>{text}</Remark>)}
+          {details.map((text) => (
+            <Remark key={text}>{text}</Remark>
+          ))}
         </View>
       )}
-      {prompt && <Remark>{prompt}</Remark>}
+      {prompt && <Remark>{htmlToText(prompt)}</Remark>}
     </>
   );
 }
 
-const Remark = ({ children }: { children: string }) => <Text style={styles.remark}>{htmlToText(children)}</Text>;
+const Remark = ({ children }: { children: string }) => <Text style={styles.remark}>{children}</Text>;
 
 const { palette, typography } = theme;
 

@@ -4,6 +4,7 @@ import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
+import { SpokenText } from '#/ui/text/SpokenText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { type CodeChannel, formatPhoneNumber } from './oneTimeCode';
@@ -24,10 +25,7 @@ export function ChannelChoice({ chosen, onChoose, onSend, isLimitReached, withPh
   return (
     <View style={styles.content}>
       {isLimitReached ? (
-        <Text accessibilityLiveRegion="polite" style={[styles.text, styles.warning]}>
-          You’ve reached the maximum number of attempts for this code. Please select a method to receive a new one-time
-          code and try again.
-        </Text>
+        <SpokenText style={[styles.text, styles.warning]}>{LIMIT_REACHED}</SpokenText>
       ) : (
         <>
           {withPhoneWarning && (
@@ -64,6 +62,9 @@ export function ChannelChoice({ chosen, onChoose, onSend, isLimitReached, withPh
     </View>
   );
 }
+
+const LIMIT_REACHED =
+  'You’ve reached the maximum number of attempts for this code. Please select a method to receive a new one-time code and try again.';
 
 const TEXT_MESSAGE_TERMS =
   'You will receive a text to this mobile phone number once you hit “Continue”. Reply HELP for help. Message and data rates may apply. View our Privacy Policy for more details. Carriers are not liable for delayed or undelivered messages';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { useBusy } from '#/ui/buttons/useBusy';
-import { Text } from '#/ui/text/Text';
+import { SpokenText } from '#/ui/text/SpokenText';
 import { theme } from '#/ui/theme/theme';
 import { useSaveForLaterContext } from './SaveForLaterContext';
 import { isSoldElsewhere } from './savedItems';
@@ -33,9 +33,9 @@ export function DigitalItemsNotice() {
 
   if (movedCount === 0) return null;
   return (
-    <Text accessibilityRole="alert" style={styles.notice}>
-      {movedCount} {movedCount === 1 ? 'digital item was' : 'digital items were'} moved to Saved for Later.
-    </Text>
+    <SpokenText style={styles.notice}>
+      {`${movedCount} digital ${movedCount === 1 ? 'item was' : 'items were'} moved to Saved for Later.`}
+    </SpokenText>
   );
 }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
+import { useAnnouncement } from '#/ui/screens/useAnnouncement';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
@@ -8,12 +9,15 @@ export function AvailabilityShoppingCart() {
   const heading = useCartContext(({ cartData }) => cartData.cartStockAvailableHeaderErrorMsg);
   const messages = useCartContext(({ cartData }) => cartData.cartItemStockAvailableErrorMsgs);
   const warning = useCartContext(({ cartWarningMessage }) => cartWarningMessage);
-  if (!heading && !warning) return null;
-
+  const isShown = Boolean(heading || warning);
+  const title = heading || 'The availability of one or more items in your cart has changed.';
   const lines = heading ? (messages ?? []) : [...(messages ?? []), warning];
+  useAnnouncement(isShown ? [title, ...lines].join('\n') : '');
+  if (!isShown) return null;
+
   return (
-    <View accessibilityLiveRegion="polite" style={styles.notice}>
-      <Text style={styles.heading}>{heading || 'The availability of one or more items in your cart has changed.'}</Text>
+    <View style={styles.notice}>
+      <Text style={styles.heading}>{title}</Text>
       {lines.map((line) => (
         <Text key={line} style={styles.line}>
           • {line}

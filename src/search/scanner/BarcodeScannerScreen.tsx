@@ -12,6 +12,7 @@ import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { useAnnouncement } from '#/ui/screens/useAnnouncement';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { BarcodeField } from './BarcodeField';
@@ -34,6 +35,8 @@ export function BarcodeScannerScreen() {
   // The camera reads on until the screen has gone.
   const isRead = useRef(false);
 
+  // The prompt is the first thing that somebody finds here who listens.
+  useAnnouncement(message === PROMPT ? '' : message);
   useEffect(() => {
     if (message !== FAILURE) return;
     const timer = setTimeout(setMessage, FAILURE_TIME, PROMPT);
@@ -63,7 +66,7 @@ export function BarcodeScannerScreen() {
       <GestureDetector gesture={swipeDown}>
         <View style={styles.overlay}>
           <View style={BarcodeCamera && styles.window}>
-            <Text accessibilityLiveRegion="polite" style={styles.message}>
+            <Text style={styles.message}>
               {BarcodeCamera || message !== PROMPT ? message : 'Please type the number below the barcode.'}
             </Text>
           </View>

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { backOnlineEventEmitter, updateApiStatusEvent } from '#/core/http/makeApiRequest';
 import { onConnectionChange } from '#/platform/reachability';
-import { Text } from '#/ui/text/Text';
+import { SpokenText } from '#/ui/text/SpokenText';
 import { theme } from '#/ui/theme/theme';
 
 /** A strip below the screens while the phone is offline. A request that works proves it online again. */
@@ -19,9 +19,7 @@ export function OfflineNotice() {
   if (isConnected) return null;
   return (
     <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.strip}>
-      <Text accessibilityLiveRegion="polite" style={styles.text}>
-        No Internet Connection
-      </Text>
+      <SpokenText style={styles.text}>No Internet Connection</SpokenText>
     </SafeAreaView>
   );
 }

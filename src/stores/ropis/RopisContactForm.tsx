@@ -9,6 +9,7 @@ import { CheckBox } from '#/ui/fields/CheckBox';
 import { emailInput } from '#/ui/fields/emailInput';
 import { TextField } from '#/ui/fields/TextField';
 import { useForm } from '#/ui/fields/useForm';
+import { SpokenText } from '#/ui/text/SpokenText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { type ContactDetails, contactOf, contactRules } from './contactDetails';
@@ -62,9 +63,9 @@ export function RopisContactForm(props: RopisContactFormProps) {
   return (
     <>
       {isPickupPlace(store) && !store.hours && (
-        <Text accessibilityRole="alert" style={[styles.text, styles.error]}>
-          {store.name} can't put items aside right now. Please choose another store.
-        </Text>
+        <SpokenText style={[styles.text, styles.error]}>
+          {`${store.name} can't put items aside right now. Please choose another store.`}
+        </SpokenText>
       )}
       <Text style={styles.text}>Prices may vary by store.</Text>
       <Text style={styles.text}>

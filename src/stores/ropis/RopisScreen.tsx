@@ -6,7 +6,7 @@ import { crashReporter } from '#/platform/crashReporter';
 import { Divider } from '#/stores/Divider';
 import { Button } from '#/ui/buttons/Button';
 import { useSheetTop } from '#/ui/overlays/useSheetTop';
-import { useAnnouncement } from '#/ui/screens/useAnnouncement';
+import { SpokenText } from '#/ui/text/SpokenText';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { BookInfoContainer } from './BookInfoContainer';
@@ -70,12 +70,7 @@ export function RopisScreen(props: RopisScreenProps) {
 /** The customer has pressed a button at the far end of the form. */
 function Failure({ children }: { children: string }) {
   useSheetTop();
-  useAnnouncement(children);
-  return (
-    <Text accessibilityRole="alert" style={styles.failure}>
-      {children}
-    </Text>
-  );
+  return <SpokenText style={styles.failure}>{children}</SpokenText>;
 }
 
 function PayNow(props: RopisModalProps) {

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { StoreFacts } from '#/stores/StoreFacts';
 import type { StoreDetails } from '#/stores/storeDetails';
 import { useSheetTop } from '#/ui/overlays/useSheetTop';
+import { useAnnouncement } from '#/ui/screens/useAnnouncement';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { ChangeStoreButton } from './ChangeStoreButton';
@@ -47,9 +48,11 @@ export function StoreDetailsSection(props: StoreDetailsSectionProps) {
 
 /** The customer may be at the far end of the form when it comes. */
 function OutOfStock({ isSoldOut, storeName }: { isSoldOut?: boolean; storeName: string }) {
+  const unavailable = `Item is unavailable for pickup at ${storeName}. Check availability at nearby stores.`;
   useSheetTop();
+  useAnnouncement(isSoldOut ? NO_LONGER_AVAILABLE : unavailable);
   return (
-    <Text accessibilityRole="alert" style={styles.error}>
+    <Text style={styles.error}>
       {isSoldOut ? (
         NO_LONGER_AVAILABLE
       ) : (
