@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useCustomer } from '#/customer/customer';
+import { usePageStart } from '#/navigation/arrival';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
@@ -21,18 +22,19 @@ type MainHeaderProps = {
 
 /** The header of the home screen and the cart, where there is no way back. */
 export function MainHeader({ headerProps, home, showProfileButton = true, rightComp, style }: MainHeaderProps) {
+  const start = usePageStart();
   return (
     <HeaderContainer style={style}>
       {home ? (
         <HeaderRow testID="homepage_headerSection">
           <View style={styles.profileWidth} />
-          <QFLogoSVG width={194} height={16} scale={0.39} />
+          <QFLogoSVG ref={start} width={194} height={16} scale={0.39} />
           <HeaderProfileButton />
           {rightComp}
         </HeaderRow>
       ) : (
         <HeaderRow>
-          <HeaderHeading>{headerProps.options.title}</HeaderHeading>
+          <HeaderHeading ref={start}>{headerProps.options.title}</HeaderHeading>
           {showProfileButton && <HeaderProfileButton />}
           {rightComp}
         </HeaderRow>

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { WebRoutes } from '#/core/links/webRoutes';
+import { usePageStart } from '#/navigation/arrival';
 import { Params, Routes } from '#/navigation/routes';
 import { navigate, popToTop } from '#/navigation/service';
 import { useClosePage } from '#/navigation/useClosePage';
@@ -28,6 +29,7 @@ export function AppTrackingTransparencyScreen() {
   const { enterAsLogin } = useParams(Routes.ONBOARDING__APP_TRACKING_TRANSPARENCY);
   const { width } = useResponsiveDimensions();
   const closePage = useClosePage();
+  const start = usePageStart();
   useEffect(() => crashReporter.event('AppTrackingTransparency_VIEWED'), []);
 
   const proceed = async () => {
@@ -42,7 +44,7 @@ export function AppTrackingTransparencyScreen() {
     <ScreenContainer vertical style={styles.screen}>
       <View style={[styles.column, { width: width - spacing(9) }]}>
         <Image source={logInImages.images.logo} resizeMode="contain" style={[styles.logo, { width: 0.74 * width }]} />
-        <Text accessibilityRole="header" style={styles.heading}>
+        <Text accessibilityRole="header" ref={start} style={styles.heading}>
           Our app uses cookies.
         </Text>
         <Text style={styles.body}>

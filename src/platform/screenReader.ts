@@ -20,7 +20,8 @@ export async function announce(text: string) {
 
 /** Has a running screen reader go on at a view, and say it. */
 export async function turnScreenReaderTo(view: HostInstance) {
-  if (await isScreenReaderRunning()) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  const isRunning = await isScreenReaderRunning();
+  if (isRunning && view.isConnected) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 }
 
 export function useIsScreenReaderOn() {

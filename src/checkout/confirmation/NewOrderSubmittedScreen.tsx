@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { deployment } from '#/core/config/config';
 import { formatMoney } from '#/core/text/currency';
+import { usePageStart } from '#/navigation/arrival';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { icons } from '#/ui/assets/icons';
@@ -36,11 +37,12 @@ declare module '#/navigation/routes' {
 /** Thanks for an order that has been placed. */
 export function NewOrderSubmittedScreen() {
   const { orderId = '', orderTotal } = useParams(Routes.CART__ORDERS);
+  const start = usePageStart();
   return (
     <ScreenContainer vertical>
       <ScrollContainer contentContainerStyle={styles.content}>
         <Icon size={56} source={icons.shopping_cart} style={styles.icon} />
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text accessibilityRole="header" ref={start} style={styles.title}>
           Thank you for your order.
         </Text>
         <GuestUpsell />

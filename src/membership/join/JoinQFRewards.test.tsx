@@ -11,6 +11,7 @@ import { JoinQFRewards } from './JoinQFRewards';
 
 jest.mock('#/customer/account/accountRefresh', () => ({ fetchAtgAccountDetails: jest.fn(async () => {}) }));
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
+jest.mock('#/navigation/arrival', () => ({ usePageStart: () => null }));
 jest.mock('#/navigation/service', () => ({ closePage: jest.fn(), goBack: jest.fn(), navigate: jest.fn() }));
 jest.mock('#/navigation/useParams', () => ({ useParams: () => ({ isFromHomePage: true }) }));
 jest.mock('#/ui/toasts/toasts', () => ({

@@ -2,6 +2,7 @@ import { useContext, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useCustomer } from '#/customer/customer';
+import { usePageStart } from '#/navigation/arrival';
 import { Routes } from '#/navigation/routes';
 import { goBack } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
@@ -42,6 +43,7 @@ export function JoinQFRewards() {
   const [wantsMail, setWantsMail] = useState(false);
   const [agrees, setAgrees] = useState(false);
   const [isAsked, setIsAsked] = useState(false);
+  const start = usePageStart();
   const topInset = useContext(SafeAreaInsetsContext)?.top ?? 0;
 
   function press() {
@@ -64,7 +66,7 @@ export function JoinQFRewards() {
           <Image source={icons.rewardsLogo} />
         </View>
         <View style={styles.offer}>
-          <Text accessibilityRole="header" style={styles.title}>
+          <Text accessibilityRole="header" ref={start} style={styles.title}>
             Collect Stamps{'\n'}Every Time You Shop
           </Text>
           <Text style={styles.text}>

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View, type ViewInstance } from 'react-native';
 import { convertForeignLanguageString } from '#/core/text/text';
+import { usePageStart } from '#/navigation/arrival';
 import { nav } from '#/ui/assets/nav';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { HeaderContainer, HeaderRow } from '#/ui/header/HeaderContainer';
@@ -36,6 +37,7 @@ export function Header(props: HeaderProps) {
   const backTitle = getBackButtontitle(screenBeneath(headerProps));
   const label = convertForeignLanguageString(props.title ?? backTitle);
   const isLogoShown = props.showLogo === true;
+  const start = usePageStart();
 
   return (
     <HeaderContainer>
@@ -43,12 +45,13 @@ export function Header(props: HeaderProps) {
       <ScreenAround isInFront={useIsFocused()}>
         <HeaderRow>
           {hideBackButton ? (
-            <HeaderHeading>{props.title}</HeaderHeading>
+            <HeaderHeading ref={start}>{props.title}</HeaderHeading>
           ) : (
             <BackButton
               backTitle={backTitle}
               label={label}
               onPress={props.onPressBack ?? (() => popScreen(headerProps))}
+              ref={start}
               withoutText={props.isLoginSignup}
             />
           )}
@@ -63,12 +66,24 @@ export function Header(props: HeaderProps) {
   );
 }
 
-type BackButtonProps = { backTitle: string; label: string; withoutText?: boolean; onPress: () => void };
+type BackButtonProps = {
+  backTitle: string;
+  label: string;
+  withoutText?: boolean;
+  onPress: () => void;
+  ref: Ref<ViewInstance>;
+};
 
-function BackButton({ backTitle, label, withoutText, onPress }: BackButtonProps) {
+function BackButton({ backTitle, label, withoutText, onPress, ref }: BackButtonProps) {
   if (withoutText) {
     return (
-      <Touchable accessibilityLabel="Back button" hitSlop={8} onPress={onPress} testID="header_backButtonLoginSignup">
+      <Touchable
+        accessibilityLabel="Back button"
+        hitSlop={8}
+        onPress={onPress}
+        ref={ref}
+        testID="header_backButtonLoginSignup"
+      >
         <Icon size={32} source={nav.topBar.back} />
       </Touchable>
     );
@@ -78,6 +93,7 @@ function BackButton({ backTitle, label, withoutText, onPress }: BackButtonProps)
       accessibilityLabel={`back to ${backTitle} button`}
       hitSlop={8}
       onPress={onPress}
+      ref={ref}
       style={styles.back}
       testID={`header_backTo_${testIdOf(backTitle)}_button`}
     >

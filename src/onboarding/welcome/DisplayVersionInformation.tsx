@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { config } from '#/core/config/config';
+import { usePageStart } from '#/navigation/arrival';
 import { showAlert } from '#/platform/alerts';
 import { device } from '#/platform/device';
 
@@ -13,6 +14,7 @@ export const DisplayVersionInformation = () => (
     accessibilityRole="image"
     accessibilityLabel="Quillfield"
     delayLongPress={TIME_TO_SHOW_INFO_MS}
+    ref={usePageStart()}
     onLongPress={() => showAlert('Version Information', describeBuild())}
     style={styles.panel}
   />

@@ -13,11 +13,12 @@ import {
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { useHomeContext } from '#/home/HomeContext';
+import { stayAtTabs } from '#/navigation/arrival';
 import { Routes } from '#/navigation/routes';
 import { phoneSystem } from '#/platform/os';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { tabLayout } from './screenLayout';
+import { mainTabLayout } from './screenLayout';
 import { CartStackNavigator } from './stacks/CartStackNavigator';
 import { DebugStackNavigator } from './stacks/DebugStackNavigator';
 import { HomeStackNavigator } from './stacks/HomeStackNavigator';
@@ -49,14 +50,17 @@ export function MainBottomTabNavigator() {
 
   return (
     <Tabs.Navigator
-      screenLayout={tabLayout}
+      screenLayout={mainTabLayout}
       screenOptions={({ route }) => ({
         ...tabBarOptions,
         headerShown: false,
         ...(!getIsTabBarShown(route) && { tabBarStyle: { display: 'none' } }),
       })}
       screenListeners={({ navigation, route }) => ({
-        tabPress: () => route.name === Routes.CART_TAB && returnToFirstScreen(navigation, route.key),
+        tabPress() {
+          if (!navigation.isFocused()) stayAtTabs();
+          if (route.name === Routes.CART_TAB) returnToFirstScreen(navigation, route.key);
+        },
       })}
     >
       <Tabs.Screen name={Routes.HOME_TAB} getComponent={() => HomeStackNavigator} options={tab('Home', HomeIcon)} />

@@ -2,8 +2,10 @@ import { type ParamListBase, type RouteProp, useIsFocused } from '@react-navigat
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { PropsWithChildren, ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
+import { type Navigator, useArrival } from '#/navigation/arrival';
 import { CUSTOMER_ROUTES } from '#/navigation/routes';
 import { TabPage } from '#/navigation/TabPage';
+import { phoneSystem } from '#/platform/os';
 import { Button } from '#/ui/buttons/Button';
 import { Boundary } from '#/ui/screens/Boundary';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -18,11 +20,8 @@ type ScreenInLayout = {
   options: Pick<NativeStackNavigationOptions, 'headerShown' | 'title'>;
 };
 
-/**
- * For every navigator: a screen that raises is replaced, and all around it stays alive. What is about the customer waits
- * for them.
- */
-export const screenLayout = ({ children, route, navigation, options }: ScreenInLayout) => (
+/** A screen that raises is replaced, and all around it stays alive. What is about the customer waits for them. */
+const anyLayout = ({ children, route, navigation, options }: ScreenInLayout) => (
   <Screen>
     <Boundary
       name={route.name}
@@ -46,7 +45,29 @@ export const screenLayout = ({ children, route, navigation, options }: ScreenInL
 
 const Screen = ({ children }: PropsWithChildren) => <ScreenAround isInFront={useIsFocused()}>{children}</ScreenAround>;
 
-/** The same for a navigator with tabs. */
-export const tabLayout = (screen: ScreenInLayout) => <TabPage>{screenLayout(screen)}</TabPage>;
+type ArrivingScreen = ScreenInLayout & { navigation: Navigator };
+
+type PageProps = PropsWithChildren<Parameters<typeof useArrival>[0]>;
+
+function Page({ children, ...page }: PageProps) {
+  useArrival(page);
+  return children;
+}
+
+/** For the phone's own stacks. An iPhone's screen reader hears of their pages from the system. */
+export const screenLayout = (screen: ArrivingScreen) => (
+  <Page isToldByPhone={phoneSystem === 'ios'} navigator={screen.navigation}>
+    {anyLayout(screen)}
+  </Page>
+);
+
+/** For stacks of cards. */
+export const cardLayout = (screen: ArrivingScreen) => <Page navigator={screen.navigation}>{anyLayout(screen)}</Page>;
+
+/** For the tabs at the bottom of the app. */
+export const mainTabLayout = (screen: ArrivingScreen) => <TabPage>{cardLayout(screen)}</TabPage>;
+
+/** For tabs within a page. */
+export const tabLayout = (screen: ScreenInLayout) => <TabPage>{anyLayout(screen)}</TabPage>;
 
 const styles = StyleSheet.create({ back: { paddingVertical: 16 } });

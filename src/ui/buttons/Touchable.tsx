@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, type ViewInst
 import { boxKeys } from '#/ui/pressKeys';
 import { ariaState } from './ariaState';
 import { imageButton } from './imageButton';
+import { notePress } from './lastPress';
 import { TouchMargin } from './TouchMargin';
 
 export type TouchableProps = Omit<TouchableOpacityProps, 'activeOpacity'> & { ref?: Ref<ViewInstance> };
@@ -31,7 +32,13 @@ export function Touchable({
       {...boxKeys(role)}
       {...ariaState(role, { disabled, ...accessibilityState })}
       activeOpacity={pressHandler ? 0.5 : 1}
-      onPress={pressHandler}
+      onPress={
+        pressHandler &&
+        ((event) => {
+          notePress(event);
+          pressHandler(event);
+        })
+      }
       style={[styles.area, !pressHandler && styles.resting, style]}
     >
       {pressHandler && <TouchMargin around={props.hitSlop} />}

@@ -1,10 +1,11 @@
-import { StyleSheet } from 'react-native';
+import type { Ref } from 'react';
+import { StyleSheet, type TextInstance } from 'react-native';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 
 /** Names a screen that nobody came to from another. */
-export const HeaderHeading = ({ children }: { children?: string }) => (
-  <Text accessibilityRole="header" numberOfLines={1} style={styles.heading}>
+export const HeaderHeading = ({ children, ref }: { children?: string; ref?: Ref<TextInstance> }) => (
+  <Text accessibilityRole="header" numberOfLines={1} ref={ref} style={styles.heading}>
     {children}
   </Text>
 );

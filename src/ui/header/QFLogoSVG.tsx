@@ -1,4 +1,5 @@
-import { View } from 'react-native';
+import type { Ref } from 'react';
+import { View, type ViewInstance } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { wordMark } from '#/ui/assets/wordMark';
 
@@ -9,6 +10,7 @@ type QFLogoSVGProps = {
   scale?: number;
   textColor?: string;
   ampersandColor?: string;
+  ref?: Ref<ViewInstance>;
 };
 
 /** The shop's name as its word mark. */
@@ -19,6 +21,7 @@ export function QFLogoSVG(props: QFLogoSVGProps) {
       accessibilityLabel="Quillfield, image"
       accessibilityRole="image"
       accessible
+      ref={props.ref}
       style={{ width: width || 500, height: height || 43 }}
       testID="homepage_headerSection_logoImage"
     >

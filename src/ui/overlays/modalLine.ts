@@ -20,6 +20,8 @@ export function createModalLine() {
   }
 
   return {
+    isEmpty: () => line.length === 0,
+
     /** Calls `start` when its turn has come; without `waits` that is now. The result leaves the line. */
     join(start: () => void, waits = phoneSystem === 'ios') {
       const place = { start, hasStarted: false };
@@ -34,4 +36,7 @@ export function createModalLine() {
   };
 }
 
-export const ModalLine = createContext(createModalLine());
+/** The line of the modals over the app's pages. */
+export const outermostLine = createModalLine();
+
+export const ModalLine = createContext<Pick<typeof outermostLine, 'join'>>(outermostLine);

@@ -13,7 +13,7 @@ import { MyQfStores } from '#/stores/details/MyQfStores';
 import { EventDetailsScreen } from '#/stores/events/EventDetailsScreen';
 import { SelectStore } from '#/stores/SelectStore';
 import { backHeader, cardOptions, eventHeader } from '../headers';
-import { screenLayout } from '../screenLayout';
+import { cardLayout } from '../screenLayout';
 import { sharedScreens } from '../sharedScreens';
 import { NavSummary } from './NavSummary';
 
@@ -22,7 +22,7 @@ const Stack = createStackNavigator();
 export function CartStackNavigator() {
   return (
     <Stack.Navigator
-      screenLayout={screenLayout}
+      screenLayout={cardLayout}
       screenOptions={{ headerMode: 'screen', gestureEnabled: true, ...cardOptions }}
     >
       <Stack.Screen

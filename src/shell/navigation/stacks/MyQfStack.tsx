@@ -11,7 +11,7 @@ import { StoreSearchStore } from '#/stores/finder/StoreSearchStore';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { theme } from '#/ui/theme/theme';
 import { backHeader, cardOptions, eventHeader } from '../headers';
-import { screenLayout, tabLayout } from '../screenLayout';
+import { cardLayout, tabLayout } from '../screenLayout';
 import { sharedScreens } from '../sharedScreens';
 
 const Stack = createStackNavigator();
@@ -19,7 +19,7 @@ const Stack = createStackNavigator();
 export function MyQfStack() {
   return (
     <Stack.Navigator
-      screenLayout={screenLayout}
+      screenLayout={cardLayout}
       initialRouteName={Routes.MY_QF__SEARCH_STORE}
       screenOptions={{ headerMode: 'screen', gestureEnabled: true, ...cardOptions }}
     >

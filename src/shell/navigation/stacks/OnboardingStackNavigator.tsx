@@ -3,7 +3,7 @@ import { Routes } from '#/navigation/routes';
 import { ChooseInterests } from '#/onboarding/tastes/ChooseInterests';
 import { WelcomeScreen } from '#/onboarding/welcome/WelcomeScreen';
 import { cardOptions } from '../headers';
-import { screenLayout } from '../screenLayout';
+import { cardLayout } from '../screenLayout';
 import { sharedScreens } from '../sharedScreens';
 
 const Stack = createStackNavigator();
@@ -11,7 +11,7 @@ const Stack = createStackNavigator();
 export function OnboardingStackNavigator() {
   return (
     <Stack.Navigator
-      screenLayout={screenLayout}
+      screenLayout={cardLayout}
       initialRouteName={Routes.ONBOARDING__WELCOME}
       screenOptions={cardOptions}
     >

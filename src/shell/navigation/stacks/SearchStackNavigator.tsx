@@ -2,14 +2,14 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { Routes } from '#/navigation/routes';
 import { SearchTabScreen } from '#/search/tab/SearchScreen';
 import { cardOptions } from '../headers';
-import { screenLayout } from '../screenLayout';
+import { cardLayout } from '../screenLayout';
 import { sharedScreens } from '../sharedScreens';
 
 const Stack = createStackNavigator();
 
 export function SearchStackNavigator() {
   return (
-    <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerMode: 'screen', ...cardOptions }}>
+    <Stack.Navigator screenLayout={cardLayout} screenOptions={{ headerMode: 'screen', ...cardOptions }}>
       <Stack.Screen
         name={Routes.SEARCH__MAIN}
         getComponent={() => SearchTabScreen}
