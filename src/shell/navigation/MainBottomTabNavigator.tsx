@@ -16,6 +16,7 @@ import { useHomeContext } from '#/home/HomeContext';
 import { stayAtTabs } from '#/navigation/arrival';
 import { Routes } from '#/navigation/routes';
 import { phoneSystem } from '#/platform/os';
+import { IsBottomClear } from '#/ui/screens/ScreenContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { mainTabLayout } from './screenLayout';
@@ -50,7 +51,9 @@ export function MainBottomTabNavigator() {
 
   return (
     <Tabs.Navigator
-      screenLayout={mainTabLayout}
+      screenLayout={(screen) => (
+        <IsBottomClear value={getIsTabBarShown(screen.route)}>{mainTabLayout(screen)}</IsBottomClear>
+      )}
       screenOptions={({ route }) => ({
         ...tabBarOptions,
         headerShown: false,

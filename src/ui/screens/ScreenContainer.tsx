@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { createContext, type PropsWithChildren, useContext } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { phoneSystem } from '#/platform/os';
@@ -14,11 +14,15 @@ type ScreenContainerProps = PropsWithChildren<{
   style?: StyleProp<ViewStyle>;
 }>;
 
+/** Something below the screens, as the tab bar, keeps them clear of the phone's bottom edge. */
+export const IsBottomClear = createContext(false);
+
 /** The root of a screen. On Android the headers keep clear of the phone's other edges. */
 export function ScreenContainer({ children, top, bottom, vertical, style }: ScreenContainerProps) {
+  const isBottomClear = useContext(IsBottomClear);
   const edges: Edge[] = ['left', 'right'];
   if (top || vertical) edges.push('top');
-  if (bottom || vertical) edges.push('bottom');
+  if ((bottom || vertical) && !isBottomClear) edges.push('bottom');
 
   return (
     <SafeAreaView
