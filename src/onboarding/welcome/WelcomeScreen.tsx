@@ -45,6 +45,8 @@ export function WelcomeScreen() {
         source={logInImages.images.logo}
         resizeMode="contain"
         accessibilityLabel="Quillfield"
+        // What lies over it says the same.
+        importantForAccessibility="no"
         style={[styles.logo, logo]}
       />
       <View style={[styles.bottom, { paddingBottom: Math.max(insets.bottom, spacing(2)) }]}>

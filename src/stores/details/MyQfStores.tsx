@@ -71,11 +71,13 @@ function StorePage({ storeId, tooltip }: { storeId: string; tooltip: ReactNode }
           {isStoreKnown && (
             <SectionContainer
               ctaButton={
-                <CtaButton
-                  customAccessibilityLabel={hasEvents ? `${label} Upcoming Events` : ''}
-                  onPress={() => setIsExpanded(!isExpanded)}
-                  title={hasEvents ? label : ''}
-                />
+                hasEvents ? (
+                  <CtaButton
+                    customAccessibilityLabel={`${label} Upcoming Events`}
+                    onPress={() => setIsExpanded(!isExpanded)}
+                    title={label}
+                  />
+                ) : undefined
               }
               last
               title="Upcoming Events"

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { phoneSystem } from '#/platform/os';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { StarRow } from './StarRow';
@@ -26,6 +27,8 @@ export function RatingStars(props: RatingStarsProps) {
     <View
       accessibilityLabel={isReadOnly ? `rated ${Math.round(ratingLevel * 10) / 10} out of 5` : undefined}
       accessibilityRole={isReadOnly ? 'image' : 'radiogroup'}
+      // Nobody finds them on an iPhone otherwise. Elsewhere it would take them out of the button around them.
+      accessible={isReadOnly && phoneSystem === 'ios'}
       importantForAccessibility={importantForAccessibility}
       style={[styles.column, isLeft && styles.left, props.style]}
       testID="pdpScreen_reviewsContainer_ratingStars"
