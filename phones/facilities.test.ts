@@ -1,5 +1,5 @@
 import { newPhones, startApp } from './app';
-import { followLink, holdBarcode, press, see, seeNoMore, setOffline, waitUntil } from './hands';
+import { followLink, hear, holdBarcode, press, see, seeNoMore, setOffline, waitUntil } from './hands';
 import { isIos, phone } from './native/phone';
 import { isPicture } from './native/screen/kinds';
 import { allViews, type View } from './native/screen/views';
@@ -61,10 +61,12 @@ test('nobody is asked for their location again, unless they want to be found', a
 });
 
 test('the app says that it is offline, and that it no longer is', async () => {
+  phone.hasScreenReader = true;
   startApp();
   await enterAsGuest();
   setOffline(true);
   await see('No Internet Connection');
+  await hear('No Internet Connection');
   setOffline(false);
   await seeNoMore('No Internet Connection');
 });

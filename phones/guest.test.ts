@@ -1,10 +1,12 @@
 import { newPhones, startApp } from './app';
-import { goBack, linkTo, press, see, type } from './hands';
+import { goBack, hear, linkTo, press, see, type } from './hands';
+import { phone } from './native/phone';
 import { enterAsGuest } from './wayIn';
 
 newPhones();
 
-test('a guest comes by a link, buys, and gets an order number', async () => {
+test('a guest comes by a link, buys, and hears and sees that the order is placed', async () => {
+  phone.hasScreenReader = true;
   startApp(linkTo('/w/hound?ean=9780000120403'));
   await see(/Hound of the Baskervilles$/);
   await press('Add to Cart');
@@ -36,4 +38,5 @@ test('a guest comes by a link, buys, and gets an order number', async () => {
   await press({ id: 'checkoutScreen_paymentDetails_continueButton' });
   await press({ id: 'checkoutScreen_placeOrderButton' });
   await see('Order Number:');
+  await hear('Thank you for your order.');
 });

@@ -3,7 +3,19 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { ports } from '../sandbox/ports';
 import { leave, letTimePass, move } from './native/foreground';
 import { isIos, network, phone, tell } from './native/phone';
-import { around, isField, isOn, isShown, isSwitch, isText, isWebView, isWindow, textOf } from './native/screen/kinds';
+import {
+  around,
+  isField,
+  isOn,
+  isPassedOver,
+  isShown,
+  isSwitch,
+  isText,
+  isWebView,
+  isWindow,
+  spokenNameOf,
+  textOf,
+} from './native/screen/kinds';
 import { allViews, latest, placeOf, tellView, type View } from './native/screen/views';
 import { endPage, movePage } from './native/screen/webViews';
 
@@ -62,6 +74,13 @@ export const hear = (text: string) =>
     () => phone.said.includes(text),
     () => `Nobody has said "${text}", but:\n${phone.said}`,
   );
+
+/** What a screen reader stops at, and has nothing to say. Fields have the text beside them. */
+export const nameless = () =>
+  allViews()
+    .filter((view) => view.props.accessible === true && !isText(view) && !isField(view) && isShown(view))
+    .filter((view) => !spokenNameOf(view) && ![...around(view), view].some(isPassedOver))
+    .map(({ name, props }) => `${name} ${props.testID ?? ''} without a name`);
 
 /** As soon as the app takes it. */
 export async function press(target: Target) {

@@ -1,13 +1,13 @@
 import { pages, SLIP } from '../e2e/pages';
 import { newPhones, startApp } from './app';
-import { followLink, press, see, textsInSight, waitUntil } from './hands';
+import { followLink, nameless, press, see, textsInSight, waitUntil } from './hands';
 import { isWanted, show } from './look/look';
 import { allReplies } from './native/modules/networking';
 import { signIn } from './wayIn';
 
 newPhones();
 
-test('every page opens, and says nothing odd', async () => {
+test('every page opens, says nothing odd, and has a name for all that can be pressed', async () => {
   startApp();
   await signIn();
   // An empty cart has no checkout.
@@ -31,7 +31,8 @@ test('every page opens, and says nothing odd', async () => {
       );
       await allReplies();
       await show(name);
-      slips.push(...textsInSight().flatMap((text) => (SLIP.test(text) ? `${screen}: ${text}` : [])));
+      const faults = [...textsInSight().filter((text) => SLIP.test(text)), ...nameless()];
+      slips.push(...faults.map((fault) => `${screen}: ${fault}`));
     }
   }
   expect(slips).toEqual([]);

@@ -20,6 +20,10 @@ export const isOn = ({ props }: View) => Boolean(props.value ?? props.on);
 export const textOf = ({ name, props, children }: View): string =>
   name === 'RCTRawText' ? String(props.text) : children.map(textOf).join('');
 
+/** A screen reader passes over it, and over all that stands in it. */
+export const isPassedOver = ({ props }: View) =>
+  isIos ? props.accessibilityElementsHidden === true : props.importantForAccessibility === 'no-hide-descendants';
+
 /** What a screen reader calls a view. */
 export function spokenNameOf(view: View): string {
   const name =
