@@ -11,6 +11,7 @@ import {
   HOUND,
   placeOrder,
   press,
+  quiet,
 } from './checkoutSteps';
 import { fillAddress, fillCard, input } from './forms';
 import { openAccount } from './myAccount';
@@ -91,6 +92,42 @@ test('what a customer types next stays when the last address and card are saved,
   const reply = page.waitForResponse(/commitOrder/);
   await placeOrder(page);
   assert.deepEqual(await factsOf(reply), ['2 Main St', '9424']);
+});
+
+test('who works on in a step that is still being saved finds it as they have left it, and orders by that', async () => {
+  const page = await goToCheckout(app, { email: 'reader@example.com' });
+  await press(page, 'checkoutScreen_shippingAddressSection_editButton');
+  await page.getByText('Add new shipping address').click();
+  await typeAddress(page, '1 Main St');
+  await page.getByText('Use As Entered').last().click();
+  await chosenAddress(page).getByText('1 Main St').waitFor();
+  await press(page, 'checkoutScreen_shippingAddressSection_editButton');
+  await page.getByText('12 Garden Street').click();
+  await control('faults', { path: '/selectShippingAddress', times: 1, delayMs: LATE_MS });
+  await press(page, 'checkoutScreen_selectShippingAddressCarousel_continueButton');
+  await page.getByText('1 Main St').click();
+  await quiet(page);
+  await press(page, 'checkoutScreen_selectShippingAddressCarousel_continueButton');
+  await chosenAddress(page).getByText('1 Main St').waitFor();
+
+  await press(page, 'checkoutScreen_paymentDetails_editButton');
+  await page.getByText('Add NEW', { exact: true }).click();
+  await fillCard(page, '5555555555554444');
+  await page.getByText('Apply in checkout').click();
+  await chosenCard(page).getByText('*4444').waitFor();
+  await press(page, 'checkoutScreen_paymentDetails_editButton');
+  await page.getByLabel(/^Select, Visa/).click();
+  await control('faults', { path: '/selectPayment', times: 1, delayMs: LATE_MS });
+  await goOnFromPayment(page);
+  await page.getByText('Add NEW', { exact: true }).click();
+  await fillCard(page, '6011000990139424');
+  await quiet(page);
+  await page.getByText('Apply in checkout').click();
+  await chosenCard(page).getByText('*9424').waitFor();
+
+  const reply = page.waitForResponse(/commitOrder/);
+  await placeOrder(page);
+  assert.deepEqual(await factsOf(reply), ['1 Main St', '9424']);
 });
 
 test('a guest who corrects an address while it is being saved has their order sent to the right one', async () => {

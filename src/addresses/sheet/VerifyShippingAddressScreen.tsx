@@ -30,7 +30,7 @@ export type VerifyShippingAddressProps = {
    */
   onSave: (address: AddressSaveRecord, isDoubtful: boolean) => Promise<string | undefined>;
   /** The sheet has been closed, after saving too, or by a customer who hasn't waited for that. */
-  onClose: (isSaving: boolean) => void;
+  onClose: () => void;
 };
 
 /** Takes an address in and has the customer decide how it is spelled. Mount it for one use. */
@@ -48,7 +48,7 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
   const { entered } = address;
   const suggestions = address.check?.suggestions ?? [];
   const opening = useOpening({
-    onClose: () => onClose(false),
+    onClose,
     onProblem: setProblem,
     subject: (view !== 'form' && entered?.address1) || 'Your address',
   });
@@ -70,7 +70,7 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
   }
 
   function goBackToForm() {
-    if (checked) return onClose(false);
+    if (checked) return onClose();
     setView('form');
     setIsBack(true);
     setProblem('');
@@ -103,13 +103,13 @@ export function VerifyShippingAddressScreen(props: VerifyShippingAddressProps) {
           isBusy={isBusy}
           isGuest={isGuest}
           onBack={view === 'suggestions' ? () => setView('check') : goBackToForm}
-          onClose={() => onClose(isBusy)}
+          onClose={onClose}
           purpose={purpose}
           view={view}
         />
       }
       isOpen
-      onDismiss={() => onClose(isBusy)}
+      onDismiss={onClose}
     >
       {view === 'form' && (
         <AddShippingAddressForm

@@ -12,7 +12,7 @@ import { CheckoutStep } from '../steps';
 import { useCheckoutVisit } from '../visit/checkoutVisit';
 import { AddressHeading } from './AddressHeading';
 import { sendToEntered } from './enteredAddress';
-import { readAddressBack } from './orderAddress';
+import { adoptGuestAddress } from './orderAddress';
 
 /** Where somebody without an address book has their order sent. */
 export function GuestAddress() {
@@ -29,24 +29,19 @@ export function GuestAddress() {
   async function save(address: AddressSaveRecord, isDoubtful: boolean) {
     const refusal = await sendToEntered(address, isDoubtful);
     if (refusal) return refusal;
-    // The step may have closed by itself with the reply, and the sheet with it.
-    const isAtForm = !isSheetThere() && visit.getState().progress.opened.includes(CheckoutStep.SHIPPING_ADDRESS);
-    if (isAtForm) readAddressBack(visit);
-    else useCartContext.getState().setAddedNewAddress(true);
-  }
-
-  function close(isSaving: boolean) {
-    setChecked(undefined);
-    // The guest is back at the form: an address that is saved by and by doesn't take it away.
-    if (isSaving) visit.getState().open(CheckoutStep.SHIPPING_ADDRESS);
+    adoptGuestAddress(visit);
+    // Who has closed the sheet is back at the form: it stays.
+    if (isSheetThere()) visit.getState().finish(CheckoutStep.SHIPPING_ADDRESS);
   }
 
   /** Of some countries nobody can check the addresses. */
-  async function saveAsEntered({ entered }: CheckedAddress) {
-    const refusal = await sendToEntered(saveRecordOf(entered, entered), false);
-    setProblem(refusal);
-    if (!refusal) useCartContext.getState().setAddedNewAddress(true);
-  }
+  const saveAsEntered = ({ entered }: CheckedAddress) =>
+    visit.getState().goOnFrom(CheckoutStep.SHIPPING_ADDRESS, async () => {
+      const refusal = await sendToEntered(saveRecordOf(entered, entered), false);
+      setProblem(refusal);
+      if (!refusal) adoptGuestAddress(visit);
+      return !refusal;
+    });
 
   return (
     <View style={styles.column}>
@@ -60,7 +55,14 @@ export function GuestAddress() {
         problem={problem}
         purpose="order"
       />
-      {checked && <VerifyShippingAddressScreen checked={checked} onClose={close} onSave={save} purpose="order" />}
+      {checked && (
+        <VerifyShippingAddressScreen
+          checked={checked}
+          onClose={() => setChecked(undefined)}
+          onSave={save}
+          purpose="order"
+        />
+      )}
     </View>
   );
 }

@@ -5,7 +5,6 @@ import type { SavedAddress } from '#/addresses/addressCalls';
 import type { AddressSaveRecord } from '#/addresses/sheet/chosenAddress';
 import { VerifyShippingAddressScreen } from '#/addresses/sheet/VerifyShippingAddressScreen';
 import { useCartContext } from '#/cart/CartContext';
-import { areChangesMade } from '#/cart/operations/changeOrder';
 import { htmlToText } from '#/core/validation/htmlToText';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
@@ -35,14 +34,7 @@ export function SavedAddresses() {
 
   async function choose(id: string) {
     const chosen = byId(id);
-    // An address whose sheet was closed may still be on its way to the order: the last choice counts.
-    await areChangesMade();
     if (chosen) await chooseAddress(visit, chosen);
-  }
-
-  function openSheet(wanted: SavedAddress | 'new') {
-    setOpen(wanted);
-    visit.getState().open(CheckoutStep.SHIPPING_ADDRESS);
   }
 
   async function save(entered: AddressSaveRecord, isDoubtful: boolean) {
@@ -50,11 +42,8 @@ export function SavedAddresses() {
     const problem = await (open === 'new' ? sendToEntered : sendToChanged)(entered, isDoubtful);
     if (problem) return problem;
     const { makeDefault } = entered;
-    const isChosen = isSheetThere();
-    visit.setState({
-      entered: { address: entered, makeDefault, isNew: open === 'new', isChosen },
-      isAddressDoubtful: !isChosen,
-    });
+    const isChosen = isSheetThere() ? visit.getState().watch(CheckoutStep.SHIPPING_ADDRESS) : () => false;
+    visit.setState({ entered: { address: entered, makeDefault, isNew: open === 'new', isChosen } });
     loadAddressesAndOrder();
   }
 
@@ -65,16 +54,16 @@ export function SavedAddresses() {
           addressList={addresses}
           askedForId={addressAskedFor?.atgAddressId}
           currentAtgAddressId={chosenId}
-          handleAddBtn={() => openSheet('new')}
+          handleAddBtn={() => setOpen('new')}
           handleCarouselSelection={(id) => run(() => choose(id))}
-          handleEditBtn={(id) => openSheet(byId(id) ?? 'new')}
+          handleEditBtn={(id) => setOpen(byId(id) ?? 'new')}
           isRefreshing={isBusy}
           isShippingInfoAvailable={isShippingInfoAvailable}
           selectedAddressAtg={address}
           setCurrentAddress={({ atgAddressId }) => atgAddressId && setChosenId(atgAddressId)}
         />
       ) : (
-        <FirstAddress saved={saved} onAdd={() => openSheet('new')} />
+        <FirstAddress saved={saved} onAdd={() => setOpen('new')} />
       )}
       {open && (
         <VerifyShippingAddressScreen

@@ -4,6 +4,7 @@ import type { AddressRecord, SavedAddress } from '#/addresses/addressCalls';
 import { useCartContext } from '#/cart/CartContext';
 import { getGenericOrderDetails } from '#/cart/calls/cartCalls';
 import { getCurrentOrderShippingInfo } from '#/cart/calls/deliveryCalls';
+import { areChangesMade } from '#/cart/operations/changeOrder';
 import type { CartData } from '#/cart/order/cartData';
 import { whilePriceIsOpen } from '#/cart/order/openPrice';
 import { ShippingGroupType } from '#/cart/order/shippingGroups';
@@ -76,8 +77,8 @@ export function adoptEntered(visit: CheckoutVisit) {
   if (!entered || !saved) return;
   visit.setState({ entered: undefined });
   if (entered.makeDefault) useAddressBook.getState().makeDefault(saved.addressNickname ?? '');
-  if (!entered.isChosen) return void readAddressBack(visit);
-  visit.setState({ address: saved });
+  if (!entered.isChosen()) return void readAddressBack(visit);
+  visit.setState({ address: saved, isAddressDoubtful: false });
   if (entered.isNew) visit.getState().finish(SHIPPING_ADDRESS);
 }
 
@@ -119,6 +120,8 @@ export const askForNoAddress = (visit: CheckoutVisit) =>
 /** Goes on with an address of the address book. Where the order can't go, the step stays open and says why. */
 export const chooseAddress = (visit: CheckoutVisit, address: SavedAddress) =>
   visit.getState().goOnFrom(SHIPPING_ADDRESS, async () => {
+    // An address whose sheet was closed may still be on its way to the order: the last choice counts.
+    await areChangesMade();
     const { address: former, isAddressDoubtful } = visit.getState();
     if (!isAddressDoubtful && address.atgAddressId === former?.atgAddressId) return true;
     if (!(await askFor(visit, address))) return false;
@@ -144,8 +147,9 @@ const BILLING_PROBLEM = 'Updates to your Billing Information are required to com
 const ADDRESS_PROBLEM = 'Updates to your Shipping and Billing Information are required to complete this order.';
 
 /** The address that a guest has just saved stands nowhere but on the order. */
-export async function adoptGuestAddress(visit: CheckoutVisit) {
-  if (await readAddressBack(visit)) visit.getState().finish(SHIPPING_ADDRESS);
+export function adoptGuestAddress(visit: CheckoutVisit) {
+  visit.setState({ address: useCartContext.getState().userShippingAddress });
+  readAddressBack(visit);
 }
 
 /** Reads back from the gateway where the order goes, and gives whether it has told. Never fails. */

@@ -62,12 +62,16 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
   useEffect(() => {
     if (!isAddressNew) return;
     useCartContext.getState().setAddedNewAddress(false);
-    if (isGuest) adoptGuestAddress(visit);
+    if (!isGuest) return;
+    adoptGuestAddress(visit);
+    visit.getState().finish(CheckoutStep.SHIPPING_ADDRESS);
   }, [visit, isAddressNew, isGuest]);
 
-  // It may go to the address that has come, or to the one that is gone.
+  // It may go to the address that has come, or to the one that is gone. Who is choosing one will say so themselves.
   useEffect(() => {
-    if (!isGuest && numberOfAddresses > 0 && visit.getState().address) readAddressBack(visit, false, 'page');
+    const { address, progress } = visit.getState();
+    const isChoosing = progress.opened.includes(CheckoutStep.SHIPPING_ADDRESS);
+    if (!isGuest && numberOfAddresses > 0 && address && !isChoosing) readAddressBack(visit, false, 'page');
   }, [visit, isGuest, numberOfAddresses]);
 
   // The customer may have come here again by way of the cart. Then only the checkout on top decides.

@@ -58,14 +58,10 @@ export function usePickupWishes() {
     setWishes((latest) => ({ ...latest, hasProxy: true, person }));
   }, [proxyName, proxyEmail, proxyPhoneNumber]);
 
-  /**
-   * Sends the wishes. False when the customer has typed on meanwhile, or when something is wrong with them: the first field to
-   * blame comes into view then.
-   */
+  /** Sends the wishes. False when something is wrong with them: the first field to blame comes into view then. */
   async function save() {
     isUnsaved.current = false;
-    const isSaved = await send();
-    if (isSaved) return !isUnsaved.current;
+    if (await send()) return true;
     isUnsaved.current = true;
     leadToMistake(controls.current);
     return false;

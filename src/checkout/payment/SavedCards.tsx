@@ -34,7 +34,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
   const isFree = useCartContext(isCovered);
   const isPickupOnly = useCartContext(({ cartData }) => cartData.bopisOnlyOrder);
   const address = useVisitState((visit) => visit.address);
-  const { open, finish, goOnFrom } = useVisitState((visit) => visit);
+  const { finish, goOnFrom } = useVisitState((visit) => visit);
   const hasPickup = useHasPickup();
   const [chosen, setChosen] = useState<string | null>(null);
   const [isAdding, setIsAdding] = useState(false);
@@ -55,22 +55,6 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
   }
   const goOn = () => run(() => goOnFrom(CheckoutStep.PAYMENT, save));
 
-  /** The usual card may still be on its way to the order: it doesn't close the step any more. */
-  function choose(creditCardNickName: string) {
-    setChosen(creditCardNickName);
-    open(CheckoutStep.PAYMENT);
-  }
-
-  function add() {
-    setIsAdding(true);
-    open(CheckoutStep.PAYMENT);
-  }
-
-  function edit(card: SavedCreditCard) {
-    setChanging(card);
-    open(CheckoutStep.PAYMENT);
-  }
-
   function toggleAdding() {
     setIsAdding(!isAdding);
     // The order has a new card, but the reply that said so got lost.
@@ -82,18 +66,18 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
       {cards.length > 0 && (
         <>
           <View style={styles.link} testID={`${TEST_ID}_addNewCardText`}>
-            <CtaButton onPress={add} title="Add NEW" />
+            <CtaButton onPress={() => setIsAdding(true)} title="Add NEW" />
           </View>
           <Scroll>
             {cards.map((card, index) => (
               <CreditCardBox
                 card={card}
-                editAction={edit}
+                editAction={setChanging}
                 index={index}
                 key={card.creditCardNickName}
                 loadingIndex={cards.findIndex(({ creditCardNickName }) => creditCardNickName === orderCard.busyWith)}
                 radioText={index === selectedIndex ? 'Selected' : 'Select'}
-                selectAction={choose}
+                selectAction={setChosen}
                 selectedIndex={selectedIndex}
                 totalCreditCards={cards.length}
               />
@@ -108,7 +92,7 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
           disabled={!hasEmail}
           linkGreen
           maxWidth
-          onPress={add}
+          onPress={() => setIsAdding(true)}
           testID={`${TEST_ID}_addCreditDebitButton`}
           variant="outlined"
         >

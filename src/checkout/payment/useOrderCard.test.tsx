@@ -9,6 +9,7 @@ import { axiosAtgGateway } from '#/core/http/clients';
 import { answerRequests, plugInPhone } from '#/core/http/fakeBackend';
 import { useCustomer } from '#/customer/customer';
 import { useSavedCards } from '#/payment/savedCards';
+import { StepArea } from '../StepArea';
 import { CheckoutStep } from '../steps';
 import { type CheckoutVisit, CheckoutVisitProvider, createCheckoutVisit } from '../visit/checkoutVisit';
 import { PaymentDetails } from './PaymentDetails';
@@ -24,7 +25,9 @@ const cards = [
 
 let visit: CheckoutVisit;
 const AtCheckout = ({ children }: PropsWithChildren) => (
-  <CheckoutVisitProvider value={visit}>{children}</CheckoutVisitProvider>
+  <CheckoutVisitProvider value={visit}>
+    <StepArea step={CheckoutStep.PAYMENT}>{children}</StepArea>
+  </CheckoutVisitProvider>
 );
 
 /** The cards that the order has been given, one after the other. */

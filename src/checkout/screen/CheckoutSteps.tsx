@@ -11,6 +11,7 @@ import { CartShippingAddress } from '../address/CartShippingAddress';
 import { CartDeliveryOptions } from '../delivery/CartDeliveryOptions';
 import { PaymentDetails } from '../payment/PaymentDetails';
 import { ReviewSubmit } from '../review/ReviewSubmit';
+import { StepArea } from '../StepArea';
 import { CheckoutStep, CheckoutStepState } from '../steps';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { determineStep } from '../visit/progress';
@@ -47,19 +48,23 @@ export function CheckoutSteps() {
             Checkout
           </Text>
           {!isPickupOnly && (
-            <>
+            <StepArea step={CheckoutStep.SHIPPING_ADDRESS}>
               <CartShippingAddress />
               <Divider />
-            </>
+            </StepArea>
           )}
-          <CartDeliveryOptions />
+          <StepArea step={CheckoutStep.DELIVERY_OPTIONS}>
+            <CartDeliveryOptions />
+          </StepArea>
           <Divider />
           <View
             onLayout={({ nativeEvent }) => {
               places.current.payment = nativeEvent.layout.y;
             }}
           >
-            <PaymentDetails />
+            <StepArea step={CheckoutStep.PAYMENT}>
+              <PaymentDetails />
+            </StepArea>
           </View>
           <Divider />
           <View

@@ -23,15 +23,22 @@ type CheckoutVisitState = {
   isInFront: boolean;
   progress: Progress;
   /**
-   * The customer opens a step, or begins to work in it: only they close it again. What they have just agreed to is not
-   * ordered then; once it has been sent, no step opens any more.
+   * The customer opens a step: only they close it again. What they have just agreed to is not ordered then; once it has been
+   * sent, no step opens any more.
    */
   open(step: WorkStep): void;
+  /** The customer does something in a step that is open. From then on it is as if they had opened it. */
+  workIn(step: WorkStep): void;
+  /** Gives what tells later on whether the customer has done nothing more in a step. */
+  watch(step: WorkStep): () => boolean;
   /** The customer has done what a step asks of them. */
   finish(step: WorkStep): void;
   /** What a step is about has become known. It stays open when the customer has opened it. */
   settle(step: WorkStep): void;
-  /** Finishes a step when `save` has worked. Another one that the customer has opened stays as they have left it. */
+  /**
+   * Finishes a step when `save` has worked, unless the customer has gone on working there meanwhile. Another one that they
+   * have opened stays as they have left it.
+   */
   goOnFrom(step: WorkStep, save: () => Promise<boolean>): Promise<void>;
   /** The customer has just completed the last step. */
   hasGoneOn: boolean;
@@ -74,8 +81,8 @@ export type EnteredAddress = {
   address: AddressForm;
   makeDefault?: boolean;
   isNew: boolean;
-  /** The customer has waited for it. Who closes its sheet before may choose another one meanwhile. */
-  isChosen: boolean;
+  /** Whether the customer has waited for it, and hasn't begun to choose another one since. */
+  isChosen: () => boolean;
 };
 
 export type CheckoutVisit = StoreApi<CheckoutVisitState>;
@@ -84,6 +91,8 @@ export const createCheckoutVisit = (isPickupOnly: boolean): CheckoutVisit =>
   createStore<CheckoutVisitState>()((set, get) => {
     const move = (next: (progress: Progress, step: WorkStep) => Progress) => (step: WorkStep) =>
       set(({ progress }) => ({ progress: next(progress, step) }));
+    /** How much the customer has done in each step. */
+    const deeds: Partial<Record<WorkStep, number>> = {};
     return {
       isInFront: true,
       progress: beginProgress(isPickupOnly),
@@ -94,13 +103,24 @@ export const createCheckoutVisit = (isPickupOnly: boolean): CheckoutVisit =>
         if (stage) useOrderAttempt.setState({ stage: 'calledOff' });
         move(opened)(step);
       },
+      workIn(step) {
+        const { progress, open } = get();
+        if (progress.states[step] !== CheckoutStepState.EDIT) return;
+        deeds[step] = (deeds[step] ?? 0) + 1;
+        if (!progress.opened.includes(step)) open(step);
+      },
+      watch(step) {
+        const before = deeds[step];
+        return () => deeds[step] === before;
+      },
       finish(step) {
         move(finished)(step);
         set(({ progress }) => ({ next: progress.opened.length > 0 ? undefined : stepToDo(progress) }));
       },
       settle: move(settled),
       async goOnFrom(step, save) {
-        if (!(await save())) return;
+        const isLeftAlone = get().watch(step);
+        if (!(await save()) || !isLeftAlone()) return;
         get().finish(step);
         set(({ progress }) => ({
           hasGoneOn: determineStep(progress, CheckoutStep.REVIEW) === CheckoutStepState.COMPLETE,

@@ -1,6 +1,13 @@
-import type { Ref } from 'react';
-import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, type ViewInstance } from 'react-native';
+import { type Ref, useContext } from 'react';
+import {
+  type GestureResponderEvent,
+  StyleSheet,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  type ViewInstance,
+} from 'react-native';
 import { boxKeys } from '#/ui/pressKeys';
+import { OnWork } from '#/ui/screens/onWork';
 import { ariaState } from './ariaState';
 import { imageButton } from './imageButton';
 import { notePress } from './lastPress';
@@ -21,7 +28,12 @@ export function Touchable({
   children,
   ...props
 }: TouchableProps) {
-  const pressHandler = disabled ? undefined : onPress;
+  const onWork = useContext(OnWork);
+  const press = (event: GestureResponderEvent) => {
+    onWork?.();
+    onPress?.(event);
+  };
+  const pressHandler = disabled || !onPress ? undefined : press;
   const role = accessibilityRole === 'imagebutton' ? imageButton : accessibilityRole;
   return (
     <TouchableOpacity

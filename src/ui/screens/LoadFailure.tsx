@@ -4,6 +4,7 @@ import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { theme } from '#/ui/theme/theme';
 import { NothingToShow } from './NothingToShow';
+import { OnWork } from './onWork';
 import { useAnnouncement } from './useAnnouncement';
 import { WayOut } from './WayOut';
 
@@ -33,9 +34,11 @@ export function LoadFailure(props: LoadFailureProps) {
       testID="loadFailure"
       title={title}
     >
-      <Button center linkGreen onPress={() => run(async () => onRetry())} showSpinner={isBusy} variant="outlined">
-        Try again
-      </Button>
+      <OnWork value={null}>
+        <Button center linkGreen onPress={() => run(async () => onRetry())} showSpinner={isBusy} variant="outlined">
+          Try again
+        </Button>
+      </OnWork>
       <WayOut />
     </NothingToShow>
   );
