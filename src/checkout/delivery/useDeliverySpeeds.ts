@@ -23,6 +23,8 @@ export function useDeliverySpeeds() {
     if (status === 'loaded' && !areSpeedsKnown(useCartContext.getState().cartData, data)) loadSpeeds(visit);
   }, [visit, shippingGroups, status]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: both may leave a parcel without a speed
-  useEffect(() => provideSpeeds(visit), [visit, shippingGroups, options]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may leave a parcel without a speed
+  useEffect(() => {
+    if (status !== 'loading') provideSpeeds(visit);
+  }, [visit, shippingGroups, options, status]);
 }
