@@ -6,8 +6,10 @@ import {
   commits,
   confirmation,
   confirmCvv,
+  enterAddress,
   GIFT_CARDS,
   gatewayOf,
+  goOnFromPayment,
   goToCheckout,
   JANE_EYRE,
   leaveCheckout,
@@ -15,6 +17,7 @@ import {
   press,
   quiet,
 } from './checkoutSteps';
+import { fillCard } from './forms';
 
 const app = appInBrowser();
 
@@ -121,6 +124,38 @@ test('what changes on another phone is shown before anything is ordered', async 
   await placeOrder(page);
   await confirmCvv(page);
   assert.equal((await confirmation(page)).total, seen);
+});
+
+test('an address and a card that were deleted on another phone are refused once, and gone', async () => {
+  const page = await goToCheckout(app, READER);
+  const onAnotherPhone = gatewayOf(page);
+  await press(page, 'checkoutScreen_shippingAddressSection_editButton');
+  await page.getByText('Add new shipping address').click();
+  await enterAddress(page);
+  await press(page, 'checkoutScreen_shippingAddressSection_editButton');
+  await onAnotherPhone('/../my-account/deleteAddressFromProfile', { addressNickName: 'Home' });
+  await page.getByText('12 Garden Street').click();
+  await press(page, 'checkoutScreen_selectShippingAddressCarousel_continueButton');
+  await page.getByText('This address is no longer in your address book.').waitFor();
+  await page.getByText('12 Garden Street').waitFor({ state: 'detached' });
+  await page.getByText('1 Main St').click();
+  await quiet(page);
+  await press(page, 'checkoutScreen_selectShippingAddressCarousel_continueButton');
+  await page.getByTestId('checkoutScreen_shippingAddressSection_addressText').getByText('1 Main St').waitFor();
+
+  await press(page, 'checkoutScreen_paymentDetails_editButton');
+  await page.getByText('Add NEW', { exact: true }).click();
+  await fillCard(page, '5555555555554444');
+  await page.getByText('Apply in checkout').click();
+  await press(page, 'checkoutScreen_paymentDetails_editButton');
+  await onAnotherPhone('/../my-account/deletePaymentFromProfile', { creditCardNickName: 'visa 1111' });
+  await page.getByLabel(/^Select, Visa/).click();
+  await goOnFromPayment(page);
+  await page.getByRole('button', { name: 'OK' }).last().click();
+  await page.getByLabel(/Visa/).first().waitFor({ state: 'detached' });
+  await quiet(page);
+  await goOnFromPayment(page);
+  await page.getByTestId('checkoutScreen_paymentDetails_creditCardNumber').getByText('*4444').waitFor();
 });
 
 /** What may happen between the press on "Checkout" and the first moment in which "Place order" can be pressed. */

@@ -48,6 +48,7 @@ export function SelectShippingAddressCarousel(props: SelectShippingAddressCarous
   const isLoading = useApi(({ apiState }) =>
     [apiState.deliveryOptions, apiState.cart].some(({ requestStatus }) => requestStatus === RequestStatus.FETCHING),
   );
+  const isSelectionThere = addressList.some(({ atgAddressId }) => atgAddressId && atgAddressId === selectedId);
   const { width } = useResponsiveDimensions();
 
   const shippedId = props.selectedAddressAtg?.atgAddressId;
@@ -110,7 +111,7 @@ export function SelectShippingAddressCarousel(props: SelectShippingAddressCarous
       <FormError>{error ? htmlToText(error.message) : undefined}</FormError>
       <Button
         center
-        disabled={isRefreshing || isLoading || Boolean(error) || !selectedId}
+        disabled={isRefreshing || isLoading || Boolean(error) || !isSelectionThere}
         large
         onPress={goOn}
         showSpinner={isRefreshing}

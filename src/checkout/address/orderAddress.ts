@@ -124,7 +124,11 @@ export const chooseAddress = (visit: CheckoutVisit, address: SavedAddress) =>
     await areChangesMade();
     const { address: former, isAddressDoubtful } = visit.getState();
     if (!isAddressDoubtful && address.atgAddressId === former?.atgAddressId) return true;
-    if (!(await askFor(visit, address))) return false;
+    if (!(await askFor(visit, address))) {
+      // It may have been deleted elsewhere.
+      useAddressBook.getState().load();
+      return false;
+    }
     useCartContext.getState().clearWarningMessages();
     return true;
   });

@@ -35,11 +35,15 @@ export function useOrderCard() {
     }, card.creditCardNickName);
 
   /** Whether the order is now paid by that card. */
-  const payBy = (card: SavedCreditCard) =>
-    change(choosing, card, {
+  async function payBy(card: SavedCreditCard) {
+    const isPaying = await change(choosing, card, {
       send: () => chooseCard(card),
       isMade: ({ cartData }) => savedCardOf(cartData.selectedCard, [card]) !== undefined,
     });
+    // It may have been deleted elsewhere.
+    if (!isPaying) useSavedCards.getState().load();
+    return isPaying;
+  }
 
   /** The same, unless the order has come by another card. Nobody has to wait for it to choose one. */
   const payByUsual = (card: SavedCreditCard) =>
@@ -69,20 +73,21 @@ export function useOrderCard() {
     if (!added.defaultPayment) useSavedCards.getState().makeDefault(added.creditCardNickName);
   });
 
-  const provideCard = useEffectEvent(async (cards: SavedCreditCard[]) => {
+  const usual = usualCardOf(creditCards ?? []);
+  const provideCard = useEffectEvent(async () => {
     const hasCard = useCartContext.getState().cartData.selectedCard !== undefined;
-    const usual = usualCardOf(cards);
     if (hasCard || (usual && (await payByUsual(usual)))) settlePayment();
   });
 
   useEffect(() => {
     if (creditCards) makeNewUsual(creditCards);
   }, [creditCards]);
-  // The order's card goes when the customer deletes it.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: both may call for another card
+  // The order's card goes when the customer deletes it. One that was refused isn't tried again with each load of the list.
+  const hasCards = Boolean(creditCards?.length);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may call for another card
   useEffect(() => {
-    if (creditCards?.length) provideCard(creditCards);
-  }, [creditCards, lacksCard]);
+    if (hasCards) provideCard();
+  }, [hasCards, usual?.creditCardNickName, lacksCard]);
 
   const updateCardDefault: UpdateCardDefault = (lastFour, type) => setNewUsual({ lastFour, type });
 
