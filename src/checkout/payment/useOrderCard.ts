@@ -6,6 +6,7 @@ import { useCustomer } from '#/customer/customer';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import type { UpdateCardDefault } from '#/payment/cards/addCardToOrder';
 import { savedCardOf } from '#/payment/cards/cardOfOrder';
+import { makeUsual } from '#/payment/cards/changeSavedCard';
 import { type SavedCreditCard, useSavedCards } from '#/payment/savedCards';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { CheckoutStep } from '../steps';
@@ -70,7 +71,7 @@ export function useOrderCard() {
     const added = cards.find(({ displayNumber }) => displayNumber === newUsual?.lastFour);
     if (!added) return;
     setNewUsual(null);
-    if (!added.defaultPayment) useSavedCards.getState().makeDefault(added.creditCardNickName);
+    if (!added.defaultPayment) makeUsual(added);
   });
 
   const usual = usualCardOf(creditCards ?? []);

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { plugInPhone } from '#/core/http/fakeBackend';
 import { useCustomer } from '#/customer/customer';
+import { useLateNews } from '#/navigation/tellLate';
 import { useSavedCards } from '#/payment/savedCards';
 import { PaymentMethodsScreen } from './PaymentMethodsScreen';
 
@@ -45,7 +46,7 @@ test('cards that could not be loaded are no empty list, and come with another tr
   expect(screen.getByText('No Saved Payment Methods')).toBeOnTheScreen();
 });
 
-test('a press makes another card the usual one, and a refusal is told', async () => {
+test('a press makes another card the usual one, and a refusal is told where it has led', async () => {
   answer({ getCreditCardList: { success: true, creditCardList: [card('1111', false), card('2222', true)] } });
   await open();
   const cards = () => screen.getAllByText(/^Visa/).map(({ props }) => props.children);
@@ -53,7 +54,8 @@ test('a press makes another card the usual one, and a refusal is told', async ()
 
   answer({ setCreditCardAsDefault: { success: false, code: 'QF1' } });
   await act(async () => fireEvent.press(screen.getByText('set as default')));
-  expect(screen.getByText('Something went wrong, please try again later.')).toBeOnTheScreen();
+  const refusal = { title: 'Your card ending in 1111', body: 'Something went wrong, please try again later.' };
+  expect(useLateNews.getState().news).toMatchObject([refusal]);
 
   answer({
     setCreditCardAsDefault: { success: true },

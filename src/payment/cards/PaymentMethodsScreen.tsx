@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { problemOf } from '#/core/change';
 import { useCustomer } from '#/customer/customer';
 import { type SavedCreditCard, useSavedCards } from '#/payment/savedCards';
 import { imageAssets } from '#/ui/assets/imageAssets';
@@ -15,8 +14,8 @@ import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { theme } from '#/ui/theme/theme';
 import { AddMyCardModal } from './AddMyCardModal';
 import { CreditCardBox } from './CreditCardBox';
+import { makeUsual } from './changeSavedCard';
 import { EditMyCardModal } from './EditMyCardModal';
-import { ProblemAlert } from './ProblemAlert';
 
 const loadCards = () => useSavedCards.getState().load();
 
@@ -26,18 +25,11 @@ export function PaymentMethodsScreen() {
   const { data: cards } = useSavedCards((saved) => saved.cards);
   const [isAdding, setIsAdding] = useState(false);
   const [editedCard, setEditedCard] = useState<SavedCreditCard | null>(null);
-  const [problem, setProblem] = useState('');
   const { busyWith, run } = useBusy();
 
   useEffect(() => {
     if (atgUserId) loadCards();
   }, [atgUserId]);
-
-  async function makeDefault(creditCardNickName: string) {
-    setProblem('');
-    const outcome = await useSavedCards.getState().makeDefault(creditCardNickName);
-    setProblem(problemOf(outcome, 'Something went wrong, please try again later.') ?? '');
-  }
 
   return (
     <ScreenContainer bottom>
@@ -56,7 +48,7 @@ export function PaymentMethodsScreen() {
                 key={card.creditCardNickName}
                 loadingIndex={busyWith === card.creditCardNickName ? index : -1}
                 radioText={card.defaultPayment ? 'default' : 'set as default'}
-                selectAction={(nickName) => run(() => makeDefault(nickName), nickName)}
+                selectAction={(nickName) => run(() => makeUsual(card), nickName)}
                 selectedIndex={card.defaultPayment ? index : -1}
                 totalCreditCards={cards.length}
               />
@@ -75,7 +67,6 @@ export function PaymentMethodsScreen() {
           + Add New Payment
         </Button>
       </BottomBar>
-      <ProblemAlert onDismiss={() => setProblem('')} problem={problem} title="Something went wrong with the order" />
       <AddMyCardModal addModal={isAdding} toggleAddModal={() => setIsAdding(false)} />
       {editedCard && <EditMyCardModal editCard={editedCard} editModal toggleEditModal={() => setEditedCard(null)} />}
     </ScreenContainer>

@@ -1,7 +1,9 @@
-import { change } from '#/core/change';
+import { change, problemOf } from '#/core/change';
 import type { ApiResponse } from '#/core/http/apiResponse';
+import { tellLate } from '#/navigation/tellLate';
 import { fetchSavedCards, type SavedCreditCard, useSavedCards } from '#/payment/savedCards';
 import { expiryOf } from './cardEntries';
+import { headingOf } from './newCard';
 import type { CardChange } from './useCardEdit';
 
 /** Changes a saved card, and makes it the default one where that is wanted. The list is loaded anew before this ends. */
@@ -14,10 +16,16 @@ export async function changeSavedCard<Body>(
     hasHappened: async () => (await fetchSavedCards())?.some((saved) => isSameCard(saved, card) && isAs(saved, wanted)),
   });
   if (outcome.kind !== 'done') return outcome;
-  const cards = useSavedCards.getState();
-  if (wanted.makeDefault && !card.defaultPayment) return cards.makeDefault(card.creditCardNickName);
-  await cards.load();
+  if (wanted.makeDefault && !card.defaultPayment) await makeUsual(card);
+  else await useSavedCards.getState().load();
   return outcome;
+}
+
+/** Makes a saved card the default one. A refusal has led to the account's settings: the reason follows there. */
+export async function makeUsual({ creditCardNickName, displayNumber }: SavedCreditCard) {
+  const outcome = await useSavedCards.getState().makeDefault(creditCardNickName);
+  const problem = problemOf(outcome, 'Something went wrong, please try again later.');
+  if (problem) tellLate(headingOf(displayNumber), problem);
 }
 
 const isSameCard = (one: SavedCreditCard, other: SavedCreditCard) =>
