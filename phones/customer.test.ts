@@ -40,3 +40,16 @@ test('a phone that can’t keep a secret lets customers in, and the next start k
   await see('Staff Picks');
   expect(traces()).toEqual([]);
 });
+
+test('a member shows their card at a till without a signal', async () => {
+  startApp();
+  await signIn({ email: 'member@example.com' });
+  await see('Stamps 7/10');
+
+  endApp();
+  phone.isOffline = true;
+  startApp();
+  await press({ id: 'homepage_membershipDrawerClosed' });
+  await press({ id: 'membershipModal_showHideBarcodeButton' });
+  await see({ label: 'Barcode 850001234567' });
+});

@@ -30,7 +30,10 @@ export const isMembershipKnown = ({ atgProfile, isAuthenticated, membership }: C
   atgProfile ? Boolean(membership.data) : isAuthenticated;
 
 /** Of the booksellers' cards, only those that begin with 2 count in the web store. */
-export const isForStoresOnly = ({ membershipType, employeeDetails }: MembershipContextValue) =>
+export const isForStoresOnly = ({
+  membershipType,
+  employeeDetails,
+}: Pick<MembershipContextValue, 'membershipType' | 'employeeDetails'>) =>
   membershipType === 'employee' && !employeeDetails?.employeeCardNumber?.startsWith('2');
 
 /** Premium membership and rewards are on offer. */

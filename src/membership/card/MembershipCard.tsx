@@ -11,7 +11,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { useMembershipContext } from '../MembershipContext';
+import { useMember } from '../member';
 import type { MemberPlace, MemberType } from '../membershipType';
 import { AddToWallet } from './AddToWallet';
 import { CardBack } from './CardBack';
@@ -23,9 +23,8 @@ type MembershipCardProps = { type: MemberType; place: MemberPlace };
 
 /** The card that a member shows at the till. Where it tells of rewards first, a press turns it to its barcode. */
 export function MembershipCard({ type, place }: MembershipCardProps) {
-  const record = useCustomer(({ atgProfile }) => atgProfile?.membership.qfMembership);
-  const employee = useMembershipContext(({ employeeDetails }) => employeeDetails);
-  const isOutdated = useCustomer(({ membership }) => membership.status === 'failed');
+  const { qfMembership: record, employeeDetails: employee } = useMember();
+  const isOutdated = useCustomer(({ membership }) => Boolean(membership.data) && membership.status === 'failed');
   const { width } = useCardSize();
   const { name, back } = cardLooks[type];
   const [isTurned, setIsTurned] = useState(false);

@@ -8,7 +8,8 @@ import { SheetTitle } from '#/ui/overlays/SheetTitle';
 import { theme } from '#/ui/theme/theme';
 import { MembershipBenefits } from '../benefits/MembershipBenefits';
 import { LinkMembershipSheet } from '../linking/LinkMembershipSheet';
-import { areProgrammesOffered, isGuest, isMembershipKnown, useMembershipType } from '../membershipType';
+import { useMember } from '../member';
+import { areProgrammesOffered, isGuest, isMembershipKnown } from '../membershipType';
 import { UnknownMembership } from '../UnknownMembership';
 import { MembershipHeader } from './MembershipHeader';
 
@@ -61,7 +62,7 @@ export function MembershipDrawer({ isOpen, onDismiss, onGone }: MembershipDrawer
 }
 
 function DrawerContent({ onLink }: { onLink: () => void }) {
-  const type = useMembershipType();
+  const { membershipType: type } = useMember();
   const isKnown = useCustomer(isMembershipKnown);
   const hasOffers = !['employee', 'premium'].includes(type) && (type !== 'legacy' || areProgrammesOffered());
   return (

@@ -1,25 +1,34 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LL_MEMBERSHIP_MANAGE_MEMBERSHIP_VIEWED } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
 import { openURLDeepLink } from '#/core/links/links';
 import { WebRoutes } from '#/core/links/webRoutes';
+import { useCustomer } from '#/customer/customer';
 import { Button } from '#/ui/buttons/Button';
 import { theme } from '#/ui/theme/theme';
 import { MembershipCard } from '../card/MembershipCard';
 import { useMembershipContext } from '../MembershipContext';
-import { type MemberPlace, useMembershipType } from '../membershipType';
+import { useMember } from '../member';
+import { isMembershipKnown, type MemberPlace, type MemberType } from '../membershipType';
 import { EmailPrompt } from './EmailPrompt';
 import { StampMultiplierPromotion } from './StampMultiplierPromotion';
 
 /** A member's card, and what there is to tell about it. */
 export function MembershipHeader({ place }: { place: MemberPlace }) {
-  const type = useMembershipType();
+  const { membershipType: type } = useMember();
+  return type === 'guest' ? null : <CardArea place={place} type={type} />;
+}
+
+function CardArea({ place, type }: { place: MemberPlace; type: MemberType }) {
   const isConfirmed = useMembershipContext(({ isVerified }) => isVerified);
-  if (type === 'guest') return null;
+  const isKnown = useCustomer(isMembershipKnown);
+  // What is only known later doesn't push the card away from the scanner.
+  const [isAllKnown] = useState(isKnown);
   return (
     <View style={styles.column}>
-      {!isConfirmed && !['employee', 'legacy'].includes(type) && <EmailPrompt />}
-      <StampMultiplierPromotion />
+      {isAllKnown && !isConfirmed && !['employee', 'legacy'].includes(type) && <EmailPrompt />}
+      {isAllKnown && <StampMultiplierPromotion />}
       <MembershipCard place={place} type={type} />
       {place === 'Account Page' && type !== 'employee' && (
         <Button center linkGreen onPress={manage} testID="membershipModal_manageYourMembershipButton">

@@ -2,7 +2,8 @@ import { addEvent } from '#/core/analytics/addEvent';
 import { LL_MEMBERSHIP_DRAWER_VIEWED } from '#/core/analytics/events';
 import { useCustomer } from '#/customer/customer';
 import { useMembershipContext } from '../MembershipContext';
-import { areProgrammesOffered, getMemberType, isForStoresOnly, useMembershipType } from '../membershipType';
+import { useMember } from '../member';
+import { areProgrammesOffered, getMemberType, isForStoresOnly } from '../membershipType';
 import { MembershipDrawer } from './MembershipDrawer';
 import { EmptyStrip, MembershipStrip } from './MembershipStrip';
 
@@ -31,11 +32,12 @@ export function MembershipHome() {
 
 /** Nobody is offered a membership before it is known whether they have one. */
 function useOffer(): 'open' | 'none' | 'unknown' {
-  const type = useMembershipType();
-  const isHidden = useMembershipContext(isForStoresOnly);
+  const member = useMember();
+  const isMember = member.membershipType !== 'guest';
   const isLoaded = useMembershipContext(({ membershipDetailsLoaded }) => membershipDetailsLoaded);
   const isGuest = useCustomer(({ atgProfile, isAuthenticated }) => isAuthenticated && !atgProfile);
-  if (isHidden) return 'none';
-  if (!areProgrammesOffered()) return type === 'guest' ? 'none' : 'open';
+  if (isForStoresOnly(member)) return 'none';
+  if (isMember) return 'open';
+  if (!areProgrammesOffered()) return 'none';
   return isLoaded || isGuest ? 'open' : 'unknown';
 }

@@ -5,7 +5,8 @@ import { theme } from '#/ui/theme/theme';
 import { CardMiniature } from '../card/CardMiniature';
 import { STAMPS_FOR_REWARD } from '../card/Stamps';
 import { useMembershipContext } from '../MembershipContext';
-import { type MemberType, useMembershipType } from '../membershipType';
+import { useMember } from '../member';
+import type { MemberType } from '../membershipType';
 
 type CardLine = { card: MemberType; text: string };
 
@@ -21,7 +22,7 @@ const unknown: CardLine = { card: 'legacy', text: 'Membership' };
 
 /** The customer's membership in one line. */
 export function StripSummary() {
-  const type = useMembershipType();
+  const { membershipType: type } = useMember();
   const { rewardsDollarsAvailable = ' – –', stamps = '-' } = useMembershipContext(({ rewards }) => rewards) ?? {};
   const hasFailed = useMembershipContext(({ isMembershipInfoError }) => isMembershipInfoError);
 

@@ -12,12 +12,13 @@ import { theme } from '#/ui/theme/theme';
 import { MembershipBenefits } from '../benefits/MembershipBenefits';
 import { MembershipHeader } from '../drawer/MembershipHeader';
 import { LinkMembershipSheet } from '../linking/LinkMembershipSheet';
-import { isGuest, isMembershipKnown, useMembershipType } from '../membershipType';
+import { useMember } from '../member';
+import { isGuest, isMembershipKnown } from '../membershipType';
 import { UnknownMembership } from '../UnknownMembership';
 
 /** The customer's card with all that belongs to it; for everybody else, what members get. */
 export function AccountMembershipComponent() {
-  const isMember = useMembershipType() !== 'guest';
+  const isMember = useMember().membershipType !== 'guest';
   const isKnown = useCustomer(isMembershipKnown);
   const [isLinking, setIsLinking] = useState(false);
   useEffect(() => crashReporter.event('AccountMembership_VIEWED', {}), []);

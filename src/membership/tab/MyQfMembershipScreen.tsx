@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { deployment } from '#/core/config/config';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { storeBackDoor } from '#/core/store/backDoor';
-import { useCustomer } from '#/customer/customer';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { customCheckIsUserLoggedOutToBreakAction, GlobalModals } from '#/navigation/globalModals';
 import { Params, Routes } from '#/navigation/routes';
@@ -15,6 +14,7 @@ import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { LinkMembershipSheet } from '../linking/LinkMembershipSheet';
+import { useMember } from '../member';
 import { redirectToTermsAndConditions } from '../terms';
 import { BenefitList } from './BenefitList';
 import { QfMembershipCard } from './QfMembershipCard';
@@ -23,7 +23,7 @@ const openPage = (page: string) => navigate(Routes.WEBVIEW__WITH_SESSION, { [Par
 
 /** The customer's member card and what it is good for; for everybody else, what they would have of one. */
 export function MyQfMembershipScreen() {
-  const card = useCustomer(({ atgProfile }) => atgProfile?.membership.qfMembership) ?? null;
+  const { qfMembership: card = null } = useMember();
   const isMember = card !== null;
   useEffect(() => crashReporter.event('Membership_VIEWED', {}), []);
   return (

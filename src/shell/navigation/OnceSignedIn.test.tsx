@@ -1,5 +1,6 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { useCustomer } from '#/customer/customer';
+import { Routes } from '#/navigation/routes';
 import { Text } from '#/ui/text/Text';
 import { OnceSignedIn } from './OnceSignedIn';
 
@@ -9,7 +10,7 @@ test('a customer whose sign-in hangs is told in time, and still gets their page'
   jest.useFakeTimers();
   useCustomer.setState({ isReturning: true });
   render(
-    <OnceSignedIn>
+    <OnceSignedIn route={Routes.ACCOUNT_SETTINGS}>
       <Text>Your orders</Text>
     </OnceSignedIn>,
   );

@@ -3,16 +3,23 @@ import { StyleSheet } from 'react-native';
 import { pause } from '#/core/pause';
 import { useCustomer } from '#/customer/customer';
 import { openMissingSession } from '#/customer/session/firstSession';
+import { useKeptMember } from '#/membership/member';
+import { Routes } from '#/navigation/routes';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { theme } from '#/ui/theme/theme';
 
-/** Shows what is the customer's own when they have been signed in again, which the start of the app doesn't wait for. */
-export function OnceSignedIn({ children }: PropsWithChildren) {
+/**
+ * Shows what is the customer's own when they have been signed in again, which the start of the app doesn't wait for. A member's
+ * card is there before: the phone has kept it.
+ */
+export function OnceSignedIn({ route, children }: PropsWithChildren<{ route: string }>) {
   const isReturning = useCustomer((customer) => customer.isReturning);
-  return isReturning ? <SigningIn /> : children;
+  const hasCard = useKeptMember(({ kept }) => kept?.qfMembership !== undefined);
+  const isCardScreen = hasCard && route === Routes.MY_QF__MEMBERSHIP;
+  return isReturning && !isCardScreen ? <SigningIn /> : children;
 }
 
 /** Nobody looks at outlines longer than that. A late answer still brings the page. */

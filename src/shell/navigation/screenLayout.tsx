@@ -38,7 +38,7 @@ const anyLayout = ({ children, route, navigation, options }: ScreenInLayout) => 
         </ScreenContainer>
       )}
     >
-      {CUSTOMER_ROUTES.has(route.name) ? <OnceSignedIn>{children}</OnceSignedIn> : children}
+      {CUSTOMER_ROUTES.has(route.name) ? <OnceSignedIn route={route.name}>{children}</OnceSignedIn> : children}
     </Boundary>
   </Screen>
 );

@@ -11,6 +11,7 @@ import { GuestInfoContextProvider } from '#/customer/GuestInfoContext';
 import { HomeContextProvider } from '#/home/HomeContext';
 import { WishListContextProvider } from '#/library/wishlists/WishListContext';
 import { MembershipContextProvider } from '#/membership/MembershipContext';
+import { KeptMemberProvider } from '#/membership/member';
 import { LateNews } from '#/navigation/LateNews';
 import { OrderProvider } from '#/orders/OrderContext';
 import { BrowseContextProvider } from '#/search/BrowseContext';
@@ -58,6 +59,7 @@ const providers = (): ComponentType<PropsWithChildren>[] => [
   BrowseContextProvider,
   HomeContextProvider,
   MembershipContextProvider,
+  KeptMemberProvider,
   SearchContextProvider,
   SaveForLaterContextProvider,
   BopisContextProvider,
