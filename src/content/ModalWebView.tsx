@@ -4,7 +4,6 @@ import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
 import { ModalHost } from '#/ui/overlays/ModalHost';
-import { SheetPage } from '#/ui/overlays/SheetPage';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { theme } from '#/ui/theme/theme';
 import { UserSessionWebview } from './UserSessionWebview';
@@ -27,28 +26,30 @@ export function ModalWebView({ modalWebview, webviewUrl, setModalWebview, onClos
       animationType="fade"
       backdropOpacity={0.4}
       contentStyle={styles.sheet}
+      headHeight={HEAD_HEIGHT}
       isVisible={modalWebview}
       onRequestClose={onClose}
       onSwipeDown={onClose}
       style={styles.screen}
     >
       <ScreenContainer style={styles.page}>
-        <View style={styles.topLine} />
-        <View style={styles.closeRow}>
-          <Button accessibilityLabel="close" icon onPress={onClose}>
-            <Icon size={32} source={icons.icon_close} />
-          </Button>
+        <View style={styles.head}>
+          <View style={styles.topLine} />
+          <View style={styles.closeRow}>
+            <Button accessibilityLabel="close" icon onPress={onClose}>
+              <Icon size={32} source={icons.icon_close} />
+            </Button>
+          </View>
         </View>
         <View style={styles.divider} />
-        <SheetPage>
-          <UserSessionWebview closeModal={() => setModalWebview(false)} url={webviewUrl} />
-        </SheetPage>
+        <UserSessionWebview closeModal={() => setModalWebview(false)} url={webviewUrl} />
       </ScreenContainer>
     </ModalHost>
   );
 }
 
 const { palette } = theme;
+const HEAD_HEIGHT = 64;
 const roundedTop = { borderTopLeftRadius: 15, borderTopRightRadius: 15 };
 
 const styles = StyleSheet.create({
@@ -60,8 +61,9 @@ const styles = StyleSheet.create({
     backgroundColor: palette.lightYellow,
   },
   page: roundedTop,
+  head: { height: HEAD_HEIGHT },
   topLine: { alignSelf: 'center', width: 29, height: 4, marginTop: 8, borderRadius: 2, backgroundColor: palette.grey5 },
-  closeRow: { alignItems: 'flex-end', paddingTop: 4, paddingHorizontal: 16, paddingBottom: 16 },
+  closeRow: { alignItems: 'flex-end', paddingTop: 4, paddingHorizontal: 16 },
   divider: {
     marginBottom: 1,
     borderTopWidth: 0.5,

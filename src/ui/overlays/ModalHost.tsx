@@ -25,13 +25,15 @@ type ModalHostProps = PropsWithChildren<{
   staysOnPressBeside?: boolean;
   /** With it the content follows the finger downwards; called when the customer has pulled it away. */
   onSwipeDown?: () => void;
+  /** Only the upper part, so high, follows the finger. What lies below has it to itself, and scrolls as a web page does. */
+  headHeight?: number;
   animationType?: 'none' | 'slide' | 'fade';
   backdropOpacity?: number;
   /** The modal is gone from the screen: the moment to open another one. */
   onModalHide?: () => void;
   /** What a screen reader calls the modal; needed where it has no heading. */
   accessibilityLabel?: string;
-  /** Where the content stands on the screen. */
+  /** Where the content stands on the screen. Its lower padding belongs to the keyboard. */
   style?: StyleProp<ViewStyle>;
   /** The box around the content; its shares in per cent are those of the screen above the keyboard. */
   contentStyle?: StyleProp<ViewStyle>;

@@ -25,9 +25,9 @@ const ROOM_BELOW_FIELD = 24;
 
 /**
  * Lets a sheet follow the finger downwards; `shift` is how far it has gone. Pulled far or fast enough, it closes. While
- * its body is scrolled, a pull on the body scrolls it back first.
+ * its body is scrolled, a pull on the body scrolls it back first. With `headHeight`, it begins in that part alone.
  */
-export function useSheetDrag(onSwipeDown: (() => void) | undefined) {
+export function useSheetDrag(onSwipeDown: (() => void) | undefined, headHeight?: number) {
   const shift = useSharedValue(0);
   const start = useSharedValue(0);
   const bodyOffset = useSharedValue(0);
@@ -40,6 +40,7 @@ export function useSheetDrag(onSwipeDown: (() => void) | undefined) {
 
   const sheetGesture = Gesture.Pan()
     .enabled(onSwipeDown != null)
+    .hitSlop(headHeight === undefined ? undefined : { top: 0, height: headHeight })
     .activeOffsetY(START_DISTANCE)
     .failOffsetY(-START_DISTANCE)
     .failOffsetX([-2 * START_DISTANCE, 2 * START_DISTANCE])
