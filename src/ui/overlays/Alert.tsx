@@ -68,13 +68,14 @@ export function Alert(props: AlertProps) {
           backgroundColor: props.yellowBackground ? palette.lightYellow : palette.white,
           borderRadius: props.increaseRadius ? 8 : 4,
           marginHorizontal: CONTENT_HORIZONTAL_PADDING(width),
-          marginBottom: props.increaseBottom ? 40 : 16,
+          // Padding around the card would be the keyboard's.
+          marginBottom: bottomRoom + (props.increaseBottom ? 40 : 16),
         },
       ]}
       isVisible={isOpen}
       onRequestClose={onDismiss}
       staysOnPressBeside={props.staysOnPressBeside}
-      style={{ justifyContent: centerModal ? 'center' : 'flex-end', paddingBottom: bottomRoom }}
+      style={{ justifyContent: centerModal ? 'center' : 'flex-end' }}
     >
       <Text
         accessibilityRole="header"
@@ -159,7 +160,7 @@ function AlertDescription({ description = '', boldMessage, bodyTextCentered }: A
 }
 
 const styles = StyleSheet.create({
-  card: { padding: 16, maxHeight: '90%' },
+  card: { flexShrink: 1, padding: 16, maxHeight: '90%' },
   title: { textAlign: 'center', marginBottom: 8 },
   body: { flexGrow: 0 },
   // Below the last button the card's own padding is room enough.

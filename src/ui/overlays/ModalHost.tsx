@@ -53,7 +53,7 @@ export function ModalHost(props: ModalHostProps) {
 function ModalLayer(props: ModalHostProps & { modal: ReturnType<typeof useModalStage> }) {
   const { isVisible, animationType = 'slide', backdropOpacity = 0.5, modal } = props;
   const { isInFront } = modal;
-  const { shift, sheetGesture, body } = useSheetDrag(props.onSwipeDown);
+  const { shift, sheetGesture, body } = useSheetDrag(props.onSwipeDown, props.headHeight);
   const closeSheetsAround = useContext(SheetsAround);
   const backdrop = useRef<ViewInstance>(null);
   useSheetName(backdrop, props.accessibilityLabel);
