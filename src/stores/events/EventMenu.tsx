@@ -21,33 +21,33 @@ type EventMenuProps = {
 /** What can be done with an event, behind three dots. */
 export function EventMenu({ eventId, event, accessibilityLabel }: EventMenuProps) {
   const [isOpen, setIsOpen] = useState(false);
-  const close = () => setIsOpen(false);
-  // An error and a change of mind end alike: nothing is shared.
-  const shareEvent = () =>
-    share({ title: 'Share via', message: makeEventURLFull(eventId) })
-      .catch(() => {})
-      .finally(close);
   return (
     <>
       <Touchable accessibilityLabel={accessibilityLabel} hitSlop={8} onPress={() => setIsOpen(!isOpen)}>
         <Icon size={32} source={nav.topBar.dots} />
       </Touchable>
-      <ModalControl accessibilityLabel={event?.name ?? 'Event'} isOpen={isOpen} onDismiss={close}>
-        {event && <CalendarButton event={event} />}
-        <IconLabelButton icon={icons.share} label="Share" onPress={shareEvent} />
+      <ModalControl accessibilityLabel={event?.name ?? 'Event'} isOpen={isOpen} onDismiss={() => setIsOpen(false)}>
+        <Entries event={event} eventId={eventId} />
       </ModalControl>
     </>
   );
 }
 
-/** The phone's own form, and what explains a refusal, stand where the menu was. */
-function CalendarButton({ event }: { event: StoreEvent }) {
+/** The phone's own forms, and what explains a refusal, stand where the menu was. */
+function Entries({ eventId, event }: Pick<EventMenuProps, 'eventId' | 'event'>) {
   const leaveSheets = useLeaveSheets();
+  // An error and a change of mind end alike: nothing is shared.
+  const shareEvent = () => share({ title: 'Share via', message: makeEventURLFull(eventId) }).catch(() => {});
   return (
-    <IconLabelButton
-      icon={icons.calendar}
-      label="Add to Calendar"
-      onPress={() => leaveSheets(() => addToCalendarFromMenu(event))}
-    />
+    <>
+      {event && (
+        <IconLabelButton
+          icon={icons.calendar}
+          label="Add to Calendar"
+          onPress={() => leaveSheets(() => addToCalendarFromMenu(event))}
+        />
+      )}
+      <IconLabelButton icon={icons.share} label="Share" onPress={() => leaveSheets(shareEvent)} />
+    </>
   );
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { DeviceEventEmitter, Keyboard, TextInput } from 'react-native';
 import { getMembership } from '#/core/holders/accessors';
 import { linkHolders } from '#/core/holders/createHolder';
@@ -177,19 +177,21 @@ function CalendarButton({ onPress }: { onPress: () => void }) {
   return <Text onPress={() => leaveSheets(onPress)}>Add to calendar</Text>;
 }
 
-test('a press with which sheets have done their work closes all of them, and then goes on', () => {
+test('a press with which sheets have done their work closes all of them, and goes on when they have gone', async () => {
   const steps: string[] = [];
-  render(
-    <ModalControl isOpen onDismiss={() => steps.push('close outer')}>
-      <ModalControl isOpen onDismiss={() => steps.push('close inner')}>
+  const sheets = (isOpen: boolean) => (
+    <ModalControl isOpen={isOpen} onDismiss={() => steps.push('close outer')}>
+      <ModalControl isOpen={isOpen} onDismiss={() => steps.push('close inner')}>
         <CalendarButton onPress={() => steps.push('calendar')} />
       </ModalControl>
-    </ModalControl>,
+    </ModalControl>
   );
+  render(sheets(true));
   fireEvent.press(screen.getByText('Add to calendar'));
+  await act(async () => jest.advanceTimersByTime(1000));
   expect(steps).toEqual(['close inner', 'close outer']);
-  jest.advanceTimersByTime(300);
-  expect(steps).toEqual(['close inner', 'close outer', 'calendar']);
+  screen.rerender(sheets(false));
+  await waitFor(() => expect(steps).toEqual(['close inner', 'close outer', 'calendar']));
 });
 
 test('a modal that nobody has asked for waits on every phone until no other is open', async () => {

@@ -8,10 +8,13 @@ import { phoneSystem } from '#/platform/os';
  */
 export function createModalLine() {
   let line: { start: () => void; hasStarted: boolean }[] = [];
+  const afterwards: (() => void)[] = [];
 
   function startNext() {
+    if (line.some(({ hasStarted }) => hasStarted)) return;
+    for (const goOn of afterwards.splice(0)) goOn();
     const [next] = line;
-    if (next && !line.some(({ hasStarted }) => hasStarted)) open(next);
+    if (next) open(next);
   }
 
   function open(place: (typeof line)[number]) {
@@ -32,6 +35,12 @@ export function createModalLine() {
         line = line.filter((one) => one !== place);
         startNext();
       };
+    },
+
+    /** Calls back as soon as no modal is open any more. */
+    whenFree(goOn: () => void) {
+      afterwards.push(goOn);
+      startNext();
     },
   };
 }

@@ -54,7 +54,9 @@ export function ListMenu({ list, visit }: { list: WishList; visit: ListVisit }) 
         onPress={() => run(togglePrivate)}
         showSpinner={isBusy}
       />
-      {isPublic && <IconLabelButton icon={icons.share} label="Share" onPress={() => shareList(id)} />}
+      {isPublic && (
+        <IconLabelButton icon={icons.share} label="Share" onPress={() => leaveSheets(() => shareList(id))} />
+      )}
       {!list.default && (
         <IconLabelButton icon={icons.delete} label="Delete List" onPress={() => setQuestion('delete')} warning />
       )}
