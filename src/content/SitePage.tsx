@@ -31,17 +31,24 @@ function Page({ address, mayOpen }: SitePageProps) {
   const webView = useRef<PlatformWebViewHandle>(null);
   const [isShown, setIsShown] = useState(false);
   const [attempt, setAttempt] = useState(1);
+  /** Where the customer is. A web view that has to begin anew opens that page again. */
+  const latest = useRef(address);
   const hasPage = isWebAddress(address);
 
   useEffect(() => {
+    if (isShown) return;
     const clock = setTimeout(setIsShown, LONGEST_WAIT, true);
     return () => clearTimeout(clock);
-  }, []);
+  }, [isShown]);
 
-  const openFirstPage = () => {
+  const openLatestPage = () => {
     if (!hasPage) return warn(`has no page to open: ${address}`);
     webView.current?.clearCache();
-    webView.current?.openPage(address);
+    webView.current?.openPage(latest.current);
+  };
+  const coverPage = (next: string) => {
+    latest.current = next;
+    setIsShown(false);
   };
   const settlePage = () => {
     setIsShown(true);
@@ -58,10 +65,14 @@ function Page({ address, mayOpen }: SitePageProps) {
           html={EMPTY_DOCUMENT}
           key={attempt}
           mayOpen={mayOpen}
-          onError={(code, failed) => warn(`error: ${code} ${failed}`)}
+          onCrash={() => setIsShown(true)}
+          onError={(code, failed) => {
+            warn(`error: ${code} ${failed}`);
+            setIsShown(true);
+          }}
           onHttpError={(status, failed) => warn(`http error: ${status} ${failed}`)}
-          onLoadEnd={(loaded) => (loaded === EMPTY_ADDRESS ? openFirstPage() : settlePage())}
-          onLoadStart={(started) => started !== EMPTY_ADDRESS && setIsShown(false)}
+          onLoadEnd={(loaded) => (loaded === EMPTY_ADDRESS ? openLatestPage() : settlePage())}
+          onLoadStart={(started) => started !== EMPTY_ADDRESS && coverPage(started)}
           onMessage={handleOptanonMessage}
           ref={webView}
         />

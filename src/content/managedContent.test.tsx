@@ -77,7 +77,7 @@ describe('a document', () => {
     for (const data of ['{"contentHeight":420}', '{"contentHeight":"99%"}', 'null', 'no JSON']) {
       fireEvent(webView(), 'message', { nativeEvent: { data } });
     }
-    expect(webView().parent?.parent?.parent).toHaveStyle({ height: 420 });
+    expect(webView().parent?.parent?.parent?.parent).toHaveStyle({ height: 420 });
   });
 
   test('sends its links to the app, whatever its frames load', () => {

@@ -66,7 +66,11 @@ describe('a web page in a sheet', () => {
   const navigation = { canGoBack: () => true, goBack: jest.fn(), isFocused: () => true, addListener: () => () => {} };
   const closeModal = jest.fn();
   const webView = () => screen.UNSAFE_getByType('WebView' as never).props;
-  const load = (url: string) => act(async () => webView().onLoadEnd({ nativeEvent: { url } }));
+  const load = (url: string) =>
+    act(async () => {
+      webView().onLoadStart({ nativeEvent: { url, loading: false } });
+      webView().onLoad({ nativeEvent: { url, loading: false } });
+    });
   const press = (url: string) =>
     act(async () => expect(webView().onShouldStartLoadWithRequest({ url, title: '', isTopFrame: true })).toBe(false));
 
@@ -97,6 +101,27 @@ describe('a web page in a sheet', () => {
     expect(screen.getByText('Checking in the back...')).toBeOnTheScreen();
     await load('about:blank');
     expect(mockRunInPage).toHaveBeenLastCalledWith(expect.stringContaining(`${site}/h/terms`));
+  });
+
+  test('stays in sight while the customer moves within it', async () => {
+    await load('about:blank');
+    await load(`${site}/h/help`);
+    mockRunInPage.mockClear();
+    // An iPhone tells the beginning of the way to a part, and the end of what the page's script does.
+    await act(async () => webView().onLoadStart({ nativeEvent: { url: `${site}/h/help#refunds`, loading: false } }));
+    await act(async () => webView().onLoad({ nativeEvent: { url: `${site}/h/refunds`, loading: false } }));
+    expect(screen.queryByText('Checking in the back...')).toBeNull();
+    expect(mockRunInPage).not.toHaveBeenCalled();
+  });
+
+  test('is there again when the phone has ended it, but not for ever', async () => {
+    await load('about:blank');
+    await load(`${site}/h/terms`);
+    await act(async () => webView().onContentProcessDidTerminate());
+    await load('about:blank');
+    expect(mockRunInPage).toHaveBeenLastCalledWith(expect.stringContaining(`${site}/h/terms`));
+    await act(async () => webView().onContentProcessDidTerminate());
+    expect(screen.getByText("This page can't be shown right now.")).toBeOnTheScreen();
   });
 
   test.each([

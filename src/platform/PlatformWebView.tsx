@@ -1,6 +1,8 @@
-import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { PanResponder, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { unlessInBackground } from './appState';
+import { createPageLoads } from './pageLoads';
 import { scriptText } from './scriptText';
 
 export type PlatformWebViewHandle = {
@@ -28,24 +30,49 @@ export type PlatformWebViewProps = {
   /** Whether another page may take the place of the one shown. What a page loads into its own frames isn't asked. */
   mayOpen: (request: PageRequest) => boolean;
   onLoadStart?: (address: string) => void;
-  /** Also after a failure. */
   onLoadEnd?: (address: string) => void;
   /** What the page says through `window.ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
   onHttpError?: (status: number, address: string) => void;
   onError?: (code: number, address: string) => void;
-  /** The system has ended the page. */
+  /** The system has ended the page time and again. */
   onCrash?: () => void;
   /** Shown in place of a page that failed. */
   failure?: ReactElement;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A web page, or a document of the app's own, inside a screen. It never opens windows or other apps by itself. */
-export function PlatformWebView({ ref, isEmbedded = false, failure, ...props }: PlatformWebViewProps) {
+/** A page that is ended again so soon, in milliseconds, is itself the reason. */
+const SHORT_LIFE = 30_000;
+
+/**
+ * A web page, or a document of the app's own, inside a screen. It never opens windows or other apps by itself. Phones that
+ * are short of memory end what is in a web view, mostly while the app is in the background, and leave it blank. It begins
+ * anew then, with its document, unless the app is still there.
+ */
+export function PlatformWebView(props: PlatformWebViewProps) {
+  const [life, setLife] = useState<'running' | 'ended' | 'givenUp'>('running');
+  const lastEnd = useRef(Number.NEGATIVE_INFINITY);
+  useEffect(() => (life === 'ended' ? unlessInBackground(() => setLife('running')) : undefined), [life]);
+
+  function end() {
+    const isSoon = Date.now() - lastEnd.current < SHORT_LIFE;
+    lastEnd.current = Date.now();
+    setLife(isSoon ? 'givenUp' : 'ended');
+    if (isSoon) props.onCrash?.();
+  }
+
+  if (life === 'running') return <LiveWebView {...props} onProcessEnd={end} />;
+  return life === 'givenUp' ? props.failure : null;
+}
+
+type LiveWebViewProps = PlatformWebViewProps & { onProcessEnd: () => void };
+
+function LiveWebView({ ref, isEmbedded = false, failure, ...props }: LiveWebViewProps) {
   // Without `object`, which adds none, its type would allow no properties at all.
   const webView = useRef<WebView<object>>(null);
   const sidewaysScrolling = useSidewaysScrolling();
+  const [loads] = useState(createPageLoads);
 
   useImperativeHandle(
     ref,
@@ -62,12 +89,13 @@ export function PlatformWebView({ ref, isEmbedded = false, failure, ...props }: 
       {...(isEmbedded && { ...embedded, ...sidewaysScrolling })}
       containerStyle={props.style}
       mixedContentMode="always"
+      onContentProcessDidTerminate={props.onProcessEnd}
       onError={({ nativeEvent }) => props.onError?.(nativeEvent.code, nativeEvent.url)}
       onHttpError={({ nativeEvent }) => props.onHttpError?.(nativeEvent.statusCode, nativeEvent.url)}
-      onLoadEnd={({ nativeEvent }) => props.onLoadEnd?.(nativeEvent.url)}
-      onLoadStart={({ nativeEvent }) => props.onLoadStart?.(nativeEvent.url)}
+      onLoad={({ nativeEvent }) => loads.hasEnded(nativeEvent) && props.onLoadEnd?.(nativeEvent.url)}
+      onLoadStart={({ nativeEvent }) => loads.hasBegun(nativeEvent) && props.onLoadStart?.(nativeEvent.url)}
       onMessage={({ nativeEvent }) => props.onMessage?.(nativeEvent.data)}
-      onRenderProcessGone={({ nativeEvent }) => nativeEvent.didCrash && props.onCrash?.()}
+      onRenderProcessGone={props.onProcessEnd}
       // Android doesn't say which frame asks, and asks for the whole page only.
       onShouldStartLoadWithRequest={({ url, title, isTopFrame }) =>
         isTopFrame === false || props.mayOpen({ address: url, title })
