@@ -1,7 +1,13 @@
 import { requireOptionalNativeModule } from 'expo';
 import { Linking } from 'react-native';
+import { phoneSystem } from './os';
 
-type AppLinks = { open(address: string): Promise<boolean> };
+type AppLinks = {
+  open(address: string): Promise<boolean>;
+  /** Only on Android. */
+  openInBrowser(address: string): Promise<boolean>;
+};
+const appLinks = () => requireOptionalNativeModule<AppLinks>('AppLinks');
 
 /** Phones keep from an app which others are installed; for these there is practically always one. */
 const ANSWERED_EVERYWHERE = /^(https?|mailto|tel|sms):/i;
@@ -22,8 +28,15 @@ export const links = {
    */
   async openInApp(address: string) {
     if (!/^https?:/i.test(address)) return links.open(address);
-    return (await requireOptionalNativeModule<AppLinks>('AppLinks')?.open(address)) ?? false;
+    return (await appLinks()?.open(address)) ?? false;
   },
+
+  /**
+   * Opens a web address in a browser, and never in this app, which claims some of them: an iPhone gives no app its own links,
+   * but Android does. Says no on a phone without a browser.
+   */
+  openInBrowser: async (address: string) =>
+    phoneSystem === 'android' ? ((await appLinks()?.openInBrowser(address)) ?? false) : links.open(address),
 
   /** The phone's own page of settings for this app. */
   openSettings: () => Linking.openSettings(),

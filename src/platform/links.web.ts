@@ -15,6 +15,8 @@ export const links = {
   /** A page reaches no apps. */
   openInApp: async (_address: string) => false,
 
+  openInBrowser: (address: string) => links.open(address),
+
   /** A browser's settings aren't open to a page. */
   async openSettings() {},
 

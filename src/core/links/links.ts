@@ -11,6 +11,8 @@ export const safeCanOpenURL = (address: string) => orFalse(() => links.canOpen(a
 export const safeOpenURL = (address: string) => orFalse(() => links.open(address));
 /** False on a phone without the app to which the address belongs. */
 export const safeOpenInApp = (address: string) => orFalse(() => links.openInApp(address));
+/** For pages of the web store that the app would show itself. False on a phone without a browser. */
+export const safeOpenInBrowser = (address: string) => orFalse(() => links.openInBrowser(address));
 
 async function orFalse(ask: () => Promise<boolean>) {
   try {

@@ -2,12 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { BookModel } from '#/catalog/bookModel';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { safeOpenURL } from '#/core/links/links';
+import { safeOpenInBrowser } from '#/core/links/links';
 import { showError } from '#/navigation/showError';
 import { AllFormatsItem } from './AllFormatsItem';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
-jest.mock('#/core/links/links', () => ({ safeOpenURL: jest.fn() }));
+jest.mock('#/core/links/links', () => ({ safeOpenInBrowser: jest.fn(async () => true) }));
 jest.mock('#/platform/os', () => ({ phoneSystem: 'android' }));
 jest.mock('#/navigation/showError', () => ({ showError: jest.fn() }));
 
@@ -55,6 +55,6 @@ test('an edition that is out of stock has no way into the cart', () => {
 test('a digital edition is bought on its own page of the web store, not on that of the product before it', async () => {
   const paperback = { ean: '978', bookDetails: { pdpUrl: 'w/emma/11?ean=978' } } as BookModel;
   render(<AllFormatsItem edition={{ ean: '979', format: 'eBook' }} isLast position={1} product={paperback} />);
-  fireEvent.press(screen.getByText('Get Book'));
-  expect(safeOpenURL).toHaveBeenCalledWith(expect.stringMatching(/emma\/11\?ean=979$/));
+  await act(async () => fireEvent.press(screen.getByText('Get Book')));
+  expect(safeOpenInBrowser).toHaveBeenCalledWith(expect.stringMatching(/emma\/11\?ean=979$/));
 });

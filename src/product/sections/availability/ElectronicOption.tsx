@@ -3,7 +3,7 @@ import type { BookModel } from '#/catalog/bookModel';
 import { FORMAT_TYPES, isAudioBook, isEGiftCardType, SKU_TYPES } from '#/catalog/vocabulary';
 import { deployment } from '#/core/config/config';
 import { getDeploymentCategory } from '#/core/config/versionInfo';
-import { safeOpenURL } from '#/core/links/links';
+import { safeOpenInBrowser } from '#/core/links/links';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { phoneSystem } from '#/platform/os';
 import { FilledButton } from '#/product/sections/FilledButton';
@@ -12,6 +12,8 @@ import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { useToast } from '#/ui/toasts/ToastHost';
+import { showErrorToast } from '#/ui/toasts/toasts';
 import { DeliveryRow, deliveryTexts } from './DeliveryRow';
 import { OwnedEbook } from './OwnedEbook';
 import { useOwnedEbook } from './useOwnedEbook';
@@ -45,15 +47,20 @@ const SITE = getDeploymentCategory() === 'QA' ? WebRoutes.QA_SITE : WebRoutes.PR
 type WebStoreButtonProps = { skuType: string; product?: BookModel; isSmall?: boolean };
 
 function WebStoreButton({ skuType, product, isSmall = false }: WebStoreButtonProps) {
+  const toast = useToast();
   const label = webStoreLabel(skuType, product?.parentFormat);
   if (!label) return null;
 
   const path = product?.bookDetails?.pdpUrl;
+  async function openWebStore() {
+    if (!path || (await safeOpenInBrowser(SITE + path))) return;
+    showErrorToast('This phone has no browser that could open the web store.', toast);
+  }
   const look = isSmall ? ({ size: 'small', variant: 'outlined' } as const) : {};
   const ButtonOfSize = isSmall ? Button : FilledButton;
   return (
     <View style={styles.column}>
-      <ButtonOfSize {...look} icon onPress={() => path && safeOpenURL(SITE + path)}>
+      <ButtonOfSize {...look} icon onPress={openWebStore}>
         <Icon color={isSmall ? palette.grey1 : palette.white} size={isSmall ? 16 : 20} source={icons.transferToWeb} />
         <Text style={[styles.label, isSmall ? styles.smallLabel : styles.labelOnColor]}>{label}</Text>
       </ButtonOfSize>
