@@ -1,5 +1,7 @@
 import { config } from '#/core/config/config';
+import { withHttps } from '#/core/links/https';
 import { APP_TRACK, getRelativePath, getSeprator } from '#/core/links/links';
+import { isWebAddress } from '#/core/links/siteLinks';
 import { phoneSystem } from '#/platform/os';
 import { AppTrackingTransparency } from '#/platform/tracking';
 import { MEMBERSHIP_PAGES } from './linkDestination';
@@ -25,7 +27,7 @@ export function getGotoURL(page: string, cookieParam: CookieParam) {
 }
 
 function fullAddress(page: string) {
-  if (page.startsWith('http')) return page;
+  if (isWebAddress(page)) return withHttps(page);
   // Without a slash between them, the path would become a part of the host's name.
   return config.api.atgGateway.webBaseUrl + (page.startsWith('/') ? page : `/${page}`);
 }

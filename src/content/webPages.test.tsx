@@ -45,6 +45,7 @@ test.each([
   ['h/help', `${site}/h/help?${visit}&2sid=/h/help&rejectCookies=1`],
   ['/a/?page=2', `${site}/a?page=2&${visit}&2sid=/a/&page=2&rejectCookies=1`],
   ['https://x.example/', `https://x.example?${visit}&2sid=&rejectCookies=1`],
+  ['http://parcels.example/?n=1', `https://parcels.example?n=1&${visit}&2sid=&rejectCookies=1`],
 ])('the page %s learns that the app opens it', (page, address) => {
   expect(getGotoURL(page, 'rejectCookies=1')).toBe(address);
 });

@@ -3,13 +3,13 @@ import { type BookModel, normalizeAtgBookDetailsToBookModelArray } from '#/catal
 import { getBooksDetails } from '#/catalog/productDetails';
 import type { GiftWithPurchase } from '#/catalog/productRecord';
 import { CQContentRenderGate } from '#/content/CQContent';
+import { withHttps } from '#/core/links/https';
 import { currencyFormatted } from '#/core/text/currency';
 import { navigateToUrl } from '#/navigation/navigateToUrl';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { GreenLink } from '#/product/sections/GreenLink';
 import { BookImage } from '#/ui/book/BookImage';
-import { withHttps } from '#/ui/book/bookAddresses';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';

@@ -1,5 +1,5 @@
 import { Image, type ImageProps, type ImageSource } from 'expo-image';
-import { withHttps } from './bookAddresses';
+import { withHttps } from '#/core/links/https';
 
 export type FastImageProps = Omit<ImageProps, 'source'> & {
   /** A picture of the app's own, or the address of a remote one. */

@@ -1,4 +1,5 @@
-import { config, deployment } from '#/core/config/config';
+import { config } from '#/core/config/config';
+import { withHttps } from '#/core/links/https';
 
 // The picture host has each product picture in three sizes; the best fills a screen.
 export const thumbImageSuffix = '_s192x300.jpg';
@@ -44,11 +45,5 @@ export function normalizeImageUrl(addressOrEan: string) {
   return path === undefined ? pictureOf(addressOrEan) : `${pictureSite}/${path}`;
 }
 
-const ownSites = [pictureSite, deployment.contentHostUrl, deployment.testContentHostUrl];
-
-/** No picture loads over plain http, but for those of a host of ours that is set up with http itself. */
-export const withHttps = (address: string) =>
-  ownSites.some((site) => address.startsWith(`${site}/`)) ? address : address.replace(/^http:\/\//, 'https://');
-
-/** The same for an address that comes without its scheme, as in "//pictures.example/a.png". */
+/** An address that comes without its scheme, as in "//pictures.example/a.png". */
 export const withScheme = (address: string) => withHttps(`http:${address}`);

@@ -2,11 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { BookImage, type BookImageProps } from './BookImage';
-import { makeBookImageURL, normalizeImageUrl, withHttps } from './bookAddresses';
+import { makeBookImageURL, normalizeImageUrl } from './bookAddresses';
 
 jest.mock('#/core/config/config', () => ({
   config: { api: { atgGateway: { prodImageUrl: 'https://pictures.example/pimages/<ean>' } } },
-  deployment: { contentHostUrl: 'https://content.example', testContentHostUrl: 'https://test.content.example' },
 }));
 jest.mock('expo-image', () => ({ Image: 'Image' }));
 
@@ -23,7 +22,6 @@ test.each([
   [normalizeImageUrl(`http://pictures.example/pimages/${ean}_s1.jpg`), `${cover}_s1.jpg`],
   [normalizeImageUrl(`//pictures.example/pimages/${ean}_s1.jpg`), `${cover}_s1.jpg`],
   [normalizeImageUrl(ean), cover],
-  [withHttps('http://elsewhere.example/a.png'), 'https://elsewhere.example/a.png'],
 ])('the picture address %s', (address, expected) => {
   expect(address).toBe(expected);
 });
