@@ -37,7 +37,7 @@ export const EXCLUDED_URLS: readonly string[] = [
   '/search/v1/getSearchDetails',
 ];
 
-/** Forgets what web views and the phone's network stack hold. Nobody waits: the app's own calls carry none of it. */
+/** Forgets what the phone's network stack holds. Nobody waits: the app's own calls carry none of it. */
 export function clearNativeCookieManagerCookies() {
   clearNetworkCookies().catch((error) => logDanger(`Unable to clear the phone's cookies: ${error}`));
 }

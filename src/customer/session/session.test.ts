@@ -7,6 +7,7 @@ import { openBackDoor } from '#/core/store/backDoor';
 import { crashReporter } from '#/platform/crashReporter';
 import { restartApp } from '#/platform/restartApp';
 import { secureStore } from '#/platform/secureStore';
+import { clearWebCookies } from '#/platform/webCookies';
 import { services } from '../../../sandbox/server';
 import { resetSession, setSessions, useCustomer } from '../customer';
 import { AtgPidSession, AtgUserIdSession, AtgUserSession, KEYS, LoginCredentialStore } from '../storage/accessors';
@@ -24,6 +25,7 @@ jest.mock('./plainPost', () => ({ ...jest.requireActual('./plainPost'), promiseX
 
 jest.mock('../profileBackend', () => ({ ...jest.requireActual('../profileBackend'), nodeLogout: jest.fn() }));
 jest.mock('#/platform/restartApp', () => ({ restartApp: jest.fn(async () => {}) }));
+jest.mock('#/platform/webCookies', () => ({ clearWebCookies: jest.fn(async () => {}) }));
 jest.mock('#/core/pause', () => ({ pause: async () => {} }));
 jest.mock('#/navigation/service', () => ({ reset: jest.fn(), navigate: jest.fn() }));
 
@@ -138,7 +140,9 @@ describe("when somebody types credentials on a phone with another customer's ses
   });
 
   test('none of it goes along', async () => {
+    jest.mocked(clearWebCookies).mockClear();
     await handleSignInEvent(miles);
+    expect(clearWebCookies).toHaveBeenCalled();
     expect(JSON.stringify(sent)).not.toMatch(/1001|Ada/);
     expect(await AtgCookiesStore.get()).not.toContain('Ada');
   });
@@ -333,7 +337,9 @@ test('only a sign-in can tell whether a password is a new one by now', async () 
 
 test('nothing of a customer is left on the device for whoever enters as a guest', async () => {
   await handleSignInEvent(ada);
+  jest.mocked(clearWebCookies).mockClear();
   await atgFetchGuestSession();
+  expect(clearWebCookies).toHaveBeenCalled();
   expect(useCustomer.getState().user.loggedIn).toBe(false);
   expect([await LoginCredentialStore.get(), await AtgUserIdSession.get(), await AtgCookiesStore.get()]).toEqual([
     null,

@@ -6,7 +6,6 @@ import type { ActionFunction } from '#/core/store/actions';
 import { persistor } from '#/core/store/persistor';
 import { Routes } from '#/navigation/routes';
 import { reset } from '#/navigation/service';
-import { clearWebCookies } from '#/platform/webCookies';
 import { nodeLogout } from '../profileBackend';
 import { runUnderGate } from './loginGate';
 import { abandonPosts } from './plainPost';
@@ -35,7 +34,6 @@ async function endSession() {
   // Under the gate, because nobody may sign in again with credentials that are about to go.
   await runUnderGate(async () => {
     await eraseStoredSession();
-    await attempt(clearWebCookies);
     resetSignedInState();
     await attempt(persistor.flush);
     return { kind: 'signOut' };

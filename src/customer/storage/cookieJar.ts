@@ -1,6 +1,7 @@
 import { type Cookie as ParsedCookie, parseSetCookie } from 'set-cookie-parser';
 import { logDanger } from '#/core/log/console';
 import { secureStore } from '#/platform/secureStore';
+import { clearWebCookies } from '#/platform/webCookies';
 import { logKeychainClear, logKeychainRead, logKeychainWrite } from './accessLog';
 import { KEYS } from './accessors';
 import { fromRawString, isRawString, toRawString } from './rawText';
@@ -37,9 +38,10 @@ export const AtgCookiesStore = {
     copySoon();
   },
 
+  /** The web pages' cookies, which are about the same customer, go along. */
   async clear() {
     jar = Promise.resolve(null);
-    await copyNow();
+    await Promise.all([copyNow(), clearWebCookies().catch((error) => logDanger(`Web cookies stay: ${error}`))]);
   },
 };
 
