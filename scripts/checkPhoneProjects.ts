@@ -73,6 +73,8 @@ const entitlements = read('ios/QF/QF.entitlements');
 hold('iOS, links', entitlements, /<string>applinks:(.*)</g, siteHost);
 hold('iOS, passwords', entitlements, /<string>webcredentials:(.*)</g, siteHost);
 hold('Android, links', manifest, /scheme="https" android:host="(.*?)"/g, siteHost);
+const mainActivity = read('android/app/src/main/java/com/quillfield/zarer/MainActivity.kt');
+hold('Android, a link once', mainActivity, /(data = null|setIntent)\b/g, 'data = null', 'setIntent');
 
 hold('iOS, from left to right', info, /<key>ExpoLocalization_supportsRTL<\/key>\s*<(\w+)/g, 'false');
 hold('Android, from left to right', manifest, /supportsRtl="(.*?)"/g, 'false');

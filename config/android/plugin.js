@@ -1,11 +1,12 @@
 const { copyFileSync, mkdirSync } = require('node:fs');
 const { join } = require('node:path');
 const { AndroidConfig, withAndroidManifest, withAppBuildGradle, withDangerousMod } = require('expo/config-plugins');
+const withFollowedLinks = require('./followedLinks');
 
 const RULES = 'data_extraction_rules';
 
 /** Adds to the Android project what Expo has no setting for: see the files beside this one. */
-module.exports = (config) => withBuildSettings(withRulesFile(withRules(config)));
+module.exports = (config) => withFollowedLinks(withBuildSettings(withRulesFile(withRules(config))));
 
 const withRules = (config) =>
   withAndroidManifest(config, (mod) => {
