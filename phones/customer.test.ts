@@ -10,14 +10,18 @@ test('a customer signs in, is known after a restart, signs out, and comes back b
   phone.hasFaceOrFinger = true;
   startApp();
   await signIn({ isKept: true });
+  // A web page of the app knows them, too.
+  phone.hasWebCookies = true;
 
   endApp();
   startApp();
   await press({ id: 'homepage_userProfileButton' });
   await see('Hi, Ada');
   await press(/^My Account/);
+  expect(phone.hasWebCookies).toBe(true);
   await press({ id: 'myAccount_signOutButton' });
   await press({ id: 'welcome_Signin' });
+  expect(phone.hasWebCookies).toBe(false);
   await press({ id: 'loginForm_password_biometricsLoginButton' });
   await see('Staff Picks');
 });

@@ -14,6 +14,13 @@ export async function openAddress(address: string) {
   else handBack(address);
 }
 
+/** The app has named the browser as the one to open it. */
+export async function openInBrowser(address: string) {
+  phone.opened.push(address);
+  leave();
+  return true;
+}
+
 const isOwnLink = (address: string) =>
   linkedPages.some((page) => address.startsWith(`http://localhost:${ports.site}${page}`));
 

@@ -2,7 +2,7 @@ import { randomFillSync } from 'node:crypto';
 import { join } from 'node:path';
 import { installExpoGlobalPolyfill } from 'expo-modules-core/src/polyfill/dangerous-internal';
 import { version } from '../../../package.json';
-import { openForm } from '../elsewhere';
+import { openForm, openInBrowser } from '../elsewhere';
 import { cover } from '../foreground';
 import { type Call, type Reply, send } from '../internet';
 import { isIos, phone } from '../phone';
@@ -74,7 +74,7 @@ const iosModules = {
 };
 
 const modules = {
-  AppLinks: { open: async () => false },
+  AppLinks: { open: async () => false, openInBrowser },
   ExpoApplication: {
     applicationName: 'Q&F',
     applicationId: 'com.quillfield.zarer',

@@ -78,6 +78,9 @@ function tellWhatChanged(view: View, before: Look | undefined, drawnAt: number) 
   if (isIos && now.isShown && drawnAt - lastMove < TRANSITION && around(view).some(isPage)) {
     complain('An iPhone would never show this window, because pages are still moving');
   }
+  if (isIos && now.isShown && allViews().some(({ name }) => name === 'RNSModalScreen')) {
+    complain('An iPhone would never show this window, because a page has one of its own');
+  }
   if (now.isShown) tellView(view, 'topShow');
   else if (isIos) tellView(view, 'topDismiss');
 }

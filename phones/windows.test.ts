@@ -1,0 +1,59 @@
+import { performance } from 'node:perf_hooks';
+import { setTimeout as pause } from 'node:timers/promises';
+import { newPhones, startApp } from './app';
+import { followLink, press, see, waitUntil } from './hands';
+import { isIos, phone } from './native/phone';
+import { SCREEN } from './native/screen/layout';
+import { safeArea } from './native/screen/moments';
+import { placeOf } from './native/screen/views';
+import { enterAsGuest, signIn } from './wayIn';
+
+newPhones();
+
+const opened = (what: string | RegExp) =>
+  waitUntil(
+    () => phone.opened.some((one) => (typeof what === 'string' ? one === what : what.test(one))),
+    () => `${what} doesn't open, but: ${phone.opened.join(' | ')}`,
+  );
+
+/** As an app is that has much to do. */
+function beSlow(ms: number) {
+  const end = performance.now() + ms;
+  while (performance.now() < end);
+}
+
+test('an alert shows over any page, and clear of the buttons of the phone', async () => {
+  startApp();
+  await signIn();
+  await press({ id: 'homepage_membershipDrawerClosed' });
+  await press({ id: 'membershipModal_joinRewardsButton' });
+  await see(/^Collect Stamps/);
+  const { showError } = require('#/navigation/showError');
+  showError('cart', { title: 'Something', body: 'went wrong' });
+  const button = { id: 'alertModal_Dismiss' };
+  const { pageY = 0, height = 0 } = placeOf(await see(button)) ?? {};
+  expect(pageY + height).toBeLessThan(SCREEN.height - safeArea.insets.bottom);
+  await press(button);
+});
+
+test('the form of the wallet stays when the sheet before it has gone', async () => {
+  startApp();
+  await signIn({ email: 'member@example.com' });
+  await press({ id: 'homepage_membershipDrawerClosed' });
+  await press({ id: 'membershipModal_addToWalletButton' });
+  beSlow(250);
+  await opened(isIos ? 'wallet' : /wallet/);
+  // What becomes of it shows when the sheet has gone.
+  await pause(600);
+});
+
+if (!isIos) {
+  test('the web store sells an e-book in the browser, though its link opens the app', async () => {
+    startApp();
+    await enterAsGuest();
+    followLink('/w/hound?ean=9780000120410');
+    await press('Get Book');
+    await opened(/ean=9780000120410/);
+    expect(phone.place).toBe('background');
+  });
+}
