@@ -50,5 +50,17 @@ jest.mock('react-native-worklets', () => ({
 jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
 jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 
+// An iPhone says when a window is there.
+jest.mock('react-native/Libraries/Modal/RCTModalHostViewNativeComponent', () => {
+  const { createElement, useEffect } = require('react');
+  function ModalHostView({ onShow, ...window }) {
+    useEffect(() => {
+      if (window.visible) onShow?.();
+    }, [window.visible, onShow]);
+    return createElement('ModalHostView', window);
+  }
+  return { __esModule: true, default: ModalHostView };
+});
+
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }));
 jest.mock('react-native-maps', () => ({ __esModule: true, default: 'MapView', Marker: 'Marker' }));

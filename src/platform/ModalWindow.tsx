@@ -19,14 +19,16 @@ const { Context: OutsideLists } = Modal as typeof Modal & { Context: ComponentTy
  * again. (Hidden together with its parent, it would hand its parts on to other pages, with their gestures.)
  */
 function IosWindow({ isCovered, visible, children, accessibilityLabel: _, ...modal }: ModalWindowProps) {
+  const { isOffered, accept } = useOffers(Boolean(visible) && !isCovered);
   return (
     <ModalHostView
       {...modal}
+      onShow={accept}
       // A press ends in here, whatever the modal was opened from.
       onStartShouldSetResponder={() => true}
       presentationStyle="overFullScreen"
       style={styles.window}
-      visible={visible && !isCovered}
+      visible={isOffered}
     >
       <OutsideLists>
         <View accessibilityElementsHidden={isCovered} collapsable={false} style={styles.content}>
@@ -35,6 +37,37 @@ function IosWindow({ isCovered, visible, children, accessibilityLabel: _, ...mod
       </OutsideLists>
     </ModalHostView>
   );
+}
+
+/** How long an iPhone may take to show a window, in milliseconds. */
+const LONGEST_OPENING = 1000;
+
+/**
+ * While a form of its own is open, or pages are moving, an iPhone declines a window without a word, and would never show it.
+ * So it is taken back and offered again, until it is there.
+ */
+function useOffers(isWanted: boolean) {
+  const [isDeclined, setIsDeclined] = useState(false);
+  const isThere = useRef(false);
+  useEffect(() => {
+    if (!isWanted) return;
+    const clock = setTimeout(
+      () => {
+        if (!isThere.current) setIsDeclined(!isDeclined);
+      },
+      isDeclined ? 0 : LONGEST_OPENING,
+    );
+    return () => {
+      clearTimeout(clock);
+      isThere.current = false;
+    };
+  }, [isWanted, isDeclined]);
+  return {
+    isOffered: isWanted && !isDeclined,
+    accept() {
+      isThere.current = true;
+    },
+  };
 }
 
 /** How long a page may take to leave the screen, in milliseconds. */
