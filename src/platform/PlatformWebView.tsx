@@ -46,9 +46,9 @@ export type PlatformWebViewProps = {
 const SHORT_LIFE = 30_000;
 
 /**
- * A web page, or a document of the app's own, inside a screen. It never opens windows or other apps by itself. Phones that
- * are short of memory end what is in a web view, mostly while the app is in the background, and leave it blank. It begins
- * anew then, with its document, unless the app is still there.
+ * A web page, or a document of the app's own, inside a screen. It never opens windows or other apps by itself. A phone that
+ * is short of memory ends what is in a web view, mostly in the background, and leaves it blank: it begins anew then, with its
+ * document, as soon as the app is in front.
  */
 export function PlatformWebView(props: PlatformWebViewProps) {
   const [life, setLife] = useState<'running' | 'ended' | 'givenUp'>('running');
