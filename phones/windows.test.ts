@@ -1,7 +1,17 @@
 import { performance } from 'node:perf_hooks';
 import { setTimeout as pause } from 'node:timers/promises';
 import { newPhones, startApp } from './app';
-import { followLink, press, see, waitUntil } from './hands';
+import {
+  endWebPage,
+  followLink,
+  linkTo,
+  moveWithinPage,
+  press,
+  see,
+  seeNoMore,
+  textsInSight,
+  waitUntil,
+} from './hands';
 import { isIos, phone } from './native/phone';
 import { SCREEN } from './native/screen/layout';
 import { safeArea } from './native/screen/moments';
@@ -57,3 +67,20 @@ if (!isIos) {
     expect(phone.place).toBe('background');
   });
 }
+
+test('a web page stays while it moves within itself, and comes back when the phone has ended it', async () => {
+  startApp();
+  await enterAsGuest();
+  const cover = 'Checking in the back...';
+  const address = linkTo('/h/membership-terms-conditions');
+  require('#/navigation/navigateToUrl').navigateToUrl(address);
+  await see(cover);
+  await seeNoMore(cover);
+  await moveWithinPage(`${address}#refunds`);
+  await moveWithinPage(`${address}?tab=2`);
+  await pause(100);
+  expect(textsInSight()).not.toContain(cover);
+  await endWebPage();
+  await see(cover);
+  await seeNoMore(cover);
+});
