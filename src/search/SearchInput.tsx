@@ -68,6 +68,7 @@ export function SearchInput(props: SearchInputProps) {
         placeholder={placeholder}
         returnKeyType="search"
         startAdornment={<Icon source={nav.topBar.loupe} testID="searchTab_searchField_searchIcon" />}
+        takesDigits
         testID="searchTab_searchField"
         value={value}
       />

@@ -53,6 +53,7 @@ export function GuestOrderLookup() {
           label="Order Number*"
           onBlur={undefined}
           onlyBackgroundInput
+          takesDigits
           testID="guestAccountScreen_orderHistoryOrderNumberField"
         />
       </FieldColumn>

@@ -61,6 +61,7 @@ export function OrderLookup() {
           onBlur={undefined}
           onlyBackgroundInput
           style={styles.field}
+          takesDigits
           testID="accountScreen_orderHistorySearchField"
         />
         {isTyping && <CancelSearchButton cancelPressed={cancel} />}

@@ -92,6 +92,7 @@ export function AddressFields({ form, disabled = form.isBusy }: AddressFieldsPro
           label="Zip Code*"
           onChange={(text) => postalCode.onChange(typePostalCode(values, text))}
           style={styles.half}
+          takesDigits
           {...idsOf('ZipCode')}
         />
       </View>

@@ -58,6 +58,7 @@ export function CouponSection() {
           autoCapitalize="characters"
           autoCorrect={false}
           label="Coupon Code"
+          takesDigits
           testID="cartScreen_addCouponCodeTextField"
         />
       </EntryRow>

@@ -55,6 +55,7 @@ export function OtherDiscountSection() {
           autoCorrect={false}
           disabled={bookFairId !== ''}
           label="Bookfair ID"
+          takesDigits
           testID="cartScreen_addOtherDiscountBookFairID_textField"
         />
       </EntryRow>

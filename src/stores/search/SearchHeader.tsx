@@ -63,6 +63,7 @@ export function SearchHeader({ value, onValueChange, onReturnPress, onReset, ...
         returnKeyType="search"
         startAdornment={<Icon source={nav.topBar.loupe} testID="searchStores_textField_startAdornmentIcon" />}
         style={styles.field}
+        takesDigits
         testID="searchStores_SearchBar"
         value={value}
       />

@@ -43,6 +43,17 @@ test('a field that shows errors by its border only draws no line', () => {
   expect(screen.getByTestId('textField')).toHaveStyle({ borderColor: '#dd2612' });
 });
 
+test.each<[string, TextFieldProps, string]>([
+  ['a number pad', { keyboardType: 'phone-pad' }, '212'],
+  ['the pad of a browser', { inputMode: 'numeric' }, '212'],
+  ['what is no number alone', { takesDigits: true }, '212'],
+  ['words', {}, '٢١٢'],
+])('in a field for %s, Arabic digits show as they should', (_, props, text) => {
+  render(<Field label="Field" {...props} />);
+  fireEvent.changeText(screen.getByDisplayValue(''), '٢١٢');
+  expect(screen.getByDisplayValue(text)).toBeOnTheScreen();
+});
+
 const states = [
   { value: 'NY', label: 'New York' },
   { value: 'VT', label: 'Vermont' },
