@@ -1,3 +1,4 @@
+import { plainPhoneNumber } from '#/core/text/phoneNumber';
 import { FieldColumn } from '#/ui/fields/FieldColumn';
 import { TextField } from '#/ui/fields/TextField';
 import type { Form } from '#/ui/fields/useForm';
@@ -12,7 +13,11 @@ type PhoneNumberFieldsProps = {
 
 /** Takes a mobile phone number in, twice. */
 export function PhoneNumberFields({ form, label, testIDs }: PhoneNumberFieldsProps) {
-  const number = form.field('phoneNumber');
+  const field = (name: keyof typeof noNumber) => {
+    const { onChange, ...props } = form.field(name);
+    return { ...props, ...numberInput, onChange: (text: string) => onChange(plainPhoneNumber(text)) };
+  };
+  const number = field('phoneNumber');
 
   /** A number in order asks for its confirmation. */
   function leaveNumber() {
@@ -22,13 +27,8 @@ export function PhoneNumberFields({ form, label, testIDs }: PhoneNumberFieldsPro
 
   return (
     <FieldColumn>
-      <TextField {...number} {...numberInput} label={label} onBlur={leaveNumber} testID={testIDs?.phoneNumber} />
-      <TextField
-        {...form.field('confirmPhoneNumber')}
-        {...numberInput}
-        label={`Confirm ${label}`}
-        testID={testIDs?.confirmPhoneNumber}
-      />
+      <TextField {...number} label={label} onBlur={leaveNumber} testID={testIDs?.phoneNumber} />
+      <TextField {...field('confirmPhoneNumber')} label={`Confirm ${label}`} testID={testIDs?.confirmPhoneNumber} />
     </FieldColumn>
   );
 }

@@ -6,7 +6,7 @@ import { Select } from '#/ui/fields/Select';
 import { TextField } from '#/ui/fields/TextField';
 import type { Form } from '#/ui/fields/useForm';
 import { useCountries } from '../countries';
-import { type AddressEntries, canVerifyCountry, showPhone, typePostalCode } from './addressEntries';
+import { type AddressEntries, canVerifyCountry, showPhone, typePhone, typePostalCode } from './addressEntries';
 
 /** What can be chosen until the gateway's list is there. */
 const HOME_COUNTRY = { US: 'United States' };
@@ -101,6 +101,7 @@ export function AddressFields({ form, disabled = form.isBusy }: AddressFieldsPro
         {...autofill.phone}
         keyboardType="phone-pad"
         label="Phone Number *"
+        onChange={(text) => phoneNumber.onChange(typePhone(values, text))}
         {...idsOf('PhoneNumber')}
         value={showPhone(values)}
       />

@@ -1,5 +1,5 @@
 import { findSavedAddress, spellAddress } from '../address';
-import { addressRules, entriesOf, showPhone, typePostalCode } from './addressEntries';
+import { addressRules, entriesOf, showPhone, typePhone, typePostalCode } from './addressEntries';
 
 const complete = {
   ...entriesOf(),
@@ -35,6 +35,22 @@ test.each([
 
 test('a number that is complete is shown as it is read', () => {
   expect([complete, { ...complete, country: 'FR' }].map(showPhone)).toEqual(['(212) 555-0142', '2125550142']);
+});
+
+test.each([
+  ['filled in by the phone', '', '+1 (212) 555-0142', '2125550142'],
+  ['typed in groups', '212-555-014', '212-555-0142', '2125550142'],
+  ['one digit too long', '2125550142', '(212) 555-01423', '(212) 555-01423'],
+  ['without the bracket that was just deleted', '2125550142', '(212 555-0142', '(212 555-0142'],
+  ['filled in once more', '2125550142', '212-555-0142', '2125550142'],
+])('a phone number %s', (_, phoneNumber, text, expected) =>
+  expect(typePhone({ ...complete, phoneNumber }, text)).toBe(expected),
+);
+
+test('the phone number of a saved address loses its signs, unless it is a foreign one', () => {
+  const phoneNumber = '212-555-0142';
+  const numbers = ['US', 'FR'].map((country) => entriesOf({ ...complete, country, phoneNumber }).phoneNumber);
+  expect(numbers).toEqual(['2125550142', phoneNumber]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
-import { formatStorePhoneNumber } from '#/core/text/phoneNumber';
+import { formatStorePhoneNumber, plainPhoneNumber } from '#/core/text/phoneNumber';
 import type { FormRules } from '#/ui/fields/formTypes';
 
 /** What the customer types of an address, in the order of the fields. */
@@ -39,7 +39,7 @@ export const entriesOf = (address?: AddressToEdit): AddressEntries => ({
   city: address?.city ?? '',
   state: address?.state ?? '',
   postalCode: address?.postalCode ?? '',
-  phoneNumber: address?.phoneNumber ?? '',
+  phoneNumber: keptPhone(address?.country || 'US', address?.phoneNumber ?? ''),
   companyName: address?.companyName ?? '',
 });
 
@@ -69,6 +69,17 @@ function phoneRule(phoneNumber: string) {
   const digits = ['(', ')', '-', ' '].reduce((text, sign) => text.replace(sign, ''), phoneNumber);
   if (!digits) return 'Phone Number is required';
   return !/^\d{10}$/.test(digits) && 'A valid phone number is required';
+}
+
+/** Contact cards and the web store have a number with signs of their own, or with the country's. */
+const keptPhone = (country: string, text: string) => (isUS(country) ? plainPhoneNumber(text) : text);
+
+/** What the phone number becomes by an edit of the text that shows it. */
+export function typePhone(entries: AddressEntries, text: string) {
+  const number = keptPhone(entries.country, text);
+  // One sign less, and the same digits: the customer has deleted it, and the key shall not seem dead.
+  const isDeletion = number === entries.phoneNumber && text.length === showPhone(entries).length - 1;
+  return isDeletion ? text : number;
 }
 
 /** A number that is complete without any signs gets them. */

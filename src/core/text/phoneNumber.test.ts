@@ -1,4 +1,4 @@
-import { formatStorePhoneNumber, phoneAddress, typedPhoneNumber } from './phoneNumber';
+import { formatStorePhoneNumber, phoneAddress, plainPhoneNumber, typedPhoneNumber } from './phoneNumber';
 
 test.each([
   ['212-555-0100', '(212) 555-0100'],
@@ -15,6 +15,15 @@ test.each([
   ['212 555', '212555'],
   ['+1 (212) 555-0142', '2125550142'],
   ['21255501423', '2125550142'],
+  ['+33 6 12 34 56 78', '33612345678'],
 ])('%j is taken as the number %j', (text, number) => {
   expect(typedPhoneNumber(text)).toBe(number);
 });
+
+test.each([
+  ['+1 (212) 555-0142', '2125550142'],
+  ['212-555-0142', '2125550142'],
+  ['212-555-014', '212-555-014'],
+  ['+1 212 555 014', '+1 212 555 014'],
+  ['+33 6 12 34 56 78', '+33 6 12 34 56 78'],
+])('%j without its signs is %j', (text, number) => expect(plainPhoneNumber(text)).toBe(number));
