@@ -26,12 +26,25 @@ export function CodeEntry({ isIncorrect, onResend, onVerify }: CodeEntryProps) {
   const verification = useBusy();
   const sending = useBusy();
   const boxes = useRef<(TextInput | null)[]>([]);
+  /** Several digits may come before the boxes are drawn anew. */
+  const latest = useRef(digits);
+  /** The box to which the customer is being led. */
+  const awaited = useRef<number>(null);
   // The next code begins with empty boxes, and its first digit answers the error.
   const isRefused = isIncorrect && digits.join('') === '';
 
+  const show = (changed: string[]) => {
+    latest.current = changed;
+    setDigits(changed);
+  };
+
   const type = (position: number, text: string) => {
-    const typed = typeIntoCode(digits, position, text);
-    setDigits(typed.digits);
+    // Quick hands type the next digit before its box has the focus: it stands last in the one that they are leaving.
+    const box = text === '' ? position : (awaited.current ?? position);
+    const typed = typeIntoCode(latest.current, box, box === position ? text : text.slice(-1));
+    show(typed.digits);
+    if (typed.next === position) return;
+    awaited.current = typed.next;
     boxes.current[typed.next]?.focus();
   };
 
@@ -47,7 +60,8 @@ export function CodeEntry({ isIncorrect, onResend, onVerify }: CodeEntryProps) {
   const verify = () =>
     verification.run(async () => {
       if (await onVerify(digits.join(''))) return;
-      setDigits(noDigits);
+      show(noDigits);
+      awaited.current = null;
       boxes.current[0]?.focus();
     });
 
@@ -67,7 +81,10 @@ export function CodeEntry({ isIncorrect, onResend, onVerify }: CodeEntryProps) {
               maxLength={CODE_LENGTH}
               onBlur={() => setFocused(null)}
               onChangeText={(text) => type(position, text)}
-              onFocus={() => setFocused(position)}
+              onFocus={() => {
+                setFocused(position);
+                if (position === awaited.current) awaited.current = null;
+              }}
               onKeyPress={(event) => press(position, event)}
               onSubmitEditing={verify}
               ref={(box) => {

@@ -12,7 +12,9 @@ const RIGHT_CODE = '123456';
 const validate = jest.fn();
 
 const press = (text: string | RegExp) => act(async () => fireEvent.press(screen.getByText(text)));
-const type = (code: string) => act(async () => fireEvent.changeText(screen.getByLabelText('Digit 1 of 6'), code));
+const type = (text: string, box = 1) =>
+  act(async () => fireEvent.changeText(screen.getByLabelText(`Digit ${box} of 6`), text));
+const boxes = () => screen.getAllByLabelText(/^Digit/).map(({ props }) => props.value);
 
 async function tryCode(code: string) {
   await type(code);
@@ -68,9 +70,19 @@ test('after a wrong code the boxes are empty, and the next digit takes the error
   await press(/Send it to my email address/);
   await press('Send Code');
   await tryCode('793256');
-  const boxes = () => screen.getAllByLabelText(/^Digit/).map(({ props }) => props.value);
   expect(boxes()).toEqual(['', '', '', '', '', '']);
   await type('7');
   expect(boxes()).toEqual(['7', '', '', '', '', '']);
   expect(screen.queryByText(/^Incorrect code/)).toBeNull();
+});
+
+test('digits that are typed before the next box has the focus stand in their order', async () => {
+  await press(/Send it to my email address/);
+  await press('Send Code');
+  await type('7');
+  await type('79');
+  await type('3', 2);
+  await act(async () => fireEvent(screen.getByLabelText('Digit 4 of 6'), 'focus'));
+  await type('2', 4);
+  expect(boxes()).toEqual(['7', '9', '3', '2', '', '']);
 });
