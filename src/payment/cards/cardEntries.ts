@@ -38,7 +38,7 @@ export function checkCardNo(number: string) {
 const digitsIn = (text: string) => text.replace(/\D/g, '');
 
 /** What the number becomes by an edit of the text that shows it. */
-export const typeNumber = (text: string, longest: number) => text.replace(/\s/g, '').slice(0, longest);
+export const typeNumber = (text: string, longest: number) => text.replace(/[\s-]/g, '').slice(0, longest);
 
 /** In groups, as it is printed on the card. */
 export function showNumber(number: string) {
@@ -76,5 +76,5 @@ export const yearOf = (expiry: string) => `20${expiry.slice(2)}`;
 
 export const typeCvv = (text: string) => digitsIn(text);
 
-/** American Express prints four digits, all others three. */
-export const cvvLengthOf = (number: string) => (number.startsWith('3') ? 4 : 3);
+/** American Express prints four digits, all others three. Phones fill in number and code at once. */
+export const cvvLengthOf = (number: string) => (number === '' || number.startsWith('3') ? 4 : 3);
