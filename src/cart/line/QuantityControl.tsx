@@ -59,7 +59,7 @@ export function QuantityControl(props: QuantityControlProps) {
       <TextInput
         accessibilityLabel={`${count} item, ${name}`}
         editable={!isDisabled && !isLimited}
-        keyboardType="numeric"
+        keyboardType="number-pad"
         maxLength={3}
         onBlur={props.onTyped}
         onChangeText={(text) => props.onType(text.replace(/\D/g, ''))}

@@ -28,7 +28,7 @@ export const giftCardRoad: PagePart<GiftCardRoad> = (set, get) => ({
 
   writeOnGiftCard(name, text) {
     // A card has whole dollars.
-    const written = name === 'giftCardValue' ? text.replace('.', '') : text;
+    const written = name === 'giftCardValue' ? text.replace(/[.,]/, '') : text;
     set(({ giftCard }) => ({ giftCard: { ...giftCard, [name]: written } }));
   },
 

@@ -12,11 +12,14 @@ export const eligibleSubtotal = (items: readonly CartItemData[]) =>
 /** Sums of binary fractions are off by a hair. */
 const inCents = (amount: number) => Math.round(amount * 100) / 100;
 
-/** What a typed text leaves in the field: an amount with two decimals at most. Letters empty it. */
+/**
+ * What a typed text leaves in the field: an amount with two decimals at most. Letters empty it. The number pads of many
+ * regions have a comma in place of the point, and before three digits it separates thousands.
+ */
 export const typedAmount = (text: string) =>
-  /[a-z]/i.test(text) ? '0.00' : (/^\d*(\.\d{0,2})?/.exec(text)?.[0] ?? '');
+  /[a-z]/i.test(text) ? '0.00' : (/^\d*(,\d{3})*([.,]\d{0,2})?/.exec(text)?.[0] ?? '');
 
-export const amountIn = (text: string) => Number(text) || 0;
+export const amountIn = (text: string) => Number(text.replace(/,(?=\d{3})/g, '').replace(',', '.')) || 0;
 
 /** The slider moves by whole dollars; its last step takes the cents along. */
 export const slidAmount = (value: number, maximum: number) =>

@@ -63,7 +63,7 @@ export function DigitalGiftCardForm(props: DigitalGiftCardFormProps) {
         autoComplete="off"
         contextMenuHidden
         helperText="Must be between $10–$350"
-        keyboardType="numeric"
+        keyboardType="number-pad"
         label="Card Value"
         maxLength={3}
       />
