@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { createHolder } from '#/core/holders/createHolder';
 import { logDanger } from '#/core/log/console';
 import { type BiometricCredentials, BiometricsCredentialStore } from '#/customer/storage/accessors';
-import { type BiometricKind, biometrics } from '#/platform/biometrics';
+import { type BiometricKind, biometrics, type Recognition } from '#/platform/biometrics';
 
 const CLOSE = 'Close';
 
@@ -13,8 +13,8 @@ type BiometricsContextValue = {
   /** The system's prompt covers the app, which for that moment doesn't count as left. */
   biometricScanInProgress: boolean;
   checkIfBiometricsSupported(): Promise<void>;
-  /** The prompts give true only when the phone has recognised its owner. */
-  promptBioMetricsSignIn(): Promise<boolean>;
+  promptBioMetricsSignIn(): Promise<Recognition>;
+  /** Gives true only when the phone has recognised its owner. */
   promptBioMetricsEnable(): Promise<boolean>;
   saveCredentialsToLocalStorage(username: string, password: string, firstName?: string): Promise<void>;
   /** Empty texts when there are none. */
@@ -30,13 +30,13 @@ declare module '#/core/holders/createHolder' {
 export const { Provider: BiometricsContextProvider, useHolder: useBiometricsContext } = createHolder(
   'biometrics',
   (set, get) => {
-    async function prompt(purpose: string, errorLabel: string) {
+    async function prompt(purpose: string, errorLabel: string): Promise<Recognition> {
       set({ biometricScanInProgress: true });
       try {
         return await biometrics.prompt(`${purpose} ${get().biometricType}`, CLOSE);
       } catch (error) {
         logDanger(`${errorLabel}${error}`);
-        return false;
+        return 'refused';
       } finally {
         set({ biometricScanInProgress: false });
       }
@@ -57,7 +57,7 @@ export const { Provider: BiometricsContextProvider, useHolder: useBiometricsCont
       },
 
       promptBioMetricsSignIn: () => prompt('Sign in with', '[BIOMETRICS SIGN IN ERROR]: '),
-      promptBioMetricsEnable: () => prompt('Enable', '[BIOMETRICS ERROR]: '),
+      promptBioMetricsEnable: async () => (await prompt('Enable', '[BIOMETRICS ERROR]: ')) === 'recognised',
 
       saveCredentialsToLocalStorage: (username, password, firstName) =>
         BiometricsCredentialStore.set({ username, password, firstName }),

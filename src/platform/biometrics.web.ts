@@ -1,6 +1,6 @@
-import type { BiometricKind } from './biometrics';
+import type { BiometricKind, Recognition } from './biometrics';
 
-export type { BiometricKind };
+export type { BiometricKind, Recognition };
 
 /** A browser has no sensor. During development the address can ask for one: `?biometrics=Touch ID`. */
 function pretendedKind(): BiometricKind | null {
@@ -10,5 +10,6 @@ function pretendedKind(): BiometricKind | null {
 
 export const biometrics = {
   kind: async () => pretendedKind(),
-  prompt: async (message: string, _cancelLabel: string) => pretendedKind() !== null && window.confirm(message),
+  prompt: async (message: string, _cancelLabel: string): Promise<Recognition> =>
+    pretendedKind() !== null && window.confirm(message) ? 'recognised' : 'refused',
 };

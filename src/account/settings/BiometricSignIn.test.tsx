@@ -14,7 +14,7 @@ test.each([
   ['the right password, and isn’t recognised', 'Passw0rd1', false, null, [/^Touch ID authorization failed/]],
 ])('who gives %s: the phone keeps their sign-in, or says why not', async (_, password, isOwner, kept, told) => {
   jest.mocked(biometrics.kind).mockResolvedValue('Touch ID');
-  jest.mocked(biometrics.prompt).mockResolvedValue(isOwner);
+  jest.mocked(biometrics.prompt).mockResolvedValue(isOwner ? 'recognised' : 'refused');
   await LoginCredentialStore.set(credentials);
   await BiometricsCredentialStore.clear();
   useCustomer.setState({ atgProfile: { email: credentials.username, firstName: 'Ada' } as never });

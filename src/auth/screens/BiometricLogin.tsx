@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { useBiometricsContext } from '#/auth/BiometricsContext';
 import { uiLoginInProgressSelector } from '#/auth/selectors';
 import { showAlert } from '#/platform/alerts';
+import type { Recognition } from '#/platform/biometrics';
 import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
@@ -27,7 +28,9 @@ export function BiometricLogin({ keptCredentials, params }: BiometricLoginProps)
   const toast = usePageToast();
 
   const signIn = async () => {
-    if (!(await isOwnerRecognised())) return;
+    const recognition = await findOwner();
+    if (recognition === 'locked' || recognition === 'passwordWanted') showWelcomeBack(false);
+    if (recognition !== 'recognised') return;
     const outcome = await submitLogin({
       credentials: kept,
       isBiometric: true,
@@ -65,13 +68,19 @@ export function BiometricLogin({ keptCredentials, params }: BiometricLoginProps)
   );
 }
 
-/** Has the phone look for its owner. */
-async function isOwnerRecognised() {
+/** Has the phone look for its owner, and tells why it can't. */
+async function findOwner(): Promise<Recognition> {
   await useBiometricsContext.getState().checkIfBiometricsSupported();
   const { biometricsSupported, biometricType, promptBioMetricsSignIn } = useBiometricsContext.getState();
-  if (biometricsSupported) return promptBioMetricsSignIn();
-  showAlert(`Please allow Quillfield App to use ${biometricType} through device settings.`);
-  return false;
+  if (!biometricsSupported) {
+    showAlert(`Please allow Quillfield App to use ${biometricType} through device settings.`);
+    return 'refused';
+  }
+  const recognition = await promptBioMetricsSignIn();
+  if (recognition === 'locked') {
+    showAlert(`Your phone has locked ${biometricType} for now. Please sign in with your password.`);
+  }
+  return recognition;
 }
 
 const styles = StyleSheet.create({

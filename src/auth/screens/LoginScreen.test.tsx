@@ -42,7 +42,7 @@ async function signInByHand(email = ' ada@example.com ') {
 beforeEach(async () => {
   jest.clearAllMocks();
   jest.mocked(biometrics.kind).mockResolvedValue('Touch ID');
-  jest.mocked(biometrics.prompt).mockResolvedValue(true);
+  jest.mocked(biometrics.prompt).mockResolvedValue('recognised');
   jest.mocked(storeCredentialAndLogin).mockResolvedValue(true);
   useBiometricsContext.setState({ biometricsSupported: false });
   await BiometricsCredentialStore.clear();
@@ -57,6 +57,18 @@ test('a kept customer signs in by finger', async () => {
   expect(jest.mocked(storeCredentialAndLogin).mock.calls[0]?.slice(0, 2)).toEqual([miles.username, miles.password]);
   expect(await BiometricsCredentialStore.get()).toEqual(miles);
 });
+
+test.each(['locked', 'passwordWanted'] as const)(
+  'a phone that says "%s" gives way to the form',
+  async (recognition) => {
+    await BiometricsCredentialStore.set(miles);
+    jest.mocked(biometrics.prompt).mockResolvedValue(recognition);
+    await open();
+    await act(async () => fireEvent.press(screen.getByText('Sign In With Touch ID')));
+    expect(screen.getByLabelText(/Password, edix/)).toBeTruthy();
+    expect(storeCredentialAndLogin).not.toHaveBeenCalled();
+  },
+);
 
 test('a kept password that is no longer right gives way to the form', async () => {
   await BiometricsCredentialStore.set(miles);
