@@ -9,7 +9,6 @@ import { useCustomer } from '#/customer/customer';
 import { LOGIN_FORM, SERVER_LOGIN } from '#/customer/session/loginForms';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
-import { phoneSystem } from '#/platform/os';
 import { getPagelyn } from '#/platform/pagelynSignIn';
 import { useRecentSearches } from '#/search/RecentSearchContext';
 import { Button } from '#/ui/buttons/Button';
@@ -64,7 +63,6 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
           <TextField
             {...email}
             accessibilityLabel="Your email address, edit box"
-            accessibilityRole={fieldRole}
             autoCapitalize="none"
             autoComplete="username"
             autoCorrect={false}
@@ -76,13 +74,11 @@ export function LoginForm({ keptCredentials, params }: LoginFormProps) {
               if (isValidEmail(email.value.trim())) keptCredentials.forgetKept();
             }}
             testID="loginForm_emailAddress"
-            textContentType="emailAddress"
           />
           <View style={styles.password}>
             <PasswordField
               {...form.field('password')}
               accessibilityLabel="Password, edix box"
-              accessibilityRole={fieldRole}
               disabled={isBusy}
               label="Password"
               onSubmitEditing={submit}
@@ -143,9 +139,6 @@ function useFilledInCredentials({ _email, _password }: LoginParams, fillIn: (cre
     useCustomer.setState({ passwordReset: false });
   }, [isPasswordReset]);
 }
-
-// The labels say already that these are edit boxes.
-const fieldRole = phoneSystem === 'ios' ? 'none' : 'text';
 
 const styles = StyleSheet.create({
   form: { gap: 16, paddingTop: theme.spacing(4) },

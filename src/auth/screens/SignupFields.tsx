@@ -41,6 +41,8 @@ export function SignupFields({ form }: { form: Form<SignupEntries> }) {
         {...emailInput}
         label="Email"
         testID="signupForm_2"
+        // Under this name an iPhone keeps the strong password that it offers below.
+        textContentType="username"
       />
       <NewPasswordField
         {...form.field('password')}
