@@ -49,7 +49,8 @@ export function FieldInput({
         accessibilityLabel={drawsPlaceholder ? '' : (placeholder ?? spokenLabel(label))}
         multiline={isMultiline}
         placeholderTextColor={theme.palette.grey2}
-        selectTextOnFocus={!isAndroid}
+        // In a longer text, the next letter would wipe all of it.
+        selectTextOnFocus={!isAndroid && !isMultiline}
         testID={`searchTab_searchField_placeHolder_${testIdOf(placeholder ?? label)}`}
         {...props}
         placeholder={drawsPlaceholder ? undefined : placeholder}
@@ -58,7 +59,8 @@ export function FieldInput({
           styles.input,
           label ? styles.underLabel : styles.alone,
           isMultiline && styles.multiline,
-          isMultiline && !isAndroid && { minHeight: theme.spacing(2) * numberOfLines },
+          // The number alone gives a phone's field no height.
+          isMultiline && { minHeight: theme.spacing(2) * numberOfLines },
           isMultiline && label ? styles.multilineUnderLabel : null,
           hasStartAdornment && styles.besideStart,
           hasEndAdornment && styles.besideEnd,
