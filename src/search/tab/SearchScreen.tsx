@@ -43,7 +43,8 @@ export function SearchTabScreen() {
     const handedOver = useSearchContext.getState().takeHomeSearchKeyword();
     if (!handedOver) return;
     // Another screen of the tab may lie over this one. It goes first: the search itself may lead to a screen at once.
-    if (handedOver.searchTerm) navigation.dispatch(({ key }) => ({ ...StackActions.popToTop(), target: key }));
+    const stack = navigation.getState();
+    if (handedOver.searchTerm && stack?.index) navigation.dispatch({ ...StackActions.popToTop(), target: stack.key });
     visit.getState().handOver(handedOver);
   }, [keyword, visit]);
 
