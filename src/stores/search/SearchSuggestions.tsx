@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useKeyboardHeight } from '#/platform/keyboardHeight';
 import type { StoreSuggestion } from '#/stores/pickupService';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Touchable } from '#/ui/buttons/Touchable';
@@ -20,6 +21,7 @@ type SearchSuggestionsProps = {
 /** What the customer may mean by what they are typing. */
 export function SearchSuggestions({ searchSuggestions, onSearch, onPressStoreSuggestion }: SearchSuggestionsProps) {
   const { width } = useResponsiveDimensions();
+  const keyboardHeight = useKeyboardHeight() ?? 0;
   const { stores = [], locations = [], zip = [] } = searchSuggestions;
   const sections = [
     { title: 'Store', items: stores, onPress: onPressStoreSuggestion },
@@ -29,8 +31,10 @@ export function SearchSuggestions({ searchSuggestions, onSearch, onPressStoreSug
 
   return (
     <ScrollView
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={[styles.content, { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }]}
+      contentContainerStyle={[
+        styles.content,
+        { paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width), paddingBottom: spacing(2) + keyboardHeight },
+      ]}
       keyboardShouldPersistTaps="handled"
       style={styles.page}
     >
@@ -63,7 +67,7 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: palette.white },
-  content: { paddingTop: spacing(2) + FLOATING_HEIGHT, paddingBottom: spacing(2) },
+  content: { paddingTop: spacing(2) + FLOATING_HEIGHT },
   section: { marginBottom: spacing(3) },
   title: { ...typography.caption, color: palette.grey3, marginBottom: spacing(0.5) },
   item: { paddingVertical: spacing(1.5), borderBottomWidth: StyleSheet.hairlineWidth, borderColor: palette.grey5 },
