@@ -1,5 +1,5 @@
 import { newPhones, startApp } from './app';
-import { followLink, hear, holdBarcode, press, see, seeNoMore, setOffline, waitUntil } from './hands';
+import { followLink, goBack, hear, holdBarcode, press, see, seeNoMore, setOffline, tapInto, waitUntil } from './hands';
 import { isIos, phone } from './native/phone';
 import { isPicture } from './native/screen/kinds';
 import { allViews, type View } from './native/screen/views';
@@ -7,13 +7,18 @@ import { enterAsGuest } from './wayIn';
 
 newPhones();
 
-test('the camera finds a book by its barcode', async () => {
+test('the camera finds a book by its barcode, and the search leads back to it by one press', async () => {
   startApp();
   await enterAsGuest();
   await press('Search');
   await press({ id: 'searchTab_searchFieldBarcodeButton' });
   await see('Please scan the barcode.');
   await holdBarcode('9780000140807');
+  await see(/Call of the Wild$/);
+
+  await goBack();
+  await tapInto({ id: 'searchTab_searchField' });
+  await press({ id: 'bookHorizontalRow_bookImageTouchableContainer_9780000140807' });
   await see(/Call of the Wild$/);
 });
 

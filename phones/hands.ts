@@ -16,6 +16,7 @@ import {
   spokenNameOf,
   textOf,
 } from './native/screen/kinds';
+import { SCREEN } from './native/screen/layout';
 import { allViews, latest, placeOf, tellView, type View } from './native/screen/views';
 import { endPage, movePage } from './native/screen/webViews';
 
@@ -124,7 +125,7 @@ export async function type(target: Target, text: string, { enter = false } = {})
   const field = await fieldIn(target);
   changes += 1;
   tellView(field, 'topFocus');
-  tellView(field, 'topChange', { text, eventCount: changes });
+  tellView(field, 'topChange', { text: takenBy(field, text), eventCount: changes });
   await pause(HAND_MS);
   if (enter) tellView(field, 'topSubmitEditing', { text });
   tellView(field, 'topEndEditing', { text });
@@ -138,8 +139,22 @@ export async function fillIn(texts: Record<string, string>) {
   changes += 1;
   Object.values(texts).forEach((text, index) => {
     const field = fields[index];
-    if (field) tellView(field, 'topChange', { text, eventCount: changes });
+    if (field) tellView(field, 'topChange', { text: takenBy(field, text), eventCount: changes });
   });
+  await pause(HAND_MS);
+}
+
+/** What goes beyond the field's length is lost. */
+const takenBy = ({ props }: View, text: string) => text.slice(0, Number(props.maxLength ?? text.length));
+
+/** Taps into a field: the keyboard comes up, and stays. */
+export async function tapInto(target: Target) {
+  const field = await fieldIn(target);
+  tellView(field, 'topFocus');
+  const height = 336;
+  const endCoordinates = { screenX: 0, screenY: SCREEN.height - height, width: SCREEN.width, height };
+  if (isIos) tell('keyboardWillShow', { endCoordinates });
+  tell('keyboardDidShow', { endCoordinates });
   await pause(HAND_MS);
 }
 

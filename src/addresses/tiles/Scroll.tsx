@@ -17,7 +17,6 @@ export function Scroll({ children, padding, ref }: ScrollProps) {
     <ScrollView
       {...sideways}
       contentContainerStyle={[styles.tiles, { paddingHorizontal: side }]}
-      keyboardShouldPersistTaps="handled"
       ref={ref}
       style={{ marginHorizontal: -side }}
     >

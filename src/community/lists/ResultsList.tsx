@@ -25,6 +25,7 @@ export function ResultsList({ ids, renderRow, fetching, onRefresh, ...list }: Re
       {...list}
       contentContainerStyle={[styles.content, list.contentContainerStyle]}
       data={ids}
+      keyboardShouldPersistTaps="handled"
       keyExtractor={(id, position) => `${id} ${position}`}
       ListFooterComponent={<LoadingIndicator isLoading={fetching && !isRefreshing} />}
       refreshControl={<RefreshControl onRefresh={() => void run(async () => onRefresh())} refreshing={isRefreshing} />}

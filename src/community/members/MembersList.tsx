@@ -35,6 +35,7 @@ export const MembersList = (props: MembersListProps) => (
   <FlatList
     contentContainerStyle={[styles.list, props.contentContainerStyle]}
     data={props.memberIds}
+    keyboardShouldPersistTaps="handled"
     keyExtractor={(id) => id}
     ListEmptyComponent={props.isBeginning ? MemberOutlines : props.empty}
     ListFooterComponent={props.footer ?? <LoadingIndicator isLoading={props.fetching ?? false} />}

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { sideways } from '#/ui/lists/sideways';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
@@ -49,7 +50,7 @@ export function ChipList({ chips: group, scrollable, list, filterBySpecificGroup
 }
 
 const Strip = ({ children }: PropsWithChildren) => (
-  <ScrollView contentContainerStyle={styles.strip} horizontal showsHorizontalScrollIndicator={false}>
+  <ScrollView {...sideways} contentContainerStyle={styles.strip}>
     {children}
   </ScrollView>
 );
