@@ -19,7 +19,12 @@ export async function fillAddress(page: Page, street: string) {
 
 /** A payment card, on whichever form stands on top. */
 export async function fillCard(page: Page, number: string) {
-  const entries = { 'cc-name': 'Ada Reader', 'cc-number': number, 'cc-exp': '1230', 'cc-csc': '123' };
+  const entries = {
+    'cc-name': 'Ada Reader',
+    'cc-number': number,
+    'cc-exp': '1230',
+    'cc-csc': number.startsWith('3') ? '1234' : '123',
+  };
   for (const [kind, text] of Object.entries(entries)) {
     await page.locator(`input[autocomplete="${kind}"]`).last().fill(text);
   }

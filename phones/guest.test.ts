@@ -1,5 +1,5 @@
 import { newPhones, startApp } from './app';
-import { goBack, hear, linkTo, press, see, type } from './hands';
+import { fillIn, goBack, hear, linkTo, press, see, type } from './hands';
 import { phone } from './native/phone';
 import { enterAsGuest } from './wayIn';
 
@@ -22,8 +22,10 @@ test('a guest comes by a link, buys, and hears and sees that the order is placed
     LastName: 'Reader',
     AddressLine1: '1 Main St',
     City: 'Hoboken',
-    ZipCode: '07030',
-    PhoneNumber: '2125550142',
+    // A number pad writes the digits of the language that somebody has typed in last.
+    ZipCode: '٠٧٠٣٠',
+    // From the contact card.
+    PhoneNumber: '+1 (212) 555-0142',
   };
   for (const [field, text] of Object.entries(address)) await type({ id: `addressForm_${field}` }, text);
   await press({ id: 'addressForm_State' });
@@ -31,9 +33,12 @@ test('a guest comes by a link, buys, and hears and sees that the order is placed
   await press({ id: 'checkoutScreen_guestAddShippingAddressForm_continueButton' });
   await press('Use As Entered');
 
-  const card = { Cardholder_Name: 'Ada Reader', Card_Number: '4111111111111111', 'EXP_(MM/YY)': '1230', CVV: '123' };
-  for (const [field, text] of Object.entries(card))
-    await type({ id: `searchTab_searchField_placeHolder_${field}` }, text);
+  await fillIn({
+    searchTab_searchField_placeHolder_Cardholder_Name: 'Ada Reader',
+    searchTab_searchField_placeHolder_Card_Number: '378282246310005',
+    'searchTab_searchField_placeHolder_EXP_(MM/YY)': '12/2030',
+    searchTab_searchField_placeHolder_CVV: '1234',
+  });
   await type({ id: 'checkoutScreen_paymentDetails_emailOptIn_emailField' }, 'ada@example.com');
   await press({ id: 'checkoutScreen_paymentDetails_continueButton' });
   await press({ id: 'checkoutScreen_placeOrderButton' });

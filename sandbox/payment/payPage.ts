@@ -41,7 +41,8 @@ function register({ accountNumber = '', cvv }: PayPageForm) {
   const card = cardByNumber(accountNumber);
   if (!card) return { response: '871', message: 'Account number not valid' };
   if (accountNumber === REFUSED_CARD) return { response: '879', message: 'This card was refused by its bank' };
-  if (!isCvv(cvv)) return { response: '881', message: 'Card validation number not valid' };
+  const isComplete = cvv?.length === (card.network === 'AX' ? 4 : 3);
+  if (!isComplete || !isCvv(cvv)) return { response: '881', message: 'Card validation number not valid' };
   const paypageRegistrationId = `reg-${randomInt(1e9, 1e10)}`;
   registered.current.set(paypageRegistrationId, card);
   return { ...accepted, ...checked(), paypageRegistrationId, type: card.network, lastFour: card.lastDigits };
