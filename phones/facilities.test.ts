@@ -1,5 +1,17 @@
 import { newPhones, startApp } from './app';
-import { followLink, goBack, hear, holdBarcode, press, see, seeNoMore, setOffline, tapInto, waitUntil } from './hands';
+import {
+  followLink,
+  goBack,
+  hear,
+  holdBarcode,
+  press,
+  see,
+  seeNoMore,
+  setOffline,
+  tapInto,
+  type,
+  waitUntil,
+} from './hands';
 import { isIos, phone } from './native/phone';
 import { isPicture } from './native/screen/kinds';
 import { allViews, type View } from './native/screen/views';
@@ -7,10 +19,12 @@ import { enterAsGuest } from './wayIn';
 
 newPhones();
 
-test('the camera finds a book by its barcode, and the search leads back to it by one press', async () => {
+test('books are found by their title and by their barcode, and opened again by one press', async () => {
   startApp();
   await enterAsGuest();
-  await press('Search');
+  await type({ id: 'searchTab_searchField' }, 'hound', { enter: true });
+  await see(/Hound of the Baskervilles$/);
+  await type({ id: 'searchTab_searchField' }, '');
   await press({ id: 'searchTab_searchFieldBarcodeButton' });
   await see('Please scan the barcode.');
   await holdBarcode('9780000140807');

@@ -1,8 +1,8 @@
 import { soon } from '../engine';
 import { phone } from '../phone';
-import { spokenNameOf } from './kinds';
+import { around, spokenNameOf } from './kinds';
 import type { Place } from './layout';
-import { latest, type Props, placeOf, sendEventsTo, show, tellView, type View } from './views';
+import { allViews, latest, type Props, placeOf, sendEventsTo, show, tellView, type View } from './views';
 import { runScript } from './webViews';
 
 /** What React sends as null is unset. */
@@ -76,4 +76,12 @@ export const NativeDOMCxx = {
   linkRootNode: () => ({ tag: 0, children: [] }),
   isConnected: (view: View) => latest(view) !== undefined,
   getParentNode: (view: View) => latest(view)?.parent?.handle ?? null,
+  /** In the bits of the DOM: whether the other is inside (16) or around (8), and comes later (4) or earlier (2). */
+  compareDocumentPosition(view: View, other: View) {
+    const [one, two] = [latest(view), latest(other)];
+    if (!one || !two) return 1;
+    if (around(two).includes(one)) return 16 + 4;
+    if (around(one).includes(two)) return 8 + 2;
+    return allViews().indexOf(two) > allViews().indexOf(one) ? 4 : 2;
+  },
 };
