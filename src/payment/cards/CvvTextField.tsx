@@ -1,7 +1,9 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { doesMatchAmericanExpressCard } from '#/payment/processor/cardTypes';
 import { TextField } from '#/ui/fields/TextField';
 import { Text } from '#/ui/text/Text';
+import type { TextInput } from '#/ui/text/TextInput';
 import { theme } from '#/ui/theme/theme';
 
 type CvvTextFieldProps = {
@@ -15,24 +17,36 @@ type CvvTextFieldProps = {
   testID: string;
 };
 
+/** How long the dialog takes to come in, in milliseconds. */
+const OPENING_TIME = 300;
+
 /** Asks, in a dialog, for the security code of a card that the shop knows. */
-export const CvvTextField = ({ cardType, onChange, onSubmit, ...field }: CvvTextFieldProps) => (
-  <View style={styles.body}>
-    <Text style={styles.text}>For security purposes, please verify your CVV.</Text>
-    <TextField
-      autoCapitalize="none"
-      autoComplete="cc-csc"
-      autoCorrect={false}
-      autoFocus
-      keyboardType="number-pad"
-      label="CVV*"
-      maxLength={doesMatchAmericanExpressCard(cardType) ? 4 : 3}
-      onChange={(text) => onChange(text.replace(/\D/g, ''))}
-      onSubmitEditing={onSubmit}
-      {...field}
-    />
-  </View>
-);
+export function CvvTextField({ cardType, onChange, onSubmit, ...field }: CvvTextFieldProps) {
+  const input = useRef<TextInput>(null);
+  // `autoFocus` is too early: Android shows no keyboard for a window that isn't in front yet.
+  useEffect(() => {
+    const clock = setTimeout(() => input.current?.focus(), OPENING_TIME);
+    return () => clearTimeout(clock);
+  }, []);
+
+  return (
+    <View style={styles.body}>
+      <Text style={styles.text}>For security purposes, please verify your CVV.</Text>
+      <TextField
+        autoCapitalize="none"
+        autoComplete="cc-csc"
+        autoCorrect={false}
+        inputRef={input}
+        keyboardType="number-pad"
+        label="CVV*"
+        maxLength={doesMatchAmericanExpressCard(cardType) ? 4 : 3}
+        onChange={(text) => onChange(text.replace(/\D/g, ''))}
+        onSubmitEditing={onSubmit}
+        {...field}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   body: { gap: 16, paddingBottom: 8 },

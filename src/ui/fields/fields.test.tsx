@@ -54,6 +54,14 @@ test.each<[string, TextFieldProps, string]>([
   expect(screen.getByDisplayValue(text)).toBeOnTheScreen();
 });
 
+test('a tap selects the text of a field with one line, and leaves a longer one as it is', () => {
+  const selects = [undefined, 5].map((numberOfLines) => {
+    render(<Field label="Field" numberOfLines={numberOfLines} />);
+    return screen.getByDisplayValue('').props.selectTextOnFocus;
+  });
+  expect(selects).toEqual([true, false]);
+});
+
 const states = [
   { value: 'NY', label: 'New York' },
   { value: 'VT', label: 'Vermont' },
