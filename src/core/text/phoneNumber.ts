@@ -9,13 +9,16 @@ export function formatStorePhoneNumber(number?: string | number | null) {
 export const phoneAddress = (number: string) => `tel:${number.replace(/[-\s.()]/g, '')}`;
 
 /** A complete number of the US without its signs, as contact cards have it: ten digits. Any other text stays as it is. */
-export const plainPhoneNumber = (text: string) => /^1?([2-9]\d{9})$/.exec(digitsIn(text))?.[1] ?? text;
+export const plainPhoneNumber = (text: string) =>
+  (!isForeign(text) && /^1?([2-9]\d{9})$/.exec(digitsIn(text))?.[1]) || text;
 
 /** What a number becomes while it is typed, or when the phone fills it in with all its signs: up to ten digits. */
 export function typedPhoneNumber(text: string) {
   const digits = digitsIn(text).replace(/^1(?=\d{10})/, '');
   // A foreign one stays whole, and is refused. Cut short, it would be somebody else's.
-  return /\+(?!\s*1)/.test(text) ? digits : digits.slice(0, 10);
+  return isForeign(text) ? digits : digits.slice(0, 10);
 }
 
 const digitsIn = (text: string) => text.replace(/\D/g, '');
+
+const isForeign = (text: string) => /\+(?!\s*1)/.test(text);

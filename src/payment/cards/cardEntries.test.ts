@@ -1,4 +1,4 @@
-import { checkCardNo, showExpiry, showNumber, typeExpiry } from './cardEntries';
+import { checkCardNo, cvvLengthOf, showExpiry, showNumber, typeExpiry, typeNumber } from './cardEntries';
 
 test.each([
   ['4111111111111111', true],
@@ -26,6 +26,17 @@ test.each([
   ['the same with its whole year', '1227', '12/2027', '1227'],
   ['deleting everything', '12', '', ''],
 ])('%s', (_, expiry, text, expected) => expect(typeExpiry(expiry, text)).toBe(expected));
+
+test('a number is read with the signs that stand between its groups', () => {
+  expect(['4111 1111 1111 1111', '4111-1111-1111-1111'].map((text) => typeNumber(text, 16))).toEqual([
+    '4111111111111111',
+    '4111111111111111',
+  ]);
+});
+
+test('a code may have four digits as long as no number says otherwise', () => {
+  expect(['', '3782', '4111'].map(cvvLengthOf)).toEqual([4, 4, 3]);
+});
 
 test('the texts look as on the card', () => {
   expect(['', '1', '12', '122', '1227'].map(showExpiry)).toEqual(['', '1', '12 / ', '12 / 2', '12 / 27']);
