@@ -51,7 +51,7 @@ export function AddressBox(props: AddressBoxProps) {
           textTestID={testIDs.select}
         />
       )}
-      <View style={styles.lines}>
+      <View>
         <Text numberOfLines={1} style={styles.name} testID={testIDs.name}>
           {lines.name}
         </Text>
@@ -80,7 +80,6 @@ const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
   label: { ...typography.button.small, lineHeight: 24, color: palette.grey3, textTransform: 'uppercase' },
-  lines: { flexGrow: 1 },
   name: { ...typography.subTitle2, lineHeight: 22, color: palette.grey1 },
   line: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
 });

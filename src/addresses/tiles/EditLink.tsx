@@ -18,6 +18,6 @@ export const EditLink = ({ of, onPress, testID }: EditLinkProps) => (
 );
 
 const styles = StyleSheet.create({
-  link: { alignSelf: 'flex-start' },
+  link: { alignSelf: 'flex-start', marginTop: 'auto' },
   label: { ...theme.typography.button.small, lineHeight: 20, color: theme.palette.linkGreen },
 });

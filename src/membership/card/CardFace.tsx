@@ -21,6 +21,6 @@ export function CardFace({ type, number }: CardFaceProps) {
 
 const styles = StyleSheet.create({
   card: { justifyContent: 'space-between', padding: 14, borderRadius: 14, overflow: 'hidden' },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   title: { width: 141, height: 53, marginTop: 10, marginLeft: 10 },
 });

@@ -46,6 +46,6 @@ const { palette, spacing, typography } = theme;
 const styles = StyleSheet.create({
   column: { alignItems: 'center', gap: spacing(2) },
   card: { justifyContent: 'flex-end', padding: 14, borderRadius: 14, overflow: 'hidden' },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  picture: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
   end: { ...typography.body2, lineHeight: 20, marginTop: spacing(1), color: palette.grey2, textAlign: 'center' },
 });

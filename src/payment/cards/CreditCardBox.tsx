@@ -71,7 +71,7 @@ export function CreditCardBox(props: CreditCardBoxProps) {
           {cardName}
         </Text>
       </View>
-      <View style={styles.address}>
+      <View>
         <Text numberOfLines={1} style={styles.line} testID={`${TEST_ID}_creditCardFirstLastName`}>
           {name}
         </Text>
@@ -95,6 +95,5 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 42, height: 28 },
   name: { ...typography.subTitle1, flexShrink: 1, color: palette.grey1 },
-  address: { flexGrow: 1 },
   line: { ...typography.body2, lineHeight: 20, color: palette.grey2 },
 });

@@ -44,7 +44,7 @@ export function CheckBox(props: CheckBoxProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
+  row: { flexDirection: 'row', gap: 8 },
   text: { ...theme.typography.body2, lineHeight: 20 },
   beside: { flex: 1 },
 });

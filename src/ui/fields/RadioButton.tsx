@@ -55,9 +55,11 @@ export function RadioButton(props: RadioButtonProps) {
       {props.text ? (
         <Text style={[theme.typography.subTitle1, styles.label, { color: disabled ? grey5 : grey1 }]}>{children}</Text>
       ) : (
-        <View accessible={false} style={styles.content}>
-          {children}
-        </View>
+        children !== undefined && (
+          <View accessible={false} style={styles.content}>
+            {children}
+          </View>
+        )
       )}
     </Touchable>
   );

@@ -41,6 +41,6 @@ export function CtaButton({ title, onPress, details, disabled, customAccessibili
 const styles = StyleSheet.create({
   column: { alignItems: 'center', justifyContent: 'center' },
   details: { ...theme.typography.caption, color: theme.palette.grey3, marginRight: 10 },
-  button: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: theme.spacing(1) },
+  button: { paddingHorizontal: theme.spacing(1) },
   label: { ...theme.typography.button.small, color: theme.palette.linkGreen, textTransform: 'uppercase' },
 });

@@ -84,7 +84,7 @@ const DIGITAL_FORMATS = new Set([
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  row: { gap: spacing(1), flexGrow: 1, justifyContent: 'center' },
+  row: { gap: spacing(1), marginHorizontal: 'auto' },
   pill: {
     minHeight: 52,
     minWidth: 112,

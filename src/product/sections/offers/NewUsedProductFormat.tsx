@@ -48,7 +48,7 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 0 },
-  row: { flexGrow: 1, justifyContent: 'center', gap: spacing(1) },
+  row: { gap: spacing(1), marginHorizontal: 'auto' },
   chip: {
     height: 40,
     justifyContent: 'center',

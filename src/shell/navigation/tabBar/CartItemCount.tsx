@@ -8,8 +8,10 @@ export function CartItemCount() {
   const itemCount = useCartContext(({ cartData }) => cartData.itemCount);
   if (itemCount === 0) return null;
   return (
-    <View pointerEvents="none" style={styles.pill}>
-      <Text style={styles.count}>{itemCount}</Text>
+    <View pointerEvents="none" style={styles.tab}>
+      <View style={styles.pill}>
+        <Text style={styles.count}>{itemCount}</Text>
+      </View>
     </View>
   );
 }
@@ -17,11 +19,10 @@ export function CartItemCount() {
 const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
+  tab: { position: 'absolute', top: 4, left: 0, right: 0, alignItems: 'flex-start' },
   pill: {
-    position: 'absolute',
-    top: 4,
     // An eighth of a phone's width, and the middle of the tab on tablets and with a fifth tab as well.
-    left: '50%',
+    marginLeft: '50%',
     minWidth: 16,
     minHeight: 16,
     borderRadius: 9,
