@@ -1,8 +1,7 @@
 import { pages, SLIP } from '../e2e/pages';
 import { newPhones, startApp } from './app';
 import { followLink, nameless, press, see, textsInSight, waitUntil } from './hands';
-import { isWanted, show } from './look/look';
-import { allReplies } from './native/modules/networking';
+import { isWanted, lookAt } from './look/look';
 import { signIn } from './wayIn';
 
 newPhones();
@@ -29,8 +28,7 @@ test('every page opens, says nothing odd, and has a name for all that can be pre
         () => getCurrentRoute() === screen,
         () => `${screen} doesn't open`,
       );
-      await allReplies();
-      await show(name);
+      await lookAt(name);
       const faults = [...textsInSight().filter((text) => SLIP.test(text)), ...nameless()];
       slips.push(...faults.map((fault) => `${screen}: ${fault}`));
     }

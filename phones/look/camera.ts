@@ -22,7 +22,7 @@ export async function takePicture(path: string, drawing: string) {
     return route.fulfill({ path: decodeURIComponent(pathname.slice('/assets/'.length)) });
   });
   const template = readFileSync(join(__dirname, 'page.html'), 'utf8');
-  await page.setContent(template.replace('<main>', () => `<style>${fontFaces()}</style><main>${drawing}`));
+  await page.setContent(template.replace('<main></main>', () => `<style>${fontFaces()}</style>${drawing}`));
   await page.screenshot({ path, fullPage: true });
   await page.close();
 }

@@ -1,16 +1,17 @@
 import { addressOf } from '../native/internet';
 import { isField, isScroller, isShown, isText, isWindow } from '../native/screen/kinds';
+import { SCREEN } from '../native/screen/layout';
 import { runsOf } from '../native/screen/text';
 import { allViews, type Props, placeOf, type View } from '../native/screen/views';
 import { boxStyle, colorOf, styleText } from './style';
 import { svgOf } from './svg';
 
 /** All that the phone shows, as a page for a browser. What opens in a window of its own lies over the rest. */
-export const drawScreen = () =>
-  allViews()
-    .filter((view) => !view.parent || (isWindow(view) && isShown(view)))
-    .map((view) => (isWindow(view) ? `<div class="window">${insideOf(view)}</div>` : draw(view)))
-    .join('');
+export function drawScreen() {
+  const layers = allViews().filter((view) => !view.parent || (isWindow(view) && isShown(view)));
+  const drawn = layers.map((view) => (isWindow(view) ? `<div class="window">${insideOf(view)}</div>` : draw(view)));
+  return `<main style="${styleText(SCREEN)}">${drawn.join('')}</main>`;
+}
 
 const insideOf = ({ children }: View) => children.map(draw).join('');
 

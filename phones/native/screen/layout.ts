@@ -7,7 +7,10 @@ import type { View } from './views';
 /** Where a view stands: in the one around it, and on the page. */
 export type Place = { x: number; y: number; width: number; height: number; pageX: number; pageY: number };
 
-export const SCREEN = { width: 390, height: 844 };
+/** The iPhone is an ordinary one, the Android phone a small one: whatever fits both fits most. */
+export const SCREEN = isIos ? { width: 390, height: 844 } : { width: 360, height: 640 };
+/** Where the phone's own bars lie over the app. */
+export const INSETS = { top: isIos ? 47 : 24, right: 0, bottom: isIos ? 34 : 24, left: 0 };
 
 /**
  * React Native keeps old faults of its layout engine, because apps rely on them (`YGErrataAll` in
@@ -55,20 +58,30 @@ const isLeaf = (view: View) => isText(view) || isField(view) || isSwitch(view);
 
 function boxOf(view: View, config: Config) {
   const box = outside.Yoga.Node.createWithConfig(config);
-  applyStyle(box, isWindow(view) ? { position: 'absolute', ...SCREEN } : view.props);
+  applyStyle(box, isWindow(view) ? { position: 'absolute', left: 0, top: 0, ...SCREEN } : view.props);
+  if (view.name === 'RNCSafeAreaView') keepClearOfBars(box, view);
   if (isText(view) || isField(view)) fillWithText(box, view);
   else if (isSwitch(view)) box.setMeasureFunc(() => SWITCH);
   else view.children.forEach((child, index) => void box.insertChild(boxOf(child, config), index));
   return box;
 }
 
-/** What stands beside a text may align to its letters: an empty box, as high as they stand, comes before it. */
+function keepClearOfBars(box: Node, { props }: View) {
+  const edges = props.edges as Record<keyof typeof INSETS, string>;
+  for (const [edge, room] of Object.entries(INSETS)) {
+    const name = `padding${edge.charAt(0).toUpperCase()}${edge.slice(1)}`;
+    if (edges[edge as keyof typeof INSETS] !== 'off') applyStyle(box, { [name]: room + Number(props[name] ?? 0) });
+  }
+}
+
+/** What stands beside a text may align to its letters. An empty box that is as high as they stand tells where that is. */
 function fillWithText(box: Node, view: View) {
   const { Yoga, baselineOf } = outside;
   const foot = Yoga.Node.create();
   const letters = Yoga.Node.create();
-  const baseline = baselineOf(runsOf(view));
-  applyStyle(foot, { height: baseline, marginBottom: -baseline });
+  applyStyle(box, { flexDirection: 'row', alignItems: 'flex-start' });
+  applyStyle(foot, { height: baselineOf(runsOf(view)) });
+  applyStyle(letters, { flexShrink: 1 });
   letters.setMeasureFunc((width) => roomFor(view, width));
   box.insertChild(foot, 0);
   box.insertChild(letters, 1);

@@ -1,13 +1,12 @@
 import { complain } from '../console';
 import { isIos, phone } from '../phone';
 import { around, isPage, isShown, isStack, isWebView, isWindow } from './kinds';
-import { type Place, SCREEN } from './layout';
+import { INSETS, type Place, SCREEN } from './layout';
 import { loadingOf, showPicture } from './pictures';
 import { allViews, placeOf, tellView, type View, whenDrawn } from './views';
 import { loadPage } from './webViews';
 
-const insets = { top: 47, right: 0, bottom: 34, left: 0 };
-export const safeArea = { insets, frame: { x: 0, y: 0, ...SCREEN } };
+export const safeArea = { insets: INSETS, frame: { x: 0, y: 0, ...SCREEN } };
 const picture = { width: 100, height: 150 };
 
 /** What some views say as soon as they are there. */
