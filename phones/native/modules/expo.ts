@@ -7,6 +7,7 @@ import { cover } from '../foreground';
 import { type Call, type Reply, send } from '../internet';
 import { isIos, phone } from '../phone';
 import { answerTo, ask } from '../questions';
+import { type Source, sizeOf } from '../screen/pictures';
 import { ExpoLocation } from './location';
 import { silent } from './reactNative';
 
@@ -111,7 +112,11 @@ const modules = {
   },
   ExpoFetchModule: { NativeRequest, NativeResponse },
   ExpoHaptics: { notificationAsync: done },
-  ExpoImage: { Image: SharedObject, loadAsync: async () => ({ width: 100, height: 150 }), prefetch: async () => true },
+  ExpoImage: {
+    Image: SharedObject,
+    loadAsync: async (source: Source) => ({ ...sizeOf(source), release: silent }),
+    prefetch: async () => true,
+  },
   ExpoKeepAwake: {},
   ExpoLocalAuthentication: {
     hasHardwareAsync: async () => phone.hasFaceOrFinger,

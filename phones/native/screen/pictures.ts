@@ -2,7 +2,7 @@ import { density, isIos } from '../phone';
 import { placeOf, tellView, type View } from './views';
 
 type Size = { width: number; height: number };
-type Source = Partial<Size> & { uri?: string; scale?: number };
+export type Source = Partial<Size> & { uri?: string; scale?: number };
 
 const sourceOf = ({ props }: View) => [props.source as Source | Source[] | undefined].flat()[0] ?? {};
 
@@ -30,8 +30,8 @@ function pixelsOf(view: View): Size {
   return { width: Math.round(width * density), height: Math.round(height * density) };
 }
 
-/** Nobody draws them here: covers are as high as their address says, and two thirds as wide. */
-function sizeOf({ uri = '', width = 100, height = 150, scale = 1 }: Source): Size {
+/** Nobody draws them here: covers are as high as their address says, and two thirds as wide, the editors' pictures wide. */
+export function sizeOf({ uri = '', width = 550, height = 406, scale = 1 }: Source): Size {
   const high = Number(uri.match(/_s\d+x(\d+)/)?.[1]);
   return high ? { width: Math.round((high * 2) / 3), height: high } : { width: width * scale, height: height * scale };
 }
