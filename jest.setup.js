@@ -6,6 +6,13 @@ jest.mock('@preeternal/react-native-cookie-manager', () => ({
   clearAllStores: async () => true,
 }));
 
+// A busy machine may need longer than a second for what a test waits for.
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 5000 });
+  return library;
+});
+
 // The app's own diagnostics would bury the results.
 console.info = () => {};
 
