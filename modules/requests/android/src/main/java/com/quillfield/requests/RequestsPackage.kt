@@ -1,4 +1,4 @@
-package com.quillfield.redirects
+package com.quillfield.requests
 
 import android.app.Application
 import android.content.Context
@@ -6,12 +6,12 @@ import com.facebook.react.modules.network.NetworkingModule
 import expo.modules.core.interfaces.ApplicationLifecycleListener
 import expo.modules.core.interfaces.Package
 
-/** Has every request of the app's code pass by [HeadersStayHome]. */
-class RedirectsPackage : Package {
+/** Has every request of the app's code pass by [SentOnce] and [HeadersStayHome]. */
+class RequestsPackage : Package {
   override fun createApplicationLifecycleListeners(context: Context): List<ApplicationLifecycleListener> =
     listOf(object : ApplicationLifecycleListener {
       override fun onCreate(application: Application) {
-        NetworkingModule.setCustomClientBuilder { it.addNetworkInterceptor(HeadersStayHome) }
+        NetworkingModule.setCustomClientBuilder { it.addInterceptor(SentOnce).addNetworkInterceptor(HeadersStayHome) }
       }
     })
 }

@@ -1,4 +1,4 @@
-package com.quillfield.redirects
+package com.quillfield.requests
 
 import okhttp3.Interceptor
 import okhttp3.Response
