@@ -50,6 +50,15 @@ test('an abandoned post ends at once, and so does one made before the session ha
   expect(await later).toMatchObject({ ok: true });
 });
 
+test('a card that is being registered has nothing to do with the session that is abandoned', async () => {
+  const registering = promiseXHRPost({ ...post, isForPayment: true });
+  await abandonPosts(async () => {});
+  expect(Request.last.aborted).toBe(false);
+  Object.assign(Request.last, { status: 200 });
+  Request.last.onload();
+  expect(await registering).toMatchObject({ ok: true });
+});
+
 test.each([
   [201, true],
   [204, false],

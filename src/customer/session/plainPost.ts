@@ -1,15 +1,22 @@
 import { forbiddenHeaders } from '#/platform/forbiddenHeaders';
 import { parseHeaders } from '#/platform/parseHeaders';
 
-type PlainPost = { url: string; headers: Record<string, string>; body: string; timeoutMs: number };
+type PlainPost = {
+  url: string;
+  headers: Record<string, string>;
+  body: string;
+  timeoutMs: number;
+  /** It opens no session, so nobody abandons it. */
+  isForPayment?: boolean;
+};
 
 export type PlainReply = { ok: boolean; status: number; data: string; headers: Record<string, string> };
 
-/** How to end each post under way. */
+/** How to end each post under way that opens a session. */
 const runningPosts = new Set<() => void>();
 let isAbandoned = false;
 
-/** Ends every post under way, and those made until `work` has ended: nobody wants the session any more that they open. */
+/** Ends the posts under way, and those made until `work` has ended: nobody wants the session any more that they open. */
 export async function abandonPosts(work: () => Promise<void>) {
   isAbandoned = true;
   for (const end of runningPosts) end();
@@ -24,18 +31,18 @@ export async function abandonPosts(work: () => Promise<void>) {
  * Posts a text beside the app's own clients, whose requests all wait for the session. Raises "Unable to reach server"
  * when no reply has come in time, and at once when the post is abandoned.
  */
-export const promiseXHRPost = ({ url, headers, body, timeoutMs }: PlainPost) =>
+export const promiseXHRPost = ({ url, headers, body, timeoutMs, isForPayment }: PlainPost) =>
   new Promise<PlainReply>((resolve, reject) => {
     const request = new XMLHttpRequest();
     const fail = () => reject(new Error('Unable to reach server'));
-    if (isAbandoned) return fail();
+    if (isAbandoned && !isForPayment) return fail();
     const end = () => {
       fail();
       request.abort();
     };
     // The request's own time limit covers no more than the connecting on some phones.
     const timer = setTimeout(end, timeoutMs);
-    runningPosts.add(end);
+    if (!isForPayment) runningPosts.add(end);
 
     request.open('POST', url);
     // The app keeps the cookies itself; the phone's must not mix with them.

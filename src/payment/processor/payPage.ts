@@ -55,6 +55,7 @@ async function post(payPage: PayPage, request: PayPageRequest): Promise<PayPageR
       },
       body: buildPayPageBody(payPage, request),
       timeoutMs: TIMEOUT_MS,
+      isForPayment: true,
     });
     const reply = ok ? parseReply<unknown>(data) : null;
     return typeof reply === 'object' ? reply : null;

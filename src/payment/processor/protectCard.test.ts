@@ -62,6 +62,7 @@ describe('on the pay page', () => {
       },
       body: 'reportGroup=Web%20Store&paypageId=pp1&id=tx-1001&accountNumber=4111111111111111&cvv=123&orderId=o1',
       timeoutMs: 30_000,
+      isForPayment: true,
     });
   });
 
