@@ -1,3 +1,4 @@
+import { untilInFront } from '#/platform/appState';
 import { onCustomerLeaving, whileCustomerStays } from './customer';
 import type { ApiResponse } from './http/apiResponse';
 import { isHTMLResponse } from './http/htmlReply';
@@ -80,6 +81,8 @@ async function outcomeOf<Body>(
 
 /** Undefined also when the look itself fails. */
 const answerTo = async (look: Look) => {
+  // Phones cut off an app that the customer has left: nobody would answer before they are back.
+  await untilInFront();
   try {
     return await look();
   } catch {

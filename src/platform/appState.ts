@@ -19,6 +19,32 @@ export function useAppState() {
   return state;
 }
 
+const isInBackground = () => AppState.currentState === 'background';
+
+/** Waits so long, or until the customer leaves the app: Android runs no timers then. */
+export const pauseInFront = (ms: number) =>
+  new Promise<void>((resolve) => {
+    if (isInBackground()) return resolve();
+    const end = () => {
+      clearTimeout(clock);
+      subscription.remove();
+      resolve();
+    };
+    const clock = setTimeout(end, ms);
+    const subscription = AppState.addEventListener('change', end);
+  });
+
+/** Settles at once, or when the customer comes back. */
+export const untilInFront = () =>
+  new Promise<void>((resolve) => {
+    if (!isInBackground()) return resolve();
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      resolve();
+    });
+  });
+
 /** Calls back whenever the app stops being in front. The phone may end it at any time after that. */
 export function onLeave(callback: () => void) {
   AppState.addEventListener('change', (state) => {

@@ -31,13 +31,18 @@ function makeCallQueue() {
   let isSending = false;
   /** How many pages are about to open. */
   let openings = 0;
+  /** Whoever has got the latest reply may need another call for the same press: it comes before those of the page. */
+  let isReplyNew = false;
+  let replyTimer: ReturnType<typeof setTimeout> | undefined;
   /** Nobody has waited for a call for a while. */
   let isQuiet = false;
   let quietTimer: ReturnType<typeof setTimeout> | undefined;
 
   function nextCall() {
     if (openings > 0) return;
-    const awaited = take('customer') ?? take('page') ?? take('frame') ?? take('home');
+    const urgent = take('customer');
+    if (!urgent && isReplyNew) return;
+    const awaited = urgent ?? take('page') ?? take('frame') ?? take('home');
     if (awaited) isQuiet = false;
     return awaited ?? (isQuiet ? take('nobody') : undefined);
   }
@@ -54,12 +59,21 @@ function makeCallQueue() {
     for (let call = nextCall(); call; call = nextCall()) {
       // The next customer's calls don't wait for a former one's.
       await whileCustomerStays(call.send(), () => {});
-      // Whoever has got the reply may need another call for the same press: it comes before those of the page.
-      await new Promise((resolve) => setTimeout(resolve));
+      letCallerGoOn();
     }
     isSending = false;
     clearTimeout(quietTimer);
     if (waiting.length > 0) quietTimer = setTimeout(becomeQuiet, QUIET_MS);
+  }
+
+  /** What the customer waits for needs no timer: Android runs none once they have left the app. */
+  function letCallerGoOn() {
+    isReplyNew = true;
+    clearTimeout(replyTimer);
+    replyTimer = setTimeout(() => {
+      isReplyNew = false;
+      sendInOrder();
+    });
   }
 
   function becomeQuiet() {
