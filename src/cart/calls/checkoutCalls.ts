@@ -1,7 +1,7 @@
 import type { OrderReply } from '#/cart/order/orderReply';
-import type { Awaiter } from '#/core/gateway/awaiter';
 import { CommerceEndpoints } from '#/core/gateway/commerceEndpoints';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
+import type { ApiRequestOptions } from '#/core/http/apiResponse';
 import { logDanger } from '#/core/log/console';
 import { crashReporter } from '#/platform/crashReporter';
 import { clearCheckoutStateFromLocalStorage, saveCheckoutStateToLocalStorage } from './lastCheckoutReply';
@@ -35,5 +35,5 @@ export type PlacedOrderReply = CommerceReply<{
   };
 }>;
 
-export const commitOrder = (order: object, awaitedBy?: Awaiter) =>
-  commercePost<PlacedOrderReply>(CommerceEndpoints.COMMIT_ORDER, order, { timeoutMs: ORDER_TIMEOUT_MS, awaitedBy });
+export const commitOrder = (order: object, options: Pick<ApiRequestOptions, 'awaitedBy' | 'leavesBy'> = {}) =>
+  commercePost<PlacedOrderReply>(CommerceEndpoints.COMMIT_ORDER, order, { timeoutMs: ORDER_TIMEOUT_MS, ...options });

@@ -5,21 +5,27 @@ type Stage = 'preparing' | 'calledOff' | 'sent';
 
 declare module '#/core/holders/createHolder' {
   interface Holders {
-    orderAttempt: { stage: Stage | null };
+    orderAttempt: {
+      stage: Stage | null;
+      /** An order leaves within a minute of its press, or not at all: the phone may stop the app in between, for hours. */
+      leavesBy: number;
+    };
   }
 }
 
 /** The attempt to place the order that is under way. It outlives the screen: who comes back finds it still running. */
-export const { useHolder: useOrderAttempt } = createHolder('orderAttempt', () => ({ stage: null }));
+export const { useHolder: useOrderAttempt } = createHolder('orderAttempt', () => ({ stage: null, leavesBy: 0 }));
+
+const LONGEST_WAY_MS = 60_000;
 
 let latest = {};
 
 /** Runs one attempt at a time. A press that comes too early does nothing. */
-export async function attempt(work: () => Promise<unknown>) {
+export async function attempt(pressedAt: number, work: () => Promise<unknown>) {
   if (useOrderAttempt.getState().stage) return;
   const running = {};
   latest = running;
-  useOrderAttempt.setState({ stage: 'preparing' });
+  useOrderAttempt.setState({ stage: 'preparing', leavesBy: pressedAt + LONGEST_WAY_MS });
   try {
     await work();
   } finally {

@@ -10,22 +10,34 @@ const refusal = { success: false, code: 'QF844', message: 'Declined' };
 const history = (...numbers: string[]) =>
   reply({ response: { orderHistoryList: numbers.map((orderNumber) => ({ orderNumber })) } }, true);
 const record = (atgOrderId: string) => reply({ response: { atgOrderId } }, true);
+const open = (id?: string) => reply({ order: id && { id } }, true);
 
 test.each<[string, object[], object]>([
   ['a number', [reply({ response: { success: true }, QFOrderId: '9001' }, true)], { kind: 'placed', number: '9001' }],
   ['no number', [reply({ response: { success: true } }, true)], { kind: 'unknown' }],
-  ['a refusal', [reply({ response: refusal })], { kind: 'refused', code: 'QF844', message: 'Declined' }],
+  ['a refusal', [reply({ response: refusal }), open('o1')], { kind: 'refused', code: 'QF844', message: 'Declined' }],
+  ['a refusal, and nobody knows more', [reply({ response: refusal }), lost], { kind: 'refused' }],
+  [
+    'a refusal, when it is open no more',
+    [reply({ response: refusal }), open('o2'), history('9001'), record('o1')],
+    { kind: 'placed', number: '9001' },
+  ],
+  [
+    'a refusal, when nothing is open and nobody finds it',
+    [reply({ response: refusal }), open(), history()],
+    { kind: 'unknown', message: expect.stringContaining('could not confirm') },
+  ],
   [
     'mistakes in the form',
-    [reply({ formError: true, formExceptions: [{ localizedMessage: 'A' }, { localizedMessage: 'B' }] })],
+    [reply({ formError: true, formExceptions: [{ localizedMessage: 'A' }, { localizedMessage: 'B' }] }), open('o1')],
     { kind: 'refused', message: ' A B' },
   ],
   [
     'mistakes that it keeps to itself',
-    [reply({ formError: true })],
+    [reply({ formError: true }), open('o1')],
     { kind: 'refused', message: expect.stringContaining('Something went wrong') },
   ],
-  ['a gateway that says nothing', [reply(null)], { kind: 'unknown' }],
+  ['a gateway that says nothing', [reply(null), open('o1')], { kind: 'unknown' }],
   ['a gateway in trouble', [{ ...lost, status: 502 }, history()], { kind: 'unknown' }],
   [
     'nobody, and stands among those placed',
@@ -41,5 +53,15 @@ test.each<[string, object[], object]>([
 ])('an order that is answered by %s', async (_, replies, expected) => {
   useCustomer.setState({ atgProfile: { atgUserId: '1001', email: 'ada@example.com' } as never });
   for (const one of replies) jest.mocked(atgApiRequest).mockResolvedValueOnce(one as never);
-  expect(await commit({}, 'o1')).toMatchObject(expected);
+  expect(await commit({}, 'o1', Date.now() + 1000)).toMatchObject(expected);
+});
+
+test.each([
+  ['it was ready too late', -1, 'within a minute'],
+  ['there is no session for it', 1000, 'Please try again'],
+])('an order that never leaves, because %s, is not in doubt', async (_, restMs, told) => {
+  jest.mocked(atgApiRequest).mockRejectedValueOnce(new Error());
+  const outcome = await commit({}, 'o1', Date.now() + restMs);
+  expect(outcome).toEqual({ kind: 'refused', message: expect.stringContaining(told) });
+  expect(outcome).toMatchObject({ message: expect.stringContaining('not placed') });
 });

@@ -1,11 +1,13 @@
+import { getOrderDetails } from '#/cart/calls/cartCalls';
 import { commitOrder, type PlacedOrderReply } from '#/cart/calls/checkoutCalls';
-import { change } from '#/core/change';
-import type { ApiResponse } from '#/core/http/apiResponse';
+import { change, NOT_ARRIVED } from '#/core/change';
+import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { htmlToText } from '#/core/validation/htmlToText';
 import type { ValidationResult } from '#/core/validation/validateAPIResponse';
 import { customerId } from '#/customer/customer';
 import { accountEmailSelector } from '#/customer/selectors';
 import { getOrderHistory, getSubmittedOrder } from '#/orders/orderCalls';
+import { NOT_PLACED, TOO_LATE } from './orderProblem';
 
 /** What has become of an order that was sent to the gateway. */
 export type CommitOutcome =
@@ -18,10 +20,10 @@ export type CommitOutcome =
 const NOT_CONFIRMED = 'We could not confirm your order. Check your e-mail or order history before you try again.';
 const SOMETHING_WRONG = 'Something went wrong with the order, please try again later!';
 
-/** Sends an order, within a turn that was taken for it. */
-export async function commit(order: object, orderId: string): Promise<CommitOutcome> {
+/** Sends an order, within a turn that was taken for it, and as long as it may still leave. */
+export async function commit(order: object, orderId: string, leavesBy: number): Promise<CommitOutcome> {
   let number: string | undefined;
-  const outcome = await change(() => commitOrder(order, 'turn'), {
+  const outcome = await change(() => commitOrder(order, { awaitedBy: 'turn', leavesBy }), {
     judge: judgeCommit,
     async hasHappened() {
       number = await findPlacedOrder(orderId);
@@ -34,6 +36,14 @@ export async function commit(order: object, orderId: string): Promise<CommitOutc
     return number
       ? { kind: 'placed', number, order: outcome.data?.order }
       : { kind: 'unknown', message: SOMETHING_WRONG };
+  }
+  if (outcome.kind === 'refused' && outcome.code === NOT_ARRIVED) {
+    return { kind: 'refused', message: Date.now() > leavesBy ? TOO_LATE : NOT_PLACED };
+  }
+  if (outcome.kind === 'refused' && (await isOrderGone(orderId))) {
+    // On its way it was sent twice, and this is the answer to the second one.
+    number = await findPlacedOrder(orderId);
+    return number ? { kind: 'placed', number } : { kind: 'unknown', message: NOT_CONFIRMED };
   }
   if (outcome.kind === 'refused' && outcome.reason) {
     return { kind: 'refused', code: outcome.code, message: outcome.reason };
@@ -51,6 +61,12 @@ function judgeCommit({ ok, data }: ApiResponse<PlacedOrderReply>): ValidationRes
   if (!formError) return { success: false };
   const messages = formExceptions.map(({ localizedMessage = '' }) => ` ${htmlToText(localizedMessage)}`);
   return { success: false, errorMessage: messages.join('').trimEnd() || SOMETHING_WRONG };
+}
+
+/** Nobody refuses an order that is open no more. */
+async function isOrderGone(orderId: string) {
+  const { ok, data } = await getOrderDetails('turn').catch(getStandardFailureAPIResponse);
+  return ok && data?.order?.id !== orderId;
 }
 
 /** The number of a placed order, by the id that it had as an open one. Guests have no list in which it could be found. */

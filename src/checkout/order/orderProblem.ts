@@ -6,11 +6,12 @@ export class OrderProblem extends Error {}
 
 export const NOT_PLACED = 'Your order was not placed. Please try again.';
 export const LEFT_CHECKOUT = 'Your order was not placed, because you left the checkout.';
+export const TOO_LATE = 'Your order was not placed, because it could not be sent within a minute. Please try again.';
 export const CHANGING = 'Your order was not placed, because you are changing it.';
 
 /** What customers have done themselves is nothing that went wrong. */
 export const titleOf = (problem: string) =>
-  problem === CHANGING || problem === LEFT_CHECKOUT
+  [CHANGING, LEFT_CHECKOUT, TOO_LATE].includes(problem)
     ? 'Nothing has been ordered'
     : 'Something went wrong with the order';
 

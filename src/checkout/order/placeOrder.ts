@@ -12,8 +12,8 @@ import { CHANGING, LEFT_CHECKOUT, NOT_PLACED, tellProblem } from './orderProblem
 import { sendOrder } from './sendOrder';
 
 /** Places the order, unless its card has to be confirmed first: the screen asks for the security code then. */
-export const placeOrder = (visit: CheckoutVisit, agreed: Agreement) =>
-  attempt(async () => {
+export const placeOrder = (visit: CheckoutVisit, agreed: Agreement, pressedAt = Date.now()) =>
+  attempt(pressedAt, async () => {
     // They may have opened a step while it was found out who they are.
     if (visit.getState().progress.opened.length > 0) return tellProblem(visit, CHANGING);
     const reply = await isCvvRequired({ orderId: agreed.id }).catch(getStandardFailureAPIResponse);
@@ -33,7 +33,7 @@ export const placeOrder = (visit: CheckoutVisit, agreed: Agreement) =>
 
 /** Goes on with the security code that the customer has typed. */
 export const confirmCvv = (visit: CheckoutVisit) =>
-  attempt(async () => {
+  attempt(Date.now(), async () => {
     const { cvv, cvvAskedFor: agreed } = visit.getState();
     if (cvv === '') {
       return useFormContext.getState().setformErrorMessagesAction(CVV_FORM, CVV_FIELD, 'Valid CVV is required');

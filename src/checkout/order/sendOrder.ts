@@ -76,7 +76,7 @@ async function commitAgreed(visit: CheckoutVisit, agreed: Agreement, order: obje
   if (isCalledOff() || isBeingChanged()) throw new OrderProblem(CHANGING);
   useOrderAttempt.setState({ stage: 'sent' });
   if (visit.getState().isOptedIn) subscribe(email);
-  return commit(order, agreed.id);
+  return commit(order, agreed.id, useOrderAttempt.getState().leavesBy);
 }
 
 const notSent = (error: unknown): SendOutcome => ({

@@ -69,6 +69,7 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
 
   const press = () =>
     run(async () => {
+      const pressedAt = Date.now();
       const cart = useCartContext.getState();
       if (isBillingMissing(cart)) return onPaymentIncomplete();
       if (isUnpaid(cart) || (isGuest && !accountEmailSelector())) {
@@ -80,7 +81,8 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
       if (!agreed) return;
       const alwaysWantsCode = cart.cartData.priceInfo.total >= HIGH_TOTAL;
       if (!(await verification.verify({ trustsRecentCode: true, alwaysWantsCode }))) return;
-      await placeOrder(visit, agreed);
+      // Who has entered a one-time code meanwhile has said it once more.
+      await placeOrder(visit, agreed, Math.max(pressedAt, useCustomer.getState().askForTfaDate ?? 0));
     });
 
   return (

@@ -1,4 +1,5 @@
 import { forgetCustomer } from '#/core/customer';
+import { MissedDeparture } from '#/core/http/apiResponse';
 import {
   axiosAtgGateway,
   axiosBopisAtgGateway,
@@ -78,6 +79,36 @@ test('the next call of a press goes before what the page still lacks', async () 
   await Promise.all([press(), call('/formats', { awaitedBy: 'page' })]);
   expect(requests.map(({ url }) => url)).toEqual(['/lists', '/add', '/formats']);
 });
+
+test('what the customer waits for goes on when they have left the app, and the phone runs no timers', async () => {
+  plugInPhone();
+  const requests = answerRequests(axiosAtgGateway, () => success);
+  jest.useFakeTimers();
+  await call('/product');
+  const formats = call('/formats', { awaitedBy: 'page' });
+  await Promise.all([call('/look').then(() => call('/order')), call('/add')]);
+  expect(requests.map(({ url }) => url)).toEqual(['/product', '/look', '/add', '/order']);
+  jest.runAllTimers();
+  jest.useRealTimers();
+  expect(await formats).toMatchObject({ ok: true });
+});
+
+test.each(['waitIfAppLaunchInProgress', 'atgFetchGuestSession'] as const)(
+  'a call never leaves that has waited too long for %s',
+  async (name) => {
+    const { phone } = plugInPhone({
+      [name]: async () => {
+        await new Promise((resolve) => setTimeout(resolve, 30));
+        phone.token = tokenUntil(Date.now() + 60_000);
+      },
+    });
+    phone.token = null;
+    const requests = answerRequests(axiosAtgGateway, () => success);
+    await expect(call('/order', { leavesBy: Date.now() + 10 })).rejects.toThrow(MissedDeparture);
+    expect(requests).toEqual([]);
+    expect(await call('/order', { leavesBy: Date.now() + 60_000 })).toMatchObject({ ok: true });
+  },
+);
 
 test('nothing comes between the calls of one turn', async () => {
   plugInPhone();

@@ -28,6 +28,11 @@ export type ApiRequestOptions = {
   signal?: AbortSignal;
   /** Instead of the usual time limit, for a call that may have worked although its reply is late. */
   timeoutMs?: number;
+  /**
+   * Until when it may leave, in milliseconds since 1970: the phone may stop the app for hours while a call waits. Raises
+   * `MissedDeparture` afterwards.
+   */
+  leavesBy?: number;
   /** Keeps of the reply what the session's next change needs, which waits for it. Must not fail. */
   onReply?(reply: ApiResponse): Promise<void>;
   /** Goes out at once, also while a session is being opened, and goes on when the customer leaves. */
@@ -39,6 +44,9 @@ export type ApiRequestOptions = {
   /** Commerce gateway only: calls without the customer's session. */
   useNoAuthEndpoint?: boolean;
 };
+
+/** A call was ready too late, and nothing was sent. */
+export class MissedDeparture extends Error {}
 
 /** Nothing was sent, or no reply came. */
 export const getStandardFailureAPIResponse = (): ApiResponse<never> => ({
