@@ -65,6 +65,7 @@ class NativeRequest extends SharedObject {
 const manifest = { extra: { hasAndroidMap: true } };
 
 const iosModules = {
+  BackgroundTime: { begin: async () => 1, end: done },
   BackupExclusion: { exclude: silent },
   ExpoTrackingTransparency: {
     getPermissionsAsync: async () => answerTo('tracking'),
