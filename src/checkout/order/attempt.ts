@@ -35,5 +35,8 @@ export async function attempt(pressedAt: number, work: () => Promise<unknown>) {
   }
 }
 
+/** The order must not leave any more. */
+export const isTooLate = () => Date.now() > useOrderAttempt.getState().leavesBy;
+
 /** The customer wants to change what they have just agreed to, and knows that nothing was ordered. */
 export const isCalledOff = () => useOrderAttempt.getState().stage === 'calledOff';

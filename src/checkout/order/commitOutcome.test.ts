@@ -56,12 +56,7 @@ test.each<[string, object[], object]>([
   expect(await commit({}, 'o1', Date.now() + 1000)).toMatchObject(expected);
 });
 
-test.each([
-  ['it was ready too late', -1, 'within a minute'],
-  ['there is no session for it', 1000, 'Please try again'],
-])('an order that never leaves, because %s, is not in doubt', async (_, restMs, told) => {
-  jest.mocked(atgApiRequest).mockRejectedValueOnce(new Error());
-  const outcome = await commit({}, 'o1', Date.now() + restMs);
-  expect(outcome).toEqual({ kind: 'refused', message: expect.stringContaining(told) });
-  expect(outcome).toMatchObject({ message: expect.stringContaining('not placed') });
+test('an order that could not leave is not in doubt', async () => {
+  jest.mocked(atgApiRequest).mockRejectedValueOnce(new Error('DID NOT LOGIN'));
+  await expect(commit({}, 'o1', 0)).rejects.toThrow('not placed');
 });

@@ -7,7 +7,7 @@ import type { ValidationResult } from '#/core/validation/validateAPIResponse';
 import { customerId } from '#/customer/customer';
 import { accountEmailSelector } from '#/customer/selectors';
 import { getOrderHistory, getSubmittedOrder } from '#/orders/orderCalls';
-import { NOT_PLACED, TOO_LATE } from './orderProblem';
+import { NOT_PLACED, OrderProblem } from './orderProblem';
 
 /** What has become of an order that was sent to the gateway. */
 export type CommitOutcome =
@@ -20,7 +20,7 @@ export type CommitOutcome =
 const NOT_CONFIRMED = 'We could not confirm your order. Check your e-mail or order history before you try again.';
 const SOMETHING_WRONG = 'Something went wrong with the order, please try again later!';
 
-/** Sends an order, within a turn that was taken for it, and as long as it may still leave. */
+/** Sends an order, within a turn that was taken for it. Raises when it couldn't leave. */
 export async function commit(order: object, orderId: string, leavesBy: number): Promise<CommitOutcome> {
   let number: string | undefined;
   const outcome = await change(() => commitOrder(order, { awaitedBy: 'turn', leavesBy }), {
@@ -37,9 +37,7 @@ export async function commit(order: object, orderId: string, leavesBy: number): 
       ? { kind: 'placed', number, order: outcome.data?.order }
       : { kind: 'unknown', message: SOMETHING_WRONG };
   }
-  if (outcome.kind === 'refused' && outcome.code === NOT_ARRIVED) {
-    return { kind: 'refused', message: Date.now() > leavesBy ? TOO_LATE : NOT_PLACED };
-  }
+  if (outcome.kind === 'refused' && outcome.code === NOT_ARRIVED) throw new OrderProblem(NOT_PLACED);
   if (outcome.kind === 'refused' && (await isOrderGone(orderId))) {
     // On its way it was sent twice, and this is the answer to the second one.
     number = await findPlacedOrder(orderId);

@@ -6,6 +6,7 @@ import { cartItem } from '#/cart/testing/cartItem';
 import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { linkHolders } from '#/core/holders/createHolder';
+import { MissedDeparture } from '#/core/http/apiResponse';
 import { pause } from '#/core/pause';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
@@ -57,7 +58,8 @@ beforeEach(() => {
     generatePaymentTransaction: { response: { success: true, paymentTransactionId: 'tx-1' } },
     commitOrder: placed,
   };
-  jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint, data }) => {
+  jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint, data, leavesBy = Number.POSITIVE_INFINITY }) => {
+    if (Date.now() > leavesBy) throw new MissedDeparture();
     sent.push([endpoint, data]);
     const body = (await replies[endpoint.split('/').at(-1) ?? '']) ?? null;
     const ok = body !== null && !('response' in body && (body.response as { success: boolean }).success === false);
@@ -219,6 +221,15 @@ test.each([
   await pressAnd(path, visit, openStep, reply);
   expect(sentTo('commitOrder')).toEqual([]);
   expect(visit.getState()).toMatchObject({ orderError: '', cvvAskedFor: undefined });
+});
+
+test('an order that could not leave within a minute stays, and the customer hears why', async () => {
+  const visit = createCheckoutVisit(false);
+  const later = Date.now() + 61_000;
+  await pressAnd('detailed', visit, () => jest.spyOn(Date, 'now').mockReturnValue(later));
+  jest.restoreAllMocks();
+  expect(sentTo('commitOrder')).toEqual([]);
+  expect(visit.getState().orderError).toContain('within a minute');
 });
 
 test('who has opened a step before the order could be prepared orders nothing', async () => {

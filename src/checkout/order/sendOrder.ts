@@ -14,10 +14,10 @@ import { TRY_LATER } from '#/payment/processor/protectCard';
 import { crashReporter } from '#/platform/crashReporter';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import { type Agreement, differencesBetween } from './agreement';
-import { isCalledOff, useOrderAttempt } from './attempt';
+import { isCalledOff, isTooLate, useOrderAttempt } from './attempt';
 import { type CommitOutcome, commit } from './commitOutcome';
 import { confirmOrder } from './confirmOrder';
-import { CHANGING, LEFT_CHECKOUT, OrderProblem, tellEverywhere, tellProblem } from './orderProblem';
+import { CHANGING, LEFT_CHECKOUT, OrderProblem, TOO_LATE, tellEverywhere, tellProblem } from './orderProblem';
 import { orderAtGateway } from './orderViews';
 import { loadConfiguration, prepareCommit } from './prepareCommit';
 import { showHeldOrder } from './showHeldOrder';
@@ -81,7 +81,7 @@ async function commitAgreed(visit: CheckoutVisit, agreed: Agreement, order: obje
 
 const notSent = (error: unknown): SendOutcome => ({
   kind: 'notSent',
-  message: error instanceof OrderProblem ? error.message : TRY_LATER,
+  message: isTooLate() ? TOO_LATE : error instanceof OrderProblem ? error.message : TRY_LATER,
 });
 
 function countRefusal(visit: CheckoutVisit, message: string) {

@@ -1,0 +1,86 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { control, newPhones, requestsTo, startApp } from './app';
+import { fillIn, goBack, leaveApp, linkTo, press, returnToApp, see, type } from './hands';
+import { enterAsGuest, signIn } from './wayIn';
+
+newPhones();
+
+/** With a book in the cart. */
+async function enter(how: () => Promise<void>) {
+  startApp(linkTo('/w/hound?ean=9780000120403'));
+  await press('Add to Cart');
+  await see(/Added to cart/i);
+  await goBack();
+  await how();
+  await press('Cart');
+  await press({ id: 'cartScreen_checkoutButton' });
+}
+
+async function orderAsGuest() {
+  await enter(enterAsGuest);
+  await press('Continue as a Guest');
+  await fillIn({
+    addressForm_FirstName: 'Ada',
+    addressForm_LastName: 'Reader',
+    addressForm_AddressLine1: '1 Main St',
+    addressForm_City: 'Hoboken',
+    addressForm_ZipCode: '07030',
+    addressForm_PhoneNumber: '2125550142',
+  });
+  await press({ id: 'addressForm_State' });
+  await press('NJ');
+  await press({ id: 'checkoutScreen_guestAddShippingAddressForm_continueButton' });
+  await press('Use As Entered');
+  await fillIn({
+    searchTab_searchField_placeHolder_Cardholder_Name: 'Ada Reader',
+    searchTab_searchField_placeHolder_Card_Number: '4111111111111111',
+    'searchTab_searchField_placeHolder_EXP_(MM/YY)': '1230',
+    searchTab_searchField_placeHolder_CVV: '123',
+  });
+  await type({ id: 'checkoutScreen_paymentDetails_emailOptIn_emailField' }, 'ada@example.com');
+  await press({ id: 'checkoutScreen_paymentDetails_continueButton' });
+  await slowly(() => press({ id: 'checkoutScreen_placeOrderButton' }));
+}
+
+async function orderAsCustomer() {
+  await enter(signIn);
+  await press({ id: 'checkoutScreen_placeOrderButton' });
+  await type({ id: 'checkoutScreen_cvvField' }, '123');
+  await slowly(() => press('CONFIRM & CONTINUE'));
+}
+
+/** As on the way home, where each reply takes its time. */
+async function slowly(confirm: () => Promise<unknown>) {
+  await see({ id: 'checkoutScreen_placeOrderButton' });
+  await control('faults', { path: '/', delayMs: 300 });
+  await confirm();
+}
+
+const orders = () => requestsTo('/commitOrder');
+
+async function untilOrdered() {
+  const end = Date.now() + 10_000;
+  while ((await orders()).length === 0 && Date.now() < end) await pause(50);
+}
+
+describe.each([
+  ['a guest', orderAsGuest],
+  ['a customer', orderAsCustomer],
+])('%s', (_, placeOrder) => {
+  test('who leaves the app after the last press gets what they have ordered', async () => {
+    await placeOrder();
+    await leaveApp();
+    await untilOrdered();
+    await returnToApp();
+    await see('Order Number:');
+    expect(await orders()).toHaveLength(1);
+  });
+
+  test('who comes back hours later to an order that has not left is told so, and orders nothing', async () => {
+    await placeOrder();
+    await leaveApp();
+    await returnToApp({ afterMs: 6 * 3600_000 });
+    await see(/Your order was not placed/);
+    expect(await orders()).toEqual([]);
+  });
+});
