@@ -35,5 +35,5 @@ export type PlacedOrderReply = CommerceReply<{
   };
 }>;
 
-export const commitOrder = (order: object, options: Pick<ApiRequestOptions, 'awaitedBy' | 'leavesBy'> = {}) =>
+export const commitOrder = (order: object, options: Pick<ApiRequestOptions, 'awaitedBy' | 'mayLeave'> = {}) =>
   commercePost<PlacedOrderReply>(CommerceEndpoints.COMMIT_ORDER, order, { timeoutMs: ORDER_TIMEOUT_MS, ...options });

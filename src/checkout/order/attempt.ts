@@ -1,5 +1,6 @@
 import { createHolder } from '#/core/holders/createHolder';
 import { finishInBackground } from '#/platform/backgroundTime';
+import { withTrace } from './cutOffOrder';
 
 /** Whoever opens a step calls the attempt off. Nobody can do so any more once the order has been sent. */
 type Stage = 'preparing' | 'calledOff' | 'sent';
@@ -28,7 +29,7 @@ export async function attempt(pressedAt: number, work: () => Promise<unknown>) {
   latest = running;
   useOrderAttempt.setState({ stage: 'preparing', leavesBy: pressedAt + LONGEST_WAY_MS });
   try {
-    await finishInBackground(work);
+    await withTrace(finishInBackground(work));
   } finally {
     // After a sign-out it may be the next customer's.
     if (latest === running) useOrderAttempt.setState({ stage: null });

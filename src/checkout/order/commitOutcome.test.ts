@@ -53,10 +53,10 @@ test.each<[string, object[], object]>([
 ])('an order that is answered by %s', async (_, replies, expected) => {
   useCustomer.setState({ atgProfile: { atgUserId: '1001', email: 'ada@example.com' } as never });
   for (const one of replies) jest.mocked(atgApiRequest).mockResolvedValueOnce(one as never);
-  expect(await commit({}, 'o1', Date.now() + 1000)).toMatchObject(expected);
+  expect(await commit({}, 'o1', () => true)).toMatchObject(expected);
 });
 
 test('an order that could not leave is not in doubt', async () => {
   jest.mocked(atgApiRequest).mockRejectedValueOnce(new Error('DID NOT LOGIN'));
-  await expect(commit({}, 'o1', 0)).rejects.toThrow('not placed');
+  expect(await commit({}, 'o1', () => true)).toBeUndefined();
 });

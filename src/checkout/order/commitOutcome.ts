@@ -7,7 +7,6 @@ import type { ValidationResult } from '#/core/validation/validateAPIResponse';
 import { customerId } from '#/customer/customer';
 import { accountEmailSelector } from '#/customer/selectors';
 import { getOrderHistory, getSubmittedOrder } from '#/orders/orderCalls';
-import { NOT_PLACED, OrderProblem } from './orderProblem';
 
 /** What has become of an order that was sent to the gateway. */
 export type CommitOutcome =
@@ -20,10 +19,14 @@ export type CommitOutcome =
 const NOT_CONFIRMED = 'We could not confirm your order. Check your e-mail or order history before you try again.';
 const SOMETHING_WRONG = 'Something went wrong with the order, please try again later!';
 
-/** Sends an order, within a turn that was taken for it. Raises when it couldn't leave. */
-export async function commit(order: object, orderId: string, leavesBy: number): Promise<CommitOutcome> {
+/** Sends an order, within a turn that was taken for it. Gives nothing when it has never left. */
+export async function commit(
+  order: object,
+  orderId: string,
+  mayLeave: () => boolean,
+): Promise<CommitOutcome | undefined> {
   let number: string | undefined;
-  const outcome = await change(() => commitOrder(order, { awaitedBy: 'turn', leavesBy }), {
+  const outcome = await change(() => commitOrder(order, { awaitedBy: 'turn', mayLeave }), {
     judge: judgeCommit,
     async hasHappened() {
       number = await findPlacedOrder(orderId);
@@ -37,7 +40,7 @@ export async function commit(order: object, orderId: string, leavesBy: number): 
       ? { kind: 'placed', number, order: outcome.data?.order }
       : { kind: 'unknown', message: SOMETHING_WRONG };
   }
-  if (outcome.kind === 'refused' && outcome.code === NOT_ARRIVED) throw new OrderProblem(NOT_PLACED);
+  if (outcome.kind === 'refused' && outcome.code === NOT_ARRIVED) return;
   if (outcome.kind === 'refused' && (await isOrderGone(orderId))) {
     // On its way it was sent twice, and this is the answer to the second one.
     number = await findPlacedOrder(orderId);

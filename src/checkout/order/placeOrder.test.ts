@@ -6,7 +6,7 @@ import { cartItem } from '#/cart/testing/cartItem';
 import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { linkHolders } from '#/core/holders/createHolder';
-import { MissedDeparture } from '#/core/http/apiResponse';
+import { NeverSent } from '#/core/http/apiResponse';
 import { pause } from '#/core/pause';
 import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
@@ -58,8 +58,8 @@ beforeEach(() => {
     generatePaymentTransaction: { response: { success: true, paymentTransactionId: 'tx-1' } },
     commitOrder: placed,
   };
-  jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint, data, leavesBy = Number.POSITIVE_INFINITY }) => {
-    if (Date.now() > leavesBy) throw new MissedDeparture();
+  jest.mocked(atgApiRequest).mockImplementation(async ({ endpoint, data, mayLeave }) => {
+    if (mayLeave?.() === false) throw new NeverSent();
     sent.push([endpoint, data]);
     const body = (await replies[endpoint.split('/').at(-1) ?? '']) ?? null;
     const ok = body !== null && !('response' in body && (body.response as { success: boolean }).success === false);
@@ -221,6 +221,17 @@ test.each([
   await pressAnd(path, visit, openStep, reply);
   expect(sentTo('commitOrder')).toEqual([]);
   expect(visit.getState()).toMatchObject({ orderError: '', cvvAskedFor: undefined });
+});
+
+test('a session that opens between the last look and the order leads to another look', async () => {
+  const visit = createCheckoutVisit(false);
+  const open = () => useCustomer.setState({ user: { ...useCustomer.getState().user, obtained: Date.now() + 1 } });
+  await pressAnd('detailed', visit, () => {
+    replies.detailed = { order: { ...order, commerceItems: [{ ...order.commerceItems[0], quantity: 2 }] } };
+    open();
+  });
+  expect(sentTo('commitOrder')).toEqual([]);
+  expect(visit.getState().orderError).toContain('content of your order has changed');
 });
 
 test('an order that could not leave within a minute stays, and the customer hears why', async () => {

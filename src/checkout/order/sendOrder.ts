@@ -17,7 +17,15 @@ import { type Agreement, differencesBetween } from './agreement';
 import { isCalledOff, isTooLate, useOrderAttempt } from './attempt';
 import { type CommitOutcome, commit } from './commitOutcome';
 import { confirmOrder } from './confirmOrder';
-import { CHANGING, LEFT_CHECKOUT, OrderProblem, TOO_LATE, tellEverywhere, tellProblem } from './orderProblem';
+import {
+  CHANGING,
+  LEFT_CHECKOUT,
+  NOT_PLACED,
+  OrderProblem,
+  TOO_LATE,
+  tellEverywhere,
+  tellProblem,
+} from './orderProblem';
 import { orderAtGateway } from './orderViews';
 import { loadConfiguration, prepareCommit } from './prepareCommit';
 import { showHeldOrder } from './showHeldOrder';
@@ -69,15 +77,29 @@ async function prepare(visit: CheckoutVisit, { id: orderId }: Agreement, email: 
 }
 
 /** Looks once more, so that nothing is ordered but what the customer saw. */
-async function commitAgreed(visit: CheckoutVisit, agreed: Agreement, order: object, email: string) {
+async function commitAgreed(
+  visit: CheckoutVisit,
+  agreed: Agreement,
+  order: object,
+  email: string,
+): Promise<SendOutcome> {
+  const session = sessionNow();
   const held = await orderAtGateway();
-  if (differencesBetween(agreed, held).length > 0) return { kind: 'changed' as const, held };
+  if (differencesBetween(agreed, held).length > 0) return { kind: 'changed', held };
   if (!visit.getState().isInFront) throw new OrderProblem(LEFT_CHECKOUT);
   if (isCalledOff() || isBeingChanged()) throw new OrderProblem(CHANGING);
   useOrderAttempt.setState({ stage: 'sent' });
-  if (visit.getState().isOptedIn) subscribe(email);
-  return commit(order, agreed.id, useOrderAttempt.getState().leavesBy);
+  const outcome = await commit(order, agreed.id, () => !isTooLate() && sessionNow() === session);
+  if (outcome) {
+    if (visit.getState().isOptedIn) subscribe(email);
+    return outcome;
+  }
+  if (isTooLate() || sessionNow() === session) throw new OrderProblem(NOT_PLACED);
+  // Who comes back to the app is signed in anew, and that may change an order.
+  return commitAgreed(visit, agreed, order, email);
 }
+
+const sessionNow = () => useCustomer.getState().user.obtained;
 
 const notSent = (error: unknown): SendOutcome => ({
   kind: 'notSent',

@@ -1,5 +1,5 @@
 import { forgetCustomer } from '#/core/customer';
-import { MissedDeparture } from '#/core/http/apiResponse';
+import { NeverSent } from '#/core/http/apiResponse';
 import {
   axiosAtgGateway,
   axiosBopisAtgGateway,
@@ -104,9 +104,10 @@ test.each(['waitIfAppLaunchInProgress', 'atgFetchGuestSession'] as const)(
     });
     phone.token = null;
     const requests = answerRequests(axiosAtgGateway, () => success);
-    await expect(call('/order', { leavesBy: Date.now() + 10 })).rejects.toThrow(MissedDeparture);
+    const soon = Date.now() + 10;
+    await expect(call('/order', { mayLeave: () => Date.now() < soon })).rejects.toThrow(NeverSent);
     expect(requests).toEqual([]);
-    expect(await call('/order', { leavesBy: Date.now() + 60_000 })).toMatchObject({ ok: true });
+    expect(await call('/order', { mayLeave: () => true })).toMatchObject({ ok: true });
   },
 );
 

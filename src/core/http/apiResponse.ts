@@ -29,10 +29,10 @@ export type ApiRequestOptions = {
   /** Instead of the usual time limit, for a call that may have worked although its reply is late. */
   timeoutMs?: number;
   /**
-   * Until when it may leave, in milliseconds since 1970: the phone may stop the app for hours while a call waits. Raises
-   * `MissedDeparture` afterwards.
+   * Asked at the last moment, because the phone may stop the app for hours while a call waits, and the session may change.
+   * Without a yes nothing is sent, and the call raises `NeverSent`.
    */
-  leavesBy?: number;
+  mayLeave?(): boolean;
   /** Keeps of the reply what the session's next change needs, which waits for it. Must not fail. */
   onReply?(reply: ApiResponse): Promise<void>;
   /** Goes out at once, also while a session is being opened, and goes on when the customer leaves. */
@@ -45,8 +45,7 @@ export type ApiRequestOptions = {
   useNoAuthEndpoint?: boolean;
 };
 
-/** A call was ready too late, and nothing was sent. */
-export class MissedDeparture extends Error {}
+export class NeverSent extends Error {}
 
 /** Nothing was sent, or no reply came. */
 export const getStandardFailureAPIResponse = (): ApiResponse<never> => ({

@@ -2,7 +2,7 @@ import axios, { type AxiosInstance } from 'axios';
 import { config, deployment, version } from '#/core/config/config';
 import { device } from '#/platform/device';
 import { forbiddenHeaders } from '#/platform/forbiddenHeaders';
-import { MissedDeparture } from './apiResponse';
+import { NeverSent } from './apiResponse';
 import { addGatewaySession } from './gatewaySession';
 
 /** A backend's client: its base address, the headers of all its calls, and a name that the session check goes by. */
@@ -57,7 +57,7 @@ function newClient(instanceName: string, baseURL: string, headers: Headers = {})
   });
   // The first to be added runs last, after whatever puts headers on a request.
   client.interceptors.request.use((request) => {
-    if (request.leavesBy !== undefined && Date.now() > request.leavesBy) throw new MissedDeparture();
+    if (request.mayLeave?.() === false) throw new NeverSent();
     for (const name of forbiddenHeaders) request.headers.delete(name);
     return request;
   });

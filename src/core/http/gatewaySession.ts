@@ -20,7 +20,7 @@ declare module 'axios' {
     /** The gateway has refused it once, and the session has changed since. */
     isReplay?: boolean;
     hold?: SessionHold;
-    leavesBy?: number;
+    mayLeave?(): boolean;
   }
 }
 

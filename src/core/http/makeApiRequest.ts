@@ -9,7 +9,7 @@ import {
   type ApiResponse,
   getCancelledAPIResponse,
   getStandardFailureAPIResponse,
-  MissedDeparture,
+  NeverSent,
   toApiResponse,
 } from './apiResponse';
 import { deleteCancelTokenForRequestKey, setCancelTokenForRequestKey } from './cancellation';
@@ -29,7 +29,7 @@ let requestCount = 0;
 
 /**
  * The road of every call to a backend. A failed call is a reply too; only a 401 that a new session didn't mend is
- * raised, and a `MissedDeparture`. Never call it from within a sign-in: unless it needs no session, it waits until that has ended.
+ * raised, and a `NeverSent`. Never call it from within a sign-in: unless it needs no session, it waits until that has ended.
  */
 export const makeApiRequest = <Data = unknown>(client: NamedHttpClient, options: ApiRequestOptions) =>
   ownCall(options, (call) => sendInSession<Data>(client, options, call));
@@ -81,7 +81,7 @@ async function sendRequest<Data>(
       log.info(`req ${number} @ ${tookMs()}ms is Cancelled - ${summary}`);
       return getCancelledAPIResponse();
     }
-    if (error instanceof MissedDeparture) throw error;
+    if (error instanceof NeverSent) throw error;
     const reason = error instanceof Error ? error.message : error;
     log.warn(`req #${number} @ ${tookMs()}ms has Failed - ${summary} - ${reason}`);
     const reply = isAxiosError<Data>(error) ? error.response : undefined;
@@ -109,7 +109,7 @@ async function getRawApiResponse<Data>(
   options: ApiRequestOptions,
   control: Pick<AxiosRequestConfig, 'hold' | 'signal'>,
 ) {
-  const { method, endpoint, params, data, headers, timeoutMs, leavesBy } = options;
+  const { method, endpoint, params, data, headers, timeoutMs, mayLeave } = options;
   const ipAddress = navigation().getPublicIpAddress();
   traceRequest(client, options);
   clearNativeCookieManagerCookies();
@@ -121,7 +121,7 @@ async function getRawApiResponse<Data>(
       data: endpoint.includes('/login') ? await withFormerSession(data) : data,
       headers: { ...headers, ...(ipAddress && { 'zarer-true-client-ip': ipAddress }) },
       timeout: timeoutMs,
-      leavesBy,
+      mayLeave,
       ...control,
     });
     traceResponse(reply);

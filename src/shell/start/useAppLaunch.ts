@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useBiometricsContext } from '#/auth/BiometricsContext';
+import { tellOfCutOffOrder } from '#/checkout/order/cutOffOrder';
 import { fetchCommunityInterestsAction } from '#/community/categories/interests';
 import { fetchAgreedAnswersAction, fetchMyRelationsAction } from '#/community/me/myRelations';
 import { logDanger, logInfo } from '#/core/log/console';
@@ -55,6 +56,7 @@ async function launch(resolved: Promise<ApplicationState>) {
   const result = await launching;
   logInfo(`ApplicationInner fetched data with result: ${result?.routeName}`);
   if (result) goOnWith(result);
+  tellOfCutOffOrder();
 }
 
 /** The gateway takes no session without the key in the configuration. An app that is shut by then asks for none at all. */
