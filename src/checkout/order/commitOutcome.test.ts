@@ -10,7 +10,7 @@ const refusal = { success: false, code: 'QF844', message: 'Declined' };
 const history = (...numbers: string[]) =>
   reply({ response: { orderHistoryList: numbers.map((orderNumber) => ({ orderNumber })) } }, true);
 const record = (atgOrderId: string) => reply({ response: { atgOrderId } }, true);
-const open = (id?: string) => reply({ order: id && { id } }, true);
+const open = (id: string) => reply({ order: { id } }, true);
 
 test.each<[string, object[], object]>([
   ['a number', [reply({ response: { success: true }, QFOrderId: '9001' }, true)], { kind: 'placed', number: '9001' }],
@@ -18,13 +18,13 @@ test.each<[string, object[], object]>([
   ['a refusal', [reply({ response: refusal }), open('o1')], { kind: 'refused', code: 'QF844', message: 'Declined' }],
   ['a refusal, and nobody knows more', [reply({ response: refusal }), lost], { kind: 'refused' }],
   [
-    'a refusal, when it is open no more',
+    'a refusal, when another one is open by now',
     [reply({ response: refusal }), open('o2'), history('9001'), record('o1')],
     { kind: 'placed', number: '9001' },
   ],
   [
-    'a refusal, when nothing is open and nobody finds it',
-    [reply({ response: refusal }), open(), history()],
+    'a refusal, when another one is open and nobody finds it',
+    [reply({ response: refusal }), open('o2'), history()],
     { kind: 'unknown', message: expect.stringContaining('could not confirm') },
   ],
   [

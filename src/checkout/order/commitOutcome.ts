@@ -42,7 +42,7 @@ export async function commit(
   }
   if (outcome.kind === 'refused' && outcome.code === NOT_ARRIVED) return;
   if (outcome.kind === 'refused' && (await isOrderGone(orderId))) {
-    // On its way it was sent twice, and this is the answer to the second one.
+    // Nobody can refuse it any more: it was sent twice on its way, and this is the answer to the second one.
     number = await findPlacedOrder(orderId);
     return number ? { kind: 'placed', number } : { kind: 'unknown', message: NOT_CONFIRMED };
   }
@@ -64,10 +64,11 @@ function judgeCommit({ ok, data }: ApiResponse<PlacedOrderReply>): ValidationRes
   return { success: false, errorMessage: messages.join('').trimEnd() || SOMETHING_WRONG };
 }
 
-/** Nobody refuses an order that is open no more. */
+/** Another one is open by now. */
 async function isOrderGone(orderId: string) {
-  const { ok, data } = await getOrderDetails('turn').catch(getStandardFailureAPIResponse);
-  return ok && data?.order?.id !== orderId;
+  const { data } = await getOrderDetails('turn').catch(getStandardFailureAPIResponse);
+  const openId = data?.order?.id;
+  return openId !== undefined && String(openId) !== orderId;
 }
 
 /** The number of a placed order, by the id that it had as an open one. Guests have no list in which it could be found. */

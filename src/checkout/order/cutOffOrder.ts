@@ -10,7 +10,11 @@ const CUT_OFF =
 /** Leaves a trace of an order while it is being placed: the phone may end the app meanwhile. */
 export async function withTrace(placing: Promise<unknown>) {
   keyValue.set(STORAGE_KEY, 'true').catch(() => {});
-  await placing.finally(() => keyValue.remove(STORAGE_KEY).catch(() => {}));
+  try {
+    await placing;
+  } finally {
+    keyValue.remove(STORAGE_KEY).catch(() => {});
+  }
 }
 
 /** Tells the customer at the next start. Never fails. */

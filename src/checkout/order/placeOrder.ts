@@ -7,8 +7,8 @@ import { isCvvRequired } from '#/payment/paymentCalls';
 import { prepareProtection } from '#/payment/processor/protectCard';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import type { Agreement } from './agreement';
-import { attempt, isCalledOff } from './attempt';
-import { CHANGING, LEFT_CHECKOUT, NOT_PLACED, tellProblem } from './orderProblem';
+import { attempt, isCalledOff, isTooLate } from './attempt';
+import { CHANGING, LEFT_CHECKOUT, NOT_PLACED, TOO_LATE, tellProblem } from './orderProblem';
 import { sendOrder } from './sendOrder';
 
 /** Places the order, unless its card has to be confirmed first: the screen asks for the security code then. */
@@ -22,7 +22,7 @@ export const placeOrder = (visit: CheckoutVisit, agreed: Agreement, pressedAt = 
     const { success, errorMessage } = validateisCvvRequired(reply);
     if (!success) {
       logDanger(`Nobody knows whether the security code is needed: ${errorMessage}`);
-      return tellProblem(visit, NOT_PLACED);
+      return tellProblem(visit, isTooLate() ? TOO_LATE : NOT_PLACED);
     }
     if (reply.data?.cvvRequired === 'true') {
       prepareProtection(agreed.id);

@@ -55,7 +55,8 @@ async function launch(resolved: Promise<ApplicationState>) {
 
   const result = await launching;
   logInfo(`ApplicationInner fetched data with result: ${result?.routeName}`);
-  if (result) goOnWith(result);
+  if (!result) return;
+  goOnWith(result);
   tellOfCutOffOrder();
 }
 
