@@ -1,5 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { control, newPhones, requestsTo, startApp } from './app';
+import { control, endApp, newPhones, requestsTo, startApp } from './app';
 import { fillIn, goBack, leaveApp, linkTo, press, returnToApp, see, type } from './hands';
 import { enterAsGuest, signIn } from './wayIn';
 
@@ -83,4 +83,12 @@ describe.each([
     await see(/Your order was not placed/);
     expect(await orders()).toEqual([]);
   });
+});
+
+test('who opens the app anew after the phone has ended it during an order hears what to look for', async () => {
+  await orderAsCustomer();
+  endApp();
+  startApp();
+  await see(/What is still in your cart has not been ordered/);
+  expect(await orders()).toEqual([]);
 });
