@@ -52,15 +52,17 @@ async function orderAsCustomer() {
 /** As on the way home, where each reply takes its time. */
 async function slowly(confirm: () => Promise<unknown>) {
   await see({ id: 'checkoutScreen_placeOrderButton' });
-  await control('faults', { path: '/', delayMs: 300 });
+  await control('faults', { path: '/', delayMs: 500 });
   await confirm();
 }
 
 const orders = () => requestsTo('/commitOrder');
 
-async function untilOrdered() {
-  const end = Date.now() + 10_000;
+/** Gives the first of them some time to arrive. */
+async function nextOrders() {
+  const end = Date.now() + 15_000;
   while ((await orders()).length === 0 && Date.now() < end) await pause(50);
+  return orders();
 }
 
 describe.each([
@@ -70,7 +72,7 @@ describe.each([
   test('who leaves the app after the last press gets what they have ordered', async () => {
     await placeOrder();
     await leaveApp();
-    await untilOrdered();
+    expect(await nextOrders()).toHaveLength(1);
     await returnToApp();
     await see('Order Number:');
     expect(await orders()).toHaveLength(1);

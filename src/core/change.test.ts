@@ -1,6 +1,8 @@
+import { AppState } from 'react-native';
 import { change, NOT_ARRIVED, problemOf } from './change';
 import { forgetCustomer } from './customer';
 import { type ApiResponse, getCancelledAPIResponse, getStandardFailureAPIResponse } from './http/apiResponse';
+import { pause } from './pause';
 
 const reply = (status: number, data: unknown = null): ApiResponse => ({ ok: status < 300, status, data, headers: {} });
 const no = { response: { success: false, code: 'QF1', message: 'Sold out' } };
@@ -46,6 +48,17 @@ test.each<[what: string, ApiResponse | Error, Fact, expected: object, told: RegE
   expect(outcome).toMatchObject(expected);
   if (told) expect(problemOf(outcome)).toMatch(told);
   else expect(problemOf(outcome)).toBeUndefined();
+});
+
+test('phones cut off an app that is out of sight: its lost replies are looked up when the customer is back', async () => {
+  AppState.currentState = 'background';
+  const look = jest.fn(() => true);
+  const changing = change(async () => getStandardFailureAPIResponse(), { hasHappened: look });
+  await pause(0);
+  expect(look).not.toHaveBeenCalled();
+  AppState.currentState = 'active';
+  jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active');
+  expect(await changing).toEqual({ kind: 'done', data: null });
 });
 
 test('who leaves meanwhile hears nothing', async () => {
