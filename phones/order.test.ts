@@ -19,14 +19,15 @@ async function enter(how: () => Promise<void>) {
 async function orderAsGuest() {
   await enter(enterAsGuest);
   await press('Continue as a Guest');
-  await fillIn({
-    addressForm_FirstName: 'Ada',
-    addressForm_LastName: 'Reader',
-    addressForm_AddressLine1: '1 Main St',
-    addressForm_City: 'Hoboken',
-    addressForm_ZipCode: '07030',
-    addressForm_PhoneNumber: '2125550142',
-  });
+  const address = {
+    FirstName: 'Ada',
+    LastName: 'Reader',
+    AddressLine1: '1 Main St',
+    City: 'Hoboken',
+    ZipCode: '07030',
+    PhoneNumber: '2125550142',
+  };
+  for (const [field, text] of Object.entries(address)) await type({ id: `addressForm_${field}` }, text);
   await press({ id: 'addressForm_State' });
   await press('NJ');
   await press({ id: 'checkoutScreen_guestAddShippingAddressForm_continueButton' });
