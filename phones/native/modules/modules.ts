@@ -11,6 +11,7 @@ const OPTIONAL = new Set([
   'AccessibilityInfo',
   'AccessibilityManager',
   'ActionSheetManager',
+  'BackgroundTime',
   'BackupExclusion',
   'ExpoTrackingTransparency',
   'IntentAndroid',
