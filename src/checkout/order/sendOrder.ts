@@ -65,7 +65,8 @@ async function prepareAndCommit(visit: CheckoutVisit, agreed: Agreement): Promis
   const email = accountEmailSelector();
   const order = await whileCustomerStays(prepare(visit, agreed, email), () => undefined);
   if (!order || isCalledOff()) return;
-  return inOneTurn(() => commitAgreed(visit, agreed, order, email));
+  const send = () => commitAgreed(visit, agreed, order, email);
+  return inOneTurn(async () => (await send()) ?? (await send()) ?? notSent(new OrderProblem(NOT_PLACED)));
 }
 
 /** Everything that takes time before an order can leave. */
@@ -76,27 +77,20 @@ async function prepare(visit: CheckoutVisit, { id: orderId }: Agreement, email: 
   return prepareCommit({ cvv: visit.getState().cvv, email, orderId }, configuration);
 }
 
-/** Looks once more, so that nothing is ordered but what the customer saw. */
-async function commitAgreed(
-  visit: CheckoutVisit,
-  agreed: Agreement,
-  order: object,
-  email: string,
-): Promise<SendOutcome> {
+/**
+ * Looks once more, so that nothing is ordered but what the customer saw. Gives nothing when the order hasn't left: who comes
+ * back to the app is signed in anew, and that may have changed it after the look.
+ */
+async function commitAgreed(visit: CheckoutVisit, agreed: Agreement, order: object, email: string) {
   const session = sessionNow();
   const held = await orderAtGateway();
-  if (differencesBetween(agreed, held).length > 0) return { kind: 'changed', held };
+  if (differencesBetween(agreed, held).length > 0) return { kind: 'changed' as const, held };
   if (!visit.getState().isInFront) throw new OrderProblem(LEFT_CHECKOUT);
   if (isCalledOff() || isBeingChanged()) throw new OrderProblem(CHANGING);
   useOrderAttempt.setState({ stage: 'sent' });
   const outcome = await commit(order, agreed.id, () => !isTooLate() && sessionNow() === session);
-  if (outcome) {
-    if (visit.getState().isOptedIn) subscribe(email);
-    return outcome;
-  }
-  if (isTooLate() || sessionNow() === session) throw new OrderProblem(NOT_PLACED);
-  // Who comes back to the app is signed in anew, and that may change an order.
-  return commitAgreed(visit, agreed, order, email);
+  if (outcome && visit.getState().isOptedIn) subscribe(email);
+  return outcome;
 }
 
 const sessionNow = () => useCustomer.getState().user.obtained;
