@@ -43,7 +43,7 @@ export async function commit(
   if (outcome.kind === 'refused' && outcome.code === NOT_ARRIVED) return;
   if (outcome.kind === 'refused' && (await isOrderGone(orderId))) {
     // Nobody can refuse it any more: it was sent twice on its way, and this is the answer to the second one.
-    number = await findPlacedOrder(orderId);
+    number = await findPlacedOrder(orderId).catch(() => undefined);
     return number ? { kind: 'placed', number } : { kind: 'unknown', message: NOT_CONFIRMED };
   }
   if (outcome.kind === 'refused' && outcome.reason) {
