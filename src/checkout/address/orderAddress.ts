@@ -34,7 +34,7 @@ export async function loadBehindOrder() {
   if (isGuest()) return;
   const { cartData, refreshCart } = useCartContext.getState();
   await useAddressBook.getState().load(cartData.bopisOnlyOrder || addressOfOrder(cartData) ? 'page' : 'customer');
-  await refreshCart({ awaitedBy: 'nobody' });
+  await refreshCart({ awaitedBy: 'nobody', isQuiet: true });
 }
 
 const withoutAddress: string[] = [
