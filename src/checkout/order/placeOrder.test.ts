@@ -234,6 +234,16 @@ test('a session that opens between the last look and the order leads to another 
   expect(visit.getState().orderError).toContain('content of your order has changed');
 });
 
+test('who cannot be shown how their order has changed hears that it has, and of no other problem', async () => {
+  useCustomer.setState({ isAuthenticated: true });
+  const visit = createCheckoutVisit(false);
+  const changed = { order: { ...order, commerceItems: [{ ...order.commerceItems[0], quantity: 2 }] } };
+  const loseConnection = () => Object.assign(replies, { detailed: undefined });
+  await pressAnd('detailed', visit, loseConnection, changed);
+  expect(visit.getState().orderError).toContain('content of your order has changed');
+  expect(showError).not.toHaveBeenCalled();
+});
+
 test('an order that could not leave within a minute stays, and the customer hears why', async () => {
   const visit = createCheckoutVisit(false);
   const later = Date.now() + 61_000;

@@ -1,5 +1,5 @@
 import { useCartContext } from '#/cart/CartContext';
-import { adoptOrderAddress, loadAddressesAndOrder } from '../address/orderAddress';
+import { adoptOrderAddress, loadBehindOrder } from '../address/orderAddress';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import { type Agreement, differencesBetween, tellDifferences } from './agreement';
 import { tellEverywhere, tellProblem } from './orderProblem';
@@ -13,8 +13,9 @@ export async function showHeldOrder(visit: CheckoutVisit, agreed: Agreement, hel
   const differences = differencesBetween(agreed, held);
   if (differences.includes('address') && held.address) {
     adoptOrderAddress(visit, held.address);
-    loadAddressesAndOrder();
+    loadBehindOrder();
   }
-  await useCartContext.getState().refreshCart();
+  // Where that fails, the price is missing: the message is about the order alone.
+  await useCartContext.getState().refreshCart({ isQuiet: true });
   if (held.items.length > 0) tellProblem(visit, tellDifferences(differences));
 }
