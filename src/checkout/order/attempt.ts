@@ -36,6 +36,9 @@ export async function attempt(pressedAt: number, work: () => Promise<unknown>) {
   }
 }
 
+/** The attempt has gone with the customer, who has signed out or was refused. */
+export const isCustomerGone = () => useOrderAttempt.getState().leavesBy === 0;
+
 /** The order must not leave any more. */
 export const isTooLate = () => Date.now() > useOrderAttempt.getState().leavesBy;
 

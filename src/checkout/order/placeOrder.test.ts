@@ -280,18 +280,16 @@ test('an order that is being changed does not leave', async () => {
   expect(visit.getState().orderError).toContain('not placed');
 });
 
-test('who signs out before the order has left places none', async () => {
+test.each(['generatePaymentTransaction', 'detailed'])('who signs out during %s orders nothing', async (path) => {
   const visit = createCheckoutVisit(false);
-  jest.mocked(postPayPage).mockImplementation(async () => {
-    useCustomer.setState({ user: { ...useCustomer.getState().user, pId: '' }, atgProfile: undefined });
-    forgetCustomer();
-    return { response: '870', checkoutId: 'chk-1' };
-  });
   visit.setState({ cvv: '123' });
-  await press(visit);
+  await pressAnd(path, visit, () => {
+    visit.setState({ isInFront: false });
+    forgetCustomer();
+  });
   expect(sentTo('commitOrder')).toEqual([]);
   expect(showError).toHaveBeenCalledWith(
     'cart',
-    expect.objectContaining({ body: expect.stringContaining('not placed') }),
+    expect.objectContaining({ body: expect.stringContaining('your session has ended') }),
   );
 });

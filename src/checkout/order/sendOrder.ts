@@ -14,7 +14,7 @@ import { TRY_LATER } from '#/payment/processor/protectCard';
 import { crashReporter } from '#/platform/crashReporter';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import { type Agreement, differencesBetween } from './agreement';
-import { isCalledOff, isTooLate, useOrderAttempt } from './attempt';
+import { isCalledOff, isCustomerGone, isTooLate, useOrderAttempt } from './attempt';
 import { type CommitOutcome, commit } from './commitOutcome';
 import { confirmOrder } from './confirmOrder';
 import {
@@ -95,10 +95,13 @@ async function commitAgreed(visit: CheckoutVisit, agreed: Agreement, order: obje
 
 const sessionNow = () => useCustomer.getState().user.obtained;
 
-const notSent = (error: unknown): SendOutcome => ({
-  kind: 'notSent',
-  message: isTooLate() ? TOO_LATE : error instanceof OrderProblem ? error.message : TRY_LATER,
-});
+const notSent = (error: unknown): SendOutcome => ({ kind: 'notSent', message: whyNotSent(error) });
+
+function whyNotSent(error: unknown) {
+  if (isCustomerGone()) return SESSION_ENDED;
+  if (isTooLate()) return TOO_LATE;
+  return error instanceof OrderProblem ? error.message : TRY_LATER;
+}
 
 function countRefusal(visit: CheckoutVisit, message: string) {
   visit.setState(({ refusals }) => ({ refusals: refusals + 1 }));
