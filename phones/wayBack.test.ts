@@ -1,7 +1,8 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import { newPhones, startApp } from './app';
 import { followLink, goBack, press, see, seeNoMore, type, waitUntil } from './hands';
 import { isIos, phone } from './native/phone';
-import { enterAsGuest } from './wayIn';
+import { enterAsGuest, signIn } from './wayIn';
 
 newPhones();
 
@@ -23,6 +24,19 @@ test('a sheet gives way to a link, and is there again after it', async () => {
 });
 
 if (!isIos) {
+  test('a link that comes right after a press opens its page in front of what the press opens', async () => {
+    startApp();
+    await signIn();
+    await press({ id: 'homepage_membershipDrawerClosed' });
+    await press('Join Rewards');
+    followLink('/w/hound?ean=9780000120403');
+    // Until the sheet has gone.
+    await pause(600);
+    await see(/Hound of the Baskervilles$/);
+    await goBack();
+    await see(/^Collect Stamps/);
+  });
+
   test('the Back button leads back through the pages, and out of the app', async () => {
     startApp();
     await enterAsGuest();

@@ -17,11 +17,10 @@ export function JoinButtons({ place }: { place: MemberPlace }) {
 
   function joinRewards() {
     addEvent(LL_MEMBERSHIP_REWARDS_ENROLLMENT_VIEWED, { source: place, membershipType: getMemberType() });
-    leaveSheets(() => {
-      if (!isGuest()) return navigate(Routes.JOIN_QF_REWARDS, { isFromHomePage: place === 'Membership Drawer' });
-      useGuestInfoContext.getState().setPreviousScreen(Routes.JOIN_QF_REWARDS);
-      navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
-    });
+    leaveSheets();
+    if (!isGuest()) return navigate(Routes.JOIN_QF_REWARDS, { isFromHomePage: place === 'Membership Drawer' });
+    useGuestInfoContext.getState().setPreviousScreen(Routes.JOIN_QF_REWARDS);
+    navigate(Routes.ONBOARDING__LOGIN_SIGNUP);
   }
 
   return (

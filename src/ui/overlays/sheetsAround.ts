@@ -5,16 +5,17 @@ import { outermostLine } from './modalLine';
 export const SheetsAround = createContext<(() => void) | null>(null);
 
 /**
- * Gives the way out of all sheets around a component, for a press with which they have done their work: the way back
- * shall not lead to them again, or the phone itself shows something. An iPhone would open that in the last sheet's window,
- * and take it away in the place of the sheet. So what comes next follows when that has gone:
- * `leaveSheets(() => addToCalendar(event))`.
+ * Gives the way out of all sheets around a component, for a press with which they have done their work: the way back shall
+ * not lead to them again. A page opens at once, before any that a link may ask for: `leaveSheets(); navigate(…)`. What the
+ * phone itself shows has to wait until the sheets have gone: an iPhone would open it in the last one's window, and take it
+ * away in the place of that. `leaveSheets(() => addToCalendar(event))` sees to it.
  */
 export function useLeaveSheets() {
   const closeSheets = useContext(SheetsAround);
-  return (goOn: () => void) => {
-    if (!closeSheets) return goOn();
-    closeSheets();
-    outermostLine.whenFree(goOn);
+  return (goOn?: () => void) => {
+    closeSheets?.();
+    if (!goOn) return;
+    if (closeSheets) outermostLine.whenFree(goOn);
+    else goOn();
   };
 }

@@ -31,8 +31,8 @@ export function ListMenu({ list, visit }: { list: WishList; visit: ListVisit }) 
   const toast = useToast();
 
   function edit() {
-    const params = { [Params.WISHLIST_DETAILS]: list, [Params.WISHLIST_BOOKS]: books };
-    leaveSheets(() => navigate(Routes.WISHLIST__EDIT_MY_LISTS, params));
+    leaveSheets();
+    navigate(Routes.WISHLIST__EDIT_MY_LISTS, { [Params.WISHLIST_DETAILS]: list, [Params.WISHLIST_BOOKS]: books });
   }
   async function togglePrivate() {
     const outcome = await useWishListContext.getState().updateList({ id, isPublic: !isPublic });
