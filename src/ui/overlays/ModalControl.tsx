@@ -73,18 +73,17 @@ export function ModalControl(props: ModalControlProps) {
       {header}
       <SheetScrollView
         alwaysBounceVertical={false}
-        contentContainerStyle={!props.isFullWidth && styles.paddedBody}
+        contentContainerStyle={[!props.isFullWidth && styles.paddedBody, !footer && { paddingBottom: bottomRoom }]}
         keyboardShouldPersistTaps="handled"
         style={[styles.body, { height: props.bodyHeight }]}
       >
         {children}
       </SheetScrollView>
       {footer && (
-        <View style={styles.footer} testID="membershipModal_modalFooter">
+        <View style={[styles.footer, { paddingBottom: bottomRoom }]} testID="membershipModal_modalFooter">
           {footer}
         </View>
       )}
-      <View style={{ height: bottomRoom }} />
       <View style={styles.close}>
         <Button accessibilityLabel="close" icon onPress={dismiss} testID="membershipModal_closeButton">
           <Icon size={32} source={icons.icon_close} />
