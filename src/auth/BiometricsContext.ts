@@ -3,6 +3,7 @@ import { createHolder } from '#/core/holders/createHolder';
 import { logDanger } from '#/core/log/console';
 import { type BiometricCredentials, BiometricsCredentialStore } from '#/customer/storage/accessors';
 import { type BiometricKind, biometrics, type Recognition } from '#/platform/biometrics';
+import { phoneSystem } from '#/platform/os';
 
 const CLOSE = 'Close';
 
@@ -44,7 +45,8 @@ export const { Provider: BiometricsContextProvider, useHolder: useBiometricsCont
 
     return {
       biometricsSupported: false,
-      biometricType: 'Face ID',
+      // Until a sensor is found. Only iPhones have a Face ID.
+      biometricType: phoneSystem === 'android' ? 'Biometrics' : 'Face ID',
       biometricScanInProgress: false,
 
       async checkIfBiometricsSupported() {
