@@ -1,5 +1,5 @@
 import { addressOf } from '../native/internet';
-import { isField, isScroller, isShown, isText, isWindow } from '../native/screen/kinds';
+import { isField, isPassedOver, isScroller, isShown, isText, isWindow } from '../native/screen/kinds';
 import { SCREEN } from '../native/screen/layout';
 import { runsOf } from '../native/screen/text';
 import { allViews, type Props, placeOf, type View } from '../native/screen/views';
@@ -17,10 +17,13 @@ const insideOf = ({ children }: View) => children.map(draw).join('');
 
 function draw(view: View): string {
   const place = placeOf(view);
-  if (!place || !isShown(view) || isWindow(view)) return '';
+  if (!place || !isShown(view) || isWindow(view) || isBeside(view)) return '';
   const scrolls = isScroller(view) ? ' class="scrolls"' : '';
   return `<div${scrolls} style="${boxStyle(view.props, place)}">${contentOf(view)}</div>`;
 }
+
+/** Where several pages stand side by side, the screen shows one. */
+const isBeside = ({ parent, children }: View) => parent?.name === 'RNCViewPager' && children.some(isPassedOver);
 
 function contentOf(view: View) {
   const { name, props } = view;
