@@ -51,6 +51,6 @@ export function DeleteAddress({ addressNickname, onDelete }: DeleteAddressProps)
 const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
-  link: { position: 'absolute', left: 24, top: 4 },
+  link: { position: 'absolute', left: 24, top: 7 },
   label: { ...typography.button.small, color: palette.supportingError },
 });

@@ -115,7 +115,7 @@ export function SavedCardSheet(props: SavedCardSheetProps) {
 const { palette, typography } = theme;
 
 const styles = StyleSheet.create({
-  delete: { position: 'absolute', left: 24, top: 4 },
+  delete: { position: 'absolute', left: 24, top: 7 },
   column: { gap: 20, paddingBottom: 24 },
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 48, height: 32 },

@@ -45,6 +45,7 @@ export function CheckBox(props: CheckBoxProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
-  text: { ...theme.typography.body2, lineHeight: 20 },
+  // Its first line stands at the middle of the box.
+  text: { ...theme.typography.body2, lineHeight: 20, marginTop: 2 },
   beside: { flex: 1 },
 });

@@ -1,5 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { createStackNavigator } from '@react-navigation/stack';
+import { View } from 'react-native';
 import { MyQfMembershipScreen } from '#/membership/tab/MyQfMembershipScreen';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
@@ -38,7 +39,12 @@ export function MyQfStack() {
 }
 
 /** A guest is asked to sign in first. */
-const CouponsLink = () => <CtaButton onPress={() => navigate(Routes.MY_QF__COUPONS)} title="Coupons" />;
+const CouponsLink = () => (
+  // Its text, not its press area, ends where the content does.
+  <View style={{ marginRight: -theme.spacing(1) }}>
+    <CtaButton onPress={() => navigate(Routes.MY_QF__COUPONS)} title="Coupons" />
+  </View>
+);
 
 const TopTabs = createMaterialTopTabNavigator();
 

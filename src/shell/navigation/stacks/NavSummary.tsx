@@ -45,8 +45,8 @@ export function NavSummary() {
 const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  count: { ...typography.body2, marginRight: spacing(1), color: palette.grey3 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  count: { ...typography.body2, color: palette.grey3 },
   amount: { ...typography.subTitle1, color: palette.grey2 },
   // As beside the button that places the order.
   open: { opacity: 0.5 },
