@@ -2,7 +2,6 @@ import type { PropsWithChildren } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { device } from '#/platform/device';
 import { ModalHost } from '#/ui/overlays/ModalHost';
-import { useBottomRoom } from '#/ui/overlays/useBottomRoom';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 
@@ -16,9 +15,8 @@ type ReviewSheetProps = PropsWithChildren<{
   title: string;
 }>;
 
-/** The sheet behind the controls of the review screens. */
+/** The sheet behind the controls of the review screens. Its content keeps clear of the phone's own bar. */
 export function ReviewSheet({ isOpen, onClose, height, isGrowing, title, children }: ReviewSheetProps) {
-  const bottomRoom = useBottomRoom();
   const { width } = useResponsiveDimensions();
   return (
     <ModalHost
@@ -28,7 +26,6 @@ export function ReviewSheet({ isOpen, onClose, height, isGrowing, title, childre
       contentStyle={[
         styles.sheet,
         isGrowing ? { minHeight: height } : { height },
-        { paddingBottom: bottomRoom },
         device.isTablet && { marginHorizontal: CONTENT_HORIZONTAL_PADDING(width) },
       ]}
       isVisible={isOpen}

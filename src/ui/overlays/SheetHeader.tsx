@@ -31,6 +31,7 @@ const { palette, spacing, typography } = theme;
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing(3), paddingBottom: spacing(2) },
   side: { width: 64 },
-  end: { alignItems: 'flex-end' },
+  // As near to the edge as the button that closes other sheets.
+  end: { alignItems: 'flex-end', left: spacing(1) },
   title: { ...typography.heading3, flex: 1, color: palette.grey1, textAlign: 'center' },
 });

@@ -6,6 +6,7 @@ import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
 import { SheetHeader } from '#/ui/overlays/SheetHeader';
 import { SheetScrollView } from '#/ui/overlays/sheetDrag';
+import { useBottomRoom } from '#/ui/overlays/useBottomRoom';
 import { theme } from '#/ui/theme/theme';
 
 type ChoiceSheetProps = PropsWithChildren<{
@@ -19,6 +20,7 @@ type ChoiceSheetProps = PropsWithChildren<{
 
 /** A sheet to choose in. What is chosen counts when it closes. */
 export function ChoiceSheet({ children, onReset, ...sheet }: ChoiceSheetProps) {
+  const bottomRoom = useBottomRoom();
   return (
     <ReviewSheet {...sheet}>
       <SheetHeader onReset={onReset} title={sheet.title}>
@@ -26,7 +28,9 @@ export function ChoiceSheet({ children, onReset, ...sheet }: ChoiceSheetProps) {
           <Icon size={32} source={icons.icon_close} />
         </Button>
       </SheetHeader>
-      <SheetScrollView contentContainerStyle={styles.body}>{children}</SheetScrollView>
+      <SheetScrollView contentContainerStyle={[styles.body, { paddingBottom: spacing(2) + bottomRoom }]}>
+        {children}
+      </SheetScrollView>
     </ReviewSheet>
   );
 }
@@ -34,5 +38,5 @@ export function ChoiceSheet({ children, onReset, ...sheet }: ChoiceSheetProps) {
 const { spacing } = theme;
 
 const styles = StyleSheet.create({
-  body: { gap: spacing(1), paddingHorizontal: spacing(3), paddingBottom: spacing(2) },
+  body: { gap: spacing(1), paddingHorizontal: spacing(3) },
 });

@@ -3,6 +3,7 @@ import { icons } from '#/ui/assets/icons';
 import { Button } from '#/ui/buttons/Button';
 import { Icon } from '#/ui/Icon';
 import { SheetScrollView } from '#/ui/overlays/sheetDrag';
+import { useBottomRoom } from '#/ui/overlays/useBottomRoom';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { privacyPolicyHref, submitReviewTermsPart1, submitReviewTermsPart2 } from './submitReviewTerms';
@@ -15,6 +16,7 @@ type ReviewTermsContentProps = {
 
 /** What a customer agrees to who writes a review; the content of a sheet. */
 export function ReviewTermsContent({ onPress, onPrivacyPolicyPress }: ReviewTermsContentProps) {
+  const bottomRoom = useBottomRoom();
   return (
     <View style={styles.content}>
       <Button accessibilityLabel="close" end icon onPress={onPress}>
@@ -24,7 +26,7 @@ export function ReviewTermsContent({ onPress, onPrivacyPolicyPress }: ReviewTerm
         {'Terms and Conditions '}
       </Text>
       <Text style={styles.subtitle}>CUSTOMER RATINGS AND REVIEWS AND QUESTIONS AND ANSWERS TERMS OF USE</Text>
-      <SheetScrollView>
+      <SheetScrollView contentContainerStyle={{ paddingBottom: bottomRoom }}>
         <Text style={styles.terms}>
           {submitReviewTermsPart1}
           <Text accessibilityRole="link" onPress={onPrivacyPolicyPress} style={styles.link}>
