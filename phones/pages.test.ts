@@ -2,9 +2,13 @@ import { pages, SLIP } from '../e2e/pages';
 import { newPhones, startApp } from './app';
 import { followLink, nameless, press, see, textsInSight, waitUntil } from './hands';
 import { isWanted, lookAt } from './look/look';
+import { isIos } from './native/phone';
 import { signIn } from './wayIn';
 
 newPhones();
+
+/** What the other system's phones have. */
+const ELSEWHERE = isIos ? /Google Play/ : /Face ID|Touch ID|App Store/;
 
 test('every page opens, says nothing odd, and has a name for all that can be pressed', async () => {
   startApp();
@@ -29,7 +33,7 @@ test('every page opens, says nothing odd, and has a name for all that can be pre
         () => `${screen} doesn't open`,
       );
       await lookAt(name);
-      const faults = [...textsInSight().filter((text) => SLIP.test(text)), ...nameless()];
+      const faults = [...textsInSight().filter((text) => SLIP.test(text) || ELSEWHERE.test(text)), ...nameless()];
       slips.push(...faults.map((fault) => `${screen}: ${fault}`));
     }
   }

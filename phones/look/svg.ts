@@ -15,9 +15,9 @@ const CAPS = ['butt', 'round', 'square'];
 const JOINS = ['miter', 'round', 'bevel'];
 
 export function svgOf({ props, children }: View) {
-  const { minX = 0, minY = 0, vbWidth, vbHeight } = props;
+  const { minX = 0, minY = 0, vbWidth, vbHeight, align = 'xMidYMid' } = props;
   const viewBox = vbWidth ? `viewBox="${minX} ${minY} ${vbWidth} ${vbHeight}"` : '';
-  return `<svg width="100%" height="100%" ${viewBox}>${children.map(shapeOf).join('')}</svg>`;
+  return `<svg width="100%" height="100%" preserveAspectRatio="${align}" ${viewBox}>${children.map(shapeOf).join('')}</svg>`;
 }
 
 function shapeOf({ name, props, children }: View): string {
