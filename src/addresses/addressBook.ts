@@ -5,6 +5,7 @@ import type { ApiResponse } from '#/core/http/apiResponse';
 import { readList } from '#/core/http/records';
 import { fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
 import { putFirst } from '#/core/putFirst';
+import { digitsIn } from '#/core/text/digits';
 import { judgeBySuccess } from '#/core/validation/validators';
 import { customerId } from '#/customer/customer';
 import { addressKey, readAddress } from './address';
@@ -121,8 +122,6 @@ function addressesIn({ addressList }: { addressList?: SavedAddress[] } = {}) {
   const chosen = addresses.find(({ defaultAddress }) => defaultAddress);
   return addressList ? putFirst(addresses, chosen) : null;
 }
-
-const digitsIn = (text = '') => text.replace(/\D/g, '');
 
 const isAs = (saved: SavedAddress, wanted: AddressForm) =>
   addressKey(saved) === addressKey(wanted) && digitsIn(saved.phoneNumber) === digitsIn(wanted.phoneNumber);

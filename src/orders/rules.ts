@@ -1,3 +1,4 @@
+import { digitsIn } from '#/core/text/digits';
 import { formatStorePhoneNumber } from '#/core/text/phoneNumber';
 import { useCustomer } from '#/customer/customer';
 import type { OrderDetailsRecord, OrderItem, OrderShippingGroup } from './placedOrder';
@@ -31,6 +32,6 @@ export function orderEmail(order?: OrderDetailsRecord) {
 
 /** "+1 (212) 555-0142". What has not ten digits stays as it is. */
 export function formatNumberWithCode({ code = '', number = '' }: { code?: string; number?: string }) {
-  const digits = number.replace(/\D/g, '');
+  const digits = digitsIn(number);
   return digits.length === 10 ? (code && `+${code} `) + formatStorePhoneNumber(digits) : number;
 }

@@ -2,6 +2,7 @@ import { config } from '#/core/config/config';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import { logDanger } from '#/core/log/console';
+import { digitsIn } from '#/core/text/digits';
 
 const GENERATE_2FATOKEN = '/rea/got';
 const VALIDATE_2FATOKEN = '/rea/vot';
@@ -31,8 +32,7 @@ export async function isOneTimeCodeRight(channel: CodeChannel, otp: string) {
 
 /** A number of ten digits in groups; any other as it is. */
 export const formatPhoneNumber = (phoneNumber: string) =>
-  phoneNumber
-    .replace(/\D/g, '')
+  digitsIn(phoneNumber)
     .match(/^(\d{3})(\d{3})(\d{4})$/)
     ?.slice(1)
     .join('-') ?? phoneNumber;
@@ -45,7 +45,7 @@ export function typeIntoCode(digits: string[], position: number, text: string) {
   if (text === '') {
     return { digits: digits.map((digit, index) => (index === position ? '' : digit)), next: Math.max(position - 1, 0) };
   }
-  const typed = text.replace(/\D/g, '');
+  const typed = digitsIn(text);
   // A digit typed beside another one takes its place.
   const entered = typed.length === 2 ? typed.replace(digits[position] ?? '', '') : typed;
   return {

@@ -1,4 +1,5 @@
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { digitsIn } from '#/core/text/digits';
 import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
@@ -62,7 +63,7 @@ export function QuantityControl(props: QuantityControlProps) {
         keyboardType="number-pad"
         maxLength={3}
         onBlur={props.onTyped}
-        onChangeText={(text) => props.onType(text.replace(/\D/g, ''))}
+        onChangeText={(text) => props.onType(digitsIn(text))}
         returnKeyType="done"
         selectTextOnFocus
         style={styles.number}

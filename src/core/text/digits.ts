@@ -1,3 +1,6 @@
+/** A number without the signs that stand between its digits. */
+export const digitsIn = (text = '') => text.replace(/\D/g, '');
+
 /** The zeros of the scripts whose digits a phone's keyboard may write, from Arabic to Adlam. The other nine follow each. */
 const ZEROS = [
   0x0660, 0x06f0, 0x07c0, 0x0966, 0x09e6, 0x0a66, 0x0ae6, 0x0b66, 0x0be6, 0x0c66, 0x0ce6, 0x0d66, 0x0e50, 0x0ed0,

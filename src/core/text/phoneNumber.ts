@@ -1,3 +1,5 @@
+import { digitsIn } from './digits';
+
 /** A number as stores and customers read it: "(212) 555-0100". One that has not ten digits gives nothing. */
 export function formatStorePhoneNumber(number?: string | number | null) {
   const [, country, area, exchange, line] =
@@ -18,7 +20,5 @@ export function typedPhoneNumber(text: string) {
   // A foreign one stays whole, and is refused. Cut short, it would be somebody else's.
   return isForeign(text) ? digits : digits.slice(0, 10);
 }
-
-const digitsIn = (text: string) => text.replace(/\D/g, '');
 
 const isForeign = (text: string) => /\+(?!\s*1)/.test(text);

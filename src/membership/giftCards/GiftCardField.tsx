@@ -1,3 +1,4 @@
+import { digitsIn } from '#/core/text/digits';
 import type { FieldProps } from '#/ui/fields/formTypes';
 import { TextField, type TextFieldProps } from '#/ui/fields/TextField';
 import type { Form } from '#/ui/fields/useForm';
@@ -34,7 +35,7 @@ export const GiftCardField = ({ part, onChange, ...field }: GiftCardFieldProps) 
     autoCorrect={false}
     keyboardType="number-pad"
     label={PRINTED[part].label}
-    onChange={(text) => onChange(text.replace(/\D/g, '').slice(0, PRINTED[part].length))}
+    onChange={(text) => onChange(digitsIn(text).slice(0, PRINTED[part].length))}
     spellCheck={false}
   />
 );

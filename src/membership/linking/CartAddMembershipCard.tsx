@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
 import { ModalWebView } from '#/content/ModalWebView';
 import { WebRoutes } from '#/core/links/webRoutes';
+import { digitsIn } from '#/core/text/digits';
 import type { Opening } from '#/navigation/useOpening';
 import { membershipCards } from '#/ui/assets/membershipCards';
 import { Button } from '#/ui/buttons/Button';
@@ -48,7 +49,7 @@ export function CartAddMembershipCard({ opening, source }: CartAddMembershipCard
           isJSXError
           keyboardType="number-pad"
           label="Membership Number"
-          onChange={(text) => form.change({ number: text.replace(/\D/g, '') })}
+          onChange={(text) => form.change({ number: digitsIn(text) })}
           testID="membershipModal_membershipNumberTextField"
         />
       </FieldColumn>

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { digitsIn } from '#/core/text/digits';
 import { doesMatchAmericanExpressCard } from '#/payment/processor/cardTypes';
 import { TextField } from '#/ui/fields/TextField';
 import { Text } from '#/ui/text/Text';
@@ -40,7 +41,7 @@ export function CvvTextField({ cardType, onChange, onSubmit, ...field }: CvvText
         keyboardType="number-pad"
         label="CVV*"
         maxLength={doesMatchAmericanExpressCard(cardType) ? 4 : 3}
-        onChange={(text) => onChange(text.replace(/\D/g, ''))}
+        onChange={(text) => onChange(digitsIn(text))}
         onSubmitEditing={onSubmit}
         {...field}
       />

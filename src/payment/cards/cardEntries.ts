@@ -1,3 +1,4 @@
+import { digitsIn } from '#/core/text/digits';
 import { kindOfNumber } from '#/payment/processor/cardTypes';
 import type { SavedCreditCard } from '#/payment/savedCards';
 import type { FormRules } from '#/ui/fields/formTypes';
@@ -34,8 +35,6 @@ export function checkCardNo(number: string) {
   const values = [...number].reverse().map((digit, place) => Number(digit) * (place % 2 ? 2 : 1));
   return values.reduce((sum, value) => sum + (value > 9 ? value - 9 : value), 0) % 10 === 0;
 }
-
-const digitsIn = (text: string) => text.replace(/\D/g, '');
 
 /** What the number becomes by an edit of the text that shows it. */
 export const typeNumber = (text: string, longest: number) => text.replace(/[\s-]/g, '').slice(0, longest);
