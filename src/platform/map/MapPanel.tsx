@@ -20,13 +20,11 @@ function PhoneMap(props: MapPanelProps) {
   const place = useRef(region);
   const { key, initialRegion, onReady } = useFreshMap(props, place);
 
-  const follow = useEffectEvent(() => {
+  useEffect(() => {
     if (place.current === region) return;
     place.current = region;
     map.current?.animateToRegion(region, MOVE_MS);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new record is a wish of its own
-  useEffect(() => follow(), [region]);
+  }, [region]);
 
   return (
     <MapView

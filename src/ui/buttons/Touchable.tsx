@@ -30,6 +30,7 @@ export function Touchable({
 }: TouchableProps) {
   const onWork = useContext(OnWork);
   const press = (event: GestureResponderEvent) => {
+    notePress(event);
     onWork?.();
     onPress?.(event);
   };
@@ -44,13 +45,7 @@ export function Touchable({
       {...boxKeys(role)}
       {...ariaState(role, { disabled, ...accessibilityState })}
       activeOpacity={pressHandler ? 0.5 : 1}
-      onPress={
-        pressHandler &&
-        ((event) => {
-          notePress(event);
-          pressHandler(event);
-        })
-      }
+      onPress={pressHandler}
       style={[styles.area, !pressHandler && styles.resting, style]}
     >
       {pressHandler && <TouchMargin around={props.hitSlop} />}

@@ -15,13 +15,13 @@ type QFLogoSVGProps = {
 
 /** The shop's name as its word mark. */
 export function QFLogoSVG(props: QFLogoSVGProps) {
-  const { width, height, scale = 1, textColor = '#575454', ampersandColor = '#C2A02E' } = props;
+  const { width, height, scale = 1, textColor = '#575454', ampersandColor = '#C2A02E', ref } = props;
   return (
     <View
       accessibilityLabel="Quillfield, image"
       accessibilityRole="image"
       accessible
-      ref={props.ref}
+      ref={ref}
       style={{ width: width || 500, height: height || 43 }}
       testID="homepage_headerSection_logoImage"
     >
