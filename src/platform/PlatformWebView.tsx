@@ -1,7 +1,7 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { PanResponder, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { unlessInBackground } from './appState';
+import { untilInFront } from './appState';
 import { createPageLoads } from './pageLoads';
 import { scriptText } from './scriptText';
 
@@ -53,7 +53,9 @@ const SHORT_LIFE = 30_000;
 export function PlatformWebView(props: PlatformWebViewProps) {
   const [life, setLife] = useState<'running' | 'ended' | 'givenUp'>('running');
   const lastEnd = useRef(Number.NEGATIVE_INFINITY);
-  useEffect(() => (life === 'ended' ? unlessInBackground(() => setLife('running')) : undefined), [life]);
+  useEffect(() => {
+    if (life === 'ended') untilInFront().then(() => setLife('running'));
+  }, [life]);
 
   function end() {
     const isSoon = Date.now() - lastEnd.current < SHORT_LIFE;

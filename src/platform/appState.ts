@@ -51,16 +51,3 @@ export function onLeave(callback: () => void) {
     if (state !== 'active') callback();
   });
 }
-
-/** Calls back now, or when the app has come back from the background. Gives the way to stop waiting. */
-export function unlessInBackground(callback: () => void) {
-  if (AppState.currentState !== 'background') {
-    callback();
-    return () => {};
-  }
-  const subscription = AppState.addEventListener('change', () => {
-    subscription.remove();
-    callback();
-  });
-  return () => subscription.remove();
-}
