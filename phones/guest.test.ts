@@ -1,5 +1,6 @@
 import { newPhones, startApp } from './app';
-import { fillIn, goBack, hear, linkTo, press, see, type } from './hands';
+import { enterAddress, payByCard } from './checkout';
+import { goBack, hear, linkTo, press, see } from './hands';
 import { phone } from './native/phone';
 import { enterAsGuest } from './wayIn';
 
@@ -17,30 +18,13 @@ test('a guest comes by a link, buys, and hears and sees that the order is placed
   await press('Cart');
   await press({ id: 'cartScreen_checkoutButton' });
   await press('Continue as a Guest');
-  const address = {
-    FirstName: 'Ada',
-    LastName: 'Reader',
-    AddressLine1: '1 Main St',
-    City: 'Hoboken',
+  await enterAddress({
     // A number pad writes the digits of the language that somebody has typed in last.
     ZipCode: '٠٧٠٣٠',
     // From the contact card.
     PhoneNumber: '+1 (212) 555-0142',
-  };
-  for (const [field, text] of Object.entries(address)) await type({ id: `addressForm_${field}` }, text);
-  await press({ id: 'addressForm_State' });
-  await press('NJ');
-  await press({ id: 'checkoutScreen_guestAddShippingAddressForm_continueButton' });
-  await press('Use As Entered');
-
-  await fillIn({
-    searchTab_searchField_placeHolder_Cardholder_Name: 'Ada Reader',
-    searchTab_searchField_placeHolder_Card_Number: '378282246310005',
-    'searchTab_searchField_placeHolder_EXP_(MM/YY)': '12/2030',
-    searchTab_searchField_placeHolder_CVV: '1234',
   });
-  await type({ id: 'checkoutScreen_paymentDetails_emailOptIn_emailField' }, 'ada@example.com');
-  await press({ id: 'checkoutScreen_paymentDetails_continueButton' });
+  await payByCard({ number: '378282246310005', expiry: '12/2030', code: '1234' });
   await press({ id: 'checkoutScreen_placeOrderButton' });
   await see('Order Number:');
   await hear('Thank you for your order.');

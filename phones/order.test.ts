@@ -1,6 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { control, endApp, newPhones, requestsTo, startApp } from './app';
-import { fillIn, goBack, leaveApp, linkTo, press, returnToApp, see, type } from './hands';
+import { enterAddress, payByCard } from './checkout';
+import { goBack, leaveApp, linkTo, press, returnToApp, see, type } from './hands';
 import { enterAsGuest, signIn } from './wayIn';
 
 newPhones();
@@ -19,27 +20,8 @@ async function enter(how: () => Promise<void>) {
 async function orderAsGuest() {
   await enter(enterAsGuest);
   await press('Continue as a Guest');
-  const address = {
-    FirstName: 'Ada',
-    LastName: 'Reader',
-    AddressLine1: '1 Main St',
-    City: 'Hoboken',
-    ZipCode: '07030',
-    PhoneNumber: '2125550142',
-  };
-  for (const [field, text] of Object.entries(address)) await type({ id: `addressForm_${field}` }, text);
-  await press({ id: 'addressForm_State' });
-  await press('NJ');
-  await press({ id: 'checkoutScreen_guestAddShippingAddressForm_continueButton' });
-  await press('Use As Entered');
-  await fillIn({
-    searchTab_searchField_placeHolder_Cardholder_Name: 'Ada Reader',
-    searchTab_searchField_placeHolder_Card_Number: '4111111111111111',
-    'searchTab_searchField_placeHolder_EXP_(MM/YY)': '1230',
-    searchTab_searchField_placeHolder_CVV: '123',
-  });
-  await type({ id: 'checkoutScreen_paymentDetails_emailOptIn_emailField' }, 'ada@example.com');
-  await press({ id: 'checkoutScreen_paymentDetails_continueButton' });
+  await enterAddress();
+  await payByCard();
   await slowly(() => press({ id: 'checkoutScreen_placeOrderButton' }));
 }
 
