@@ -7,7 +7,7 @@ import { baselineOf, measureText } from './measureText';
 /** What a phone's engine has besides the language itself. React Native and Expo bring the rest. */
 const ENGINE = /^(console|performance|atob|btoa|TextEncoder|queueMicrotask|(set|clear)(Timeout|Interval|Immediate))$/;
 /** Of the language, Node knows more than the phones' engine. */
-const UNKNOWN_OF_LISTS = ['toReversed', 'toSorted', 'toSpliced'];
+const UNKNOWN_OF_ARRAY = ['toReversed', 'toSorted', 'toSpliced'];
 const KNOWN_OF_INTL = /^(Collator|DateTimeFormat|NumberFormat|getCanonicalLocales)$/;
 /** What Jest needs. */
 const JEST = /^(global|process|Buffer)$/;
@@ -23,10 +23,10 @@ export default class Desk extends TestEnvironment {
     for (const name of Object.getOwnPropertyNames(this.global)) {
       if (!language.includes(name) && !ENGINE.test(name) && !JEST.test(name)) delete this.global[name];
     }
-    const { Array: List, Intl: Customs } = this.global;
-    for (const name of UNKNOWN_OF_LISTS) Reflect.deleteProperty(List.prototype, name);
-    for (const name of Object.getOwnPropertyNames(Customs)) {
-      if (!KNOWN_OF_INTL.test(name)) Reflect.deleteProperty(Customs, name);
+    const { Array: NodeArray, Intl: NodeIntl } = this.global;
+    for (const name of UNKNOWN_OF_ARRAY) Reflect.deleteProperty(NodeArray.prototype, name);
+    for (const name of Object.getOwnPropertyNames(NodeIntl)) {
+      if (!KNOWN_OF_INTL.test(name)) Reflect.deleteProperty(NodeIntl, name);
     }
   }
 
