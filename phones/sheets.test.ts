@@ -47,7 +47,12 @@ test('so do the steps of checkout, and their forms', async () => {
   await press('Cart');
   await press('Add coupon code');
   await lookAt('Coupon');
+  await press({ id: 'cartScreen_includesGiftCheckbox' });
   await press({ id: 'cartScreen_checkoutButton' });
+  await press({ id: 'giftOption_giftMessageCheckbox' });
+  await lookAt('Gift options');
+  await press({ id: 'giftOption_giftMessageCheckbox' });
+  await press('Save Gift Options');
 
   await press({ id: 'checkoutScreen_shippingAddressSection_editButton' });
   await lookAt('Checkout address');

@@ -28,13 +28,18 @@ const isBeside = ({ parent, children }: View) => parent?.name === 'RNCViewPager'
 function contentOf(view: View) {
   const { name, props } = view;
   if (isText(view)) return textIn(view);
-  if (isField(view)) return `<label style="${roomAround(props)}">${words(view)}</label>`;
+  if (isField(view)) return fieldWith(view);
   if (name.startsWith('RNSVGSvgView')) return svgOf(view);
   if (/Image/.test(name)) return pictureOf(props);
   if (/Lottie|Maps|WebView|Camera/.test(name)) return `<div class="native">${name}</div>`;
   // A place counts from the outer edge of a border, in a browser from the inner one.
   const [left, top] = ['Left', 'Top'].map((side) => -Number(props[`border${side}Width`] ?? props.borderWidth ?? 0));
   return `<div style="${styleText({ left, top })}">${insideOf(view)}</div>`;
+}
+
+function fieldWith(view: View) {
+  const lines = view.props.multiline ? ' class="lines"' : '';
+  return `<label${lines} style="${roomAround(view.props)}">${words(view)}</label>`;
 }
 
 function textIn(view: View) {
