@@ -1,11 +1,17 @@
 import { newConsole, takeComplaints } from './native/console';
-import { endLife } from './native/engine';
+import { endLife, later } from './native/engine';
+import { move } from './native/foreground';
 import { forgetFiles, secrets } from './native/modules/expo';
 import { hangUp } from './native/modules/networking';
 import { storage } from './native/modules/packages';
 import { phone, renewPhone } from './native/phone';
 import { clearScreen } from './native/screen/views';
 import { appTimers } from './native/timers';
+
+declare global {
+  /** React Native's own way to end what stands in a root. */
+  var RN$stopSurface: (rootTag: number) => void;
+}
 
 /** What a journey does with the sandbox behind the app's back. */
 export const { control, requestsTo } = outside.sandbox;
@@ -33,7 +39,28 @@ export function startApp(link: string | null = null) {
   // biome-ignore lint/suspicious/noReactNativeDeepImports: the bundler runs it before the app's own code.
   require('react-native/Libraries/Core/InitializeCore');
   require('../index');
-  require('react-native').AppRegistry.runApplication('ZARer', { rootTag: 1 });
+  startScreens();
+}
+
+let rootTag = 1;
+
+function startScreens() {
+  rootTag += 10;
+  require('react-native').AppRegistry.runApplication('ZARer', { rootTag });
+}
+
+/** On a slow phone. */
+const OVERLAP_MS = 200;
+
+/**
+ * The customer comes back to an Android phone on which they have changed the size of texts: the app's code runs on, but its
+ * screens start anew, and only then the former ones go.
+ */
+export function returnToNewScreens() {
+  const stopFormer = globalThis.RN$stopSurface.bind(null, rootTag);
+  startScreens();
+  move('active');
+  later(OVERLAP_MS).then(stopFormer);
 }
 
 /** Ends it without a word, as a system does that is short of memory. */

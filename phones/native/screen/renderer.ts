@@ -30,6 +30,9 @@ const measuring = {
   },
 };
 
+/** The one that has started last covers the others. */
+let rootInFront = 0;
+
 /** React Native's native renderer. It never changes a view that it has shown, but makes another in its place. */
 export const nativeFabricUIManager = {
   ...measuring,
@@ -52,7 +55,11 @@ export const nativeFabricUIManager = {
   },
   createChildSet: (): View[] => [],
   appendChildToSet: (children: View[], child: View) => void children.push(child),
-  completeRoot: (_root: number, children: View[]) => show(children),
+  completeRoot(root: number, children: View[]) {
+    if (root < rootInFront) return;
+    rootInFront = root;
+    show(children);
+  },
   registerEventHandler: sendEventsTo,
   dispatchCommand(view: View, command: string, [value]: unknown[]) {
     if (command === 'focus') soon(() => tellView(view, 'topFocus'));
