@@ -1,5 +1,6 @@
 import { type ClientRequest, request } from 'node:http';
 import { ports } from '../../sandbox/ports';
+import { complain } from './console';
 import { isIos, phone } from './phone';
 
 export type Call = { method: string; url: string; headers: [name: string, value: string][]; body: Buffer };
@@ -29,7 +30,11 @@ export function send(
   fail: (error: Error) => void,
 ) {
   const address = addressOf(url);
-  if (!address) throw new Error(`Nobody answers at ${url}`);
+  if (!address) {
+    const refusal = new Error(`The app asks a stranger: ${url}`);
+    complain(refusal);
+    throw refusal;
+  }
   const hasBody = !/^(get|head)$/i.test(method);
   const outgoing = request(address, {
     method,

@@ -50,7 +50,9 @@ export const renewPhone = () => Object.assign(phone, newPhone());
 
 export const network = () => {
   const isConnected = !phone.isOffline;
-  return { type: isConnected ? 'wifi' : 'none', isConnected, isInternetReachable: isConnected, details: {} };
+  // An iPhone doesn't know what lies behind its connection.
+  const reach = isIos ? {} : { isInternetReachable: isConnected };
+  return { type: isConnected ? 'wifi' : 'none', isConnected, ...reach, details: {} };
 };
 
 declare global {
