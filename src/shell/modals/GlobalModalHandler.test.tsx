@@ -8,7 +8,8 @@ import {
   setActiveGlobalModalAction,
 } from '#/navigation/globalModals';
 import { LateNews } from '#/navigation/LateNews';
-import { pop } from '#/navigation/service';
+import { Routes } from '#/navigation/routes';
+import { getCurrentRoute, pop } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
 import { tellLate } from '#/navigation/tellLate';
 import { links } from '#/platform/links';
@@ -16,7 +17,7 @@ import { store } from '#/shell/start/store';
 import { GlobalModalHandler } from './GlobalModalHandler';
 
 jest.mock('#/customer/session/signOut', () => ({ logoutAction: jest.fn(() => async () => {}) }));
-jest.mock('#/navigation/service', () => ({ pop: jest.fn(), navigate: jest.fn() }));
+jest.mock('#/navigation/service', () => ({ pop: jest.fn(), navigate: jest.fn(), getCurrentRoute: jest.fn() }));
 
 const raise = (id: GlobalModalId) => act(async () => void store.dispatch(setActiveGlobalModalAction({ id })));
 const press = (element: Parameters<typeof fireEvent.press>[0]) => act(async () => fireEvent.press(element));
@@ -63,7 +64,8 @@ test('whatever else goes wrong, all that is told late can be read, one after the
   }
 });
 
-test('who cancels the camera leaves the scanner; who taps beside the modal stays', async () => {
+test('who cancels the camera leaves the scanner and no other page; who taps beside the modal stays', async () => {
+  jest.mocked(getCurrentRoute).mockReturnValue(Routes.SEARCH__BARCODE_SCAN);
   await act(() => store.dispatch(permissionDeniedAction('camera')));
   await pressBeside();
   expect(isAnyOpen()).toBe(false);
@@ -71,7 +73,12 @@ test('who cancels the camera leaves the scanner; who taps beside the modal stays
 
   await act(() => store.dispatch(permissionDeniedAction('camera')));
   await press(await screen.findByText('Cancel'));
-  expect(pop).toHaveBeenCalled();
+  expect(pop).toHaveBeenCalledTimes(1);
+
+  jest.mocked(getCurrentRoute).mockReturnValue(Routes.PDP__MAIN);
+  await act(() => store.dispatch(permissionDeniedAction('camera')));
+  await press(await screen.findByText('Cancel'));
+  expect(pop).toHaveBeenCalledTimes(1);
 });
 
 test('a refused permission leads to the settings of the phone', async () => {

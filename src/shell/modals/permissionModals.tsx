@@ -1,4 +1,5 @@
-import { pop } from '#/navigation/service';
+import { Routes } from '#/navigation/routes';
+import { getCurrentRoute, pop } from '#/navigation/service';
 import { links } from '#/platform/links';
 import { Alert } from '#/ui/overlays/Alert';
 import type { GlobalModalProps } from './errorModals';
@@ -31,9 +32,14 @@ export const CameraPermissionModal = (props: GlobalModalProps) => (
     title="Enable camera access?"
     description="Allowing access to your camera enables you to search for books and add books to lists just by scanning their barcodes."
     buttons={[{ title: 'ALLOW CAMERA ACCESS', onPress: openSettings }]}
-    onCancelCallback={pop}
+    onCancelCallback={leaveScanner}
   />
 );
+
+/** The phone may have asked for so long that another page is in front. */
+const leaveScanner = () => {
+  if (getCurrentRoute() === Routes.SEARCH__BARCODE_SCAN) pop();
+};
 
 const openSettings = () => {
   links.openSettings().catch(() => {});
