@@ -23,6 +23,22 @@ test('a sheet gives way to a link, and is there again after it', async () => {
   await seeNoMore('Reset');
 });
 
+test('a question about the page before is gone when a link has opened another, and takes nothing away', async () => {
+  phone.isAgreeable = false;
+  startApp();
+  await enterAsGuest();
+  await press({ id: 'searchTab_searchFieldBarcodeButton' });
+  await see('Enable camera access?');
+  followLink('/w/hound?ean=9780000120403');
+  await see(/Hound of the Baskervilles$/);
+  await seeNoMore('Enable camera access?');
+  await press('Add to Wishlist');
+  await see(/^You must be signed in/);
+  followLink('/w/pride?ean=9780000110107');
+  await see(/Pride and Prejudice$/);
+  await seeNoMore(/^You must be signed in/);
+});
+
 if (!isIos) {
   test('a link that comes right after a press opens its page in front of what the press opens', async () => {
     startApp();

@@ -1,4 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { openBackDoor } from '#/core/store/backDoor';
+import { dismissGlobalModalAction, GlobalModals } from '#/navigation/globalModals';
 import { Routes } from '#/navigation/routes';
 import { openDestination } from '#/navigation/service';
 import { whileEntering } from '#/onboarding/entering';
@@ -13,9 +15,13 @@ jest.mock('#/navigation/service', () => ({
 }));
 
 let open: (address: string) => void;
+const getState = jest.fn();
+const dispatch = jest.fn();
 
 beforeEach(() => {
   jest.clearAllMocks();
+  getState.mockReturnValue({ widgets: {} });
+  openBackDoor({ getState, dispatch });
   jest.mocked(links.initialAddress).mockResolvedValue(null);
   jest.mocked(links.onAddress).mockImplementation((listener) => {
     open = listener;
@@ -40,6 +46,16 @@ test.each([
   renderHook(() => useDeeplinking({ shouldHandleLinking: true }));
   await act(async () => void open(address));
   expect(jest.mocked(openDestination).mock.calls[0]).toEqual(opened);
+});
+
+test.each([
+  ['takes back a question about the page before', GlobalModals.CAMERA_PERMISSION, [[dismissGlobalModalAction()]]],
+  ['leaves the news of what went wrong', GlobalModals.CART_ERROR, []],
+])('a link %s', async (_, activeGlobalModal, dispatched) => {
+  getState.mockReturnValue({ widgets: { activeGlobalModal } });
+  renderHook(() => useDeeplinking({ shouldHandleLinking: true }));
+  await act(async () => void open(`${site}/w/emma/1?ean=1`));
+  expect(dispatch.mock.calls).toEqual(dispatched);
 });
 
 test('of two links that arrive together both open', async () => {

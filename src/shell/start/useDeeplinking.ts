@@ -7,6 +7,7 @@ import { type Destination, Params, Routes } from '#/navigation/routes';
 import { isInApp, nextScreen, openDestination } from '#/navigation/service';
 import { waitIfEntering } from '#/onboarding/entering';
 import { links } from '#/platform/links';
+import { takeBackQuestion } from '#/shell/modals/questions';
 import { firstPageIsOpen } from './firstPage';
 
 /** Follows the address that opened the app, and those that arrive while it runs. */
@@ -28,6 +29,7 @@ async function follow(link: string) {
   if (!destination) return firstPageIsOpen();
   const forget = keepLinkedPage(destination);
   const opening = nextScreen();
+  takeBackQuestion();
   openDestination(destination);
   await opening;
   firstPageIsOpen();
