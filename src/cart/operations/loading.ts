@@ -32,7 +32,7 @@ export function loadCart(store: CartStore, { awaitedBy = 'customer', isQuiet }: 
     store.setState(({ cartLoad }) => ({ cartLoad: end(cartLoad, null) }));
     return Promise.resolve(false);
   }
-  const loading = orderLoad.share(awaitedBy, (coming) => load(store, coming, isQuiet));
+  const loading = orderLoad.share({ awaitedBy, isQuiet }, (coming) => load(store, coming, isQuiet));
   return awaitedBy === 'customer' ? whilePriceIsOpen(loading) : loading;
 }
 
@@ -56,7 +56,7 @@ async function askForOrder(store: CartStore, { awaitedBy, isOvertaken, arrive }:
     if (!isQuiet && !isOvertaken()) store.getState().handleShowErrorToastMessage(errorMessage);
     return false;
   }
-  const shown = await showOrder(store, reply.data, { isQuiet, awaitedBy: awaitedBy() });
+  const shown = await showOrder(store, reply.data, { isQuiet: isQuiet || isOvertaken(), awaitedBy: awaitedBy() });
   await shown?.priced;
   return shown !== null;
 }

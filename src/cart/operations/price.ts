@@ -17,7 +17,7 @@ const placeOf = ({ getState, setState }: CartStore) => fieldOf(getState, setStat
 
 /** Loads what the order costs. */
 export const loadPrice = (store: CartStore, { isQuiet = false, awaitedBy = 'customer' }: LoadOptions = {}) =>
-  priceLoad.share(awaitedBy, async (coming) => {
+  priceLoad.share({ awaitedBy, isQuiet }, async (coming) => {
     await loadInto(placeOf(store), () => askForPrice(store, coming, isQuiet), 'cartOrderSummary');
   });
 

@@ -11,6 +11,8 @@ export type ComingLoad = {
   arrive: () => void;
 };
 
+type Wish = { awaitedBy: Awaiter; isQuiet?: boolean };
+
 /** A load that is under way is shared by whoever asks for the same meanwhile, and hurries when they wait for it. */
 export function makeSharedLoad<Result>() {
   let coming: {
@@ -21,10 +23,10 @@ export function makeSharedLoad<Result>() {
   } | null = null;
 
   return {
-    share(awaitedBy: Awaiter, start: (load: ComingLoad) => Promise<Result>): Promise<Result> {
+    share({ awaitedBy, isQuiet }: Wish, start: (load: ComingLoad) => Promise<Result>): Promise<Result> {
       const { user } = useCustomer.getState();
       if (coming?.user === user && coming.ended) {
-        coming.isOvertaken = false;
+        if (!isQuiet) coming.isOvertaken = false;
         coming.waiters.join(awaitedBy);
         return coming.ended;
       }

@@ -1,4 +1,4 @@
-import { showError } from '#/navigation/showError';
+import { tellLate } from '#/navigation/tellLate';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 
 /** Why an order can't be placed, for the customer. Nothing has been ordered. */
@@ -19,5 +19,5 @@ export const titleOf = (problem: string) =>
 export const tellProblem = (visit: CheckoutVisit, orderError: string) =>
   visit.getState().isInFront ? visit.setState({ orderError }) : tellEverywhere(orderError);
 
-/** Over whatever is shown by now. */
-export const tellEverywhere = (body: string) => showError('cart', { title: titleOf(body), body });
+/** Over whatever is shown by now. It stays until it has been read, whatever else goes wrong. */
+export const tellEverywhere = (body: string) => tellLate(titleOf(body), body);

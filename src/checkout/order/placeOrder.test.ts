@@ -12,6 +12,7 @@ import { useCustomer } from '#/customer/customer';
 import { Routes } from '#/navigation/routes';
 import { reset } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
+import { useLateNews } from '#/navigation/tellLate';
 import { postPayPage } from '#/payment/processor/payPage';
 import { CheckoutStep } from '../steps';
 import { type CheckoutVisit, createCheckoutVisit } from '../visit/checkoutVisit';
@@ -50,6 +51,7 @@ beforeAll(linkHolders);
 
 beforeEach(() => {
   jest.clearAllMocks();
+  useLateNews.setState({ news: [] });
   sent = [];
   replies = {
     isCvvRequired: { response: { success: true }, cvvRequired: 'false' },
@@ -75,6 +77,13 @@ beforeEach(() => {
     cartOrderSummary: { ...normalizeShopOrderSummaryResponseData(null), total: 15 },
   });
 });
+
+/** Over whatever the customer has open. */
+const toldEverywhere = () =>
+  useLateNews
+    .getState()
+    .news.map(({ body }) => body)
+    .join();
 
 /** Presses the button below the order as it stands on the screen. */
 async function press(visit: CheckoutVisit) {
@@ -165,10 +174,7 @@ test('an order of which nothing is left is not placed again', async () => {
   replies.detailed = { order: { ...order, commerceItems: [] } };
   await press(createCheckoutVisit(false));
   expect(sentTo('commitOrder')).toEqual([]);
-  expect(showError).toHaveBeenCalledWith(
-    'cart',
-    expect.objectContaining({ body: expect.stringContaining('There is nothing left to order') }),
-  );
+  expect(toldEverywhere()).toContain('There is nothing left to order');
 });
 
 test('who leaves checkout before the order does places none, and is told so', async () => {
@@ -180,10 +186,7 @@ test('who leaves checkout before the order does places none, and is told so', as
   });
   await press(visit);
   expect(sentTo('commitOrder')).toEqual([]);
-  expect(showError).toHaveBeenCalledWith(
-    'cart',
-    expect.objectContaining({ body: expect.stringContaining('you left the checkout') }),
-  );
+  expect(toldEverywhere()).toContain('you left the checkout');
 });
 
 /** Presses the button, and does something while the gateway is at work on one call. */
@@ -203,7 +206,22 @@ test('who has left checkout learns of a refusal all the same', async () => {
   const visit = createCheckoutVisit(false);
   const leave = () => visit.setState({ isInFront: false });
   await pressAnd('commitOrder', visit, leave, { response: { success: false, code: 'QF1', message: 'Declined' } });
-  expect(showError).toHaveBeenCalledWith('cart', expect.objectContaining({ body: 'Declined' }));
+  expect(toldEverywhere()).toBe('Declined');
+});
+
+test('no error stands over a placed order because the cart could not be loaded to which its customer had gone back', async () => {
+  useCustomer.setState({ isAuthenticated: true });
+  let loseConnection = () => {};
+  await pressAnd('commitOrder', createCheckoutVisit(false), () => {
+    replies.detailed = new Promise((_, reject) => {
+      loseConnection = () => reject(new Error('The connection is lost'));
+    });
+    useCartContext.getState().refreshCart();
+  });
+  loseConnection();
+  await pause(0);
+  expect(reset).toHaveBeenCalled();
+  expect(showError).not.toHaveBeenCalled();
 });
 
 test.each([
@@ -288,8 +306,5 @@ test.each(['generatePaymentTransaction', 'detailed'])('who signs out during %s o
     forgetCustomer();
   });
   expect(sentTo('commitOrder')).toEqual([]);
-  expect(showError).toHaveBeenCalledWith(
-    'cart',
-    expect.objectContaining({ body: expect.stringContaining('your session has ended') }),
-  );
+  expect(toldEverywhere()).toContain('your session has ended');
 });

@@ -1,5 +1,6 @@
 import { useCartContext } from '#/cart/CartContext';
 import { isBeingChanged } from '#/cart/operations/changeOrder';
+import { letPressPass } from '#/cart/operations/loading';
 import { change, problemOf } from '#/core/change';
 import { whileCustomerStays } from '#/core/customer';
 import { inOneTurn } from '#/core/gateway/atgApiRequest';
@@ -44,6 +45,8 @@ export async function sendOrder(visit: CheckoutVisit, agreed: Agreement) {
   visit.setState({ orderError: '' });
   const outcome = await prepareAndCommit(visit, agreed).catch(notSent);
   if (isCalledOff()) return;
+  // Whoever has gone back to the cart has it loaded there: should that fail, it is no news beside that of the order.
+  letPressPass();
   if (!outcome) return tellEverywhere(SESSION_ENDED);
   switch (outcome.kind) {
     case 'placed':
