@@ -70,10 +70,23 @@ describe.each([
   });
 });
 
-test('who opens the app anew after the phone has ended it during an order hears what to look for', async () => {
+test.each([
+  ['during an order', async () => {}, 0],
+  [
+    'after an order whose end they have not seen',
+    async () => {
+      await leaveApp();
+      await nextOrders();
+      // All that follows takes its time, too.
+      await pause(3000);
+    },
+    1,
+  ],
+])('who opens the app anew that the phone has ended %s hears what to look for', async (_, wait, count) => {
   await orderAsCustomer();
+  await wait();
   endApp();
   startApp();
   await see(/What is still in your cart has not been ordered/);
-  expect(await orders()).toEqual([]);
+  expect(await orders()).toHaveLength(count);
 });
