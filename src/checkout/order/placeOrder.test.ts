@@ -19,6 +19,7 @@ import { type CheckoutVisit, createCheckoutVisit } from '../visit/checkoutVisit'
 import { useOrderAttempt } from './attempt';
 import { orderOnScreen } from './orderViews';
 import { confirmCvv, placeOrder } from './placeOrder';
+import { leaveGoneOrder } from './showHeldOrder';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({
   atgApiRequest: jest.fn(),
@@ -174,6 +175,15 @@ test('an order of which nothing is left is not placed again', async () => {
   replies.detailed = { order: { ...order, commerceItems: [] } };
   await press(createCheckoutVisit(false));
   expect(sentTo('commitOrder')).toEqual([]);
+  expect(toldEverywhere()).toContain('There is nothing left to order');
+});
+
+test('who is asked for the code of an order that another phone places meanwhile learns why the cart is empty', async () => {
+  replies.isCvvRequired = { response: { success: true }, cvvRequired: 'true' };
+  const visit = createCheckoutVisit(false);
+  await press(visit);
+  leaveGoneOrder(visit);
+  expect(reset).toHaveBeenCalledWith(0, [{ name: Routes.CART__MAIN }]);
   expect(toldEverywhere()).toContain('There is nothing left to order');
 });
 

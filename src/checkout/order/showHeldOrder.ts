@@ -1,4 +1,6 @@
 import { useCartContext } from '#/cart/CartContext';
+import { Routes } from '#/navigation/routes';
+import { reset } from '#/navigation/service';
 import { adoptOrderAddress, loadBehindOrder } from '../address/orderAddress';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import { type Agreement, differencesBetween, tellDifferences } from './agreement';
@@ -18,4 +20,11 @@ export async function showHeldOrder(visit: CheckoutVisit, agreed: Agreement, hel
   // Where that fails, the price is missing: the message is about the order alone.
   await useCartContext.getState().refreshCart({ isQuiet: true });
   if (held.items.length > 0) tellProblem(visit, tellDifferences(differences));
+}
+
+/** Leads back to the cart when nothing is left of the order: it may have been placed on another phone. */
+export function leaveGoneOrder(visit: CheckoutVisit) {
+  // Whoever is asked for the security code has pressed the button, and would find an empty cart without a word.
+  if (visit.getState().cvvAskedFor) tellEverywhere(NOTHING_LEFT);
+  reset(0, [{ name: Routes.CART__MAIN }]);
 }

@@ -2,11 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
 import { Routes } from '#/navigation/routes';
-import { reset } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { useOrderAddress } from '../address/useOrderAddress';
+import { leaveGoneOrder } from '../order/showHeldOrder';
 import { CheckoutVisitProvider, createCheckoutVisit, useCheckoutVisit } from '../visit/checkoutVisit';
 import { CheckoutSteps } from './CheckoutSteps';
 
@@ -47,10 +47,9 @@ function Upkeep({ shouldGotoThirdStep }: { shouldGotoThirdStep: boolean }) {
     return () => visit.setState({ isInFront: false });
   }, [visit, isFocused]);
 
-  // It may have been placed on another phone.
   useEffect(() => {
-    if (isFocused && isOrderGone) reset(0, [{ name: Routes.CART__MAIN }]);
-  }, [isFocused, isOrderGone]);
+    if (isFocused && isOrderGone) leaveGoneOrder(visit);
+  }, [visit, isFocused, isOrderGone]);
 
   return null;
 }
