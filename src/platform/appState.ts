@@ -1,22 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
 /** Whether the app is in front ("active"), covered for a moment ("inactive", iOS only) or in the background. */
-export function useAppState() {
-  const [state, setState] = useState(AppState.currentState);
+export const useAppState = () => useSyncExternalStore(follow, () => AppState.currentState);
 
-  useEffect(() => {
-    let last = AppState.currentState;
-    const subscription = AppState.addEventListener('change', (next) => {
-      if (last !== 'active' && next === 'active') console.log('App has come to the foreground!');
-      if (last === 'active' && next !== 'active') console.log('App has gone to the background!');
-      last = next;
-      setState(next);
-    });
-    return () => subscription.remove();
-  }, []);
-
-  return state;
+function follow(onChange: () => void) {
+  const subscription = AppState.addEventListener('change', onChange);
+  return () => subscription.remove();
 }
 
 const isInBackground = () => AppState.currentState === 'background';

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo, type HostInstance } from 'react-native';
+import { untilInFront } from './appState';
 
 export const isScreenReaderRunning = () => AccessibilityInfo.isScreenReaderEnabled().catch(() => false);
 
@@ -7,11 +8,12 @@ const AT_ONCE_MS = 1000;
 let last = { text: '', time: 0 };
 
 /**
- * Has a running screen reader say a text, after what it is saying already. Without one nothing happens. What a toast and a
- * field tell at once is said once.
+ * Has a running screen reader say a text, after what it is saying already, or when the customer is back. Without one nothing
+ * happens. What a toast and a field tell at once is said once.
  */
 export async function announce(text: string) {
   if (!(await isScreenReaderRunning())) return;
+  await untilInFront();
   const time = Date.now();
   const isSaid = text === last.text && time - last.time < AT_ONCE_MS;
   last = { text, time };

@@ -1,5 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo, Dimensions, StyleSheet, View, type ViewInstance, type ViewProps } from 'react-native';
+import {
+  AccessibilityInfo,
+  AppState,
+  Dimensions,
+  StyleSheet,
+  View,
+  type ViewInstance,
+  type ViewProps,
+} from 'react-native';
 import { logDanger } from '#/core/log/console';
 import { announce } from '#/platform/screenReader';
 import { BottomBar } from '#/ui/buttons/BottomBar';
@@ -105,6 +113,26 @@ test.each<[string, Show, string[]]>([
   press('tell');
   await act(async () => {});
   expect(spoken()).toEqual(texts);
+});
+
+test('what a toast tells a customer who is away can be read and heard when they are back', async () => {
+  isScreenReaderRunning.mockResolvedValue(true);
+  AppState.currentState = 'background';
+  renderTriggers({ tell: (toast) => showErrorToast('Sold out.', toast) });
+  press('tell');
+  await act(async () => {});
+  wait(10_000);
+  expect(spoken()).toEqual([]);
+
+  AppState.currentState = 'active';
+  await act(async () => {
+    for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell('active');
+  });
+  expect(spoken()).toEqual(['Sold out.']);
+  wait(1900);
+  expect(screen.getByText('Sold out.')).toBeOnTheScreen();
+  wait(500);
+  expect(screen.queryByText('Sold out.')).toBeNull();
 });
 
 test('a screen reader says once what a toast and a field tell at the same time', async () => {
