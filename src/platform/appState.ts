@@ -1,8 +1,22 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
 /** Whether the app is in front ("active"), covered for a moment ("inactive", iOS only) or in the background. */
-export const useAppState = () => useSyncExternalStore(follow, () => AppState.currentState);
+export function useAppState() {
+  const state = useCurrentState();
+  const last = useRef(state);
+  useEffect(() => {
+    if (last.current !== 'active' && state === 'active') console.log('App has come to the foreground!');
+    if (last.current === 'active' && state !== 'active') console.log('App has gone to the background!');
+    last.current = state;
+  }, [state]);
+  return state;
+}
+
+/** Whether the customer can see the app. */
+export const useIsInSight = () => useCurrentState() !== 'background';
+
+const useCurrentState = () => useSyncExternalStore(follow, () => AppState.currentState);
 
 function follow(onChange: () => void) {
   const subscription = AppState.addEventListener('change', onChange);

@@ -33,7 +33,6 @@ export function useAppLaunch(resolved: Promise<ApplicationState>) {
   const appState = useAppState();
   const wasAway = useRef(false);
   useEffect(() => {
-    logInfo(`The app is ${appState}`);
     const isAway = appState === 'inactive' || appState === 'background';
     // The phone's question for a finger or a face covers the app as well.
     if (isAway && !useBiometricsContext.getState().biometricScanInProgress) wasAway.current = true;

@@ -2,7 +2,7 @@ import { type PropsWithChildren, useEffect, useEffectEvent } from 'react';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useAppState } from '#/platform/appState';
+import { useIsInSight } from '#/platform/appState';
 import { useIsScreenReaderOn } from '#/platform/screenReader';
 
 const HIDDEN_BELOW = 40;
@@ -30,7 +30,7 @@ export function SlidingToast({ children, duration, hasButton, offset, swipeEnabl
   const hasToFindButtons = useIsScreenReaderOn();
   const time = hasButton && hasToFindButtons ? TIME_TO_FIND_BUTTON : duration;
   // What comes while the customer is away waits for them.
-  const isInSight = useAppState() !== 'background';
+  const isInSight = useIsInSight();
 
   const leave = useEffectEvent(() => {
     presence.set(withTiming(0, { duration: 160 }, (isFinished) => isFinished && scheduleOnRN(onGone)));
