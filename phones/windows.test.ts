@@ -10,12 +10,13 @@ import {
   see,
   seeNoMore,
   textsInSight,
+  type,
   waitUntil,
 } from './hands';
 import { isIos, phone } from './native/phone';
 import { SCREEN } from './native/screen/layout';
 import { safeArea } from './native/screen/moments';
-import { placeOf } from './native/screen/views';
+import { allViews, placeOf } from './native/screen/views';
 import { enterAsGuest, signIn } from './wayIn';
 
 newPhones();
@@ -44,6 +45,18 @@ test('an alert shows over any page, and clear of the buttons of the phone', asyn
   const { pageY = 0, height = 0 } = placeOf(await see(button)) ?? {};
   expect(pageY + height).toBeLessThan(SCREEN.height - safeArea.insets.bottom);
   await press(button);
+});
+
+test('a toast shows clear of the tabs', async () => {
+  startApp();
+  await enterAsGuest();
+  await press('Search');
+  await type({ id: 'searchTab_searchField' }, 'holmes', { enter: true });
+  await press(/^Add to cart$/i);
+  const card = (await see('Added to cart')).parent;
+  const { pageY = 0, height = 0 } = (card && placeOf(card)) ?? {};
+  const tabs = allViews().find((view) => view.props.role === 'tablist');
+  expect(pageY + height).toBeLessThan((tabs && placeOf(tabs)?.pageY) ?? 0);
 });
 
 test('the form of the wallet stays when the sheet before it has gone', async () => {

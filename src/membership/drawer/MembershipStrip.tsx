@@ -6,6 +6,7 @@ import { icons } from '#/ui/assets/icons';
 import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 import { theme } from '#/ui/theme/theme';
+import { useBar } from '#/ui/toasts/bars';
 import { StripSummary } from './StripSummary';
 
 /** So far, in points, the strip gives way to a finger. */
@@ -29,19 +30,21 @@ export function MembershipStrip({ onOpen }: { onOpen: () => void }) {
   const lifted = useAnimatedStyle(() => ({ transform: [{ translateY: -lift.get() }] }));
   const revealed = useAnimatedStyle(() => ({ height: lift.get() }));
   return (
-    <GestureDetector gesture={pull}>
-      <Animated.View style={[styles.strip, lifted]}>
-        <Animated.View entering={FadeIn}>
-          <Touchable onPress={onOpen} style={styles.line} testID="homepage_membershipDrawerClosed">
-            <StripSummary />
-            <View accessibilityLabel="Membership" role="img" testID="membershipModal_openModalButton">
-              <Icon source={icons.chevronUp} />
-            </View>
-          </Touchable>
+    <View ref={useBar()}>
+      <GestureDetector gesture={pull}>
+        <Animated.View style={[styles.strip, lifted]}>
+          <Animated.View entering={FadeIn}>
+            <Touchable onPress={onOpen} style={styles.line} testID="homepage_membershipDrawerClosed">
+              <StripSummary />
+              <View accessibilityLabel="Membership" role="img" testID="membershipModal_openModalButton">
+                <Icon source={icons.chevronUp} />
+              </View>
+            </Touchable>
+          </Animated.View>
+          <Animated.View style={[styles.below, revealed]} />
         </Animated.View>
-        <Animated.View style={[styles.below, revealed]} />
-      </Animated.View>
-    </GestureDetector>
+      </GestureDetector>
+    </View>
   );
 }
 

@@ -1,4 +1,6 @@
 import {
+  BottomTabBar,
+  type BottomTabBarProps,
   type BottomTabNavigationOptions,
   type BottomTabNavigationProp,
   createBottomTabNavigator,
@@ -11,7 +13,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useHomeContext } from '#/home/HomeContext';
 import { stayAtTabs } from '#/navigation/arrival';
 import { Routes } from '#/navigation/routes';
@@ -19,6 +21,7 @@ import { phoneSystem } from '#/platform/os';
 import { IsBottomClear } from '#/ui/screens/ScreenContainer';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
+import { useBar } from '#/ui/toasts/bars';
 import { mainTabLayout } from './screenLayout';
 import { CartStackNavigator } from './stacks/CartStackNavigator';
 import { DebugStackNavigator } from './stacks/DebugStackNavigator';
@@ -65,6 +68,7 @@ export function MainBottomTabNavigator() {
           if (route.name === Routes.CART_TAB) returnToFirstScreen(navigation, route.key);
         },
       })}
+      tabBar={(bar) => <TabBar {...bar} />}
     >
       <Tabs.Screen name={Routes.HOME_TAB} getComponent={() => HomeStackNavigator} options={tab('Home', HomeIcon)} />
       <Tabs.Screen name={Routes.MY_QF_TAB} getComponent={() => MyQfStack} options={tab('Stores', StoresIcon)} />
@@ -96,6 +100,12 @@ export function MainBottomTabNavigator() {
     </Tabs.Navigator>
   );
 }
+
+const TabBar = (props: BottomTabBarProps) => (
+  <View ref={useBar()}>
+    <BottomTabBar {...props} />
+  </View>
+);
 
 /** Whoever comes back to the cart finds the cart itself. Every other tab is as it was left. */
 function returnToFirstScreen({ getState, dispatch }: BottomTabNavigationProp<ParamListBase>, pressedKey: string) {
