@@ -5,6 +5,7 @@ import { useCartContext } from '#/cart/CartContext';
 import { EnterDiscounts } from '#/cart/discounts/EnterDiscounts';
 import { DigitalItemsNotice } from '#/cart/savedForLater/DigitalItemsNotice';
 import { SaveForLater } from '#/cart/savedForLater/SaveForLater';
+import { useSaveForLaterContext } from '#/cart/savedForLater/SaveForLaterContext';
 import { OrderSummary } from '#/cart/summary/OrderSummary';
 import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
@@ -47,15 +48,21 @@ export function CartScreen() {
   );
 }
 
-const CartWithoutItems = () => (
-  <ScrollContainer contentContainerStyle={styles.content}>
-    <EmptyCart />
-    <View style={styles.sections}>
-      <SaveForLater hideTopBorder />
-      <RecentlyViewed onAdded={() => {}} />
-    </View>
-  </ScrollContainer>
-);
+function CartWithoutItems() {
+  // What stands below the saved items waits for them, or it would move under the finger.
+  const areSavedItemsComing = useSaveForLaterContext(
+    ({ saveForLaterList: { data, status } }) => status === 'loading' && !data?.length,
+  );
+  return (
+    <ScrollContainer contentContainerStyle={styles.content}>
+      <EmptyCart />
+      <View style={styles.sections}>
+        <SaveForLater hideTopBorder />
+        {!areSavedItemsComing && <RecentlyViewed onAdded={() => {}} />}
+      </View>
+    </ScrollContainer>
+  );
+}
 
 function CartWithItems() {
   const linking = useLinkingWish();
