@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { problemOf } from '#/core/change';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
-import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { CtaButton } from '#/ui/sections/CtaButton';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { findSavedAddress } from '../address';
@@ -16,6 +15,9 @@ import { loadAddresses, useSavedAddresses } from '../useSavedAddresses';
 import { AddBillingAddress } from './AddBillingAddress';
 import { billingTestIDs } from './billingTestIDs';
 import type { BillingAddressProps } from './SelectBillingAddressCarousel';
+
+/** The tiles of the saved addresses, with the link above them. */
+const HEIGHT_OF_CHOICE = 183;
 
 /** The customer's address book, where the address of a card is chosen. */
 export function SavedBillingAddresses(props: BillingAddressProps) {
@@ -60,14 +62,15 @@ export function SavedBillingAddresses(props: BillingAddressProps) {
     return problemOf(outcome);
   }
 
-  if (addresses === null) {
-    return <LoadFailure isSection onRetry={loadAddresses} title="Your addresses couldn't be loaded." />;
-  }
   if (!addresses) {
     return (
-      <View style={styles.coming}>
-        <LoadingIndicator isLoading />
-      </View>
+      <UntilLoaded
+        data={addresses}
+        isSection
+        onRetry={loadAddresses}
+        room={HEIGHT_OF_CHOICE}
+        title="Your addresses couldn't be loaded."
+      />
     );
   }
   return (
@@ -108,8 +111,6 @@ export function SavedBillingAddresses(props: BillingAddressProps) {
 }
 
 const styles = StyleSheet.create({
-  // As high as what comes: nothing else moves.
-  coming: { minHeight: 190, justifyContent: 'center' },
   column: { gap: 12 },
   link: { alignSelf: 'flex-start', marginLeft: -8 },
 });

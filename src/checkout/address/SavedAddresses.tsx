@@ -77,6 +77,9 @@ export function SavedAddresses() {
   );
 }
 
+/** The tiles of the saved addresses, with the link above and the button below them. */
+const HEIGHT_OF_CHOICE = 252;
+
 type FirstAddressProps = { saved: SavedAddress[] | null | undefined; onAdd: () => void };
 
 function FirstAddress({ saved, onAdd }: FirstAddressProps) {
@@ -85,7 +88,13 @@ function FirstAddress({ saved, onAdd }: FirstAddressProps) {
     <View style={styles.column}>
       <AddressHeading />
       <FormError>{error ? htmlToText(error.message) : undefined}</FormError>
-      <UntilLoaded data={saved} isSection onRetry={loadAddressesAndOrder} title="Your addresses couldn't be loaded." />
+      <UntilLoaded
+        data={saved}
+        isSection
+        onRetry={loadAddressesAndOrder}
+        room={HEIGHT_OF_CHOICE}
+        title="Your addresses couldn't be loaded."
+      />
       {saved && (
         <Button
           center

@@ -24,6 +24,9 @@ import type { OrderCard } from './useOrderCard';
 
 const TEST_ID = 'checkoutScreen_paymentDetails';
 
+/** The tiles of the saved cards, with the link above them. */
+const HEIGHT_OF_CARDS = 221;
+
 const loadCards = () => useSavedCards.getState().load();
 
 /** The customer's cards: one of them, or a new one, pays for the order. */
@@ -85,7 +88,13 @@ export function SavedCards({ orderCard }: { orderCard: OrderCard }) {
           </Scroll>
         </>
       )}
-      <UntilLoaded data={creditCards} isSection onRetry={loadCards} title="Your cards couldn't be loaded." />
+      <UntilLoaded
+        data={creditCards}
+        isSection
+        onRetry={loadCards}
+        room={HEIGHT_OF_CARDS}
+        title="Your cards couldn't be loaded."
+      />
       {creditCards?.length === 0 && !isFree && (
         <Button
           center
