@@ -140,6 +140,17 @@ test('a guest picks up in a store, sends somebody else and gets a text message',
   await confirmation(page);
 });
 
+test('whoever opens a step gets what it shows before anything that the cart below still lacks', async () => {
+  const page = await goToCheckout(app, { email: 'reader@example.com', replyMs: 500 });
+  const isAskedOfCart = page.waitForRequest(/getSaveForLaterList/);
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  await press(page, 'checkoutScreen_shippingAddressSection_editButton');
+  await press(page, 'checkoutScreen_paymentDetails_editButton');
+  await isAskedOfCart;
+  for (const call of [/getAddressDetails$/, /getCreditCardList$/]) assert.ok(asked.some((url) => call.test(url)));
+});
+
 async function addCard(page: Page) {
   await fillCard(page, '5555555555554444');
   await page.getByText('Apply in checkout').click();

@@ -1,5 +1,5 @@
 import { change, type Outcome, problemOf } from '#/core/change';
-import type { Awaiter } from '#/core/gateway/awaiter';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { createHolder } from '#/core/holders/createHolder';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { readList } from '#/core/http/records';
@@ -25,7 +25,7 @@ type AddressError = { name?: string; message?: string };
 export type AddressBook = {
   /** The default address first. Guests have none, and nothing is loaded for them. */
   addresses: Load<SavedAddress[]>;
-  load(awaitedBy?: Awaiter): Promise<void>;
+  load(awaitedBy?: AwaitedBy): Promise<void>;
 
   /** Of a change that is done, `addresses` tells before it ends. */
   add(address: AddressForm): Promise<Outcome>;
@@ -112,7 +112,7 @@ export const { useHolder: useAddressBook } = createHolder('addressBook', (set, g
 });
 
 /** The customer's addresses as the gateway has them now; null when it doesn't say. */
-async function fetchAddresses(awaitedBy?: Awaiter) {
+async function fetchAddresses(awaitedBy?: AwaitedBy) {
   const { data } = await getAddressDetails(customerId() ?? '', awaitedBy);
   return addressesIn(data?.response);
 }

@@ -1,4 +1,5 @@
 import type { Awaiter } from '#/core/gateway/awaiter';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { commerceGet } from '#/core/gateway/commerceGet';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { AccountEndpoints } from '#/customer/account/accountEndpoints';
@@ -56,7 +57,7 @@ export const getAllStates = (countryCode: string, awaitedBy?: Awaiter) =>
     { awaitedBy },
   );
 
-export const getAddressDetails = (profileId: string, awaitedBy?: Awaiter) =>
+export const getAddressDetails = (profileId: string, awaitedBy?: AwaitedBy) =>
   commercePost<CommerceReply<unknown, { addressList: SavedAddress[] }>>(
     AccountEndpoints.GET_ADDRESS_DETAILS,
     { profileId },

@@ -12,7 +12,7 @@ export type RawCard = Partial<SavedCreditCard>;
 
 export type CardOfCustomer = { atgUserId: string; creditCardNickName: string };
 
-export const getCreditCardList = ({ atgUserId }: { atgUserId: string }, awaitedBy?: Awaiter) =>
+export const getCreditCardList = ({ atgUserId }: { atgUserId: string }, awaitedBy?: AwaitedBy) =>
   commercePost<CommerceReply<unknown, { creditCardList: RawCard[] }>>(
     CommerceEndpoints.GET_CREDIT_CARD_LIST,
     { profileId: atgUserId },

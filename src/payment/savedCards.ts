@@ -1,7 +1,7 @@
 import { readAddress } from '#/addresses/address';
 import type { SavedAddress } from '#/addresses/addressCalls';
 import { change, NOT_ARRIVED, type Outcome } from '#/core/change';
-import type { Awaiter } from '#/core/gateway/awaiter';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { createHolder } from '#/core/holders/createHolder';
 import { needed, readList, shapedLike } from '#/core/http/records';
 import { fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
@@ -33,7 +33,7 @@ export type SavedCreditCard = {
 export type SavedCards = {
   /** The default card first. Guests have none, and nothing is loaded for them. */
   cards: Load<SavedCreditCard[]>;
-  load(awaitedBy?: Awaiter): Promise<void>;
+  load(awaitedBy?: AwaitedBy): Promise<void>;
   /** The list is loaded anew before they end. After a refusal the account's settings are open. */
   makeDefault(creditCardNickName: string): Promise<Outcome<ErrorEnvelope>>;
   remove(creditCardNickName: string): Promise<Outcome<ErrorEnvelope>>;
@@ -80,7 +80,7 @@ async function follow(outcome: Outcome<ErrorEnvelope>, load: () => Promise<void>
 }
 
 /** The customer's cards as the gateway has them now, the default card first; null when it doesn't say. */
-export async function fetchSavedCards(awaitedBy?: Awaiter) {
+export async function fetchSavedCards(awaitedBy?: AwaitedBy) {
   const { ok, data } = await getCreditCardList({ atgUserId: customerId() ?? '' }, awaitedBy);
   if (!ok) return null;
   const cards = readList(data?.response?.creditCardList, readCard);

@@ -13,7 +13,7 @@ import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { isObjectEqual } from '#/core/text/text';
 import { useCustomer } from '#/customer/customer';
 import { CheckoutStep, CheckoutStepState } from '../steps';
-import type { CheckoutVisit } from '../visit/checkoutVisit';
+import { awaitedInStep, type CheckoutVisit } from '../visit/checkoutVisit';
 import { finished, withoutStep } from '../visit/progress';
 
 const { SHIPPING_ADDRESS } = CheckoutStep;
@@ -30,10 +30,11 @@ export async function loadAddressesAndOrder() {
 }
 
 /** The same for an order that the cart has just handed on: where that names an address, nobody waits for any of this. */
-export async function loadBehindOrder() {
+export async function loadBehindOrder(visit: CheckoutVisit) {
   if (isGuest()) return;
   const { cartData, refreshCart } = useCartContext.getState();
-  await useAddressBook.getState().load(cartData.bopisOnlyOrder || addressOfOrder(cartData) ? 'page' : 'customer');
+  const isAddressKnown = cartData.bopisOnlyOrder || addressOfOrder(cartData);
+  await useAddressBook.getState().load(isAddressKnown ? awaitedInStep(visit, SHIPPING_ADDRESS) : 'customer');
   await refreshCart({ awaitedBy: 'nobody', isQuiet: true });
 }
 

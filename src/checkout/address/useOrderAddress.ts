@@ -39,7 +39,7 @@ export function useOrderAddress(visit: CheckoutVisit, shouldGotoThirdStep: boole
   useEffect(() => {
     useCartContext.getState().setSelectShippingAddressError('');
     if (shouldGotoThirdStep) loadAddressesAndOrder().then(() => readAddressBack(visit, true));
-    else loadBehindOrder();
+    else loadBehindOrder(visit);
   }, [visit, shouldGotoThirdStep]);
 
   // The customer may go back to the cart and change their mind, or come back with another order: an address goes with its own.

@@ -15,7 +15,7 @@ export async function showHeldOrder(visit: CheckoutVisit, agreed: Agreement, hel
   const differences = differencesBetween(agreed, held);
   if (differences.includes('address') && held.address) {
     adoptOrderAddress(visit, held.address);
-    loadBehindOrder();
+    loadBehindOrder(visit);
   }
   // Where that fails, the price is missing: the message is about the order alone.
   await useCartContext.getState().refreshCart({ isQuiet: true });

@@ -10,7 +10,7 @@ import { makeUsual } from '#/payment/cards/changeSavedCard';
 import { type SavedCreditCard, useSavedCards } from '#/payment/savedCards';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { CheckoutStep } from '../steps';
-import { useVisitState } from '../visit/checkoutVisit';
+import { awaitedInStep, useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { chooseCard, chooseUnlessPaid } from './chooseCard';
 import { usualCardOf } from './payment';
 
@@ -19,7 +19,8 @@ export function useOrderCard() {
   const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   const { data: creditCards } = useSavedCards(({ cards }) => cards);
   const lacksCard = useCartContext(({ cartData }) => cartData.items.length > 0 && !cartData.selectedCard);
-  const settle = useVisitState((visit) => visit.settle);
+  const visit = useCheckoutVisit();
+  const settle = useVisitState((state) => state.settle);
   const [newUsual, setNewUsual] = useState<{ lastFour: string; type: string } | null>(null);
   const [problem, setProblem] = useState('');
   const choosing = useBusy();
@@ -57,8 +58,8 @@ export function useOrderCard() {
     const { cards, load } = useSavedCards.getState();
     // Who has a card on the order, or one that is known already, may want to place it at once.
     const isCardKnown = useCartContext.getState().cartData.selectedCard || cards.data?.length;
-    if (atgUserId) load(isCardKnown ? 'page' : 'customer');
-  }, [atgUserId]);
+    if (atgUserId) load(isCardKnown ? awaitedInStep(visit, CheckoutStep.PAYMENT) : 'customer');
+  }, [atgUserId, visit]);
 
   const begin = useEffectEvent(() => {
     const { email, emailNeedsUpdate } = useGuestInfoContext.getState().guestEmail;

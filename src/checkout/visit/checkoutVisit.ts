@@ -1,6 +1,7 @@
 import { createContext, useContext } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
 import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import type { ProvidedSpeeds } from '../delivery/speeds';
 import type { Agreement } from '../order/agreement';
 import { useOrderAttempt } from '../order/attempt';
@@ -138,6 +139,12 @@ export const createCheckoutVisit = (isPickupOnly: boolean): CheckoutVisit =>
       refusals: 0,
     };
   });
+
+/** Who waits for what a step shows when it opens: nobody but the page, until the customer has opened it. */
+export const awaitedInStep =
+  ({ getState }: CheckoutVisit, step: WorkStep) =>
+  (): Awaiter =>
+    getState().progress.opened.includes(step) ? 'customer' : 'page';
 
 const VisitContext = createContext<CheckoutVisit | null>(null);
 export const CheckoutVisitProvider = VisitContext.Provider;
