@@ -67,7 +67,9 @@ function RewardsLine() {
         <Text style={styles.subheading} testID="accountScreen_stampsSubheader">
           {`Stamps ${stamps}/${STAMPS_FOR_REWARD}`}
         </Text>
-        <Stamps color={palette.darkGold} count={asNumber(stamps)} testID="accountScreen_stampsAvailable" />
+        <View style={styles.circles}>
+          <Stamps color={palette.darkGold} count={asNumber(stamps)} testID="accountScreen_stampsAvailable" />
+        </View>
       </View>
     </View>
   );
@@ -98,5 +100,7 @@ const styles = StyleSheet.create({
   rewards: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing(4), rowGap: spacing(1.5) },
   column: { gap: spacing(0.5) },
   subheading: { ...typography.body2, lineHeight: 18, color: palette.grey2 },
+  // On a line with the dollars beside them.
+  circles: { flexGrow: 1, justifyContent: 'center' },
   dollars: { ...typography.heading1, lineHeight: 32, color: palette.darkGold },
 });
