@@ -44,7 +44,7 @@ export function JoinQFRewards() {
   const [agrees, setAgrees] = useState(false);
   const [isAsked, setIsAsked] = useState(false);
   const start = usePageStart();
-  const topInset = useContext(SafeAreaInsetsContext)?.top ?? 0;
+  const { top = 0, bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {};
 
   function press() {
     setIsAsked(!agrees);
@@ -53,14 +53,14 @@ export function JoinQFRewards() {
   }
 
   return (
-    <ScreenContainer style={phoneSystem === 'android' && { paddingTop: topInset }} vertical>
+    <ScreenContainer style={phoneSystem === 'android' && { paddingTop: top }} top>
       <View style={styles.header}>
         <View style={styles.handle} />
         <Button accessibilityLabel="close" icon onPress={goBack}>
           <Icon size={32} source={icons.icon_close} />
         </Button>
       </View>
-      <ScrollContainer contentContainerStyle={styles.content}>
+      <ScrollContainer contentContainerStyle={[styles.content, { paddingBottom: spacing(3) + bottom }]}>
         <View style={styles.logos}>
           <Image source={icons.qfsbLogo} />
           <Image source={icons.rewardsLogo} />
