@@ -1,6 +1,7 @@
 import { newPhones, startApp } from './app';
 import { enterAddress, payByCard } from './checkout';
 import { goBack, hear, linkTo, press, see } from './hands';
+import { lookAt } from './look/look';
 import { phone } from './native/phone';
 import { enterAsGuest } from './wayIn';
 
@@ -28,4 +29,5 @@ test('a guest comes by a link, buys, and hears and sees that the order is placed
   await press({ id: 'checkoutScreen_placeOrderButton' });
   await see('Order Number:');
   await hear('Thank you for your order.');
+  await lookAt('Placed order');
 });

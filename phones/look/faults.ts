@@ -1,12 +1,12 @@
 import { complain } from '../native/console';
 import { around, isScroller, isShown, isText, isWindow, textOf } from '../native/screen/kinds';
-import { layOut, type Place, SCREEN } from '../native/screen/layout';
+import { INSETS, layOut, type Place, SCREEN } from '../native/screen/layout';
 import { allViews, placeOf, type View } from '../native/screen/views';
 
 /** Rounding moves things by less. */
 const POINTS = 2;
 
-/** Complains of what a phone puts elsewhere than a browser, and of what nobody can scroll to. */
+/** Complains of what a phone puts elsewhere than a browser, what nobody can scroll to, and what scrolls under its clock. */
 export function checkLayout() {
   const roots = allViews().filter(({ parent }) => !parent);
   const inBrowser = layOut(roots, 'browser');
@@ -17,6 +17,7 @@ export function checkLayout() {
       );
     }
     if (isOutOfReach(view)) complain(`Nobody can scroll to ${nameOf(view)}`);
+    if (isScroller(view) && (placeOf(view)?.pageY ?? 0) < INSETS.top) complain(`${nameOf(view)} runs under the clock`);
   }
 }
 

@@ -6,7 +6,6 @@ import { usePageStart } from '#/navigation/arrival';
 import { Routes } from '#/navigation/routes';
 import { goBack } from '#/navigation/service';
 import { useParams } from '#/navigation/useParams';
-import { phoneSystem } from '#/platform/os';
 import { announce } from '#/platform/screenReader';
 import { icons } from '#/ui/assets/icons';
 import { membership } from '#/ui/assets/membership';
@@ -44,7 +43,7 @@ export function JoinQFRewards() {
   const [agrees, setAgrees] = useState(false);
   const [isAsked, setIsAsked] = useState(false);
   const start = usePageStart();
-  const { top = 0, bottom = 0 } = useContext(SafeAreaInsetsContext) ?? {};
+  const bottomInset = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
 
   function press() {
     setIsAsked(!agrees);
@@ -53,14 +52,14 @@ export function JoinQFRewards() {
   }
 
   return (
-    <ScreenContainer style={phoneSystem === 'android' && { paddingTop: top }} top>
+    <ScreenContainer top>
       <View style={styles.header}>
         <View style={styles.handle} />
         <Button accessibilityLabel="close" icon onPress={goBack}>
           <Icon size={32} source={icons.icon_close} />
         </Button>
       </View>
-      <ScrollContainer contentContainerStyle={[styles.content, { paddingBottom: spacing(3) + bottom }]}>
+      <ScrollContainer contentContainerStyle={[styles.content, { paddingBottom: spacing(3) + bottomInset }]}>
         <View style={styles.logos}>
           <Image source={icons.qfsbLogo} />
           <Image source={icons.rewardsLogo} />

@@ -5,7 +5,7 @@ import { phoneSystem } from '#/platform/os';
 import { theme } from '#/ui/theme/theme';
 
 type ScreenContainerProps = PropsWithChildren<{
-  /** Keeps clear of the phone's top edge (iOS only). */
+  /** Keeps clear of the phone's top edge, where no header does. */
   top?: boolean;
   /** Keeps clear of the phone's bottom edge, where its own buttons or bar lie over the app. */
   bottom?: boolean;
@@ -17,19 +17,15 @@ type ScreenContainerProps = PropsWithChildren<{
 /** Something below the screens, as the tab bar, keeps them clear of the phone's bottom edge. */
 export const IsBottomClear = createContext(false);
 
-/** The root of a screen. On Android the headers keep clear of the phone's other edges. */
+/** The root of a screen. */
 export function ScreenContainer({ children, top, bottom, vertical, style }: ScreenContainerProps) {
   const isBottomClear = useContext(IsBottomClear);
-  const edges: Edge[] = ['left', 'right'];
+  const edges: Edge[] = phoneSystem === 'ios' ? ['left', 'right'] : [];
   if (top || vertical) edges.push('top');
   if ((bottom || vertical) && !isBottomClear) edges.push('bottom');
 
   return (
-    <SafeAreaView
-      accessible={false}
-      edges={edges.filter((edge) => edge === 'bottom' || phoneSystem === 'ios')}
-      style={styles.screen}
-    >
+    <SafeAreaView accessible={false} edges={edges} style={styles.screen}>
       <View accessible={false} style={[styles.content, style]}>
         {children}
       </View>
