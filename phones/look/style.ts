@@ -1,3 +1,4 @@
+import { isIos } from '../native/phone';
 import type { Place } from '../native/screen/layout';
 import type { Props } from '../native/screen/views';
 
@@ -25,6 +26,7 @@ export function boxStyle(props: Props, { x, y, width, height }: Place) {
     backgroundColor: colorOf(props.backgroundColor),
     overflow: props.overflow === 'scroll' ? 'hidden' : props.overflow,
     transform: transformOf(props.transform),
+    boxShadow: shadowOf(props),
   };
   for (const side of SIDES) {
     style[`border${side}Width`] = props[`border${side}Width`];
@@ -39,6 +41,12 @@ export const styleText = (style: Record<string, unknown>) =>
     .filter(([, value]) => value !== undefined)
     .map(([name, value]) => `${dashed(name)}:${withUnit(value)}`)
     .join(';');
+
+/** Android draws one for the height that a view seems to have, if it has a ground. */
+const shadowOf = ({ elevation, backgroundColor }: Props) =>
+  !isIos && Number(elevation) > 0 && backgroundColor
+    ? `0 ${elevation}px ${2 * Number(elevation)}px #0003, 0 0 1px #0003`
+    : undefined;
 
 /** What moves by itself has a value of its own there; it is drawn where it begins. */
 function transformOf(moves: unknown) {
