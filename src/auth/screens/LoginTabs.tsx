@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { StatusBar } from 'react-native';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { Routes } from '#/navigation/routes';
-import { TabPage } from '#/navigation/TabPage';
+import { TabPage, topTabBarStyle } from '#/navigation/TabPage';
 import { device } from '#/platform/device';
 import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
@@ -53,12 +53,7 @@ export function LoginSingupTabNavigator({ route }: LoginScreenProps) {
             marginLeft: margin,
             backgroundColor: palette.linkGreen,
           },
-          tabBarStyle: {
-            elevation: 0,
-            boxShadow: 'none',
-            borderBottomWidth: 1,
-            borderBottomColor: palette.disabledGrey,
-          },
+          tabBarStyle: topTabBarStyle,
         }}
       >
         <Tabs.Screen

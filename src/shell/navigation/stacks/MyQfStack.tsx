@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { MyQfMembershipScreen } from '#/membership/tab/MyQfMembershipScreen';
 import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
+import { topTabBarStyle } from '#/navigation/TabPage';
 import { CouponsScreen } from '#/stores/coupons/CouponsScreen';
 import { MyQfStores } from '#/stores/details/MyQfStores';
 import { EventDetailsScreen } from '#/stores/events/EventDetailsScreen';
@@ -59,6 +60,7 @@ function MyQfTabs() {
         // Room for "Membership" on a narrow phone.
         tabBarItemStyle: { paddingHorizontal: 0 },
         tabBarLabelStyle: theme.typography.subTitle2,
+        tabBarStyle: topTabBarStyle,
       }}
     >
       <TopTabs.Screen
