@@ -20,6 +20,8 @@ export function useTabBarOptions(): BottomTabNavigationOptions {
       paddingHorizontal: device.isTablet ? CONTENT_HORIZONTAL_PADDING(width) : 0,
       width: '100%',
       backgroundColor: palette.white,
+      // A line sets it off, as in all other bars.
+      elevation: 0,
     },
     tabBarItemStyle: { paddingBottom: spacing(3) },
     tabBarLabelPosition: 'below-icon',
