@@ -6,6 +6,7 @@ import type { TopNavItem } from '#/search/replies/topNavigation';
 import { useStoresContext } from '#/stores/StoresContext';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { useInTime } from '#/ui/screens/useInTime';
@@ -36,7 +37,7 @@ export function Categories() {
   if (highlights === undefined) {
     return (
       <ScreenContainer>
-        <LoadingIndicator isLoading />
+        <Outlines />
       </ScreenContainer>
     );
   }
@@ -66,7 +67,21 @@ const CategoryGroup = ({ title, categories }: { title: string; categories: reado
   </View>
 );
 
+const Outlines = () => (
+  <Placeholder style={styles.outlines}>
+    <PlaceholderBlock height={24} width="60%" />
+    {[100, 90, 150].map((width) => (
+      <View key={width} style={styles.outline}>
+        <PlaceholderBlock height={32} width={32} />
+        <PlaceholderBlock height={16} width={width} />
+      </View>
+    ))}
+  </Placeholder>
+);
+
 const styles = StyleSheet.create({
   group: { marginBottom: theme.spacing(3) },
   title: { ...theme.typography.heading2, color: theme.palette.grey1, marginBottom: theme.spacing(1) },
+  outlines: { padding: theme.spacing(2) },
+  outline: { flexDirection: 'row', alignItems: 'center', gap: theme.spacing(2), height: 64 },
 });
