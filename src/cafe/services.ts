@@ -1,5 +1,6 @@
 import { isAxiosError } from 'axios';
 import { type ApiRequestOptions, toApiResponse } from '#/core/http/apiResponse';
+import { limitOf } from '#/core/http/callKind';
 import { axiosRavidEDod, axiosRavidEDodPayment, axiosSpreedly } from '#/core/http/clients';
 import { makeApiRequest } from '#/core/http/makeApiRequest';
 import { Logger } from '#/core/log/logger';
@@ -7,9 +8,6 @@ import { inCafeSession } from './cafeSession';
 import type { CafeReply } from './wire';
 
 export const NO_SESSION = 'No Ravidedod Authorization Token';
-
-/** How long a payment may take. Whoever gives up earlier doesn't know what has become of it. */
-export const PAYMENT_TIMEOUT_MS = 60_000;
 
 /** Calls the café ordering service for the customer. Never raises: what fails is a reply, too. */
 export async function ravidedodApiRequest<Data>(options: ApiRequestOptions) {
@@ -29,6 +27,7 @@ async function send<Data>(options: ApiRequestOptions, token: string): Promise<Ca
         params,
         data,
         headers: { ...headers, Authorization: token },
+        timeout: limitOf(axiosRavidEDod.instanceName, options),
       }),
     );
   } catch (error) {

@@ -1,8 +1,9 @@
-import { change, isUnanswered, problemOf } from '#/core/change';
+import { change, problemOf } from '#/core/change';
 import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { createHolder } from '#/core/holders/createHolder';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { isUnanswered } from '#/core/http/askAgain';
 import { needed, readList } from '#/core/http/records';
 
 /** A product that the customer has looked at, with the cover that the gateway gives for it. */

@@ -1,7 +1,7 @@
 import { untilInFront } from '#/platform/appState';
 import { onCustomerLeaving, whileCustomerStays } from './customer';
 import type { ApiResponse } from './http/apiResponse';
-import { isHTMLResponse } from './http/htmlReply';
+import { isTurnedAway, isUnanswered } from './http/askAgain';
 import { logDanger } from './log/console';
 import { CANCELLED_INSTANCE_STATUS_CODE } from './store/requestStatus';
 import { TRY_AGAIN_LATER } from './validation/constant';
@@ -66,10 +66,11 @@ async function outcomeOf<Body>(
   const reply = await send().catch((error) => logDanger(`A change was never sent: ${error}`));
   if (!reply) return { kind: 'refused', code: NOT_ARRIVED, data: null };
   if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) return { kind: 'dropped' };
+  if (isTurnedAway(reply)) return { kind: 'refused', reason: TURNED_AWAY, code: NOT_ARRIVED, data: null };
 
   const { success, errorMessage: reason, errorCode: code } = judge(reply);
   if (isUnanswered(reply)) {
-    const isThere = hasHappened && (await answerTo(hasHappened));
+    const isThere = hasHappened && (await lookAfter(reply, hasHappened));
     if (isThere === undefined) {
       if (once && hasHappened) inDoubt.set(once, hasHappened);
       return { kind: 'unknown', reason };
@@ -77,6 +78,18 @@ async function outcomeOf<Body>(
     return isThere ? { kind: 'done', data: null } : { kind: 'refused', reason, code: NOT_ARRIVED, data: null };
   }
   return success ? { kind: 'done', data: reply.data } : { kind: 'refused', reason, code, data: reply.data };
+}
+
+/** A service that takes longer than this may still be at work on a change of which it doesn't know yet. */
+const SLOW_MS = 2000;
+
+/** What isn't there by now may still come: after a reply that was late nobody can tell, and a slow service is asked once more. */
+async function lookAfter(reply: ApiResponse, hasHappened: Look) {
+  const start = Date.now();
+  const isThere = await answerTo(hasHappened);
+  if (isThere !== false) return isThere;
+  if (reply.isLate || reply.status === GATEWAY_TIMEOUT) return undefined;
+  return Date.now() - start > SLOW_MS ? answerTo(hasHappened) : false;
 }
 
 /** Undefined also when the look itself fails. */
@@ -92,10 +105,10 @@ const answerTo = async (look: Look) => {
 
 const judgeByEnvelope = (response: ApiResponse) => validateAPIResponse({ response });
 
-/** No reply, that of a server in trouble, or the page of a network that wants a sign-in first: none of them is a "no". */
-export const isUnanswered = ({ status, data }: Pick<ApiResponse, 'status' | 'data'>) =>
-  status === 0 || status >= 500 || (status < 300 && typeof data === 'string' && isHTMLResponse(data));
+/** A balancer has waited long enough for the service behind it. */
+const GATEWAY_TIMEOUT = 504;
 
+const TURNED_AWAY = 'We are very busy right now, so nothing has changed. Please try again in a moment.';
 const NO_ANSWER =
   'We got no answer, so this may not have worked. Please check your connection, and look before you try again.';
 const NOT_DONE = 'The connection was lost, and nothing has changed. Please try again.';

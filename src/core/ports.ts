@@ -14,8 +14,11 @@ type Unanswered = { isUnanswered?: boolean };
 export type SessionPort = {
   waitIfAppLaunchInProgress(): Promise<void>;
   waitIfLoginInProgress(): Promise<void>;
-  /** The same for a request that belongs to the session: the next one waits until the function that this gives is called. */
-  holdSession(): Promise<() => void>;
+  /**
+   * The same for a request that belongs to the session: the next one waits until the function that this gives is called, most
+   * of all where the request changes something.
+   */
+  holdSession(isChange: boolean): Promise<() => void>;
 
   doesDeviceHaveCredentials(): Promise<boolean>;
   getCredentialsFromDevice(): Promise<LoginCredentials>;

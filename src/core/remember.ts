@@ -1,12 +1,14 @@
 import { onCustomerLeaving } from './customer';
 import type { Awaiter } from './gateway/awaiter';
-import { queue } from './gateway/callQueue';
+import { type AwaitedBy, queue } from './gateway/callQueue';
 
 type Answer<Data> = {
   coming: Promise<Data>;
   waiters: ReturnType<typeof queue.createWaiters>;
   goodUntil: number;
 };
+
+const COMING = Number.POSITIVE_INFINITY;
 
 type Rules<Data> = {
   /** How long an answer stays good after it has come. */
@@ -31,11 +33,14 @@ export function remember<About extends unknown[], Data>(
   onCustomerLeaving(() => answers.clear());
 
   function find(about: About) {
-    for (const [key, { goodUntil }] of answers) if (Date.now() >= goodUntil) answers.delete(key);
+    for (const [key, { goodUntil, waiters }] of answers) {
+      const isDropped = goodUntil === COMING && waiters.awaitedBy() === 'gone';
+      if (isDropped || Date.now() >= goodUntil) answers.delete(key);
+    }
     return answers.get(JSON.stringify(about));
   }
 
-  function get(awaitedBy: Awaiter, ...about: About): Promise<Data> {
+  function get(awaitedBy: AwaitedBy, ...about: About): Promise<Data> {
     const known = find(about);
     if (!known) return getAnew(awaitedBy, ...about);
     known.waiters.join(awaitedBy);
@@ -43,11 +48,11 @@ export function remember<About extends unknown[], Data>(
   }
 
   /** Asks in any case, and keeps the answer for others. */
-  function getAnew(awaitedBy: Awaiter, ...about: About): Promise<Data> {
+  function getAnew(awaitedBy: AwaitedBy, ...about: About): Promise<Data> {
     const key = JSON.stringify(about);
     const waiters = queue.createWaiters(awaitedBy);
     const coming = ask(waiters.awaitedBy, ...about);
-    const answer: Answer<Data> = { coming, waiters, goodUntil: Number.POSITIVE_INFINITY };
+    const answer: Answer<Data> = { coming, waiters, goodUntil: COMING };
     answers.set(key, answer);
     const settle = (isKept: boolean) => {
       if (isKept) answer.goodUntil = Date.now() + goodForMinutes * 60_000;

@@ -13,7 +13,6 @@ import { getCart, updateCartAction } from '../cart/cafeCart';
 import { type CafeCart, emptyCart } from '../cart/cartRecord';
 import { fetchPaymentCardsAction } from '../payment/paymentCards';
 import { getSelectedSelectedPaymentUuidSelector } from '../selectors';
-import { PAYMENT_TIMEOUT_MS } from '../services';
 import { isUnderWay, loadCafe, useCafe } from '../useCafe';
 import { getCurrentCheckedIn } from '../venues/checkIn';
 import { fetchCafeVenueAction } from '../venues/venueSearch';
@@ -118,7 +117,6 @@ const submitOrder = (cardId: Id) =>
       method: 'POST',
       endpoint: '/v1/cafe/order',
       data: { sessionToken, paymentToken: cardId, atgUid: customerId() },
-      timeoutMs: PAYMENT_TIMEOUT_MS,
     });
     // With a reason it is a refusal, also as a server error. With neither reason nor order it says nothing.
     if (reply.data?.errorCode) return { ...reply, status: 422 };

@@ -1,6 +1,6 @@
 import { readList } from '#/core/http/records';
 import { accountEmailSelector } from '#/customer/selectors';
-import { PAYMENT_TIMEOUT_MS, ravidedodPaymentApiRequest, spreedlyApiRequest } from '../services';
+import { ravidedodPaymentApiRequest, spreedlyApiRequest } from '../services';
 import type { Id } from '../wire';
 import { type CafePaymentCard, paymentCardNormalizer, type RawCard } from './cardRecord';
 
@@ -57,7 +57,6 @@ export const tokenizePaymentCard = (environmentKey: string, card: TypedCard) =>
         },
       },
     },
-    timeoutMs: PAYMENT_TIMEOUT_MS,
   });
 
 /** Null when they can't be had. */
@@ -74,7 +73,6 @@ export const addPaymentCard = (nickname: string, token: string) =>
     method: 'POST',
     endpoint: '/cards',
     data: { card: { display_name: nickname, token } },
-    timeoutMs: PAYMENT_TIMEOUT_MS,
   });
 
 export const ravidedodDeletePaymentCard = (cardId: Id) =>

@@ -6,16 +6,11 @@ import { logDanger } from '#/core/log/console';
 import { crashReporter } from '#/platform/crashReporter';
 import { clearCheckoutStateFromLocalStorage, saveCheckoutStateToLocalStorage } from './lastCheckoutReply';
 
-/** A call that the app cut off may have gone through all the same, so these get the time they need. */
-const ORDER_TIMEOUT_MS = 120_000;
-
 /** Starts the checkout with the quantity of each product. The device keeps the reply of the last one that worked. */
 export async function checkout(quantitiesByEan: Record<string, number>) {
   try {
     await clearCheckoutStateFromLocalStorage();
-    const reply = await commercePost<OrderReply>(CommerceEndpoints.CHECKOUT, quantitiesByEan, {
-      timeoutMs: ORDER_TIMEOUT_MS,
-    });
+    const reply = await commercePost<OrderReply>(CommerceEndpoints.CHECKOUT, quantitiesByEan);
     if (reply.ok) await saveCheckoutStateToLocalStorage(reply.data);
     return reply;
   } catch (error) {
@@ -36,4 +31,4 @@ export type PlacedOrderReply = CommerceReply<{
 }>;
 
 export const commitOrder = (order: object, options: Pick<ApiRequestOptions, 'awaitedBy' | 'mayLeave'> = {}) =>
-  commercePost<PlacedOrderReply>(CommerceEndpoints.COMMIT_ORDER, order, { timeoutMs: ORDER_TIMEOUT_MS, ...options });
+  commercePost<PlacedOrderReply>(CommerceEndpoints.COMMIT_ORDER, order, options);

@@ -18,7 +18,7 @@ export function makeConfig(record: EnvironmentRecord) {
     releaseStage: record.releaseStage || null,
     api: {
       requestTimeoutMs: Number(record.REQUEST_TIMEOUT_MS),
-      signInTimeoutMs: Number(record.SIGN_IN_TIMEOUT_MS),
+      longRequestTimeoutMs: Number(record.LONG_REQUEST_TIMEOUT_MS),
       atgGateway: {
         baseUrl: record.ATG_GATEWAY_BASE_URL,
         urlApiVersion: record.ATG_GATEWAY_URL_API_VERSION,

@@ -1,19 +1,35 @@
 import { onCustomerLeaving, whileCustomerStays } from '#/core/customer';
 import { type ApiResponse, getCancelledAPIResponse } from '#/core/http/apiResponse';
 import { pause } from '#/core/pause';
+import { CANCELLED_INSTANCE_STATUS_CODE } from '#/core/store/requestStatus';
 import type { Awaiter } from './awaiter';
 
 /** Who waits may change before a call has its turn: customers leave pages, and come back. */
 export type AwaitedBy = Awaiter | (() => Awaiter);
 export const awaiterNow = (awaitedBy: AwaitedBy) => (typeof awaitedBy === 'function' ? awaitedBy() : awaitedBy);
 
-type WaitingCall = { awaitedBy: AwaitedBy; send(): Promise<void>; drop(): void };
+/** The most urgent first. */
+const URGENCY: readonly Awaiter[] = ['turn', 'customer', 'page', 'frame', 'home', 'nobody', 'gone'];
+const urgencyOf = (awaitedBy: AwaitedBy) => URGENCY.indexOf(awaiterNow(awaitedBy));
+export const isWanted = (awaitedBy: AwaitedBy) => urgencyOf(awaitedBy) < URGENCY.indexOf('nobody');
+
+type WaitingCall = {
+  awaitedBy: AwaitedBy;
+  /** It ends early, to be made again later, when the signal aborts. Gives whether it is over. */
+  send(turn: AbortSignal): Promise<boolean>;
+  drop(): void;
+  /** It may be broken off for a more urgent one. */
+  givesWay: boolean;
+};
 
 /** A new session or a reply often leads to the next call that somebody waits for. What nobody waits for lets it come. */
 const QUIET_MS = 800;
 
 /** A page that hasn't opened by then isn't worth waiting for. */
 const LONGEST_OPENING_MS = 1000;
+
+/** What has been under way for less is as good as answered. To break it off would cost a new connection, too. */
+const WORTH_WAITING_MS = 1500;
 
 /**
  * The commerce gateway takes one call at a time, because each may change the session's cookies. So nothing that runs
@@ -29,6 +45,8 @@ onCustomerLeaving(queue.clear);
 function makeCallQueue() {
   let waiting: WaitingCall[] = [];
   let isSending = false;
+  let running: { call: WaitingCall; since: number; turn: AbortController } | undefined;
+  let passTimer: ReturnType<typeof setTimeout> | undefined;
   /** How many pages are about to open. */
   let openings = 0;
   /** Whoever has got the latest reply may need another call for the same press: it comes before those of the page. */
@@ -40,6 +58,7 @@ function makeCallQueue() {
 
   function nextCall() {
     if (openings > 0) return;
+    for (let call = take('gone'); call; call = take('gone')) call.drop();
     const urgent = take('customer');
     if (!urgent && isReplyNew) return;
     const awaited = urgent ?? take('page') ?? take('frame') ?? take('home');
@@ -54,16 +73,33 @@ function makeCallQueue() {
   }
 
   async function sendInOrder() {
-    if (isSending) return;
+    if (isSending) return letUrgentPass();
     isSending = true;
     for (let call = nextCall(); call; call = nextCall()) {
+      const turn = new AbortController();
+      running = { call, since: Date.now(), turn };
       // The next customer's calls don't wait for a former one's.
-      await whileCustomerStays(call.send(), () => {});
+      const isOver = await whileCustomerStays(call.send(turn.signal), () => true);
+      running = undefined;
+      if (!isOver) waiting.unshift(call);
       letCallerGoOn();
     }
     isSending = false;
     clearTimeout(quietTimer);
     if (waiting.length > 0) quietTimer = setTimeout(becomeQuiet, QUIET_MS);
+  }
+
+  /** Nobody waits long for what fills another page or the background, and a press not even for what fills its own. */
+  function letUrgentPass() {
+    clearTimeout(passTimer);
+    if (!running?.call.givesWay) return;
+    const awaiter = awaiterNow(running.call.awaitedBy);
+    const isLeft = !isWanted(awaiter);
+    const others = waiting.map(({ awaitedBy }) => awaiterNow(awaitedBy));
+    if (!others.some((other) => (isLeft ? isWanted(other) : other === 'customer' && awaiter !== 'customer'))) return;
+    const restMs = running.since + WORTH_WAITING_MS - Date.now();
+    if (restMs <= 0) running.turn.abort();
+    else passTimer = setTimeout(letUrgentPass, restMs);
   }
 
   /** What the customer waits for needs no timer: Android runs none once they have left the app. */
@@ -82,39 +118,60 @@ function makeCallQueue() {
     sendInOrder();
   }
 
-  function wait<Result>(awaitedBy: AwaitedBy, work: () => Promise<Result>, whenDropped: () => Result) {
-    return new Promise<Result>((resolve, reject) => {
-      waiting.push({
-        awaitedBy,
-        send: () => work().then(resolve, reject),
-        drop: () => resolve(whenDropped()),
-      });
-      sendInOrder();
-    });
+  function wait(call: WaitingCall) {
+    waiting.push(call);
+    sendInOrder();
   }
 
   return {
-    add<Data>(awaitedBy: AwaitedBy, send: () => Promise<ApiResponse<Data>>) {
-      return awaiterNow(awaitedBy) === 'turn' ? send() : wait(awaitedBy, send, getCancelledAPIResponse);
+    /** Gives the reply when the call has had its turn. With `givesWay`, `send` has to end its request when the signal aborts. */
+    add<Data>(awaitedBy: AwaitedBy, send: (turn?: AbortSignal) => Promise<ApiResponse<Data>>, givesWay = false) {
+      if (awaiterNow(awaitedBy) === 'turn') return send();
+      return new Promise<ApiResponse<Data>>((resolve, reject) => {
+        wait({
+          awaitedBy,
+          givesWay,
+          async send(turn) {
+            try {
+              const reply = await send(turn);
+              if (turn.aborted && reply.status === CANCELLED_INSTANCE_STATUS_CODE) return false;
+              resolve(reply);
+            } catch (error) {
+              reject(error);
+            }
+            return true;
+          },
+          drop: () => resolve(getCancelledAPIResponse()),
+        });
+      });
     },
 
     /** Gives one turn to several calls, all made by `work` and awaited by 'turn'. Undefined when it was dropped before. */
-    inOneTurn: <Result>(work: () => Promise<Result>) => wait<Result | undefined>('customer', work, () => undefined),
+    inOneTurn: <Result>(work: () => Promise<Result>) =>
+      new Promise<Result | undefined>((resolve, reject) => {
+        wait({
+          awaitedBy: 'customer',
+          givesWay: false,
+          send: () =>
+            work()
+              .then(resolve, reject)
+              .then(() => true),
+          drop: () => resolve(undefined),
+        });
+      }),
 
-    /**
-     * Tells who waits for a call that several may come to want: whoever joins with more urgency counts, also while it
-     * waits for its turn already.
-     */
-    createWaiters(first: Awaiter) {
-      let waiter = first;
+    /** Tells who waits for a call that several may come to want: the most urgent of them, also of those who join later. */
+    createWaiters(first: AwaitedBy) {
+      let waiters = [first];
       return {
-        awaitedBy: () => waiter,
-        join(awaiter: Awaiter) {
-          if (waiter === 'nobody' || awaiter === 'customer') waiter = awaiter;
+        awaitedBy: () =>
+          waiters.map(awaiterNow).reduce((one, other) => (urgencyOf(other) < urgencyOf(one) ? other : one)),
+        join(awaitedBy: AwaitedBy) {
+          waiters.push(awaitedBy);
           sendInOrder();
         },
         letOthersPass() {
-          if (waiter === 'customer') waiter = 'page';
+          waiters = waiters.map((waiter) => () => (awaiterNow(waiter) === 'customer' ? 'page' : awaiterNow(waiter)));
         },
       };
     },

@@ -11,6 +11,8 @@ export type ApiResponse<Data = unknown> = {
   data: Data | null;
   /** The body of a failed reply; absent on success. */
   error?: Data | null;
+  /** No reply came in time. The service may still be at work. */
+  isLate?: boolean;
   /** By lower-case name. */
   headers: Record<string, string>;
 };
@@ -26,8 +28,6 @@ export type ApiRequestOptions = {
   requestKey?: string;
   /** Drops the call when it aborts, also while it waits for its turn. */
   signal?: AbortSignal;
-  /** Instead of the usual time limit, for a call that may have worked although its reply is late. */
-  timeoutMs?: number;
   /**
    * Asked at the last moment, because the phone may stop the app for hours while a call waits, and the session may change.
    * Without a yes nothing is sent, and the call raises `NeverSent`.
@@ -37,7 +37,7 @@ export type ApiRequestOptions = {
   onReply?(reply: ApiResponse): Promise<void>;
   /** Goes out at once, also while a session is being opened, and goes on when the customer leaves. */
   needsNoSession?: boolean;
-  /** Commerce gateway only: who waits for the reply, when it isn't as `awaiter.ts` has it. */
+  /** Commerce gateway only: who waits for the reply, when it isn't as `callKind.ts` has it. */
   awaitedBy?: AwaitedBy;
   /** Commerce gateway only: calls the root, without the version in the path. */
   useUnversionedEndpoint?: boolean;

@@ -2,6 +2,16 @@ const runningCalls = new Map<string, AbortController>();
 
 export const createNewCancelTokenSource = () => new AbortController();
 
+/** Aborts as soon as one of two signals does. */
+export function firstOf(one: AbortSignal, other: AbortSignal) {
+  const call = createNewCancelTokenSource();
+  for (const signal of [one, other]) {
+    if (signal.aborted) call.abort();
+    else signal.addEventListener('abort', () => call.abort());
+  }
+  return call.signal;
+}
+
 /** Makes a running call cancellable by its key. The call that had the key before runs on and can't be reached any more. */
 export function setCancelTokenForRequestKey(handle: AbortController, key?: string) {
   if (key) runningCalls.set(key, handle);

@@ -12,6 +12,7 @@ import { queue } from '#/core/gateway/callQueue';
 import { logDanger, logInfo, logSuccess } from '#/core/log/console';
 import { session } from '#/core/ports';
 import { crashReporter } from '#/platform/crashReporter';
+import { isTurnedAway } from './askAgain';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -27,11 +28,11 @@ declare module 'axios' {
 /** Keeps the session from being changed while a request is under way in its name. */
 export type SessionHold = ReturnType<typeof makeSessionHold>;
 
-export function makeSessionHold() {
+export function makeSessionHold(isChange: boolean) {
   let letGo = () => {};
   return {
     async take() {
-      letGo = await session().holdSession();
+      letGo = await session().holdSession(isChange);
     },
     letGo: () => letGo(),
   };
@@ -47,6 +48,9 @@ let runningRenewal: Promise<Renewal> | null = null;
 
 let resets = 0;
 
+/** After one, nothing is gained by another until the gateway has accepted somebody: whoever is there is asked already. */
+let isReset = false;
+
 /** How often the app had to give up its session: a call that sees the number grow must not navigate any more. */
 export const countAppResets = () => resets;
 
@@ -56,6 +60,7 @@ export function addGatewaySession<Client extends AxiosInstance>(client: Client):
   client.interceptors.response.use(
     (reply) => {
       refusalsInARow = 0;
+      isReset = false;
       return reply;
     },
     (error) => interceptAtgGatewayResponseRejected(client, error),
@@ -133,7 +138,7 @@ async function interceptAtgGatewayResponseRejected(client: AxiosInstance, error:
   if (!request?.asCalled) throw error;
   if (!isAuthorizationFailure(error)) {
     // Whatever the gateway has against the call, it has taken the session.
-    if (response) refusalsInARow = 0;
+    if (response && !isTurnedAway(response)) refusalsInARow = 0;
     throw error;
   }
   // A new session hasn't helped, so this is about the call alone.
@@ -148,7 +153,9 @@ async function interceptAtgGatewayResponseRejected(client: AxiosInstance, error:
 }
 
 function isAuthorizationFailure(error: unknown) {
-  const { status, data } = (isAxiosError(error) && error.response) || {};
+  const { status = 0, data } = (isAxiosError(error) && error.response) || {};
+  // A filter on the way has turned the call away, and knows nothing of sessions.
+  if (isTurnedAway({ status, data })) return false;
   if (status === 401 || status === 403) return true;
   if (status !== 404) return false;
   return typeof data === 'string' ? data.includes('Invalid token') : data?.message === 'Invalid token';
@@ -191,6 +198,8 @@ async function handleAuthentication(): Promise<Renewal> {
 
 /** Whoever holds the phone has to say anew who they are. */
 export function resetApp() {
+  if (isReset) return;
+  isReset = true;
   resets += 1;
   refusalsInARow = 0;
   queue.clear();

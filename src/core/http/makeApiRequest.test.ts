@@ -26,7 +26,7 @@ test('a reply of any status comes back as a reply', async () => {
   const requests = answerRequests(axiosNodeJs, ({ url }) =>
     url === '/config'
       ? { data: { enable2FA: true }, headers: { 'X-Trace': '7' } }
-      : { status: 503, data: { message: 'Back soon' } },
+      : { status: 404, data: { message: 'Back soon' } },
   );
   expect(await makeApiRequest(axiosNodeJs, { ...config, params: { platform: 'ios' } })).toEqual({
     ok: true,
@@ -36,7 +36,7 @@ test('a reply of any status comes back as a reply', async () => {
   });
   expect(await makeApiRequest(axiosNodeJs, { ...config, endpoint: '/profiles' })).toMatchObject({
     ok: false,
-    status: 503,
+    status: 404,
     data: { message: 'Back soon' },
     error: { message: 'Back soon' },
   });
@@ -46,7 +46,7 @@ test('a reply of any status comes back as a reply', async () => {
     `req #0 GET: ${address}/config {"platform":"ios"} `,
     'req #0 @ Xms is 200, response.data: keys enable2FA',
     `req #1 GET: ${address}/profiles  `,
-    `req #1 @ Xms has Failed - GET: ${address}/profiles  - Request failed with status code 503`,
+    `req #1 @ Xms has Failed - GET: ${address}/profiles  - Request failed with status code 404`,
   ]);
 });
 

@@ -12,6 +12,8 @@ import {
   NeverSent,
   toApiResponse,
 } from './apiResponse';
+import { withSecondTry } from './askAgain';
+import { isAwaited, limitOf, onlyReads } from './callKind';
 import { deleteCancelTokenForRequestKey, setCancelTokenForRequestKey } from './cancellation';
 import { type NamedHttpClient, noAuthAxiosAtgGateway } from './clients';
 import { makeSessionHold, type SessionHold } from './gatewaySession';
@@ -32,6 +34,12 @@ let requestCount = 0;
  * raised, and a `NeverSent`. Never call it from within a sign-in: unless it needs no session, it waits until that has ended.
  */
 export const makeApiRequest = <Data = unknown>(client: NamedHttpClient, options: ApiRequestOptions) =>
+  ownCall(options, (call) =>
+    withSecondTry(client.instanceName, options, call, () => sendInSession<Data>(client, options, call)),
+  );
+
+/** The same for the commerce gateway's queue, where a second try takes a turn of its own. */
+export const sendApiRequest = <Data = unknown>(client: NamedHttpClient, options: ApiRequestOptions) =>
   ownCall(options, (call) => sendInSession<Data>(client, options, call));
 
 async function sendInSession<Data>(
@@ -39,7 +47,7 @@ async function sendInSession<Data>(
   options: ApiRequestOptions,
   call: AbortController,
 ): Promise<ApiResponse<Data>> {
-  const hold = makeSessionHold();
+  const hold = makeSessionHold(!onlyReads(options));
   try {
     if (!options.needsNoSession) {
       await session().waitIfAppLaunchInProgress();
@@ -64,13 +72,14 @@ async function sendRequest<Data>(
   const number = requestCount++;
   const startTime = Date.now();
   const tookMs = () => Date.now() - startTime;
+  const limitMs = limitOf(client.instanceName, options, isAwaited(options));
   const summary = summarizeRequest(client, options);
   log.info(`req #${number} ${summary} `);
 
   const { requestKey } = options;
   setCancelTokenForRequestKey(call, requestKey);
   try {
-    const reply = await getRawApiResponse<Data>(client, options, { hold, signal: call.signal });
+    const reply = await getRawApiResponse<Data>(client, options, { hold, signal: call.signal, timeout: limitMs });
     const response = toApiResponse(reply);
     log.info(`req #${number} @ ${tookMs()}ms is ${response.status}, response.data: ${summarizeData(response.data)}`);
     await learnFromReply(reply.config, response);
@@ -89,7 +98,8 @@ async function sendRequest<Data>(
       logDanger('makeApiRequest caught 401 error - rethrowing for parent to handle');
       throw error;
     }
-    return reply ? toApiResponse(reply) : getStandardFailureAPIResponse();
+    // An Android phone doesn't say that the time has run out.
+    return reply ? toApiResponse(reply) : { ...getStandardFailureAPIResponse(), isLate: tookMs() >= limitMs };
   } finally {
     // Who cancelled it has given the key to a newer call already.
     if (!call.signal.aborted) deleteCancelTokenForRequestKey(requestKey);
@@ -107,9 +117,9 @@ function summarizeRequest({ defaults }: NamedHttpClient, { method, endpoint, par
 async function getRawApiResponse<Data>(
   client: NamedHttpClient,
   options: ApiRequestOptions,
-  control: Pick<AxiosRequestConfig, 'hold' | 'signal'>,
+  control: Pick<AxiosRequestConfig, 'hold' | 'signal' | 'timeout'>,
 ) {
-  const { method, endpoint, params, data, headers, timeoutMs, mayLeave } = options;
+  const { method, endpoint, params, data, headers, mayLeave } = options;
   const ipAddress = navigation().getPublicIpAddress();
   traceRequest(client, options);
   clearNativeCookieManagerCookies();
@@ -120,7 +130,6 @@ async function getRawApiResponse<Data>(
       params,
       data: endpoint.includes('/login') ? await withFormerSession(data) : data,
       headers: { ...headers, ...(ipAddress && { 'zarer-true-client-ip': ipAddress }) },
-      timeout: timeoutMs,
       mayLeave,
       ...control,
     });

@@ -1,6 +1,7 @@
-import { change, isUnanswered, type Outcome, problemOf } from '#/core/change';
+import { change, type Outcome, problemOf } from '#/core/change';
 import { type RequestName, useApi } from '#/core/holders/api';
 import { useFormContext } from '#/core/holders/forms';
+import { isUnanswered } from '#/core/http/askAgain';
 import { judgeBySuccess } from '#/core/validation/validators';
 import { customerId } from '../customer';
 import { expectCredentials, updateStoredCredentials } from '../session/credentials';

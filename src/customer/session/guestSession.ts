@@ -9,7 +9,8 @@ import { AtgCookiesStore } from '#/customer/storage/cookieJar';
 import { setSessions, useCustomer } from '../customer';
 import { doesDeviceHaveCredentials } from './credentials';
 import { isLoginInProgress, runUnderGate, waitForReplies } from './loginGate';
-import { isRefusal, promiseXHRPost } from './plainPost';
+import { isRefusal } from './plainPost';
+import { postAgain } from './postAgain';
 import { resetSignedInState } from './resetSignedInState';
 import type { GuestPayload, GuestSessionResult } from './sessionPayloads';
 import { eraseStoredSession } from './storedSession';
@@ -51,7 +52,7 @@ async function openGuestSession(clearCart: boolean): Promise<GuestSessionResult>
     }
 
     const { ok, status, data } = await atgGuestSessionCall();
-    if (!ok) return failed(`Status ${status}`, isRefusal(status));
+    if (!ok) return failed(`Status ${status}`, isRefusal({ status, data }));
     const { response } = parseReply<GuestReply>(data);
     if (!response) return failed('No response');
     const { success, code, message, jResponse } = response;
@@ -86,7 +87,7 @@ async function atgGuestSessionCall() {
   // Gone at once for the running app, so the request needn't wait for the phone.
   RavidedodSession.clear();
   const { withCredentials, ...commonHeaders } = axiosAtgGatewayCommonHeaders;
-  return promiseXHRPost({
+  return postAgain({
     url: `${atgGatewayApiUrl}/generateToken`,
     headers: {
       ...commonHeaders,
@@ -95,6 +96,5 @@ async function atgGuestSessionCall() {
       ...(cookies && { Cookie: cookies, AppMetadata: cookies }),
     },
     body: JSON.stringify({ clientId: config.api.atgGateway.clientId }),
-    timeoutMs: config.api.requestTimeoutMs,
   });
 }

@@ -94,7 +94,7 @@ test("a guest's first purchase outlasts a new session that is asked for meanwhil
 });
 
 test("a customer's call that nobody has answered doesn't hold up the next one's sign-in", async () => {
-  await holdSession();
+  await holdSession(true);
   forgetCustomer();
   await signIn();
   expect(useCustomer.getState().user.loggedIn).toBe(true);

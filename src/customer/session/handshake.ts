@@ -4,7 +4,7 @@ import { remember } from '#/core/remember';
 import { getDeviceId } from '#/platform/deviceId';
 import { identityHeaders } from '../profileBackend';
 import { base64Decode, decryptWithKey, encryptWithKey } from './encryption';
-import { promiseXHRPost } from './plainPost';
+import { postAgain } from './postAgain';
 
 let deviceId = '';
 
@@ -33,11 +33,10 @@ async function askForPassPhrase(): Promise<string | undefined> {
   const { baseUrl, handshakeKey } = config.api.nodeJs;
   try {
     const [deviceID, identity] = await Promise.all([readDeviceId(), identityHeaders()]);
-    const { status, data } = await promiseXHRPost({
+    const { status, data } = await postAgain({
       url: `${baseUrl}/handshake`,
       headers: { 'Api-Key': config.api.nodeJs.key, 'Content-Type': 'application/json', ...identity },
       body: JSON.stringify({ payload: encryptWithKey({ deviceID }, handshakeKey) }),
-      timeoutMs: config.api.requestTimeoutMs,
     });
     if (status < 200 || status > 299) throw new Error(`The backend answered with status ${status}`);
     const { payload }: { payload: string } = JSON.parse(data);

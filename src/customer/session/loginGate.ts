@@ -1,3 +1,4 @@
+import { config } from '#/core/config/config';
 import { onCustomerLeaving } from '#/core/customer';
 import { makeGate } from '#/core/gate';
 import { pause } from '#/core/pause';
@@ -18,27 +19,30 @@ let lastChange: SessionChange | null = null;
 export const isLoginInProgress = gate.isClosed;
 export const waitIfLoginInProgress = gate.waitUntilOpen;
 
-/** One for each request that goes with the present session; it opens when the reply is there. */
-const repliesToCome = new Set<ReturnType<typeof makeGate>>();
+/** One for each request that goes with the present session, and whether that changes something. It opens with the reply. */
+const repliesToCome = new Map<ReturnType<typeof makeGate>, boolean>();
 
 // The next one has nothing to do with what the last one has asked for.
 onCustomerLeaving(() => {
-  for (const reply of repliesToCome) reply.open();
+  for (const reply of repliesToCome.keys()) reply.open();
   repliesToCome.clear();
 });
 
 /** How long a new session waits for what belongs to the former one. */
 const PATIENCE_MS = 2000;
 
+/** The same for what a guest has just put into the cart that the customer is to take over. */
+const HAND_OVER_MS = config.api.longRequestTimeoutMs;
+
 /**
  * Lets a request out that the session's next change must not overtake: what it puts into the order would stay behind. Gives
  * what to call when it has been answered.
  */
-export async function holdSession() {
+export async function holdSession(isChange: boolean) {
   while (gate.isClosed()) await gate.waitUntilOpen();
   const reply = makeGate();
   reply.close();
-  repliesToCome.add(reply);
+  repliesToCome.set(reply, isChange);
   return () => {
     repliesToCome.delete(reply);
     reply.open();
@@ -46,8 +50,12 @@ export async function holdSession() {
 }
 
 /** Settles when everything is answered that was asked in the session's name. Only then do its cookies tell whose it is. */
-export const waitForReplies = () =>
-  Promise.race([Promise.all(Array.from(repliesToCome, (reply) => reply.waitUntilOpen())), pause(PATIENCE_MS)]);
+export async function waitForReplies({ isHandOver = false } = {}) {
+  const replies = [...repliesToCome];
+  const waitFor = (some: typeof replies) => Promise.all(some.map(([reply]) => reply.waitUntilOpen()));
+  await Promise.race([waitFor(replies), pause(PATIENCE_MS)]);
+  if (isHandOver) await Promise.race([waitFor(replies.filter(([, isChange]) => isChange)), pause(HAND_OVER_MS)]);
+}
 
 /**
  * Changes the session, one change at a time. The work ends when everything is stored that the next request needs.

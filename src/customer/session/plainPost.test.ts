@@ -1,6 +1,6 @@
 import { abandonPosts, promiseXHRPost } from './plainPost';
 
-const post = { url: 'https://node.example/handshake', headers: { email: 'a@b.example' }, body: '{}', timeoutMs: 8000 };
+const post = { url: 'https://node.example/handshake', headers: { email: 'a@b.example' }, body: '{}' };
 
 /** A request that a test answers by hand. */
 class Request {
@@ -31,7 +31,7 @@ afterEach(() => jest.useRealTimers());
 
 test('a call that nobody answers ends', async () => {
   const reply = promiseXHRPost(post);
-  jest.advanceTimersByTime(post.timeoutMs);
+  jest.advanceTimersByTime(30_000);
   await expect(reply).rejects.toThrow('Unable to reach server');
   expect(Request.last.aborted).toBe(true);
 });

@@ -1,3 +1,6 @@
+import { config } from '#/core/config/config';
+import type { ApiResponse } from '#/core/http/apiResponse';
+import { isTurnedAway } from '#/core/http/askAgain';
 import { forbiddenHeaders } from '#/platform/forbiddenHeaders';
 import { parseHeaders } from '#/platform/parseHeaders';
 
@@ -5,20 +8,26 @@ type PlainPost = {
   url: string;
   headers: Record<string, string>;
   body: string;
-  timeoutMs: number;
   /** It opens no session, so nobody abandons it. */
   isForPayment?: boolean;
 };
 
 export type PlainReply = { ok: boolean; status: number; data: string; headers: Record<string, string> };
 
+const TIMEOUT_MS = config.api.longRequestTimeoutMs;
+
 /** How to end each post under way that opens a session. */
 const runningPosts = new Set<() => void>();
 let isAbandoned = false;
+let abandonments = 0;
+
+/** How often posts have been abandoned: whoever sees the number grow begins none. */
+export const countAbandonments = () => abandonments;
 
 /** Ends the posts under way, and those made until `work` has ended: nobody wants the session any more that they open. */
 export async function abandonPosts(work: () => Promise<void>) {
   isAbandoned = true;
+  abandonments += 1;
   for (const end of runningPosts) end();
   try {
     await work();
@@ -31,7 +40,7 @@ export async function abandonPosts(work: () => Promise<void>) {
  * Posts a text beside the app's own clients, whose requests all wait for the session. Raises "Unable to reach server"
  * when no reply has come in time, and at once when the post is abandoned.
  */
-export const promiseXHRPost = ({ url, headers, body, timeoutMs, isForPayment }: PlainPost) =>
+export const promiseXHRPost = ({ url, headers, body, isForPayment }: PlainPost) =>
   new Promise<PlainReply>((resolve, reject) => {
     const request = new XMLHttpRequest();
     const fail = () => reject(new Error('Unable to reach server'));
@@ -41,7 +50,7 @@ export const promiseXHRPost = ({ url, headers, body, timeoutMs, isForPayment }: 
       request.abort();
     };
     // The request's own time limit covers no more than the connecting on some phones.
-    const timer = setTimeout(end, timeoutMs);
+    const timer = setTimeout(end, TIMEOUT_MS);
     if (!isForPayment) runningPosts.add(end);
 
     request.open('POST', url);
@@ -66,4 +75,5 @@ export const promiseXHRPost = ({ url, headers, body, timeoutMs, isForPayment }: 
   });
 
 /** The backend has understood the request and says no. With any other failure the same request may work later. */
-export const isRefusal = (status: number) => status >= 400 && status < 500 && status !== 408 && status !== 429;
+export const isRefusal = (reply: Pick<ApiResponse, 'status' | 'data'>) =>
+  reply.status >= 400 && reply.status < 500 && reply.status !== 408 && !isTurnedAway(reply);

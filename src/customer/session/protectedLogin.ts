@@ -50,7 +50,6 @@ async function sendSealed(record: SignInRecord, passPhrase?: string) {
       email: record.username,
     }),
     body: JSON.stringify({ payload: encryptWithKey(body, passPhrase), key: base64Encode(await getDeviceId()) }),
-    timeoutMs: config.api.signInTimeoutMs,
   });
 }
 
@@ -58,7 +57,7 @@ async function sendSealed(record: SignInRecord, passPhrase?: string) {
 export async function isPasswordRight(credentials: LoginCredentials) {
   const reply = await protectedLoginRequest({ ...credentials, cookies: null });
   if (!reply) return undefined;
-  return reply.ok || (isRefusal(reply.status) ? false : undefined);
+  return reply.ok || (isRefusal({ ...reply, data: reply.data ?? null }) ? false : undefined);
 }
 
 async function formerSession() {
@@ -104,7 +103,6 @@ export async function ravidedodInfoRequest<Data>({ username, password }: LoginCr
       url: `${config.api.nodeJs.baseUrl}/${deployment.cafeAccountPath}`,
       headers: profileBackendHeaders(),
       body: JSON.stringify({ username, password }),
-      timeoutMs: config.api.requestTimeoutMs,
     });
     return readReply<Data>(reply);
   } catch (error) {

@@ -255,11 +255,11 @@ describe('when sessions are opened at the same time', () => {
 });
 
 describe('when the backend is away', () => {
-  test('all who renew a guest learn it at once', async () => {
+  test('all who renew a guest learn it together, after a second try', async () => {
     jest.mocked(promiseXHRPost).mockImplementation(unreachable);
     const renewals = await Promise.all([1, 2, 3].map(() => atgFetchGuestSession(false)));
     expect(renewals.map(({ succes }) => succes)).toEqual([false, false, false]);
-    expect(promiseXHRPost).toHaveBeenCalledTimes(1);
+    expect(promiseXHRPost).toHaveBeenCalledTimes(2);
   });
 
   test('nothing stored is lost, and the gate opens', async () => {
@@ -273,7 +273,7 @@ describe('when the backend is away', () => {
   });
 
   test('a sign-in without a handshake is not sent', async () => {
-    jest.mocked(promiseXHRPost).mockImplementationOnce(unreachable);
+    jest.mocked(promiseXHRPost).mockImplementationOnce(unreachable).mockImplementationOnce(unreachable);
     await expect(handleSignInEvent(ada)).rejects.toMatchObject({ isUnanswered: true });
     expect(sent).toEqual([]);
   });

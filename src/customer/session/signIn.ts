@@ -55,7 +55,7 @@ export async function sendSignInRequest(credentials: LoginCredentials) {
 
 /** Signs in with what the customer has typed, and keeps it for renewals of the session. Raises a `SignInError`. */
 export const handleSignInEvent = (credentials: LoginCredentials) =>
-  orRaise(signInUnderGate(credentials, () => signInByHand(credentials)));
+  orRaise(signInUnderGate(credentials, () => signInByHand(credentials), { isHandOver: true }));
 
 async function orRaise(signingIn: Promise<SignInResult>) {
   const result = await signingIn;
@@ -97,11 +97,15 @@ export async function isNewPasswordRight(password: string) {
  * Signs in when whatever is changing the session now has ended, and when what was asked in its name is answered. A sign-in
  * with the same credentials that ended meanwhile counts.
  */
-async function signInUnderGate(credentials: LoginCredentials, attempt: () => Promise<SignInResult>) {
+async function signInUnderGate(
+  credentials: LoginCredentials,
+  attempt: () => Promise<SignInResult>,
+  former?: { isHandOver: boolean },
+) {
   const hash = credentialHash(credentials.username, credentials.password);
   const { result } = await runUnderGate(
     async () => {
-      await waitForReplies();
+      await waitForReplies(former);
       return { kind: 'signIn', hash, result: await attempt() };
     },
     (ended) => (ended.kind === 'signIn' && ended.hash === hash ? ended : null),
@@ -144,7 +148,7 @@ async function nodeJsWithATGAndRavidEDodPerformLogin({ username, password }: Log
         .getState()
         .setformErrorMessagesAction(SERVER_LOGIN, 'loginError', getNodeJsLoginErrorMessage(reply.data));
     }
-    return { success: false, isUnanswered: !reply || !isRefusal(reply.status) };
+    return { success: false, isUnanswered: !reply || !isRefusal({ ...reply, data: reply.data ?? null }) };
   }
 
   const login = normalizeNodeJsLoginResponse(reply.data);

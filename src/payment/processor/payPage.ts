@@ -6,7 +6,6 @@ import { prepareAtgConfig } from '#/customer/session/twoStepCheck';
 export const PAYPAGE_SUCCESS_CODE = '870';
 const USER_AGENT = 'Vantiv/1.0 CFNetwork/459 Darwin/10.0.0.d3';
 const VANTIV_API_CONTENT_TYPE = 'application/x-www-form-urlencoded;charset=utf-8';
-const TIMEOUT_MS = 30_000;
 
 type PayPage = Partial<Pick<QfConfiguration, 'eProtectJSUrl' | 'reportGroup' | 'paypageId'>>;
 
@@ -54,7 +53,6 @@ async function post(payPage: PayPage, request: PayPageRequest): Promise<PayPageR
         'User-Agent': USER_AGENT,
       },
       body: buildPayPageBody(payPage, request),
-      timeoutMs: TIMEOUT_MS,
       isForPayment: true,
     });
     const reply = ok ? parseReply<unknown>(data) : null;

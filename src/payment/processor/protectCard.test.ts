@@ -61,7 +61,6 @@ describe('on the pay page', () => {
         'User-Agent': 'Vantiv/1.0 CFNetwork/459 Darwin/10.0.0.d3',
       },
       body: 'reportGroup=Web%20Store&paypageId=pp1&id=tx-1001&accountNumber=4111111111111111&cvv=123&orderId=o1',
-      timeoutMs: 30_000,
       isForPayment: true,
     });
   });

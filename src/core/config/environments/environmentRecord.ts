@@ -4,9 +4,10 @@ export type EnvironmentRecord = {
   /** Names the deployment category when it doesn't follow from `name`. */
   releaseStage?: string;
   commitSHA?: string;
+  /** For what nobody waits for, or a page can do without. */
   REQUEST_TIMEOUT_MS: number | string;
-  /** A sign-in passes through several systems. Nothing else is sent while it runs. */
-  SIGN_IN_TIMEOUT_MS: number | string;
+  /** For everything else. */
+  LONG_REQUEST_TIMEOUT_MS: number | string;
   CLEAR_STATE_ON_STARTUP: boolean;
 
   ATG_GATEWAY_BASE_URL: string;

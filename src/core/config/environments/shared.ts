@@ -1,7 +1,7 @@
 /** What every environment has in common: values agreed with the backends that are neither addresses nor secrets. */
 export const agreedValues = {
   REQUEST_TIMEOUT_MS: 8000,
-  SIGN_IN_TIMEOUT_MS: 30_000,
+  LONG_REQUEST_TIMEOUT_MS: 30_000,
   CLEAR_STATE_ON_STARTUP: true,
   ATG_GATEWAY_URL_API_VERSION: 'ecom',
   ATG_GATEWAY_CLIENT_ID: 'zarer',
