@@ -49,6 +49,29 @@ export const untilInFront = () =>
     });
   });
 
+let awayMs = 0;
+let leftAt: number | undefined;
+let isFollowing = false;
+
+/** How long the customer has been out of sight since this was asked first. Whoever asks twice learns of the time between. */
+export function timeAway() {
+  if (!isFollowing) {
+    isFollowing = true;
+    followAbsences();
+  }
+  return awayMs + (leftAt === undefined ? 0 : Date.now() - leftAt);
+}
+
+function followAbsences() {
+  if (isInBackground()) leftAt = Date.now();
+  AppState.addEventListener('change', (state) => {
+    if (state === 'background') leftAt ??= Date.now();
+    if (state !== 'active' || leftAt === undefined) return;
+    awayMs += Date.now() - leftAt;
+    leftAt = undefined;
+  });
+}
+
 /** Calls back whenever the app stops being in front. The phone may end it at any time after that. */
 export function onLeave(callback: () => void) {
   AppState.addEventListener('change', (state) => {

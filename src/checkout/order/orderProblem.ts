@@ -6,7 +6,8 @@ export class OrderProblem extends Error {}
 
 export const NOT_PLACED = 'Your order was not placed. Please try again.';
 export const LEFT_CHECKOUT = 'Your order was not placed, because you left the checkout.';
-export const TOO_LATE = 'Your order was not placed, because it could not be sent within a minute. Please try again.';
+export const TOO_LATE =
+  'Your order was not placed, because you were away while it was being prepared. Please try again.';
 export const CHANGING = 'Your order was not placed, because you are changing it.';
 
 /** What customers have done themselves is nothing that went wrong. */

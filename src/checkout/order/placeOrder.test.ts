@@ -14,6 +14,7 @@ import { reset } from '#/navigation/service';
 import { showError } from '#/navigation/showError';
 import { useLateNews } from '#/navigation/tellLate';
 import { postPayPage } from '#/payment/processor/payPage';
+import { timeAway } from '#/platform/appState';
 import { CheckoutStep } from '../steps';
 import { type CheckoutVisit, createCheckoutVisit } from '../visit/checkoutVisit';
 import { useOrderAttempt } from './attempt';
@@ -26,6 +27,7 @@ jest.mock('#/core/gateway/atgApiRequest', () => ({
   inOneTurn: (work: () => Promise<unknown>) => work(),
 }));
 jest.mock('#/payment/processor/payPage', () => ({ PAYPAGE_SUCCESS_CODE: '870', postPayPage: jest.fn() }));
+jest.mock('#/platform/appState', () => ({ ...jest.requireActual('#/platform/appState'), timeAway: jest.fn(() => 0) }));
 jest.mock('#/navigation/showError', () => ({ showError: jest.fn() }));
 jest.mock('#/navigation/service', () => ({ reset: jest.fn(), getCurrentRoute: () => 'Cart_Checkout' }));
 
@@ -272,13 +274,19 @@ test('who cannot be shown how their order has changed hears that it has, and of 
   expect(showError).not.toHaveBeenCalled();
 });
 
-test('an order that could not leave within a minute stays, and the customer hears why', async () => {
+test.each([
+  ['takes however long the services need', 0, 1, ''],
+  ['stays when its customer was away for more than a minute, and they hear why', 61_000, 0, 'you were away'],
+])('an order %s', async (_, awayMs, orders, problem) => {
   const visit = createCheckoutVisit(false);
-  const later = Date.now() + 61_000;
-  await pressAnd('detailed', visit, () => jest.spyOn(Date, 'now').mockReturnValue(later));
+  const later = Date.now() + 300_000;
+  await pressAnd('detailed', visit, () => {
+    jest.spyOn(Date, 'now').mockReturnValue(later);
+    jest.mocked(timeAway).mockReturnValue(awayMs);
+  });
   jest.restoreAllMocks();
-  expect(sentTo('commitOrder')).toEqual([]);
-  expect(visit.getState().orderError).toContain('within a minute');
+  expect(sentTo('commitOrder')).toHaveLength(orders);
+  expect(visit.getState().orderError).toContain(problem);
 });
 
 test('who has opened a step before the order could be prepared orders nothing', async () => {

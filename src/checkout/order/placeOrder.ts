@@ -5,6 +5,7 @@ import { validateisCvvRequired } from '#/core/validation/validators';
 import { CVV_FIELD, CVV_FORM } from '#/payment/cards/cvvForm';
 import { isCvvRequired } from '#/payment/paymentCalls';
 import { prepareProtection } from '#/payment/processor/protectCard';
+import { timeAway } from '#/platform/appState';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import type { Agreement } from './agreement';
 import { attempt, isCalledOff, isTooLate } from './attempt';
@@ -12,8 +13,8 @@ import { CHANGING, LEFT_CHECKOUT, NOT_PLACED, TOO_LATE, tellProblem } from './or
 import { sendOrder } from './sendOrder';
 
 /** Places the order, unless its card has to be confirmed first: the screen asks for the security code then. */
-export const placeOrder = (visit: CheckoutVisit, agreed: Agreement, pressedAt = Date.now()) =>
-  attempt(pressedAt, async () => {
+export const placeOrder = (visit: CheckoutVisit, agreed: Agreement, awayBefore = timeAway()) =>
+  attempt(awayBefore, async () => {
     // They may have opened a step while it was found out who they are.
     if (visit.getState().progress.opened.length > 0) return tellProblem(visit, CHANGING);
     const reply = await isCvvRequired({ orderId: agreed.id }).catch(getStandardFailureAPIResponse);
@@ -33,7 +34,7 @@ export const placeOrder = (visit: CheckoutVisit, agreed: Agreement, pressedAt = 
 
 /** Goes on with the security code that the customer has typed. */
 export const confirmCvv = (visit: CheckoutVisit) =>
-  attempt(Date.now(), async () => {
+  attempt(timeAway(), async () => {
     const { cvv, cvvAskedFor: agreed } = visit.getState();
     if (cvv === '') {
       return useFormContext.getState().setformErrorMessagesAction(CVV_FORM, CVV_FIELD, 'Valid CVV is required');

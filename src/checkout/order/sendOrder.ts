@@ -12,6 +12,7 @@ import { accountEmailSelector } from '#/customer/selectors';
 import { joinRewards } from '#/membership/joinRewards';
 import { getMemberType } from '#/membership/membershipType';
 import { TRY_LATER } from '#/payment/processor/protectCard';
+import { pauseInFront } from '#/platform/appState';
 import { crashReporter } from '#/platform/crashReporter';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import { type Agreement, differencesBetween } from './agreement';
@@ -30,6 +31,9 @@ import {
 import { orderAtGateway } from './orderViews';
 import { loadConfiguration, prepareCommit } from './prepareCommit';
 import { showHeldOrder } from './showHeldOrder';
+
+/** Where the gateway was too busy to look at an order, it gets a moment before it is asked again. */
+const PAUSE_MS = 1000;
 
 const SESSION_ENDED = 'Your order was not placed, because your session has ended.';
 
@@ -69,7 +73,8 @@ async function prepareAndCommit(visit: CheckoutVisit, agreed: Agreement): Promis
   const order = await whileCustomerStays(prepare(visit, agreed, email), () => undefined);
   if (!order || isCalledOff()) return;
   const send = () => commitAgreed(visit, agreed, order, email);
-  return inOneTurn(async () => (await send()) ?? (await send()) ?? notSent(new OrderProblem(NOT_PLACED)));
+  const sendLater = () => pauseInFront(PAUSE_MS).then(send);
+  return inOneTurn(async () => (await send()) ?? (await sendLater()) ?? notSent(new OrderProblem(NOT_PLACED)));
 }
 
 /** Everything that takes time before an order can leave. */

@@ -12,6 +12,7 @@ import { currencyFormatted } from '#/core/text/currency';
 import { useCustomer } from '#/customer/customer';
 import { accountEmailSelector } from '#/customer/selectors';
 import { ProblemAlert } from '#/payment/cards/ProblemAlert';
+import { timeAway } from '#/platform/appState';
 import { Button } from '#/ui/buttons/Button';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { Text } from '#/ui/text/Text';
@@ -69,7 +70,7 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
 
   const press = () =>
     run(async () => {
-      const pressedAt = Date.now();
+      const [pressedAt, awayBefore] = [Date.now(), timeAway()];
       const cart = useCartContext.getState();
       if (isBillingMissing(cart)) return onPaymentIncomplete();
       if (isUnpaid(cart) || (isGuest && !accountEmailSelector())) {
@@ -82,7 +83,8 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
       const alwaysWantsCode = cart.cartData.priceInfo.total >= HIGH_TOTAL;
       if (!(await verification.verify({ trustsRecentCode: true, alwaysWantsCode }))) return;
       // Who has entered a one-time code meanwhile has said it once more.
-      await placeOrder(visit, agreed, Math.max(pressedAt, useCustomer.getState().askForTfaDate ?? 0));
+      const hasSaidItAgain = (useCustomer.getState().askForTfaDate ?? 0) > pressedAt;
+      await placeOrder(visit, agreed, hasSaidItAgain ? timeAway() : awayBefore);
     });
 
   return (

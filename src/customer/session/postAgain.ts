@@ -9,6 +9,6 @@ export function postAgain(post: Parameters<typeof promiseXHRPost>[0]) {
   return askAgain(
     post.url,
     () => promiseXHRPost(post).catch(() => NO_REPLY),
-    () => countAbandonments() === before,
+    () => Boolean(post.isForPayment) || countAbandonments() === before,
   );
 }

@@ -1,6 +1,6 @@
 import type { QfConfiguration } from '#/core/config/gatewayConfiguration';
 import { parseReply } from '#/core/http/dropNulls';
-import { promiseXHRPost } from '#/customer/session/plainPost';
+import { postAgain } from '#/customer/session/postAgain';
 import { prepareAtgConfig } from '#/customer/session/twoStepCheck';
 
 export const PAYPAGE_SUCCESS_CODE = '870';
@@ -46,7 +46,7 @@ export async function postPayPage(payPage: PayPage, request: PayPageRequest): Pr
 
 async function post(payPage: PayPage, request: PayPageRequest): Promise<PayPageReply | null> {
   try {
-    const { ok, data } = await promiseXHRPost({
+    const { ok, data } = await postAgain({
       url: payPage.eProtectJSUrl ?? '',
       headers: {
         'content-type': VANTIV_API_CONTENT_TYPE,

@@ -6,7 +6,10 @@ import { promiseXHRPost } from '#/customer/session/plainPost';
 import { download } from './download';
 import { prepareProtection, protectCard } from './protectCard';
 
-jest.mock('#/customer/session/plainPost', () => ({ promiseXHRPost: jest.fn() }));
+jest.mock('#/customer/session/plainPost', () => ({
+  ...jest.requireActual('#/customer/session/plainPost'),
+  promiseXHRPost: jest.fn(),
+}));
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 jest.mock('./download', () => ({ download: jest.fn() }));
 
