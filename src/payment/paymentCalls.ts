@@ -55,8 +55,10 @@ export const getWPPaymentTransactionId = (awaitedBy?: AwaitedBy) =>
     { awaitedBy },
   );
 
-export const isCvvRequired = (order: { orderId: string; isPostOrder?: boolean }) =>
-  commercePost<CommerceReply<{ cvvRequired: 'true' | 'false' }>>(CommerceEndpoints.IS_CVV_REQUIRED, order);
+export const isCvvRequired = (order: { orderId: string; isPostOrder?: boolean }, awaitedBy?: AwaitedBy) =>
+  commercePost<CommerceReply<{ cvvRequired: 'true' | 'false' }>>(CommerceEndpoints.IS_CVV_REQUIRED, order, {
+    awaitedBy,
+  });
 
 type CvvOfOrder = { isPostOrder: boolean; orderId: string; eProtectId: string; cvv: string; email?: string };
 

@@ -1,14 +1,13 @@
 import { useFormContext } from '#/core/holders/forms';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { logDanger } from '#/core/log/console';
 import { validateisCvvRequired } from '#/core/validation/validators';
 import { CVV_FIELD, CVV_FORM } from '#/payment/cards/cvvForm';
-import { isCvvRequired } from '#/payment/paymentCalls';
 import { prepareProtection } from '#/payment/processor/protectCard';
 import { timeAway } from '#/platform/appState';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import type { Agreement } from './agreement';
 import { attempt, isCalledOff, isTooLate } from './attempt';
+import { checkCvv } from './cvvCheck';
 import { CHANGING, LEFT_CHECKOUT, NOT_PLACED, TOO_LATE, tellProblem } from './orderProblem';
 import { sendOrder } from './sendOrder';
 
@@ -17,7 +16,7 @@ export const placeOrder = (visit: CheckoutVisit, agreed: Agreement, awayBefore =
   attempt(awayBefore, async () => {
     // They may have opened a step while it was found out who they are.
     if (visit.getState().progress.opened.length > 0) return tellProblem(visit, CHANGING);
-    const reply = await isCvvRequired({ orderId: agreed.id }).catch(getStandardFailureAPIResponse);
+    const reply = await checkCvv(agreed);
     if (isCalledOff()) return;
     if (!visit.getState().isInFront) return tellProblem(visit, LEFT_CHECKOUT);
     const { success, errorMessage } = validateisCvvRequired(reply);

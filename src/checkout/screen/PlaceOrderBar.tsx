@@ -21,6 +21,7 @@ import { useToast } from '#/ui/toasts/ToastHost';
 import { showFailedToCompleteOrderToast, showGuestCheckoutErrorToast } from '#/ui/toasts/toasts';
 import { useSpeedsInSight } from '../delivery/speeds';
 import { useOrderAttempt } from '../order/attempt';
+import { prepareCvvCheck } from '../order/cvvCheck';
 import { titleOf } from '../order/orderProblem';
 import { orderOnScreen } from '../order/orderViews';
 import { confirmCvv, placeOrder } from '../order/placeOrder';
@@ -68,6 +69,17 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
     if (refusals > 0) tellRefusal();
   }, [refusals]);
 
+  // Nobody orders before they can see how fast it travels.
+  const canPress = isReviewed && !isBlocked && !isPriceComing && !isPriceMissing && speeds === 'seen';
+  const prepare = useEffectEvent(() => {
+    const order = orderOnScreen(visit);
+    if (order) prepareCvvCheck(order);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another total may ask for another proof
+  useEffect(() => {
+    if (canPress) prepare();
+  }, [canPress, total]);
+
   const press = () =>
     run(async () => {
       const [pressedAt, awayBefore] = [Date.now(), timeAway()];
@@ -101,8 +113,7 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
         </View>
         <View style={styles.button}>
           <Button
-            // Nobody orders before they can see how fast it travels.
-            disabled={!isReviewed || isBlocked || isPriceComing || isPriceMissing || speeds !== 'seen'}
+            disabled={!canPress}
             large
             onPress={press}
             // Whoever has opened a step knows that nothing is being ordered.
