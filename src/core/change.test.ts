@@ -26,6 +26,16 @@ test.each<[what: string, ApiResponse | Error, Fact, expected: object, told: RegE
     { code: NOT_ARRIVED },
     /nothing has changed/,
   ],
+  [
+    'nothing in time, and it is not there yet',
+    { ...getStandardFailureAPIResponse(), isLate: true },
+    false,
+    { kind: 'unknown' },
+    /may not have/,
+  ],
+  ['that a balancer has waited for too long', reply(504), false, { kind: 'unknown' }, /may not have/],
+  ['that it is too busy to look', reply(429), true, { kind: 'refused', code: NOT_ARRIVED }, /very busy/],
+  ['with a filter that knows nothing of it', reply(403, page), true, { code: NOT_ARRIVED }, /very busy/],
   ['nothing, and nobody can tell', getStandardFailureAPIResponse(), undefined, { kind: 'unknown' }, /may not have/],
   [
     'nothing, nor does the look',
@@ -58,6 +68,16 @@ test('phones cut off an app that is out of sight: its lost replies are looked up
   expect(look).not.toHaveBeenCalled();
   AppState.currentState = 'active';
   jest.mocked(AppState.addEventListener).mock.lastCall?.[1]('active');
+  expect(await changing).toEqual({ kind: 'done', data: null });
+});
+
+test('a slow service may still be at work on a change whose reply got lost: it is asked once more', async () => {
+  jest.useFakeTimers();
+  let looks = 0;
+  const look = () => pause(3000).then(() => ++looks > 1);
+  const changing = change(async () => getStandardFailureAPIResponse(), { hasHappened: look });
+  await jest.runAllTimersAsync();
+  jest.useRealTimers();
   expect(await changing).toEqual({ kind: 'done', data: null });
 });
 

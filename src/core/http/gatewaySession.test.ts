@@ -65,6 +65,7 @@ test.each([
 
 test.each([
   ['an ordinary 404', client, { status: 404, data: 'No such order' }],
+  ['the page of a filter on the way', client, { status: 403, data: '<HTML><TITLE>Access Denied</TITLE></HTML>' }],
   ['a server error', client, { status: 500 }],
   ['a refusal on the client without a session', noAuthAxiosAtgGateway, refused],
 ])('%s goes to the caller at once', async (_, asked, answer) => {
@@ -132,6 +133,19 @@ test.each([
   answerRequests(client, () => refused);
   await expect(client.post('/orders')).rejects.toMatchObject({ response: refused });
   expect(session.startAnew).toHaveBeenCalledTimes(resets);
+});
+
+test('nobody is asked twice who they are, until the gateway has accepted somebody', async () => {
+  const { session } = plugInPhone({ atgFetchGuestSession: async () => ({ succes: false }) });
+  let isRefused = false;
+  answerRequests(client, () => (isRefused ? refused : {}));
+  for (const resets of [1, 2]) {
+    isRefused = false;
+    await client.post('/orders');
+    isRefused = true;
+    for (let call = 0; call < 3; call++) await client.post('/orders').catch(() => {});
+    expect(session.startAnew).toHaveBeenCalledTimes(resets);
+  }
 });
 
 test('the crash reporter learns of the failure, not of the request', () => {
