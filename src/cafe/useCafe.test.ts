@@ -13,7 +13,7 @@ test.each<[string, string, () => Promise<unknown>, (cafe: Cafe) => unknown]>([
 ])('%s that can’t be loaded are never taken for none', async (_, path, load, standing) => {
   await begin();
   await checkInWith();
-  await misbehave({ path, status: 503 });
+  await misbehave({ path, times: 2, status: 503 });
   await load();
   expect(standing(useCafe.getState())).toEqual({ data: null, status: 'failed' });
 });

@@ -60,7 +60,7 @@ test.each([
 
 test.each([
   ['is refused stays, and the customer learns of it', { status: 409 }, 1, /./],
-  ['gets lost stays while nobody knows', { status: 0, times: 2 }, 1, /got no answer/],
+  ['gets lost stays while nobody knows', { status: 0, times: 3 }, 1, /got no answer/],
   ['has been done goes, though the reply got lost', { status: 0, after: true }, 0, /^$/],
 ])('a card whose removal %s', async (_, fault, count, problem) => {
   await addPaymentCardAction(visa);

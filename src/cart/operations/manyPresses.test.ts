@@ -9,6 +9,11 @@ import { answerRequests, plugInPhone } from '#/core/http/fakeBackend';
 import { pause } from '#/core/pause';
 import { useCustomer } from '#/customer/customer';
 
+// What is asked again, is so at once: there is enough confusion.
+jest.mock('#/platform/appState', () => ({
+  ...jest.requireActual('#/platform/appState'),
+  pauseInFront: async () => {},
+}));
 jest.mock('#/navigation/showError', () => ({ showError: jest.fn(), showRefusal: jest.fn() }));
 
 const PRICES = { emma: 3, ulysses: 50, dracula: 700 };

@@ -64,6 +64,6 @@ export async function withSecondTry<Data>(
 }
 
 function count(service: string, reply: Answer) {
-  if (isTurnedAway(reply) || reply.status >= 500) refusals.set(service, (refusals.get(service) ?? 0) + 1);
-  else if (reply.status > 0) refusals.delete(service);
+  if (isTurnedAway(reply) || reply.status === 503) refusals.set(service, (refusals.get(service) ?? 0) + 1);
+  else if (!isUnanswered(reply)) refusals.delete(service);
 }
