@@ -2,6 +2,7 @@ package com.quillfield.requests
 
 import okhttp3.Interceptor
 import okhttp3.RequestBody
+import okhttp3.RequestBody.Companion.toRequestBody
 import okhttp3.Response
 import okio.BufferedSink
 
@@ -13,8 +14,9 @@ import okio.BufferedSink
 internal object SentOnce : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
     val request = chain.request()
-    val body = request.body ?: return chain.proceed(request)
-    return chain.proceed(request.newBuilder().method(request.method, OneShotBody(body)).build())
+    if (request.method == "GET" || request.method == "HEAD") return chain.proceed(request)
+    val body = OneShotBody(request.body ?: ByteArray(0).toRequestBody())
+    return chain.proceed(request.newBuilder().method(request.method, body).build())
   }
 }
 
