@@ -18,22 +18,29 @@ import okhttp3.Protocol
 import okhttp3.Response
 
 /**
- * Has requests leave by connections that live. By itself, the phone waits for an address that doesn't answer, and for a
- * connection that a network has forgotten, until each request's time is over.
+ * Has pictures and requests leave by connections that live. By itself, the phone waits for an address that doesn't answer,
+ * and for a connection that a network has forgotten, until the request's time is over. A picture has none, and waits for
+ * minutes.
  */
 internal fun OkHttpClient.Builder.useLivingConnections() =
-  connectionPool(pool.also { dropThoseFromBeforeSleep() })
-    // HTTP/2 alone has pings. Over HTTP/1.1, a dead connection ends with the first request that meets it.
-    .pingInterval(5, SECONDS)
-    .connectTimeout(5, SECONDS)
+  connectTimeout(5, SECONDS)
     // Nothing else may have a limit of this kind: `ConnectAgain` takes it for a sign that nothing has been sent.
     .readTimeout(0, SECONDS)
     .writeTimeout(0, SECONDS)
     .addInterceptor(ConnectAgain)
     .dns(AnsweringFirst)
     .eventListener(AnsweringFirst)
+    // HTTP/2 alone has pings. Over HTTP/1.1, a dead connection ends with the first request that meets it.
+    .pingInterval(5, SECONDS)
+    // While connections rest, their pings use up the battery.
+    .connectionPool(ConnectionPool(5, 30, SECONDS))
 
-/** Many servers hang up after five seconds of rest. The phone would notice only by the next request, which is lost then. */
+/**
+ * Many servers hang up after five seconds of rest. The phone would notice only by the next request, and mustn't send that
+ * again if it changes something.
+ */
+internal fun OkHttpClient.Builder.useFreshConnections() = connectionPool(pool.also { dropThoseFromBeforeSleep() })
+
 private val pool = ConnectionPool(5, 4, SECONDS)
 
 private var sleptMs = 0L
@@ -73,10 +80,11 @@ private object AnsweringFirst : EventListener(), Dns {
     protocol: Protocol?,
     ioe: IOException,
   ) {
-    silent += inetSocketAddress.address
+    // Behind some proxies, the phone doesn't know it.
+    inetSocketAddress.address?.let { silent += it }
   }
 
   override fun connectEnd(call: Call, inetSocketAddress: InetSocketAddress, proxy: Proxy, protocol: Protocol?) {
-    silent -= inetSocketAddress.address
+    inetSocketAddress.address?.let { silent -= it }
   }
 }
