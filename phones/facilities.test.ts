@@ -1,4 +1,5 @@
-import { newPhones, startApp } from './app';
+import { ports } from '../sandbox/ports';
+import { control, newPhones, startApp } from './app';
 import {
   followLink,
   goBack,
@@ -77,6 +78,20 @@ test('nobody is asked for their location again, unless they want to be found', a
   await press({ label: 'center on your location' });
   await see(isIos ? 'See Q&F stores near you' : 'Nearby Stores');
   expect(questions()).toEqual(isIos ? ['location'] : ['location', 'location', 'location settings']);
+});
+
+test('a request ends with its time, which only an iPhone tells from a lost connection', async () => {
+  startApp();
+  await control('faults', { path: '/node/config', delayMs: 500 });
+  const request = new XMLHttpRequest();
+  request.open('GET', `http://localhost:${ports.services}/node/config`);
+  request.withCredentials = false;
+  request.timeout = 100;
+  const end = await new Promise((resolve) => {
+    for (const type of ['load', 'error', 'timeout'] as const) request.addEventListener(type, () => resolve(type));
+    request.send();
+  });
+  expect(end).toBe(isIos ? 'timeout' : 'error');
 });
 
 test('the app says that it is offline, and that it no longer is', async () => {

@@ -2,6 +2,7 @@ import type { ClientRequest } from 'node:http';
 import { performance } from 'node:perf_hooks';
 import { setTimeout as pause } from 'node:timers/promises';
 import { complain } from '../console';
+import { later } from '../engine';
 import { type Call, send } from '../internet';
 import { isIos, tell } from '../phone';
 
@@ -13,6 +14,9 @@ type Query = {
   timeout: number;
   withCredentials: boolean;
 };
+
+/** How long an iPhone waits for the next sign of life when the app has set no limit. */
+const IDLE_MS = 60_000;
 
 const underWay = new Map<number, ClientRequest>();
 
@@ -45,7 +49,15 @@ function start(id: number, { data, responseType, timeout, withCredentials, ...ca
     ({ message }) => end(message),
   );
   underWay.set(id, outgoing);
-  if (timeout > 0) outgoing.setTimeout(timeout, () => end('The request timed out', true));
+  const giveUp = (reason: string, isTimeout?: boolean) => {
+    if (underWay.get(id) !== outgoing) return;
+    end(reason, isTimeout);
+    outgoing.destroy();
+  };
+  // An iPhone gives up when nothing has moved for so long. Android gives the whole call this time, up to the reply's last
+  // byte, and tells the app no more than when a connection is lost.
+  if (isIos) outgoing.setTimeout(timeout || IDLE_MS, () => giveUp('The request timed out.', true));
+  else if (timeout > 0) later(timeout).then(() => giveUp('timeout'));
 }
 
 function abortRequest(id: number) {
