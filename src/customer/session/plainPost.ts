@@ -49,7 +49,7 @@ export const promiseXHRPost = ({ url, headers, body, isForPayment }: PlainPost) 
       fail();
       request.abort();
     };
-    // The request's own time limit covers no more than the connecting on some phones.
+    // An iPhone's own limit begins anew with each byte.
     const timer = setTimeout(end, TIMEOUT_MS);
     if (!isForPayment) runningPosts.add(end);
 
