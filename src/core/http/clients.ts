@@ -22,6 +22,9 @@ export const atgGatewayApiUrl = atgGateway.urlApiVersion
 
 const jsonHeaders: Headers = { 'Content-Type': 'application/json; charset=utf-8', Accept: 'application/json' };
 
+/** Phones keep replies that name no lifetime, and would give the next customer what belongs to the former one. */
+const neverKept: Headers = { 'Cache-Control': 'no-cache' };
+
 export const axiosAtgGatewayCommonHeaders: Headers = {
   ...jsonHeaders,
   'User-Agent': `zarer/${version} ${system}`,
@@ -31,6 +34,7 @@ export const axiosAtgGatewayCommonHeaders: Headers = {
 
 const cafeHeaders: Headers = {
   ...jsonHeaders,
+  ...neverKept,
   'RavidEDod-Application-ID': ravidedod.appId,
   'x-ravidedod-api-version': ravidedod.ravidedodApiVersion,
 };
@@ -87,7 +91,12 @@ export const axiosYarnix = newClient('axiosYarnix', yarnix.baseUrl, { ...jsonHea
 export const axiosNodeJs = newClient(
   'axiosNodeJs',
   nodeJs.baseUrl,
-  addEncodedEnvironmentHeader({ ...jsonHeaders, 'Api-Key': nodeJs.key, 'x-qf-app-version': version }),
+  addEncodedEnvironmentHeader({
+    ...jsonHeaders,
+    ...neverKept,
+    'Api-Key': nodeJs.key,
+    'x-qf-app-version': version,
+  }),
 );
 
 export const axiosRavidEDod = newClient('axiosRavidEDod', ravidedod.baseUrl, cafeHeaders);
