@@ -37,3 +37,24 @@ export function shuffleArray<Item>(items: readonly Item[]): Item[] {
 /** The same entries, in another order. */
 export const shuffleObject = <Value>(record: Readonly<Record<string, Value>>): Record<string, Value> =>
   Object.fromEntries(shuffleArray(Object.entries(record)));
+
+/** The latest items. Each that is as it was stays the very same record, and so does the whole list: nobody draws them anew. */
+export function keepUnchanged<Item extends { id: string }>(former: Item[], latest: Item[]): Item[] {
+  const formerById = new Map(former.map((item) => [item.id, item]));
+  const items = latest.map((item) => {
+    const known = formerById.get(item.id);
+    return known && isAlike(known, item) ? known : item;
+  });
+  const isUnchanged = items.length === former.length && items.every((item, place) => item === former[place]);
+  return isUnchanged ? former : items;
+}
+
+/** Whether two records hold the same. They are plain data. */
+function isAlike(one: unknown, other: unknown): boolean {
+  if (Object.is(one, other)) return true;
+  if (!isRecord(one) || !isRecord(other)) return false;
+  const names = Object.keys(one);
+  return names.length === Object.keys(other).length && names.every((name) => isAlike(one[name], other[name]));
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;

@@ -10,7 +10,7 @@ import { useBusy } from '#/ui/buttons/useBusy';
 import { Spinner } from '#/ui/screens/Spinner';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
-import { getChildPdpFrom } from './companions';
+import type { companionsOf } from './companions';
 import { ItemInfo } from './ItemInfo';
 import type { LinePart } from './lineWork';
 import { openProduct } from './openProduct';
@@ -20,17 +20,15 @@ import { RemoveButton } from './RemoveButton';
 import { titleOf } from './title';
 import { useRemoval } from './useRemoval';
 
-export type LineProps = {
+export type LineProps = ReturnType<typeof companionsOf> & {
   item: CartItemData;
-  /** The list in which it stands. */
-  items: readonly CartItemData[];
   /** Told when the customer takes it out, and with false when that fails. */
-  offerUndo: (isOffered: boolean) => void;
+  offerUndo: (item: CartItemData, isLeaving: boolean) => void;
 };
 
 /** A product in the cart, with all that can be done about it. */
 export function ProductLine(line: LineProps) {
-  const { item, items } = line;
+  const { item, child } = line;
   const { id, quantity, skuType, parentFormat } = item;
   const work = useBusy<LinePart>();
   const remove = useRemoval(line, work);
@@ -68,9 +66,7 @@ export function ProductLine(line: LineProps) {
           typed={typed?.text}
         />
         <View style={styles.buttons}>
-          {item.saveForLaterAvailable && (
-            <SaveForLaterButton child={getChildPdpFrom(item, items)} item={item} work={work} />
-          )}
+          {item.saveForLaterAvailable && <SaveForLaterButton child={child} item={item} work={work} />}
           <RemoveButton name={titleOf(item)} onPress={() => remove()} work={work} />
         </View>
       </View>

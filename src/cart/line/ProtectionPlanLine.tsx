@@ -13,19 +13,18 @@ import { DiscountNote } from './DiscountNote';
 import { LinePrice } from './LinePrice';
 import type { LinePart } from './lineWork';
 import type { LineProps } from './ProductLine';
-import { planToSwitchTo, productOf, switchPlan } from './protectionPlans';
+import { planToSwitchTo, switchPlan } from './protectionPlans';
 import { RemoveButton } from './RemoveButton';
 import { titleOf } from './title';
 import { useRemoval } from './useRemoval';
 
 /** The protection plan of the product above. */
 export function ProtectionPlanLine(line: LineProps) {
-  const { item, items } = line;
+  const { item, protectedProduct: product } = line;
   const work = useBusy<LinePart>();
   const remove = useRemoval(line, work);
   const toast = useToast();
   const [isInfoOpen, setIsInfoOpen] = useState(false);
-  const product = productOf(item, items);
   const otherPlan = planToSwitchTo(item, product);
 
   return (

@@ -6,6 +6,14 @@ import { protectionPlansOf } from '#/product/rules/protectionPlans';
 
 type Items = readonly CartItemData[];
 
+/** What stands in the same list and belongs to an item. */
+export const companionsOf = (item: CartItemData, items: Items) => ({
+  child: getChildPdpFrom(item, items),
+  freeGift: freeGiftOf(item, items),
+  giver: giverOf(item, items),
+  protectedProduct: productOf(item, items),
+});
+
 /** What is sent home, and what is picked up, each plan below its product. */
 export function cartListsOf(items: Items) {
   const shipped = items.filter(({ shipItem, skuType }) => shipItem && skuType !== SKU_TYPES.CA_RECYCLYING_FEE);
@@ -47,6 +55,10 @@ export function freeGiftOf(item: CartItemData, items: Items) {
   const next = below.find((line) => !isProtectionPlan(line));
   return isGiftFrom(next, item) ? next : undefined;
 }
+
+/** The product that a plan protects. */
+export const productOf = (plan: CartItemData, items: Items) =>
+  items.find(({ protectionPlanItem }) => protectionPlanItem?.originalItemId === plan.id);
 
 /** The product for which an item is the free gift. */
 export function giverOf(item: CartItemData, items: Items) {

@@ -12,10 +12,6 @@ import { showErrorToast, type ToastHandle } from '#/ui/toasts/toasts';
 export const plansOfferedWith = ({ bookDetails, protectionPlanItem }: CartItemData) =>
   bookDetails && !protectionPlanItem ? protectionPlansOf(bookDetails) : [];
 
-/** The product that a plan protects. */
-export const productOf = (plan: CartItemData, items: readonly CartItemData[]) =>
-  items.find(({ protectionPlanItem }) => protectionPlanItem?.originalItemId === plan.id);
-
 /** The longest of the other plans for the same product. */
 export const planToSwitchTo = (plan: CartItemData, product?: CartItemData) =>
   product?.bookDetails && protectionPlansOf(product.bookDetails).findLast(({ ean }) => ean !== plan.ean);

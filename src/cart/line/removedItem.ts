@@ -20,16 +20,18 @@ export function useItemsWithRemoved() {
     if (!isFocused) setRemoved(null);
   }, [isFocused]);
 
+  /** Makes ready for the moment in which an item leaves the order, or learns that it stays after all. */
+  function offerUndo(item: CartItemData, isLeaving: boolean) {
+    if (!isLeaving) return setRemoved((latest) => (latest?.item.id === item.id ? null : latest));
+    const { items } = useCartContext.getState().cartData;
+    const position = items.findIndex(({ id }) => id === item.id);
+    setRemoved(canComeBack(item, items) ? { item: { ...item, isSafeDeleted: true }, position } : null);
+  }
+
   return {
     items: withRemoved(items, removed),
     removedItem: removed?.item,
-
-    /** Makes ready for the moment in which an item leaves the order, or learns that it stays after all. */
-    offerUndo(item: CartItemData, isLeaving: boolean) {
-      if (!isLeaving) return setRemoved((latest) => (latest?.item.id === item.id ? null : latest));
-      const isOffered = canComeBack(item, items);
-      setRemoved(isOffered ? { item: { ...item, isSafeDeleted: true }, position: items.indexOf(item) } : null);
-    },
+    offerUndo,
     /** Gives whether the item is back. */
     async undo() {
       if (!removed) return false;

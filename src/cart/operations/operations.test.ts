@@ -140,6 +140,19 @@ test('a piece costs as much as before until the order tells what more of them co
   expect(cart().cartData.items).toMatchObject([{ quantity: 3, totalAmount: 27 }]);
 });
 
+test('a line stays the same record while nothing about it changes, so that nobody draws it anew', async () => {
+  actAndLose('nothing');
+  await cart().refreshCart();
+  const [, untouched] = cart().cartData.items;
+  await cart().modifyCart({ id: 'a', modifier: 1 });
+  await cart().refreshCart();
+  expect(shownQuantities()).toEqual([
+    ['a', 4],
+    ['b', 1],
+  ]);
+  expect(cart().cartData.items[1]).toBe(untouched);
+});
+
 test('a change counts although its reply gets lost, and that of the first look at the order', async () => {
   actAndLose('updateQuantity');
   const gateway = jest.mocked(atgApiRequest).getMockImplementation() as typeof atgApiRequest;

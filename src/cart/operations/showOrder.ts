@@ -5,6 +5,7 @@ import { outdatePrice } from '#/cart/order/openPrice';
 import type { OrderRecord, OrderReply } from '#/cart/order/orderReply';
 import { areProductsSeen, cartOf, loadProducts } from '#/cart/order/parseCart';
 import { readOrder } from '#/cart/order/readOrder';
+import { keepUnchanged } from '#/core/arrays';
 import { onCustomerLeaving } from '#/core/customer';
 import { noAddress } from './address';
 import { loadPrice, priceLoad } from './price';
@@ -78,14 +79,11 @@ const holdsOrder = (reply: unknown): reply is OrderReply =>
 const draw = ({ setState }: CartStore, cartData: CartData) =>
   setState(({ cartData: { id: formerId, items, itemCount }, cartOrderSummary }) => {
     const leaving = new Set(items.filter(({ isSafeDeleted }) => isSafeDeleted).map(({ id }) => id));
+    const latest = cartData.items.map((item) => ({ ...item, isSafeDeleted: leaving.has(item.id) }));
     return {
       // An address goes with the order that it belonged to.
       ...(cartData.id !== formerId && noAddress),
-      cartData: {
-        ...cartData,
-        itemCount,
-        items: cartData.items.map((item) => ({ ...item, isSafeDeleted: leaving.has(item.id) })),
-      },
+      cartData: { ...cartData, itemCount, items: keepUnchanged(items, latest) },
       // The first book didn't come for free.
       cartOrderSummary: items.length === 0 && cartData.items.length > 0 ? undefined : cartOrderSummary,
     };

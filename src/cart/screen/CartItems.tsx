@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CartItem } from '#/cart/line/CartItem';
-import { cartListsOf, containsWarranty, getChildPdpFrom } from '#/cart/line/companions';
+import { cartListsOf, companionsOf, containsWarranty, getChildPdpFrom } from '#/cart/line/companions';
 import { useItemsWithRemoved } from '#/cart/line/removedItem';
 import { UndoItem } from '#/cart/line/UndoItem';
 import type { CartItemData } from '#/cart/order/cartData';
@@ -18,7 +18,7 @@ export function CartItems() {
     item === removedItem ? (
       <UndoItem item={item} onUndo={undo} />
     ) : (
-      <CartItem item={item} items={items} offerUndo={(isLeaving) => offerUndo(item, isLeaving)} />
+      <CartItem {...companionsOf(item, items)} item={item} offerUndo={offerUndo} />
     );
 
   const keyOf = (item: CartItemData) => (item === removedItem ? `${item.id} removed` : item.id);
