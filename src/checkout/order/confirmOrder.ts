@@ -7,8 +7,8 @@ import { CART_ROUTES, Routes } from '#/navigation/routes';
 import { getCurrentRoute, navigate, push, reset } from '#/navigation/service';
 import type { OrderSubmittedParams } from '../confirmation/NewOrderSubmittedScreen';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
-import { type CommitOutcome, chargedTotalOf } from './commitOutcome';
-import { type Purchase, reportPurchase } from './purchaseEvents';
+import type { CommitOutcome } from './commitOutcome';
+import { chargedFor, type Purchase, reportPurchase } from './purchaseEvents';
 
 type PlacedOrder = Extract<CommitOutcome, { kind: 'placed' }>;
 
@@ -16,8 +16,7 @@ type PlacedOrder = Extract<CommitOutcome, { kind: 'placed' }>;
 export function confirmOrder(visit: CheckoutVisit, purchase: Purchase, { number, order }: PlacedOrder) {
   const confirmation: OrderSubmittedParams = {
     orderId: number,
-    // What was agreed on, when the reply with the order's record got lost.
-    orderTotal: order ? chargedTotalOf(order) : purchase.summary?.total,
+    orderTotal: chargedFor(purchase, order),
     joinedRewards: visit.getState().joinsRewards,
     joinRewardsStatus: purchase.hasJoinedRewards,
     rewardStatus: purchase.cart.items.some(({ bookDetails }) => bookDetails?.rewardsEligible),

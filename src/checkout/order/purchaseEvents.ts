@@ -16,6 +16,10 @@ export type Purchase = {
   hasJoinedRewards: boolean;
 };
 
+/** What is charged to cards: what was agreed on, when the reply with the order's record got lost. */
+export const chargedFor = ({ summary }: Purchase, order: PlacedOrderReply['order']) =>
+  order ? chargedTotalOf(order) : summary?.total;
+
 /** Tells the analytics services of an order. What goes wrong here is no concern of the customer. */
 export function reportPurchase(purchase: Purchase, order: PlacedOrderReply['order']) {
   const reports = [...purchase.cart.items.map((item) => () => reportItem(item)), () => reportCheckout(purchase, order)];
@@ -52,14 +56,16 @@ function reportItem({ quantity, salePrice, parentFormat, displayName, ean, shipI
   );
 }
 
-function reportCheckout({ summary, ...purchase }: Purchase, order: PlacedOrderReply['order']) {
+function reportCheckout(purchase: Purchase, order: PlacedOrderReply['order']) {
+  const { cart, summary } = purchase;
+  const itemCount = order?.commerceItemCount ?? cart.itemCount;
   const { qfMembership, educator, employee, wrenlet } = useCustomer.getState().atgProfile?.membership ?? {};
   reportTwice(
     LL_CHECKOUT_COMPLETED,
     {
-      qty: order?.commerceItemCount,
-      orderTotal: chargedTotalOf(order),
-      gift: yesNo(order?.commerceItems?.some(({ giftItem }) => giftItem)),
+      qty: itemCount,
+      orderTotal: chargedFor(purchase, order),
+      gift: yesNo((order?.commerceItems ?? cart.items).some(({ giftItem }) => giftItem)),
       giftCard: yesNo(Object.keys(summary?.appliedGiftCardDetails ?? {}).length),
       coupon: yesNo(summary?.discountAmount),
       membershipLinked: yesNo(qfMembership || educator || employee || wrenlet),
@@ -67,7 +73,7 @@ function reportCheckout({ summary, ...purchase }: Purchase, order: PlacedOrderRe
       initialMembershipType: purchase.initialMembershipType,
       rewardsApplied: yesNo(summary?.rewardsApplied),
     },
-    { totalPrice: Math.round((order?.priceInfo?.total ?? 0) * 100), itemCount: order?.commerceItemCount },
+    { totalPrice: Math.round((order?.priceInfo?.total ?? cart.priceInfo.total) * 100), itemCount },
     LLEventType.TagCompletedCheckout,
   );
 }
