@@ -11,7 +11,7 @@ import {
   PIN_HINT,
   type TypedGiftCard,
 } from '#/membership/giftCards/GiftCardField';
-import { addGiftCardToAccountAction } from '#/membership/giftCards/savedGiftCards';
+import { keepGiftCard } from '#/membership/giftCards/savedGiftCards';
 import { FormError } from '#/ui/fields/FormError';
 import { useFieldError } from '#/ui/fields/fieldErrors';
 import { useForm } from '#/ui/fields/useForm';
@@ -53,7 +53,7 @@ export function GiftCardSection() {
       const { number, pin } = card;
       if (!(await addGiftCardAction(number, pin))) return;
       const isKeptAlready = profile?.giftCards.some(({ giftCardNumber }) => giftCardNumber === number);
-      const isKept = !isCustomer || isKeptAlready || (await addGiftCardToAccountAction(number, pin));
+      const isKept = !isCustomer || isKeptAlready || (await keepGiftCard(number, pin));
       finish(card);
       // The order has the card all the same.
       if (!isKept) showSimpleToastMessage(NOT_KEPT, toast, ABOVE_CHECKOUT, ToastStyle.Error);

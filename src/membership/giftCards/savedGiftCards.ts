@@ -30,8 +30,15 @@ const profileAddGiftCard = (card: TypedCard) =>
 const profileRemoveGiftCard = (profileId: string | undefined, id: string) =>
   commercePost<AccountReply>(AccountEndpoints.REMOVE_GIFT_CARD, { profileId, id });
 
-/** Keeps a gift card on the customer's account, and gives whether it is there. The form learns why not. */
+/** Redeems a gift card for the customer's account, and gives whether it is there. The form learns why not. */
 export async function addGiftCardToAccountAction(giftCardNumber: string, giftCardPin: string) {
+  const isKept = await keepGiftCard(giftCardNumber, giftCardPin);
+  if (isKept) addEvent(LL_GIFT_REDEEMED, { giftCardNumber: giftCardNumber.slice(-4) });
+  return isKept;
+}
+
+/** The same for a card that has been redeemed already, for an order. */
+export async function keepGiftCard(giftCardNumber: string, giftCardPin: string) {
   const { atgUserId: profileId, corvaneUserId: corvaneId } = useCustomer.getState().atgProfile ?? {};
   if (!profileId) return false;
   const outcome = await changeCards({
@@ -39,10 +46,7 @@ export async function addGiftCardToAccountAction(giftCardNumber: string, giftCar
     send: () => profileAddGiftCard({ profileId, corvaneId, giftCardNumber, giftCardPin }),
     isMade: ({ giftCards }) => giftCards.some((saved) => saved.giftCardNumber === giftCardNumber),
   });
-  if (outcome.kind === 'done') {
-    addEvent(LL_GIFT_REDEEMED, { giftCardNumber: giftCardNumber.slice(-4) });
-    return true;
-  }
+  if (outcome.kind === 'done') return true;
   const isUnknown = outcome.kind === 'refused' && outcome.code === NO_SUCH_CARD;
   const problem = isUnknown ? Constant.RedeemGiftCardError : problemOf(outcome);
   if (problem) useFormContext.getState().setformErrorMessagesAction(GIFT_CARD_FORM, GIFT_CARD_FIELD, problem);
