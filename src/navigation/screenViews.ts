@@ -23,16 +23,15 @@ const screenViews: Record<string, ScreenView> = {
   [Routes.HOME__CATEGORIES]: { event: 'Browse Menu Viewed' },
 };
 
-/** Reports that the customer leaves a screen on which they have been since the given time. */
-export function reportScreenView(route: string, params: { membershipType?: string } | undefined, since: Date) {
+/** Reports that the customer leaves a screen that they have had before them for so long. */
+export function reportScreenView(route: string, params: { membershipType?: string } | undefined, ms: number) {
   const view = screenViews[route];
   if (!view) return;
-  const timeSpentInSeconds = Math.floor((Date.now() - since.getTime()) / 1000);
   const { event, source, hasMembershipType } = view;
   const membershipType = hasMembershipType && params?.membershipType;
   storeBackDoor.dispatch(
     addEventAction(event, {
-      timeSpentInSeconds,
+      timeSpentInSeconds: Math.floor(ms / 1000),
       ...(source && { source }),
       ...(membershipType && { membershipType }),
     }),

@@ -13,6 +13,7 @@ import { handleDeveloperFlag, logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
 import { redact } from '#/core/log/redact';
 import { storeBackDoor } from '#/core/store/backDoor';
+import { startWatch } from '#/platform/appState';
 import { backButton } from '#/platform/backButton';
 import { type Area, homeBeneath, pagesOnWayIn, welcomeBeneath } from './areas';
 import { linkedPages } from './linkedPage';
@@ -49,6 +50,7 @@ let container: Container | undefined;
 let lastState: NavigationState | undefined;
 let currentRoute = '';
 let startTime = new Date();
+let stopWatch = () => 0;
 
 export function setTopLevelNavigator(reference: Container) {
   container = reference;
@@ -207,9 +209,10 @@ export function onNavigationStateChange(state: NavigationState | undefined) {
   });
   Logger.getInstance().info(`Navigating to: ${entered.name}`);
   isRefusedToGuest(entered);
-  reportScreenView(currentRoute, left.params, startTime);
+  reportScreenView(currentRoute, left.params, stopWatch());
   currentRoute = entered.name;
   startTime = new Date();
+  stopWatch = startWatch();
 }
 
 const screenGate = makeGate();

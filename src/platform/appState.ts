@@ -72,6 +72,12 @@ function followAbsences() {
   });
 }
 
+/** Starts a watch that stands still while the customer is away. What it gives reads it, in milliseconds. */
+export function startWatch() {
+  const [start, awayBefore] = [Date.now(), timeAway()];
+  return () => Date.now() - start - (timeAway() - awayBefore);
+}
+
 /** Calls back whenever the app stops being in front. The phone may end it at any time after that. */
 export function onLeave(callback: () => void) {
   AppState.addEventListener('change', (state) => {

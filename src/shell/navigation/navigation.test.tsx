@@ -2,6 +2,7 @@ import 'react-native-gesture-handler/jestSetup';
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { AppState, type AppStateStatus } from 'react-native';
 import { coordinateFromUrl } from '#/catalog/coordinateFromUrl';
 import { WebRoutes } from '#/core/links/webRoutes';
 import type { Action, ActionFunction } from '#/core/store/actions';
@@ -400,10 +401,19 @@ test('a guest is asked to sign in, and where they wanted to go is remembered', (
   ]);
 });
 
-test('the time on a screen is reported when it is left', () => {
+test('the time on a screen is reported when it is left, without that for which the customer was away', () => {
+  const tell = (state: AppStateStatus) => {
+    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener(state);
+  };
   start(HOME_AREA);
   after(pressTab('Search'));
-  jest.setSystemTime(service.getStartTime().getTime() + 12_700);
+  const openedAt = service.getStartTime().getTime();
+  jest.setSystemTime(openedAt + 12_000);
+  tell('inactive');
+  tell('background');
+  jest.setSystemTime(openedAt + 3_600_000);
+  tell('active');
+  jest.setSystemTime(openedAt + 3_600_700);
   after(pressTab('Home'));
   expect(engagement.records.at(-1)).toMatchObject({
     details: { name: 'Search Viewed', attributes: { timeSpentInSeconds: 12, source: 'Home' } },
