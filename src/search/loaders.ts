@@ -1,8 +1,6 @@
 import { extractProductDetails, normalizeAtgBookDetailsToBookModel } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
-import { LL_SEARCHED } from '#/core/analytics/events';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { engagement } from '#/platform/engagement';
 import { fetchBrowseDetails, fetchCookiesUrlQueryString, getNoResultsPage } from './browseCalls';
 import { getBookUpdatedStatus } from './completeRows';
 import type { PdpListEntry } from './productRow';
@@ -36,12 +34,7 @@ export async function getSearchResultsData(search: SearchRequest, signal?: Abort
   if (ean) return { type: 'pdp_redirect', term: ean };
 
   const results = normalizeSearchResultsResponseData(searchDetails);
-  if (!results) return { type: 'nothingFound' };
-  engagement.tagEvent({
-    name: LL_SEARCHED,
-    attributes: { term: search.searchTerm, resultNumber: results.totalResults },
-  });
-  return { type: 'results', results };
+  return results ? { type: 'results', results } : { type: 'nothingFound' };
 }
 
 /** A page of the web store, whose rows `completeRows` completes; null when it couldn't be loaded. */

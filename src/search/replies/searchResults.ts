@@ -24,6 +24,10 @@ export type SearchResultsData = ProductListPage & {
   currentSortTerm?: string;
 };
 
+/** How many there are, as the customer reads it. As long as no row shows, nobody knows whether there is one. */
+export const countOf = ({ totalResults, totalFound = 0 }: SearchResultsData) =>
+  totalResults && Math.max(totalResults, totalFound);
+
 export type SearchDetails = { primaryMainContent?: ContentEntry[]; leftContent?: { navigation?: NavigationGroup[] }[] };
 
 /** The code of the refinements in an address: letters and digits behind "/_/N-". */

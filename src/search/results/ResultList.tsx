@@ -6,7 +6,7 @@ import { FilterBar } from '#/search/filters/FilterBar';
 import { ListSheets, type OpenSheet } from '#/search/filters/ListSheets';
 import { SortLine } from '#/search/filters/SortLine';
 import { PdpList } from '#/search/list/PdpList';
-import type { SearchResultsData } from '#/search/replies/searchResults';
+import { countOf, type SearchResultsData } from '#/search/replies/searchResults';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import type { createResultsVisit } from './resultsVisit';
 
@@ -25,8 +25,7 @@ export function ResultList({ results, visit }: ResultListProps) {
     <>
       <View style={{ paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}>
         <SortLine
-          // As long as no row shows, nobody knows whether there is one.
-          count={results.totalResults && Math.max(results.totalResults, results.totalFound ?? 0)}
+          count={countOf(results)}
           onOpen={() => setSheet({ kind: 'sort' })}
           sortLabel={sortLabel}
           testIDs={{ button: 'searchScreen_sortByButton', count: 'searchScreen_totalResultsText' }}

@@ -1,3 +1,5 @@
+import { engagement } from '#/platform/engagement';
+import { forgetRecords } from '#/platform/recorder';
 import { completeRows } from '#/search/completeRows';
 import { getSearchResultsData, type SearchOutcome } from '#/search/loaders';
 import type { SearchResultsData } from '#/search/replies/searchResults';
@@ -88,6 +90,22 @@ test('a list without a row yet goes on to the next page when a filter can’t be
   await answer(1, page(['late'], { page: 2 }));
   await answer(3, page(['1'], { page: 2 }));
   expect(eans()).toEqual(['1']);
+});
+
+test('a search counts once, with the number that the customer reads, as soon as there is a row', async () => {
+  forgetRecords();
+  const { state, answer } = begin();
+  state().start({ searchTerm: 'cats' });
+  await answer(0, page([], { totalFound: 5000 }));
+  expect(engagement.records).toEqual([]);
+  await answer(1, page(['1'], { page: 2, totalFound: 5000 }));
+  state().applyFilter('romance');
+  await answer(2, page(['2'], { totalFound: 70 }));
+  state().loadMore();
+  await answer(3, page(['3'], { page: 2, totalFound: 70 }));
+  expect(engagement.records).toEqual([
+    { call: 'tagEvent', details: { name: 'Searched', attributes: { term: 'cats', resultNumber: 5000 } } },
+  ]);
 });
 
 test('after some pages without a row, the customer says whether it goes on', async () => {

@@ -1,7 +1,9 @@
 import { createStore } from 'zustand';
+import { LL_SEARCHED } from '#/core/analytics/events';
+import { engagement } from '#/platform/engagement';
 import { type Growth, makeGrowingList } from '#/search/growingList';
 import { getSearchResultsData, type SearchOutcome } from '#/search/loaders';
-import type { SearchResultsData } from '#/search/replies/searchResults';
+import { countOf, type SearchResultsData } from '#/search/replies/searchResults';
 
 /** A search as it begins. A new record is a new search, also for the same words. */
 export type ResultsSearch = {
@@ -35,6 +37,12 @@ type Owner = {
   /** The list stays as it is, because the next one couldn't be loaded. */
   onFailure(): void;
 };
+
+/** A search counts once, with the number that the customer reads, however they narrow it down or read on. */
+function reportSearch(term: string, results: SearchResultsData | null) {
+  const resultNumber = results && countOf(results);
+  if (resultNumber) engagement.tagEvent({ name: LL_SEARCHED, attributes: { term, resultNumber } });
+}
 
 const fresh = { shown: null, isReloading: false, isLoadingMore: false, hasMoreFailed: false, sortLabel: '' };
 
@@ -93,12 +101,17 @@ export const createResultsVisit = (owner: Owner) =>
         const { curResult, ...request } = newSearch;
         let outcome = await getSearchResultsData(request, signal);
         if (outcome.type === 'nothingFound' && curResult && !signal.aborted) {
-          outcome = await getSearchResultsData({ ...request, searchTerm: curResult }, signal);
+          request.searchTerm = curResult;
+          outcome = await getSearchResultsData(request, signal);
         }
         if (signal.aborted) return;
         set({ shown: outcome });
         if (outcome.type !== 'results') return;
-        await list.goOn();
+        const goingOn = list.goOn();
+        // Only the next page may have a row to show.
+        if (countOf(outcome.results) === 0) await goingOn;
+        if (!signal.aborted) reportSearch(request.searchTerm, shownResults());
+        await goingOn;
         const isOver = !signal.aborted && !get().hasMoreFailed;
         if (isOver && shownResults()?.results.length === 0) set({ shown: { type: 'nothingFound' } });
       },
