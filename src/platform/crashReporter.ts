@@ -7,12 +7,15 @@ type Attributes = Record<string, unknown>;
 
 export type CrashRecord =
   | { kind: 'event'; name: string; attributes: Attributes }
-  | { kind: 'error'; label: string; message: string; attributes: Attributes }
+  | { kind: 'error'; label: string; message: string; stack?: string; attributes: Attributes }
   | { kind: 'attribute'; name: string; value: unknown }
   | { kind: 'user'; id: string };
 
 const { records, record } = makeRecorder<CrashRecord>('crashReporter');
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error));
+
+/** The stack says where in the code; the build's source map reads it. */
+const factsOf = (error: unknown) =>
+  error instanceof Error ? { message: error.message, stack: error.stack } : { message: String(error) };
 
 /** The outside crash and event reporter. It gives nothing back, never fails, and never learns a secret. */
 export const crashReporter = {
@@ -20,7 +23,7 @@ export const crashReporter = {
 
   /** An error that the app survived, under a label that gathers its like. */
   error: (error: unknown, label: string, attributes: Attributes = {}) =>
-    record(redact({ kind: 'error', label, message: messageOf(error), attributes })),
+    record(redact({ kind: 'error', label, ...factsOf(error), attributes })),
 
   /** A fact that goes with every later record. */
   attribute: (name: string, value: unknown) =>
