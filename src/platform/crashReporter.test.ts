@@ -12,6 +12,8 @@ beforeAll(() => {
   Object.assign(globalThis, { __DEV__: false, HermesInternal: { enablePromiseRejectionTracker: enable } });
   ErrorUtils.setGlobalHandler(() => {});
   crashReporter.installGlobalHandler();
+  // As new screens do on Android.
+  crashReporter.installGlobalHandler();
 });
 beforeEach(forgetRecords);
 afterAll(() => Object.assign(globalThis, { __DEV__: true }));

@@ -17,6 +17,8 @@ const { records, record } = makeRecorder<CrashRecord>('crashReporter');
 const factsOf = (error: unknown) =>
   error instanceof Error ? { message: error.message, stack: error.stack } : { message: String(error) };
 
+let isInstalled = false;
+
 /** The outside crash and event reporter. It gives nothing back, never fails, and never learns a secret. */
 export const crashReporter = {
   event: (name: string, attributes: Attributes = {}) => record(redact({ kind: 'event', name, attributes })),
@@ -31,7 +33,11 @@ export const crashReporter = {
 
   user: (id: string) => record({ kind: 'user', id }),
 
-  installGlobalHandler: () => onUncaughtError((error) => crashReporter.error(error, 'Uncaught error')),
+  /** Once is enough: on Android, the screens may start anew while the app's code runs on. */
+  installGlobalHandler() {
+    if (!isInstalled) onUncaughtError((error) => crashReporter.error(error, 'Uncaught error'));
+    isInstalled = true;
+  },
 
   records,
 };

@@ -17,7 +17,7 @@ export function onUncaughtError(listener: (error: unknown) => void) {
     listener(error);
     handleNext(error, isFatal);
   });
-  // The engine tells one alone, and during development that is React Native, which shows them.
+  // The engine tells only whoever has asked last. During development that is React Native, which shows them.
   if (__DEV__) return;
   const engine: Engine | null = HermesInternal;
   const { raise, handle } = makeRejections(listener);
