@@ -50,7 +50,7 @@ let container: Container | undefined;
 let lastState: NavigationState | undefined;
 let currentRoute = '';
 let startTime = new Date();
-let stopWatch = () => 0;
+let readWatch = () => 0;
 
 export function setTopLevelNavigator(reference: Container) {
   container = reference;
@@ -209,10 +209,10 @@ export function onNavigationStateChange(state: NavigationState | undefined) {
   });
   Logger.getInstance().info(`Navigating to: ${entered.name}`);
   isRefusedToGuest(entered);
-  reportScreenView(currentRoute, left.params, stopWatch());
+  reportScreenView(currentRoute, left.params, readWatch());
   currentRoute = entered.name;
   startTime = new Date();
-  stopWatch = startWatch();
+  readWatch = startWatch();
 }
 
 const screenGate = makeGate();
