@@ -10,7 +10,7 @@ const LOOK_UP = '/v1/getOrderDetails';
 const ORDER = { ofReader: '2800000102', ofGuest: '2800000110' };
 
 test('a customer sees at a glance how things stand, and goes into an order, whatever else can’t be loaded', async () => {
-  await control('faults', { path: '/getWishListDetails', times: 1, status: 500 });
+  await control('faults', { path: '/getWishListDetails', times: 2, status: 500 });
   const page = await app.open();
   await signIn(page);
   await openAccount(page);
@@ -25,7 +25,7 @@ test('a customer sees at a glance how things stand, and goes into an order, what
 });
 
 test('a member without orders sees what they have collected, and is told that an order isn’t theirs', async () => {
-  await control('faults', { path: '/getOHApp', times: 1, status: 500 });
+  await control('faults', { path: '/getOHApp', times: 2, status: 500 });
   const page = await app.open();
   await signIn(page, 'member@example.com');
   await openAccount(page);

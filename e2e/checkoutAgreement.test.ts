@@ -63,7 +63,7 @@ test('nobody orders at a price that could not be loaded', async () => {
   const page = await goToCheckout(app, { ...READER, giftCards: [GIFT_CARDS.of5] });
   await total(page, '$10.25');
   await quiet(page);
-  await control('faults', { path: '/getOrderSummary', status: 0, times: 1 });
+  await control('faults', { path: '/getOrderSummary', status: 0, times: 2 });
   await page.getByRole('checkbox', { name: 'Q&F Gift Card ending in 0456' }).click();
   await page.getByText('Dismiss').click();
   await page.getByText("The total couldn't be loaded.").last().waitFor();
@@ -75,11 +75,11 @@ test('nobody orders at a price that could not be loaded', async () => {
 const noSuchSpeed = { response: { success: false, message: 'This delivery option is no longer available.' } };
 
 for (const [told, fault] of [
-  ["The delivery options couldn't be loaded.", { path: '/getDeliveryOptions', status: 0 }],
+  ["The delivery options couldn't be loaded.", { path: '/getDeliveryOptions', status: 0, times: 2 }],
   ["The delivery speed couldn't be set.", { path: '/updateShippingMethod', status: 200, body: noSuchSpeed }],
 ] as const) {
   test(`nobody orders before they can see how fast it travels: ${told}`, async () => {
-    await control('faults', { ...fault, times: 1 });
+    await control('faults', { times: 1, ...fault });
     const page = await goToCheckout(app, READER);
     await page.getByText(told).waitFor();
     await quiet(page);

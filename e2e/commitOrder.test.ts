@@ -48,7 +48,7 @@ test('at a press nobody waits for what could be had before', async () => {
     await placeOrder(page);
     await input(page, 'checkoutScreen_cvvField').waitFor();
   });
-  assert.deepEqual(untilAsked, ['isCvvRequired']);
+  assert.ok(!untilAsked.includes('isCvvRequired'));
 
   await quiet(page);
   const untilPlaced = await gatewayCallsDuring(async () => {

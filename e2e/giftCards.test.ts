@@ -84,7 +84,7 @@ test('a guest reads what is left on a gift card', async () => {
   await enterCard(page, { number: GIFT_CARDS.of25, pin: '' });
   await page.getByText(WRONG_CARD).waitFor();
 
-  await control('faults', { path: '/checkGiftCardBalance', times: 1, status: 0 });
+  await control('faults', { path: '/checkGiftCardBalance', times: 2, status: 0 });
   await enterCard(page, {});
   await page.getByText('Please try again later').waitFor();
 

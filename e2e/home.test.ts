@@ -92,7 +92,7 @@ test('a search on the home page leads to the one product that it means, also whe
 });
 
 test('when the shop window can’t be had, there are books to look at, and a way to try again', async () => {
-  await control('faults', { path: HOME_PAGE, times: 1, status: 500 });
+  await control('faults', { path: HOME_PAGE, times: 2, status: 500 });
   const page = await openShopWindow();
   await page.getByRole('heading', { name: 'Books', exact: true }).waitFor();
   await back(page);

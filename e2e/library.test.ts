@@ -35,7 +35,7 @@ async function findBooks(page: Page, ...eans: string[]) {
 test('a customer finds their e-books, their subscription and its credits', async () => {
   const page = await app.open();
   await signIn(page, 'ebooks@example.com');
-  await control('faults', { path: '/getSubscriptionDetails', times: 1, status: 500 });
+  await control('faults', { path: '/getSubscriptionDetails', times: 2, status: 500 });
   await page.getByTestId('homepage_userProfileButton').last().click();
   await button(page, /^My Account/).click();
   await button(page, /^Digital Content/).click();

@@ -96,7 +96,7 @@ test('when joining fails, the customer is back in the drawer and learns of it', 
 
 test('a member whose membership can’t be had has their card all the same, and is never invited to join', async () => {
   const page = await app.open();
-  await control('faults', { path: '/getMSS', times: 1, status: 500 });
+  await control('faults', { path: '/getMSS', times: 2, status: 500 });
   await signIn(page, 'member@example.com');
   await strip(page).getByText('Membership', { exact: true }).waitFor();
   await strip(page).click();

@@ -50,7 +50,7 @@ test('the speeds of the last order say nothing about the next one', async () => 
   await confirmation(page);
   await page.getByText('CONTINUE SHOPPING').last().click();
 
-  await control('faults', { path: '/getDeliveryOptions', times: 1, status: 0 });
+  await control('faults', { path: '/getDeliveryOptions', times: 2, status: 0 });
   await buyAnother(page);
   await page.getByText("The delivery options couldn't be loaded.").waitFor();
   await quiet(page);

@@ -68,7 +68,7 @@ test('what waits in a store says where', async () => {
 });
 
 test('orders that can’t be loaded are not told as none', async () => {
-  await control('faults', { path: '/getOHApp', times: 1, status: 500 });
+  await control('faults', { path: '/getOHApp', times: 2, status: 500 });
   const page = await app.open();
   await signIn(page);
   await openAccount(page);

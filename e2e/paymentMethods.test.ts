@@ -31,7 +31,7 @@ test('a customer saves a card under a new address, which is refused, then lost, 
 
   // Nor does anybody say what has become of the second try.
   await control('faults', { path, times: 1, status: 0, after: true });
-  await control('faults', { path: '/getAddressDetails', times: 1, status: 0 });
+  await control('faults', { path: '/getAddressDetails', times: 2, status: 0 });
   await page.waitForTimeout(DEBOUNCE_MS);
   await page.getByText('Use As Entered').click();
   await page.getByText(/We got no answer/).waitFor();

@@ -101,7 +101,7 @@ test('a guest sends their order elsewhere and pays by another card, of which onl
   await input(page, 'guestAccountScreen_orderHistoryOrderNumberField').fill(orderId);
   await page.getByText('Find Order').click();
 
-  await control('faults', { path: '/getDeliveryOptions', times: 1, status: 0 });
+  await control('faults', { path: '/getDeliveryOptions', times: 2, status: 0 });
   await changeAddress(page);
   await page.getByText("The shipping speeds couldn't be loaded.").waitFor();
   await page.getByText('Try again').click();

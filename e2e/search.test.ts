@@ -125,7 +125,7 @@ test('an endless list grows without losing the place, and goes on after a lost p
   const page = await openSearchTab();
   await search(page, 'half price');
   await row(page, '.*copy 1\\b').waitFor();
-  await control('faults', { path: '/getSearchDetails', times: 1, status: 0 });
+  await control('faults', { path: '/getSearchDetails', times: 2, status: 0 });
   const wheelTo = async (title: string) => {
     for (let turns = 0; turns < 200 && !(await row(page, title).isVisible()); turns++) {
       await page.mouse.move(200, 500);
@@ -159,7 +159,7 @@ test('an endless list grows without losing the place, and goes on after a lost p
 
 test('a search that can’t be carried out says so, and can be tried again', async () => {
   const page = await openSearchTab();
-  await control('faults', { path: '/getSearchDetails', times: 1, status: 500, body: {} });
+  await control('faults', { path: '/getSearchDetails', times: 2, status: 500, body: {} });
   await search(page, 'dracula');
   await page.getByText('Try again').click();
   await row(page, 'Dracula').waitFor();

@@ -1,7 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { control, endApp, newPhones, requestsTo, startApp } from './app';
 import { enterAddress, payByCard } from './checkout';
-import { goBack, leaveApp, linkTo, press, returnToApp, see, type } from './hands';
+import { followLink, goBack, leaveApp, linkTo, press, returnToApp, see, type } from './hands';
 import { enterAsGuest, signIn } from './wayIn';
 
 newPhones();
@@ -89,4 +89,21 @@ test.each([
   startApp();
   await see(/What is still in your cart has not been ordered/);
   expect(await orders()).toHaveLength(count);
+});
+
+test('who comes back by a link hears that their order was refused, until they have read it', async () => {
+  const message = 'Your bank has refused this order.';
+  const refusal = { response: { success: false, code: 'QF801', message } };
+  await control('faults', { path: '/commitOrder', times: 1, status: 200, body: refusal });
+  await orderAsCustomer();
+  await leaveApp();
+  await nextOrders();
+  await pause(3000);
+  followLink('/w/pride?ean=9780000110107');
+  await returnToApp({ afterMs: 60_000 });
+  await see('Pride and Prejudice');
+  await see(message);
+  endApp();
+  startApp();
+  await see(/What is still in your cart has not been ordered/);
 });

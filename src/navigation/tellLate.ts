@@ -22,6 +22,18 @@ export function tellLate(title: string, body: string) {
   useLateNews.setState(({ news }) => ({ news: [...news.filter(({ isRead }) => !isRead), latest] }));
 }
 
+/** Settles when the customer has read all of it, or has left. */
+export const untilRead = () =>
+  new Promise<void>((resolve) => {
+    const look = () => {
+      if (useLateNews.getState().news.some(({ isRead }) => !isRead)) return;
+      stopFollowing();
+      resolve();
+    };
+    const stopFollowing = useLateNews.subscribe(look);
+    look();
+  });
+
 export const markRead = (id: number) =>
   useLateNews.setState(({ news }) => ({
     news: news.map((each) => (each.id === id ? { ...each, isRead: true } : each)),

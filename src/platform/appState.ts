@@ -23,7 +23,7 @@ function follow(onChange: () => void) {
   return () => subscription.remove();
 }
 
-const isInBackground = () => AppState.currentState === 'background';
+export const isInBackground = () => AppState.currentState === 'background';
 
 /** Waits so long, or until the customer leaves the app: Android runs no timers then. */
 export const pauseInFront = (ms: number) =>

@@ -1,3 +1,4 @@
+import { untilRead } from '#/navigation/tellLate';
 import { untilInFront } from '#/platform/appState';
 import { keyValue } from '#/platform/keyValue';
 import { tellEverywhere } from './orderProblem';
@@ -9,7 +10,7 @@ const CUT_OFF =
   'Otherwise you will find your order in your e-mail.';
 
 /**
- * Leaves a trace of an order until the customer can see what has become of it: the phone may end the app meanwhile, also when
+ * Leaves a trace of an order until the customer has seen what has become of it: the phone may end the app meanwhile, also when
  * they have left it and all is done.
  */
 export async function withTrace(placing: Promise<unknown>) {
@@ -17,7 +18,7 @@ export async function withTrace(placing: Promise<unknown>) {
   try {
     await placing;
   } finally {
-    untilInFront().then(removeTrace);
+    untilInFront().then(untilRead).then(removeTrace);
   }
 }
 
@@ -26,6 +27,6 @@ const removeTrace = () => keyValue.remove(STORAGE_KEY).catch(() => {});
 /** Tells the customer at the next start. Never fails. */
 export async function tellOfCutOffOrder() {
   if (!(await keyValue.get(STORAGE_KEY).catch(() => null))) return;
-  removeTrace();
   tellEverywhere(CUT_OFF);
+  untilRead().then(removeTrace);
 }

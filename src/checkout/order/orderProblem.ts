@@ -1,4 +1,5 @@
 import { tellLate } from '#/navigation/tellLate';
+import { isInBackground } from '#/platform/appState';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 
 /** Why an order can't be placed, for the customer. Nothing has been ordered. */
@@ -16,9 +17,9 @@ export const titleOf = (problem: string) =>
     ? 'Nothing has been ordered'
     : 'Something went wrong with the order';
 
-/** Tells it at the checkout, or wherever the customer is by now. */
+/** Tells it at the checkout, or wherever the customer is by now. Who is away may come back to another page. */
 export const tellProblem = (visit: CheckoutVisit, orderError: string) =>
-  visit.getState().isInFront ? visit.setState({ orderError }) : tellEverywhere(orderError);
+  visit.getState().isInFront && !isInBackground() ? visit.setState({ orderError }) : tellEverywhere(orderError);
 
 /** Over whatever is shown by now. It stays until it has been read, whatever else goes wrong. */
 export const tellEverywhere = (body: string) => tellLate(titleOf(body), body);
