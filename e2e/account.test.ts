@@ -62,7 +62,7 @@ test('a guest finds an order by its number and address, after everything that ca
   await page.getByText('You do not have permission to view this order.').waitFor();
 
   await email.fill('guest@example.com');
-  await control('faults', { path: LOOK_UP, times: 1, status: 0, after: true });
+  await control('faults', { path: LOOK_UP, times: 2, status: 0, after: true });
   await find();
   await page.getByText('An error occured.').waitFor();
   const lookUps = (await requestsTo(LOOK_UP)).length;

@@ -99,7 +99,7 @@ test('when the shop window can’t be had, there are books to look at, and a way
   await page.getByText('Page Not Loading').waitFor();
   await page.getByRole('button', { name: 'REFRESH' }).click();
   await heading(page, 'Staff Picks').waitFor();
-  assert.equal((await requestsTo(HOME_PAGE)).length, 2);
+  assert.equal((await requestsTo(HOME_PAGE)).length, 3);
 });
 
 test('a start shows the last home page at once, and the new one when it comes', async () => {

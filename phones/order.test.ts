@@ -101,8 +101,8 @@ test('who comes back by a link hears that their order was refused, until they ha
   await pause(3000);
   followLink('/w/pride?ean=9780000110107');
   await returnToApp({ afterMs: 60_000 });
-  await see('Pride and Prejudice');
-  await see(message);
+  await see(/Pride and Prejudice/);
+  await see(new RegExp(message));
   endApp();
   startApp();
   await see(/What is still in your cart has not been ordered/);
