@@ -33,6 +33,8 @@ export type LoadOptions = {
   /** Tells nothing should it fail: nobody asked for it, or the customer has just been told something. */
   isQuiet?: boolean;
   awaitedBy?: Awaiter;
+  /** Goes on as soon as the order is there: nobody waits for its price. */
+  needsNoPrice?: boolean;
 };
 
 /** None of them raises. Those that change the order load it anew, and most return only then. */

@@ -34,7 +34,7 @@ export function usePickupStore() {
 /** Waits for an order that is still on its way, as it is after a start or a sign-in. False when it can't be had. */
 export async function isCartKnown() {
   const { cartLoad, refreshCart } = useCartContext.getState();
-  return cartLoad.status === 'loaded' || refreshCart({ isQuiet: true });
+  return cartLoad.status === 'loaded' || refreshCart({ isQuiet: true, needsNoPrice: true });
 }
 
 /** Whether something would move with the customer to another store, or may: then they are asked before. */

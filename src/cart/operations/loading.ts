@@ -14,8 +14,14 @@ import { showOrder } from './showOrder';
 
 const DEFAULT_MESSAGE = 'Something went wrong with the order, please try again later!';
 
+/** Null when the cart doesn't show what the gateway has. `priced` ends when it is known what that costs. */
+type Shown = { priced: Promise<void> } | null;
+
 /** The gateway answers in turn: an order that is still to come holds every change answered by now. */
-const orderLoad = makeSharedLoad<boolean>();
+const orderLoad = makeSharedLoad<Shown>();
+
+/** Of those who wait for that order, somebody also waits for its price. */
+let isPriceAwaited = false;
 
 /** What a press changes has to be loaded anew anyway: loads that still wait for their turn give way to it. */
 export function letPressPass() {
@@ -24,41 +30,52 @@ export function letPressPass() {
 }
 
 /** Loads the order and what it costs, and gives whether the cart shows what the gateway has. */
-export function loadCart(store: CartStore, { awaitedBy = 'customer', isQuiet }: LoadOptions = {}): Promise<boolean> {
+export function loadCart(store: CartStore, options: LoadOptions = {}): Promise<boolean> {
+  const { awaitedBy = 'customer', isQuiet, needsNoPrice } = options;
   if (!useCustomer.getState().isAuthenticated) {
     if (isAppLaunchInProgress()) {
-      return waitIfAppLaunchInProgress().then(() => loadCart(store, { awaitedBy, isQuiet }));
+      return waitIfAppLaunchInProgress().then(() => loadCart(store, options));
     }
     store.setState(({ cartLoad }) => ({ cartLoad: end(cartLoad, null) }));
     return Promise.resolve(false);
   }
+  if (awaitedBy === 'customer' && !needsNoPrice) isPriceAwaited = true;
   const loading = orderLoad.share({ awaitedBy, isQuiet }, (coming) => load(store, coming, isQuiet));
-  return awaitedBy === 'customer' ? whilePriceIsOpen(loading) : loading;
+  const pricing = loading.then(async (shown) => {
+    await shown?.priced;
+    return shown !== null;
+  });
+  const isPriced = awaitedBy === 'customer' ? whilePriceIsOpen(pricing) : pricing;
+  return needsNoPrice ? loading.then((shown) => shown !== null) : isPriced;
 }
 
 async function load(store: CartStore, coming: ComingLoad, isQuiet?: boolean) {
-  let isShown = false;
+  let shown: Shown = null;
   const ask = async () => {
-    isShown = await askForOrder(store, coming, isQuiet);
-    return isShown || null;
+    shown = await askForOrder(store, coming, isQuiet);
+    return shown && true;
   };
   const { status } = await loadInto(fieldOf(store.getState, store.setState, 'cartLoad'), ask, 'cart');
   if (status === 'failed') await loseTrackOfPrice(store);
-  return isShown;
+  return shown;
 }
 
 async function askForOrder(store: CartStore, { awaitedBy, isOvertaken, arrive }: ComingLoad, isQuiet?: boolean) {
   const reply = await getOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse);
   arrive();
-  if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) return false;
+  const needsNoPrice = !isPriceAwaited;
+  isPriceAwaited = false;
+  if (reply.status === CANCELLED_INSTANCE_STATUS_CODE) return null;
   const { success, errorMessage } = validateGetOrderDetails(reply);
   if (!success) {
     if (!isQuiet && !isOvertaken()) store.getState().handleShowErrorToastMessage(errorMessage);
-    return false;
+    return null;
   }
-  const shown = await showOrder(store, reply.data, { isQuiet: isQuiet || isOvertaken(), awaitedBy: awaitedBy() });
-  await shown?.priced;
-  return shown !== null;
+  return showOrder(store, reply.data, {
+    isQuiet: isQuiet || isOvertaken(),
+    awaitedBy: awaitedBy(),
+    needsNoPrice,
+  });
 }
 
 type Names = 'refreshCart' | 'refreshCartWithNewPrice' | 'getShopOrderSummaryAction' | 'handleShowErrorToastMessage';

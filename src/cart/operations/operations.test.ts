@@ -7,6 +7,7 @@ import type { OrderLine } from '#/cart/order/orderReply';
 import { cartItem } from '#/cart/testing/cartItem';
 import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
+import { awaiterNow } from '#/core/gateway/callQueue';
 import {
   type ApiRequestOptions,
   type ApiResponse,
@@ -290,6 +291,20 @@ test('nobody hears of a reload that fails after a press has made it needless', a
   lose();
   expect([await reload, await checkout]).toEqual([false, true]);
   expect(useErrorTexts.getState().cart).toBeUndefined();
+});
+
+test('a press that goes by what the order holds waits for no price, and its next call comes before that', async () => {
+  let tellPrice = () => {};
+  const price = new Promise<ReturnType<typeof ok>>((resolve) => {
+    tellPrice = () => resolve(ok({}));
+  });
+  answer('getOrderSummary', () => price);
+  await cart().refreshCart({ needsNoPrice: true });
+  const latest = jest.mocked(atgApiRequest).mock.lastCall?.[0];
+  expect(latest?.endpoint).toContain('getOrderSummary');
+  expect(awaiterNow(latest?.awaitedBy ?? 'customer')).toBe('page');
+  tellPrice();
+  await pause(0);
 });
 
 test('whoever asks for an order that is still to come shares it', async () => {

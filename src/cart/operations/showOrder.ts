@@ -31,7 +31,7 @@ type Options = LoadOptions & {
  * gateway's notes follow, unless there is a newer order by then. Null when the reply can't be read.
  */
 export async function showOrder(store: CartStore, reply: OrderReply | null, options: Options = {}) {
-  const { isQuiet, awaitedBy = 'customer', shippingMessage } = options;
+  const { isQuiet, awaitedBy = 'customer', needsNoPrice, shippingMessage } = options;
   const order = readOrder(reply?.order);
   if (!order && reply?.order) return null;
 
@@ -49,7 +49,11 @@ export async function showOrder(store: CartStore, reply: OrderReply | null, opti
   if (!isLatest()) return { priced: Promise.resolve() };
   draw(store, cart());
 
-  const priced = loadPrice(store, { isQuiet, awaitedBy });
+  // Whoever goes on without it comes first.
+  const priced = loadPrice(store, {
+    isQuiet,
+    awaitedBy: needsNoPrice && awaitedBy === 'customer' ? 'page' : awaitedBy,
+  });
   async function learnMore(about: OrderRecord) {
     await priced;
     for (const learn of isNew ? [loadNotes] : [loadProducts, loadNotes]) {

@@ -1,4 +1,5 @@
 import { nodeConfig } from '#/core/config/remoteConfig';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { fetchAtgConfig } from '#/customer/session/twoStepCheck';
 import type { Answer } from '#/product/rules/pickup';
 
@@ -27,8 +28,8 @@ export const noConfiguration: PageConfiguration = {
 };
 
 /** The configuration that a page keeps. Where it is still missing, the gateway is asked for it. Never fails. */
-export async function fetchConfiguration(): Promise<PageConfiguration> {
-  const atgConfig = await fetchAtgConfig('page');
+export async function fetchConfiguration(awaitedBy: Awaiter = 'page'): Promise<PageConfiguration> {
+  const atgConfig = await fetchAtgConfig(awaitedBy);
   if (!atgConfig?.ok) return { ...noConfiguration, answer: 'missing' };
   const gateway = atgConfig.data?.response?.qfConfiguration ?? {};
   const { stampMultiMsgEligibleTermIds: eligible = [], stampMultiplierPdpMsg: messages = {} } = gateway;

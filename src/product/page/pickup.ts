@@ -1,5 +1,6 @@
 import { DELIVERY_OPTIONS } from '#/cart/delivery/deliveryOptions';
 import { changePickupStore, doesPickupMove, isCartKnown, pickupStore } from '#/cart/delivery/pickupStore';
+import type { Awaiter } from '#/core/gateway/awaiter';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { logDanger } from '#/core/log/console';
 import { Routes } from '#/navigation/routes';
@@ -26,7 +27,7 @@ export type Pickup = {
   /** Another store would hold for everything in the cart: the customer is asked first. */
   isStoreChangeAsked: boolean;
   /** Sees to it that the page has a configuration. */
-  loadConfiguration(): Promise<void>;
+  loadConfiguration(awaitedBy?: Awaiter): Promise<void>;
   findStore(): Promise<void>;
   lookUpStoreInventory(): Promise<void>;
   handlePickupButtonPress(): Promise<void>;
@@ -50,8 +51,8 @@ export const pickup: PagePart<Pickup> = (set, get) => {
     shouldOpenModal: false,
     isStoreChangeAsked: false,
 
-    async loadConfiguration() {
-      if (get().configuration.answer !== 'given') set({ configuration: await fetchConfiguration() });
+    async loadConfiguration(awaitedBy) {
+      if (get().configuration.answer !== 'given') set({ configuration: await fetchConfiguration(awaitedBy) });
     },
 
     async findStore() {
@@ -86,7 +87,7 @@ export const pickup: PagePart<Pickup> = (set, get) => {
       set({ addToCartPickupProgress: true });
       await Promise.all([
         isCartKnown(),
-        ...(isAnswered ? [] : [get().loadConfiguration(), get().lookUpStoreInventory()]),
+        ...(isAnswered ? [] : [get().loadConfiguration('customer'), get().lookUpStoreInventory()]),
       ]);
       set({ addToCartPickupProgress: false });
       // The page shows another product now, or the order has come with a store of its own.
