@@ -26,10 +26,14 @@ declare module '#/core/holders/createHolder' {
 
 const MAX_EANS_TO_SHOW = 20;
 
+/** Nobody waits until a product has joined the list. Only one that did so after the list was emptied would be back in it. */
+let isBeingEmptied = false;
+const joining = () => (isBeingEmptied ? 'page' : 'nobody');
+
 export const { useHolder: useRecentlyViewed } = createHolder('recentlyViewed', (set) => ({
   recentlyViewed: [],
 
-  async getRecentlyViewed(ean, awaitedBy) {
+  async getRecentlyViewed(ean, awaitedBy = joining) {
     const { ok, data } = await fetchRecentlyViewed(ean, awaitedBy).catch(getStandardFailureAPIResponse);
     const browsed = data?.response?.browsedProducts;
     if (!ok || !browsed) return;
@@ -38,6 +42,7 @@ export const { useHolder: useRecentlyViewed } = createHolder('recentlyViewed', (
   },
 
   async clearRecentlyViewedData() {
+    isBeingEmptied = true;
     const outcome = await change(clearRecentlyViewed, {
       // It may as well be emptied twice.
       async hasHappened() {
@@ -45,6 +50,7 @@ export const { useHolder: useRecentlyViewed } = createHolder('recentlyViewed', (
         return isUnanswered(reply) ? undefined : reply.ok;
       },
     });
+    isBeingEmptied = false;
     if (outcome.kind === 'done') set({ recentlyViewed: [] });
     return problemOf(outcome);
   },

@@ -1,6 +1,6 @@
 import { commerceGet } from '#/core/gateway/commerceGet';
 import { commercePost } from '#/core/gateway/commercePost';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { getStandardFailureAPIResponse, type Waiting } from '#/core/http/apiResponse';
 import { phoneSystem } from '#/platform/os';
 import { AppTrackingTransparency } from '#/platform/tracking';
 import type { BrowseReply } from './replies/browsePage';
@@ -10,14 +10,12 @@ export const GET_BROWSE_DETAILS = '/browse/getBrowseDetails';
 type Inner = NonNullable<BrowseReply['response']>;
 
 /** A page of the web store, by its path on the site. */
-export const fetchBrowseDetails = (
-  { url, pageNumber = 1 }: { url: string; pageNumber?: number },
-  signal?: AbortSignal,
-) => commerceGet<Inner>(GET_BROWSE_DETAILS, { url, pageNumber }, { signal });
+export const fetchBrowseDetails = ({ url, pageNumber = 1 }: { url: string; pageNumber?: number }, waiting?: Waiting) =>
+  commerceGet<Inner>(GET_BROWSE_DETAILS, { url, pageNumber }, waiting);
 
 /** What the site shows for a path or words that lead nowhere. */
-export const getNoResultsPage = (queryTerm: string) =>
-  commercePost<BrowseReply>('/search/getNoResultsDetails', { queryTerm }).catch(getStandardFailureAPIResponse);
+export const getNoResultsPage = (queryTerm: string, waiting?: Waiting) =>
+  commercePost<BrowseReply>('/search/getNoResultsDetails', { queryTerm }, waiting).catch(getStandardFailureAPIResponse);
 
 let cookieQuery: Promise<string> | undefined;
 

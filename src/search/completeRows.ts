@@ -1,6 +1,7 @@
 import { type BookModel, normalizeAtgBookDetailsToBookModelObject } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
 import { fetchRatings } from '#/catalog/reviews/ratings';
+import type { Waiting } from '#/core/http/apiResponse';
 import type { PdpListEntry } from './productRow';
 
 /** What is known about products beyond their rows, by EAN. */
@@ -14,20 +15,20 @@ export type RowDetails = ReadonlyMap<string, Partial<PdpListEntry>>;
 export async function completeRows(
   rows: readonly PdpListEntry[],
   add: (details: RowDetails) => void,
-  signal?: AbortSignal,
+  waiting?: Waiting,
 ) {
   const eans = rows.filter(({ contributors }) => !contributors).map(({ ean }) => ean);
   if (eans.length === 0) return;
-  await Promise.all([fetchRatings(eans).then(add), fetchRecords(eans, signal).then(add)]);
+  await Promise.all([fetchRatings(eans).then(add), fetchRecords(eans, waiting).then(add)]);
 }
 
 /** The rows with what has become known about some of them. */
 export const withDetails = (rows: readonly PdpListEntry[], details: RowDetails): PdpListEntry[] =>
   rows.map((row) => (details.has(row.ean) ? { ...row, ...details.get(row.ean) } : row));
 
-async function fetchRecords(eans: string[], signal?: AbortSignal): Promise<RowDetails> {
+async function fetchRecords(eans: string[], { awaitedBy = 'page', signal }: Waiting = {}): Promise<RowDetails> {
   // What the customer presses next goes first.
-  const { ok, data } = await getBooksDetails(eans, 'page', signal);
+  const { ok, data } = await getBooksDetails(eans, awaitedBy, signal);
   if (!ok) return new Map();
   const books = normalizeAtgBookDetailsToBookModelObject(data);
   return new Map(eans.map((ean) => [ean, getBookUpdatedStatus(books[ean])]));

@@ -1,3 +1,5 @@
+import type { WhileOpen } from '#/core/gateway/pageCalls';
+import type { Waiting } from '#/core/http/apiResponse';
 import { completeRows, withDetails } from './completeRows';
 import { makeLatest } from './latestOnly';
 import type { PdpListEntry } from './productRow';
@@ -15,7 +17,8 @@ type Place<List> = {
   rowsOf(list: List): readonly PdpListEntry[];
   show(list: List, rows: PdpListEntry[]): void;
   /** The page that follows; null when it can't be had. */
-  askNext(list: List, signal: AbortSignal): Promise<List | null>;
+  askNext(list: List, waiting: Waiting): Promise<List | null>;
+  whileOpen: WhileOpen;
 };
 
 /** A page may hold only what can't be shown, or what is listed already. So many of them in a row are a fault. */
@@ -26,7 +29,7 @@ const MOST_BARREN_PAGES = 5;
  * loads another list calls `begin`, and `goOn` once that shows, or once it is clear that the former one stays.
  */
 export function makeGrowingList<List extends Pick<ProductListPage, 'page' | 'totalPages'>>(place: Place<List>) {
-  const { get, set, read, rowsOf, show, askNext } = place;
+  const { get, set, read, rowsOf, show, askNext, whileOpen } = place;
   const loads = makeLatest();
   /** Aborted as soon as another list is asked for. */
   let signal = loads.current();
@@ -39,7 +42,7 @@ export function makeGrowingList<List extends Pick<ProductListPage, 'page' | 'tot
         const list = read();
         if (list) show(list, withDetails(rowsOf(list), details));
       },
-      signal,
+      { signal, awaitedBy: whileOpen('page') },
     );
 
   /** Says whether that was enough: without a new row a page is none to the customer. */
@@ -48,7 +51,7 @@ export function makeGrowingList<List extends Pick<ProductListPage, 'page' | 'tot
     const list = read();
     if (!list || wanted.aborted || get().isLoadingMore || list.page === list.totalPages) return true;
     set({ isLoadingMore: true, hasMoreFailed: false });
-    const next = await askNext(list, wanted);
+    const next = await askNext(list, { signal: wanted, awaitedBy: whileOpen('customer') });
     const former = read();
     if (wanted.aborted || !former) return true;
     set({ isLoadingMore: false, hasMoreFailed: !next });

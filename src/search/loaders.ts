@@ -1,6 +1,6 @@
 import { extractProductDetails, normalizeAtgBookDetailsToBookModel } from '#/catalog/bookModel';
 import { getBooksDetails } from '#/catalog/productDetails';
-import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
+import { getStandardFailureAPIResponse, type Waiting } from '#/core/http/apiResponse';
 import { fetchBrowseDetails, fetchCookiesUrlQueryString, getNoResultsPage } from './browseCalls';
 import { getBookUpdatedStatus } from './completeRows';
 import type { PdpListEntry } from './productRow';
@@ -23,8 +23,8 @@ export type SearchOutcome =
  * One page of a search, whose rows `completeRows` completes. Opening what it redirects to is left to whoever still wants
  * it.
  */
-export async function getSearchResultsData(search: SearchRequest, signal?: AbortSignal): Promise<SearchOutcome> {
-  const reply = await fetchSearchResults({ page: 1, ...search }, signal).catch(getStandardFailureAPIResponse);
+export async function getSearchResultsData(search: SearchRequest, waiting?: Waiting): Promise<SearchOutcome> {
+  const reply = await fetchSearchResults({ page: 1, ...search }, waiting).catch(getStandardFailureAPIResponse);
   const { browseDetails, redirectUrl, searchDetails } = reply.data?.response ?? {};
   if (reply.status !== 200) return { type: 'failed' };
   if (browseDetails) return { type: 'browse', term: browseDetails.canonicalRequestUri ?? '' };
@@ -40,21 +40,21 @@ export async function getSearchResultsData(search: SearchRequest, signal?: Abort
 /** A page of the web store, whose rows `completeRows` completes; null when it couldn't be loaded. */
 export async function getBrowseDetailsData(
   page: { url: string; pageNumber?: number },
-  signal?: AbortSignal,
+  waiting?: Waiting,
 ): Promise<BrowsePageData | null> {
-  const { ok, status, data } = await fetchBrowseDetails(page, signal);
-  return (ok || status === 200) && data ? pageIn(data) : null;
+  const { ok, status, data } = await fetchBrowseDetails(page, waiting);
+  return (ok || status === 200) && data ? pageIn(data, waiting) : null;
 }
 
 /** What the site shows in place of a page that it doesn't have; null when it couldn't be loaded. */
-export async function getNoResultsData({ url }: { url: string }): Promise<BrowsePageData | null> {
-  const { ok, status, data } = await getNoResultsPage(url);
-  return (ok || status === 200) && data ? pageIn(data) : null;
+export async function getNoResultsData({ url }: { url: string }, waiting?: Waiting): Promise<BrowsePageData | null> {
+  const { ok, status, data } = await getNoResultsPage(url, waiting);
+  return (ok || status === 200) && data ? pageIn(data, waiting) : null;
 }
 
-async function pageIn(reply: BrowseReply): Promise<BrowsePageData | null> {
+async function pageIn(reply: BrowseReply, waiting?: Waiting): Promise<BrowsePageData | null> {
   const ean = pageProductIn(reply);
-  const search = ean ? await getSearchDetails(ean).catch(getStandardFailureAPIResponse) : undefined;
+  const search = ean ? await getSearchDetails(ean, waiting).catch(getStandardFailureAPIResponse) : undefined;
   // Without it nobody knows whether the page has a list.
   if (search && search.status !== 200) return null;
   return normalizeBrowseDetailsResponseData(reply, {
@@ -64,9 +64,12 @@ async function pageIn(reply: BrowseReply): Promise<BrowsePageData | null> {
 }
 
 /** Rows for products of which only the numbers are known, without their ratings. Null when their records can't be had. */
-export async function getPdpDetailsData(eans: readonly string[]): Promise<PdpListEntry[] | null> {
+export async function getPdpDetailsData(
+  eans: readonly string[],
+  waiting: Waiting = {},
+): Promise<PdpListEntry[] | null> {
   if (eans.length === 0) return [];
-  const { ok, data } = await getBooksDetails([...eans]);
+  const { ok, data } = await getBooksDetails([...eans], waiting.awaitedBy, waiting.signal);
   if (!ok) return null;
   return extractProductDetails(data).map((record) => ({
     ean: record.qfSKUId ?? record.eanChar,

@@ -1,8 +1,7 @@
 import { config } from '#/core/config/config';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
-import type { AwaitedBy } from '#/core/gateway/callQueue';
 import type { CommerceReply } from '#/core/gateway/commercePost';
-import type { ApiRequestOptions } from '#/core/http/apiResponse';
+import type { Waiting } from '#/core/http/apiResponse';
 import type { ContentEntry } from './replies/listReply';
 import type { SearchDetails } from './replies/searchResults';
 
@@ -25,7 +24,7 @@ export type SearchRequest = {
 /** One page of what the web store's search finds. */
 export const fetchSearchResults = (
   { searchTerm, page, filterTerm, sortTerm, searchMode }: SearchRequest,
-  signal?: AbortSignal,
+  waiting: Waiting = {},
 ) =>
   askSearch(
     {
@@ -35,13 +34,13 @@ export const fetchSearchResults = (
       ...(sortTerm && { sortBy: sortTerm }),
       ...(searchMode && { searchMode }),
     },
-    { signal },
+    waiting,
   );
 
 /** What the web store's search knows about a product's number. */
-export const getSearchDetails = (queryTerm: string, awaitedBy?: AwaitedBy) => askSearch({ queryTerm }, { awaitedBy });
+export const getSearchDetails = (queryTerm: string, waiting: Waiting = {}) => askSearch({ queryTerm }, waiting);
 
-function askSearch(search: Record<string, unknown>, options: Pick<ApiRequestOptions, 'awaitedBy' | 'signal'>) {
+function askSearch(search: Record<string, unknown>, options: Waiting) {
   const { searchHttpType, searchUrl: endpoint } = config.api.atgGateway;
   return atgApiRequest<SearchDetailsReply>(
     searchHttpType === 'POST'

@@ -10,7 +10,7 @@ export const awaiterNow = (awaitedBy: AwaitedBy) => (typeof awaitedBy === 'funct
 
 /** The most urgent first. */
 const URGENCY: readonly Awaiter[] = ['turn', 'customer', 'page', 'frame', 'home', 'nobody', 'gone'];
-const urgencyOf = (awaitedBy: AwaitedBy) => URGENCY.indexOf(awaiterNow(awaitedBy));
+export const urgencyOf = (awaitedBy: AwaitedBy) => URGENCY.indexOf(awaiterNow(awaitedBy));
 export const isWanted = (awaitedBy: AwaitedBy) => urgencyOf(awaitedBy) < URGENCY.indexOf('nobody');
 
 type WaitingCall = {
@@ -175,6 +175,9 @@ function makeCallQueue() {
         },
       };
     },
+
+    /** Somebody waits no more, or does so again. */
+    reconsider: () => void sendInOrder(),
 
     /** Drops the calls that wait: each ends with the cancelled reply. The one under way goes on. */
     clear() {

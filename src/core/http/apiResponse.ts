@@ -45,6 +45,9 @@ export type ApiRequestOptions = {
   useNoAuthEndpoint?: boolean;
 };
 
+/** Who waits for a call to the commerce gateway, and what ends it. */
+export type Waiting = Pick<ApiRequestOptions, 'awaitedBy' | 'signal'>;
+
 export class NeverSent extends Error {}
 
 /** Nothing was sent, or no reply came. */

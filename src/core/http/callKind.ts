@@ -27,8 +27,7 @@ const AWAITERS: Record<string, Awaiter> = {
   '/product-details/getAllFormatsAndEditions': 'page',
   '/product-details/getPDPTemplate': 'page',
   '/product-details/getMits': 'page',
-  '/product-details/getRecentlyViewedProducts': 'page',
-  // It empties the list to which the former adds, so it must not pass it.
+  // What still waits to join the list has to pass it.
   '/product-details/clearRecentlyViewedHistory': 'page',
 
   '/memberships/getMSS': 'frame',

@@ -27,7 +27,7 @@ type WishListContextValue = {
   isChoosing: boolean;
   getWishLists(awaitedBy?: AwaitedBy): Promise<void>;
   /** One list as it is now, its products in one of `wishListSorts` or in its own order. Null when it can't be had. */
-  wishListSelector(list: { id: string; sortMethod?: string }): Promise<WishList | null>;
+  wishListSelector(list: { id: string; sortMethod?: string }, awaitedBy?: AwaitedBy): Promise<WishList | null>;
   /** The ids of the lists that hold a product. Null when nobody can tell. */
   checkWishlistsIfEanExists(ean: string, awaitedBy?: AwaitedBy): Promise<string[] | null>;
 
@@ -84,9 +84,9 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
         await loadInto(fieldOf(get, set, 'wishList'), () => fetchWishLists({ uid }, awaitedBy));
       },
 
-      async wishListSelector({ id, sortMethod: sortBy }) {
+      async wishListSelector({ id, sortMethod: sortBy }, awaitedBy) {
         const uid = customerId();
-        return (uid && id && (await fetchWishLists({ uid, id, sortBy }))?.get(id)) || null;
+        return (uid && id && (await fetchWishLists({ uid, id, sortBy }, awaitedBy))?.get(id)) || null;
       },
 
       async checkWishlistsIfEanExists(ean, awaitedBy) {

@@ -1,3 +1,4 @@
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { remember } from '#/core/remember';
 import type { BookData } from '#/product/records';
@@ -20,9 +21,10 @@ export async function fetchBookDetails(
   ean: string,
   skuType: string,
   tell: (details: BookData) => void = () => {},
+  awaitedBy: AwaitedBy = 'page',
 ): Promise<BookData | null> {
-  const texts = Promise.all([getBookDescription(ean), getBookAvailableFomats(ean)]);
-  const search = searches.get('page', ean).catch(getStandardFailureAPIResponse);
+  const texts = Promise.all([getBookDescription(ean, awaitedBy), getBookAvailableFomats(ean, awaitedBy)]);
+  const search = searches.get(awaitedBy, ean).catch(getStandardFailureAPIResponse);
 
   const [tabs, formats] = await texts;
   if (!tabs.ok) return null;
@@ -35,12 +37,12 @@ export async function fetchBookDetails(
   tell(details);
 
   const salesRank = salesRankIn(await search);
-  const pdpTemplate = await getPDPTemplate(ean);
+  const pdpTemplate = await getPDPTemplate(ean, awaitedBy);
   const { seriesLinkURL = '', languageLinkURL = '' } = pdpTemplate.data?.response?.pdpTemplate ?? {};
   return { ...details, salesRank, seriesLink: seriesLinkURL, languageLink: languageLinkURL, pdpTemplate };
 }
 
-const searches = remember((awaitedBy, ean: string) => getSearchDetails(ean, awaitedBy), lasting);
+const searches = remember((awaitedBy, ean: string) => getSearchDetails(ean, { awaitedBy }), lasting);
 
 type Formats = Pick<BookData, 'formatDetails' | 'availableFormats' | 'newUsedProducts'>;
 

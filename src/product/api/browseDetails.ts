@@ -1,4 +1,5 @@
 import type { BookAuthors } from '#/catalog/contributors';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { commerceGet } from '#/core/gateway/commerceGet';
 import { needed, readList } from '#/core/http/records';
 
@@ -28,12 +29,16 @@ type Block = { type?: string; records?: { attributes?: { commonId?: string } }[]
 export type BrowseDetails = { primaryMainContent?: Block[] };
 
 /** Loads a page of the web store, such as an author's, by its address. */
-export const getBrowseDetails = (url: string) =>
-  commerceGet<{ browseDetails: BrowseDetails }>(GET_BROWSE_DETAILS_ENDPOINT, { url, clientId: 'ftdzxx' });
+export const getBrowseDetails = (url: string, awaitedBy?: AwaitedBy) =>
+  commerceGet<{ browseDetails: BrowseDetails }>(
+    GET_BROWSE_DETAILS_ENDPOINT,
+    { url, clientId: 'ftdzxx' },
+    { awaitedBy },
+  );
 
 /** What the web store shows about an author, by the address of their page; null when it can't be had. */
-export async function getBrowseDetailsData(url: string): Promise<BrowseDetailsModel | null> {
-  const { ok, data } = await getBrowseDetails(url);
+export async function getBrowseDetailsData(url: string, awaitedBy?: AwaitedBy): Promise<BrowseDetailsModel | null> {
+  const { ok, data } = await getBrowseDetails(url, awaitedBy);
   const browseDetails = ok && data?.response?.browseDetails;
   return browseDetails ? normalizeBrowseDetailsToModelArray(browseDetails) : null;
 }

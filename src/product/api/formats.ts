@@ -1,3 +1,4 @@
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { commerceGet } from '#/core/gateway/commerceGet';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import { needed, readList, shapedLike } from '#/core/http/records';
@@ -27,8 +28,8 @@ export type BookAvailableFormats = {
   newUsedProducts: NewUsedOffer[];
 };
 
-export const getBookAvailableFomats = (ean: string) =>
-  commerceGet<FormatsContent>(GET_BOOK_AVAILABLE_FORMATS_ENDPOINT, { ean });
+export const getBookAvailableFomats = (ean: string, awaitedBy?: AwaitedBy) =>
+  commerceGet<FormatsContent>(GET_BOOK_AVAILABLE_FORMATS_ENDPOINT, { ean }, { awaitedBy });
 
 const SHOWN_NAMES = new Map([
   ['Gift Card', 'Mail Gift Card'],

@@ -1,3 +1,4 @@
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { commerceGet } from '#/core/gateway/commerceGet';
 import { remember } from '#/core/remember';
 import type { PdpTemplate } from '#/product/records';
@@ -6,7 +7,7 @@ import { lasting } from './lasting';
 export const GET_PRODUCT_DETAILS_TEMPLATE = '/product-details/getPDPTemplate';
 
 /** Where a product's page leads: to its series, to its subjects. */
-export const getPDPTemplate = (ean: string) => templates.get('page', ean);
+export const getPDPTemplate = (ean: string, awaitedBy: AwaitedBy = 'page') => templates.get(awaitedBy, ean);
 
 const templates = remember(
   (awaitedBy, ean: string) =>

@@ -1,5 +1,6 @@
 import type { BookModel } from '#/catalog/bookModel';
 import { config } from '#/core/config/config';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { needed, readList } from '#/core/http/records';
 import { remember } from '#/core/remember';
@@ -14,9 +15,13 @@ type SeriesRecord = {
 type SeriesReply = CommerceReply<unknown, { moreInThisSeriesResults: { records?: SeriesRecord[] } }>;
 
 /** The other titles of a product's series; null when they can't be had. */
-export async function getMits(product: BookModel, { seriesLink, languageLink }: BookData) {
+export async function getMits(
+  product: BookModel,
+  { seriesLink, languageLink }: BookData,
+  awaitedBy: AwaitedBy = 'page',
+) {
   const { ean, workId, skuType, seriesNumber } = product;
-  const { data } = await series.get('page', {
+  const { data } = await series.get(awaitedBy, {
     ean,
     // The gateway wants texts, and knows "undefined" for what is missing.
     workId: String(workId),

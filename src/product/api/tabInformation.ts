@@ -1,5 +1,6 @@
 import type { Contributor } from '#/catalog/productRecord';
 import { productTypes } from '#/catalog/vocabulary';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { commerceGet } from '#/core/gateway/commerceGet';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import { asNumber, type Example, having, needed, readList, shapedLike } from '#/core/http/records';
@@ -39,7 +40,7 @@ type TabContent = { productTabDetails: RawTabs };
 type TabInformation = CommerceReply<unknown, TabContent>;
 
 /** The texts about a product: what it is about, who made it, what it consists of. */
-export const getBookDescription = (ean: string) => texts.get('page', ean);
+export const getBookDescription = (ean: string, awaitedBy: AwaitedBy = 'page') => texts.get(awaitedBy, ean);
 
 const texts = remember(
   (awaitedBy, ean: string) => commerceGet<TabContent>(GET_BOOK_DESCRIPTION_ENDPOINT, { ean }, { awaitedBy }),

@@ -16,6 +16,7 @@ import { Button } from '#/ui/buttons/Button';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { useWhileOpen } from '#/ui/screens/useWhileOpen';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import {
@@ -58,7 +59,8 @@ export function PdpScreen() {
 
 function ProductVisit({ visit }: { visit: Visit }) {
   const toast = useToast();
-  const [page] = useState(() => createProductPage(visit, toast));
+  const whileOpen = useWhileOpen();
+  const [page] = useState(() => createProductPage(visit, toast, whileOpen));
   return (
     <PdpContextProvider value={page}>
       <Upkeep openedFor={visit.ean} />

@@ -4,7 +4,8 @@ import type { ProductRecord } from '#/catalog/productRecord';
 import { useRecentlyViewed } from '#/catalog/recentlyViewed';
 import { useProductReviews } from '#/catalog/reviews/productReviews';
 import { fetchVersionInfo } from '#/core/config/versionInfo';
-import type { Awaiter } from '#/core/gateway/awaiter';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
+import type { WhileOpen } from '#/core/gateway/pageCalls';
 import { logDanger } from '#/core/log/console';
 import { showError } from '#/navigation/showError';
 import { fetchBookDetails } from '#/product/api/bookDetails';
@@ -60,7 +61,7 @@ export type LoadedProduct = ProductFacts & {
 const NOT_AVAILABLE = "We can't show this product right now. Please try again.";
 
 export const loadedProduct =
-  (visit: Visit): PagePart<LoadedProduct> =>
+  (visit: Visit, whileOpen: WhileOpen): PagePart<LoadedProduct> =>
   (set, get) => {
     /** By EAN. A format that the customer has seen before, or that was fetched ahead, shows at once. */
     const known = new Map<string, Partial<ProductFacts>>();
@@ -91,10 +92,10 @@ export const loadedProduct =
 
     /** What the customer has before them stays, and a format that can't be had is given back. */
     function giveUp(reason = NOT_AVAILABLE) {
-      const { product, former } = get();
+      const { product, former, isInFront } = get();
       if (!product && !former.product) return set({ loadError: reason });
       if (!product && former.product) pick(former.product.ean);
-      showError('product', { body: reason });
+      if (isInFront) showError('product', { body: reason });
     }
 
     function loadFacts(product: BookModel, loaders = [loadReviews, loadSweepstakes, loadDetails]) {
@@ -119,23 +120,28 @@ export const loadedProduct =
 
     async function loadDetails(product: BookModel) {
       const { ean, workId, skuType, isOutSourceEan } = product;
-      const details = await fetchBookDetails(ean, skuType, (early) => {
+      const awaitedBy = whileOpen('page');
+      function tell(early: BookData) {
         // After a pull-down, what the customer is reading stays until there is all of the new.
         if (!known.get(ean)?.productDetails) learn(ean, { productDetails: early });
         settle(ean, 'texts');
-      }).catch(logFailure);
+      }
+      const details = await fetchBookDetails(ean, skuType, tell, awaitedBy).catch(logFailure);
       if (details) learn(ean, { productDetails: details });
       settle(ean, 'texts', 'details');
       if (!details) return settle(ean, 'series');
 
-      const series = details.seriesLink && workId && skuType && (await getMits(product, details).catch(logFailure));
+      const hasSeries = details.seriesLink && workId && skuType;
+      const series = hasSeries && (await getMits(product, details, awaitedBy).catch(logFailure));
       if (series) learn(ean, { seriesItems: series });
       settle(ean, 'series');
 
       const offers = isOutSourceEan ? [] : (details.newUsedProducts ?? []);
       const others = [...(details.availableFormats ?? []), ...offers].map((other) => other.ean);
       const unknown = [...new Set(others)].filter((other) => !known.has(other));
-      if (unknown.length > 0) fetchCoversAhead((await fetchRecords(unknown, 'nobody')).records.map(learnRecord));
+      if (unknown.length === 0) return;
+      const { records } = await fetchRecords(unknown, whileOpen('nobody'));
+      fetchCoversAhead(records.map(learnRecord));
     }
 
     return {
@@ -147,7 +153,10 @@ export const loadedProduct =
       async loadProduct() {
         const { ean } = get();
         set({ loadError: undefined });
-        const { records, refusal } = await fetchRecords([ean]);
+        const awaitedBy = whileOpen('customer');
+        const { records, refusal } = await fetchRecords([ean], awaitedBy);
+        // Whoever has closed the page has seen nothing of it.
+        if (awaitedBy() === 'gone') return;
         const [record] = records;
         if (!record) {
           if (get().ean === ean) giveUp(refusal);
@@ -180,7 +189,7 @@ async function fetchSweepstakes(workId: string) {
 const fetchCoversAhead = (products: BookModel[]) =>
   fetchPicturesAhead(products.flatMap(({ imageList = [] }) => imageList.slice(0, 1).map(largestPicture)));
 
-async function fetchRecords(eans: string[], awaitedBy?: Awaiter) {
+async function fetchRecords(eans: string[], awaitedBy: AwaitedBy) {
   const { data } = await getBooksDetails(eans, awaitedBy);
   return { records: extractProductDetails(data), refusal: data?.response?.message };
 }

@@ -1,5 +1,6 @@
 import { createStore, type StateCreator, type StoreApi } from 'zustand';
 import { shallow } from 'zustand/shallow';
+import { always } from '#/core/gateway/pageCalls';
 import type { ToastHandle } from '#/ui/toasts/toasts';
 import { type AddRoad, addRoad } from './addRoad';
 import { defaultDeliveryOption, deliveryFacts } from './derived';
@@ -21,12 +22,12 @@ export type ProductPageState = LoadedProduct &
 export type ProductPage = StoreApi<ProductPageState>;
 export type PagePart<Part> = StateCreator<ProductPageState, [], [], Part>;
 
-export function createProductPage(visit: Visit, toast: ToastHandle | null): ProductPage {
+export function createProductPage(visit: Visit, toast: ToastHandle | null, whileOpen = always): ProductPage {
   const page = createStore<ProductPageState>()((...store) => ({
     toast,
     isInFront: true,
     setInFront: (isInFront) => store[0]({ isInFront }),
-    ...loadedProduct(visit)(...store),
+    ...loadedProduct(visit, whileOpen)(...store),
     ...pickup(...store),
     ...addRoad(...store),
     ...giftCardRoad(...store),

@@ -9,6 +9,7 @@ import { type Elsewhere, useElsewhere } from '#/search/elsewhere';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { useWhileOpen } from '#/ui/screens/useWhileOpen';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
@@ -28,8 +29,10 @@ export function BrowseResultsWithFilter({ browseUrl, openInstead }: BrowseResult
   const toast = useToast();
   const { openAbove } = useElsewhere();
   const navigation = useContext(NavigationContext);
+  const whileOpen = useWhileOpen();
   const [visit] = useState(() =>
     createBrowseVisit({
+      whileOpen,
       openInstead,
       openAbove,
       leave() {

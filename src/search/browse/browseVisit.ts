@@ -1,6 +1,8 @@
 import { createStore } from 'zustand';
 import { LL_ATT_PAGE_TITLE, LL_ATT_URL, LL_BROWSE_PAGE_VIEWED } from '#/core/analytics/events';
 import { report } from '#/core/analytics/report';
+import { always, type WhileOpen } from '#/core/gateway/pageCalls';
+import type { Waiting } from '#/core/http/apiResponse';
 import { WebRoutes } from '#/core/links/webRoutes';
 import { openDestination } from '#/navigation/service';
 import { type Elsewhere, linkedPage, productPage, webPage } from '#/search/elsewhere';
@@ -33,6 +35,7 @@ type BrowseVisit = Growth & {
 };
 
 type Owner = {
+  whileOpen?: WhileOpen;
   /** The address leads to another screen, so that nothing is left to show here. */
   openInstead(screen: Elsewhere): void;
   /** A filter leads to another screen. */
@@ -43,25 +46,26 @@ type Owner = {
   onFailure(): void;
 };
 
-type Ask = (signal: AbortSignal) => Promise<BrowsePageData | null>;
+type Ask = (waiting: Waiting) => Promise<BrowsePageData | null>;
 
 const fresh = { isLoading: false, hasFailed: false, isLoadingMore: false, hasMoreFailed: false, sortLabel: '' };
 
-export const createBrowseVisit = (owner: Owner) =>
+export const createBrowseVisit = ({ whileOpen = always, ...owner }: Owner) =>
   createStore<BrowseVisit>()((set, get) => {
     let startUrl = '';
     /** The page as it is before it has been sorted. */
     let unsortedUrl = '';
 
     const list = makeGrowingList<BrowsePageData>({
+      whileOpen,
       get,
       set,
       read: () => get().page,
       rowsOf: ({ filterResults }) => filterResults.results ?? [],
       show: (page, results) => set({ page: { ...page, filterResults: { ...page.filterResults, results } } }),
-      async askNext(page, signal) {
-        const next = await getBrowseDetailsData({ url: page.nextPageUrl, pageNumber: page.page + 1 }, signal);
-        if (next && !signal.aborted) reportView(next);
+      async askNext(page, waiting) {
+        const next = await getBrowseDetailsData({ url: page.nextPageUrl, pageNumber: page.page + 1 }, waiting);
+        if (next && !waiting.signal?.aborted) reportView(next);
         return next && withHeadOf(page, next);
       },
     });
@@ -70,7 +74,7 @@ export const createBrowseVisit = (owner: Owner) =>
     async function load(ask: Ask) {
       const signal = list.begin();
       set({ isLoading: true, isLoadingMore: false });
-      const page = await ask(signal);
+      const page = await ask({ signal, awaitedBy: whileOpen('customer') });
       return signal.aborted ? undefined : page;
     }
 
@@ -106,7 +110,7 @@ export const createBrowseVisit = (owner: Owner) =>
       const { page: former, isLoading } = get();
       if (isLoading || !former) return;
       await replace(
-        (signal) => getBrowseDetailsData({ url }, signal),
+        (waiting) => getBrowseDetailsData({ url }, waiting),
         (page) => putList(withHeadOf(former, page), sortLabel),
       );
     }
@@ -126,9 +130,8 @@ export const createBrowseVisit = (owner: Owner) =>
         if (place.kind === 'link') return owner.openInstead(linkedPage(place.address));
 
         const { kind, path: url } = place;
-        const page = await load((signal) =>
-          kind === 'page' ? getBrowseDetailsData({ url }, signal) : getNoResultsData({ url }),
-        );
+        const loadPage = kind === 'page' ? getBrowseDetailsData : getNoResultsData;
+        const page = await load((waiting) => loadPage({ url }, waiting));
         if (page === undefined) return;
         if (page === null) return set({ isLoading: false, hasFailed: true });
         const screen = screenInstead(page, browseUrl);
@@ -145,13 +148,13 @@ export const createBrowseVisit = (owner: Owner) =>
         if (get().isLoading) return;
         if (place.kind === 'product') return openDestination(productPage(place.ean));
         if (place.kind === 'webPage') return openDestination(webPage(place.address));
-        if (place.kind === 'missing') return replace(() => getNoResultsData({ url: place.path }));
+        if (place.kind === 'missing') return replace((waiting) => getNoResultsData({ url: place.path }, waiting));
 
         const isWholeShop = place.path.split('/').length === 4;
         if (isWholeShop && isLastFilter(get().page, address) && owner.leave()) return;
         const url = place.path.length < 2 ? startUrl : place.path;
         await replace(
-          (signal) => getBrowseDetailsData({ url }, signal),
+          (waiting) => getBrowseDetailsData({ url }, waiting),
           (page) => {
             const screen = screenInstead(page, url);
             if (screen) {

@@ -9,6 +9,7 @@ import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { useAnnouncement } from '#/ui/screens/useAnnouncement';
+import { useWhileOpen } from '#/ui/screens/useWhileOpen';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
@@ -27,8 +28,9 @@ type SearchResultsWithFilterProps = {
 /** Runs a search and shows what it finds, or opens where it leads. */
 export function SearchResultsWithFilter({ search, openInstead, style }: SearchResultsWithFilterProps) {
   const toast = useToast();
+  const whileOpen = useWhileOpen();
   const [visit] = useState(() =>
-    createResultsVisit({ onFailure: () => showErrorToast(TRY_AGAIN_LATER, uppermostToasts(toast)) }),
+    createResultsVisit({ whileOpen, onFailure: () => showErrorToast(TRY_AGAIN_LATER, uppermostToasts(toast)) }),
   );
   const { shown, isReloading, start } = useStore(visit);
 

@@ -1,5 +1,7 @@
 import { createStore } from 'zustand';
 import { LL_SEARCHED } from '#/core/analytics/events';
+import { always, type WhileOpen } from '#/core/gateway/pageCalls';
+import type { Waiting } from '#/core/http/apiResponse';
 import { engagement } from '#/platform/engagement';
 import { type Growth, makeGrowingList } from '#/search/growingList';
 import { getSearchResultsData, type SearchOutcome } from '#/search/loaders';
@@ -34,6 +36,7 @@ type ResultsVisit = Growth & {
 };
 
 type Owner = {
+  whileOpen?: WhileOpen;
   /** The list stays as it is, because the next one couldn't be loaded. */
   onFailure(): void;
 };
@@ -46,9 +49,10 @@ function reportSearch(term: string, results: SearchResultsData | null) {
 
 const fresh = { shown: null, isReloading: false, isLoadingMore: false, hasMoreFailed: false, sortLabel: '' };
 
-export const createResultsVisit = (owner: Owner) =>
+export const createResultsVisit = ({ whileOpen = always, onFailure }: Owner) =>
   createStore<ResultsVisit>()((set, get) => {
     let search: ResultsSearch = { searchTerm: '' };
+    const awaitedBy = whileOpen('customer');
 
     const shownResults = () => {
       const { shown } = get();
@@ -56,22 +60,23 @@ export const createResultsVisit = (owner: Owner) =>
     };
 
     const list = makeGrowingList<SearchResultsData>({
+      whileOpen,
       get,
       set,
       read: shownResults,
       rowsOf: ({ results }) => results,
       show: (page, results) =>
         set({ shown: { type: 'results', results: { ...page, results, totalResults: results.length } } }),
-      async askNext({ page, currentFilterTerm: filterTerm, currentSortTerm: sortTerm }, signal) {
-        const outcome = await ask({ filterTerm, sortTerm, page: page + 1 }, signal);
+      async askNext({ page, currentFilterTerm: filterTerm, currentSortTerm: sortTerm }, waiting) {
+        const outcome = await ask({ filterTerm, sortTerm, page: page + 1 }, waiting);
         return outcome.type === 'results' ? outcome.results : null;
       },
     });
 
     /** Another page or form of the same search. */
-    function ask(form: { filterTerm?: string; sortTerm?: string; page?: number }, signal: AbortSignal) {
+    function ask(form: { filterTerm?: string; sortTerm?: string; page?: number }, waiting: Waiting) {
       const { searchTerm, searchMode } = search;
-      return getSearchResultsData({ searchTerm, searchMode, ...form }, signal);
+      return getSearchResultsData({ searchTerm, searchMode, ...form }, waiting);
     }
 
     /** Loads the same search in another form. */
@@ -79,13 +84,13 @@ export const createResultsVisit = (owner: Owner) =>
       if (!shownResults() || get().isReloading) return;
       const signal = list.begin();
       set({ isReloading: true, isLoadingMore: false });
-      const outcome = await ask(form, signal);
+      const outcome = await ask(form, { signal, awaitedBy });
       if (signal.aborted) return;
       if (outcome.type === 'results') {
         set({ ...fresh, shown: outcome, sortLabel, listNumber: get().listNumber + 1 });
       } else {
         set({ isReloading: false });
-        owner.onFailure();
+        onFailure();
       }
       await list.goOn();
     }
@@ -99,10 +104,10 @@ export const createResultsVisit = (owner: Owner) =>
         const signal = list.begin();
         set({ ...fresh, listNumber: get().listNumber + 1 });
         const { curResult, ...request } = newSearch;
-        let outcome = await getSearchResultsData(request, signal);
+        let outcome = await getSearchResultsData(request, { signal, awaitedBy });
         if (outcome.type === 'nothingFound' && curResult && !signal.aborted) {
           request.searchTerm = curResult;
-          outcome = await getSearchResultsData(request, signal);
+          outcome = await getSearchResultsData(request, { signal, awaitedBy });
         }
         if (signal.aborted) return;
         set({ shown: outcome });

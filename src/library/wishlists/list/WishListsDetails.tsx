@@ -10,6 +10,7 @@ import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { useWhileOpen } from '#/ui/screens/useWhileOpen';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
 import { showErrorToast } from '#/ui/toasts/toasts';
@@ -38,7 +39,10 @@ export function WishListsDetails() {
 function ListPage({ id, isCustomer }: { id: string; isCustomer: boolean }) {
   const { lists, list, isGone } = useShownList(id);
   const toast = useToast();
-  const [visit] = useState(() => createListVisit(id, (problem) => showErrorToast(problem, uppermostToasts(toast))));
+  const whileOpen = useWhileOpen();
+  const [visit] = useState(() =>
+    createListVisit(id, (problem) => showErrorToast(problem, uppermostToasts(toast)), whileOpen('customer')),
+  );
   const { rows, isComplete, hasFailed, follow, drop } = useStore(visit);
   useListHeader(id, visit);
 

@@ -1,6 +1,7 @@
 import { createStore, type StoreApi } from 'zustand';
 import { fetchRatings } from '#/catalog/reviews/ratings';
 import { type Outcome, problemOf } from '#/core/change';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
 import { makeLatest } from '#/search/latestOnly';
 import type { Removals } from '#/search/list/UndoItem';
@@ -43,7 +44,7 @@ type ListVisitState = {
 export type ListVisit = StoreApi<ListVisitState>;
 
 /** `tell` says what went wrong. */
-export const createListVisit = (id: string, tell: (problem: string) => void): ListVisit =>
+export const createListVisit = (id: string, tell: (problem: string) => void, awaitedBy?: AwaitedBy): ListVisit =>
   createStore<ListVisitState>()((set, get) => {
     const pages = makeLatest();
     const orders = makeLatest();
@@ -61,7 +62,10 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
 
     /** The records of some products, without those that are here already. */
     const missingProducts = (eans: readonly string[]) =>
-      getPdpDetailsData(eans.filter((ean) => !paging.products.has(ean)));
+      getPdpDetailsData(
+        eans.filter((ean) => !paging.products.has(ean)),
+        { awaitedBy },
+      );
 
     const addRatings = (eans: readonly string[]) =>
       fetchRatings([...eans]).then((products) => take({ kind: 'details', products }));
@@ -87,7 +91,7 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
       removals: new Map(),
 
       async follow(list) {
-        const eans = await eansOf(list);
+        const eans = await eansOf(list, awaitedBy);
         // What shows already stays as it is.
         if (!eans) return set({ hasFailed: get().hasFailed || get().rows.length === 0 });
         // Whoever has come to the end sees what is new, too.
@@ -122,7 +126,7 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
         const signal = orders.begin();
         readMeanwhile = undefined;
         set({ isSorting: true });
-        const list = await useWishListContext.getState().wishListSelector({ id, sortMethod: sort });
+        const list = await useWishListContext.getState().wishListSelector({ id, sortMethod: sort }, awaitedBy);
         const sorted = paged(paging, { kind: 'sort', eans: list?.items.map(({ ean }) => ean) ?? [] });
         const eans = nextPage(sorted);
         const products = list && (await missingProducts(eans));
@@ -140,7 +144,7 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
       async resetSort() {
         const signal = orders.begin();
         set({ isSorting: true });
-        const list = await useWishListContext.getState().wishListSelector({ id });
+        const list = await useWishListContext.getState().wishListSelector({ id }, awaitedBy);
         if (signal.aborted) return;
         set({ isSorting: false });
         if (!list) return tell(TRY_AGAIN_LATER);
@@ -178,7 +182,8 @@ export const createListVisit = (id: string, tell: (problem: string) => void): Li
   });
 
 /** All products of a list. Null when they can't be had. */
-async function eansOf(known: WishList) {
-  const list = isWhole(known) ? known : await useWishListContext.getState().wishListSelector({ id: known.id });
+async function eansOf(known: WishList, awaitedBy?: AwaitedBy) {
+  const { wishListSelector } = useWishListContext.getState();
+  const list = isWhole(known) ? known : await wishListSelector({ id: known.id }, awaitedBy);
   return list?.items.map(({ ean }) => ean);
 }

@@ -14,6 +14,7 @@ import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { UntilLoaded } from '#/ui/screens/UntilLoaded';
 import { useLoaded } from '#/ui/screens/useLoaded';
+import { useWhileOpen } from '#/ui/screens/useWhileOpen';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { BookListSection } from './BookListSection';
@@ -35,8 +36,9 @@ declare module '#/navigation/routes' {
 /** Somebody who writes, plays or directs: their life and their works. */
 export function AuthorDetailsScreen() {
   const { author_details: author, ean } = useParams(Routes.PDP__AUTHOR_DETAILS);
-  const { data: works, retry } = useLoaded(author.url ?? '', getBrowseDetailsData);
-  const { data: details } = useLoaded(ean ?? '', fetchAuthorDetails);
+  const awaitedBy = useWhileOpen()('customer');
+  const { data: works, retry } = useLoaded(author.url ?? '', (url) => getBrowseDetailsData(url, awaitedBy));
+  const { data: details } = useLoaded(ean ?? '', () => fetchAuthorDetails(ean, awaitedBy));
   const nameScreen = useNameForBackButton();
 
   function openAllBooks() {

@@ -5,6 +5,7 @@ import { getRecommendedForYouProducts } from '#/product/api/recommendations';
 import type { ProductCover } from '#/product/records';
 import { LONG_PATIENCE_MS, useInTime } from '#/ui/screens/useInTime';
 import { useLoaded } from '#/ui/screens/useLoaded';
+import { useWhileOpen } from '#/ui/screens/useWhileOpen';
 
 /**
  * What customers of the product liked, too. The product that the page was opened with decides. The gateway is asked for them
@@ -12,7 +13,9 @@ import { useLoaded } from '#/ui/screens/useLoaded';
  */
 export function useRecommendedForYou(ean: string) {
   const [openedWith] = useState(ean);
-  return useInTime(useLoaded(openedWith, getRecommendedForYouProducts).data, LONG_PATIENCE_MS);
+  const whileOpen = useWhileOpen();
+  const { data } = useLoaded(openedWith, () => getRecommendedForYouProducts(openedWith, whileOpen('nobody')));
+  return useInTime(data, LONG_PATIENCE_MS);
 }
 
 export const RecommendedForYou = ({ products }: { products: ProductCover[] }) => (
