@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { appInBrowser, control, requestsTo, signIn } from './app';
+import { appInBrowser, control, pressBack, requestsTo, signIn } from './app';
 
 const app = appInBrowser();
 
@@ -47,6 +47,27 @@ test('three letters lead a guest to a book, and the book into the cart', async (
     .click();
   await row(page, 'Dracula').waitFor();
   assert.equal(await field(page).inputValue(), 'Dracula');
+});
+
+test('whoever turns from one book to the next waits only for the one before them', async () => {
+  const page = await openSearchTab();
+  await search(page, 'classic');
+  const rowAt = (place: number) => page.getByRole('button', { name: new RegExp(`^${place} of \\d+, `) });
+  const book = page.getByTestId(/^pdpScreen_title_/);
+  await rowAt(1).waitFor();
+  await control('faults', { path: '/ecom/', delayMs: 3000 });
+  for (const place of [1, 2, 3]) {
+    await rowAt(place).click();
+    await page.waitForTimeout(500);
+    await pressBack(page);
+    await rowAt(place).click({ trial: true });
+    assert.equal(await book.count(), 0);
+  }
+  await rowAt(4).click();
+  // One reply, and what is left of patience with the call under way.
+  await book.waitFor({ timeout: 6500 });
+  // The rest comes, too.
+  await page.getByText('Overview').last().waitFor({ timeout: 20_000 });
 });
 
 test('whatever order the replies come in, the results belong to the words above them', async () => {
