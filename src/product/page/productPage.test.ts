@@ -3,6 +3,8 @@ import { DELIVERY_OPTIONS } from '#/cart/delivery/deliveryOptions';
 import type { ProductRecord } from '#/catalog/productRecord';
 import { forgetCustomer } from '#/core/customer';
 import { atgApiRequest, atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
+import { awaiterNow } from '#/core/gateway/callQueue';
+import { createPageCalls } from '#/core/gateway/pageCalls';
 import type { ApiRequestOptions } from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
 import { navigate } from '#/navigation/service';
@@ -296,6 +298,35 @@ test('a product that nobody knows leaves a reason instead of a page', async () =
   const page = createProductPage({ ean: 'gone' }, toast);
   await page.getState().loadProduct();
   expect(page.getState().loadError).toBe('No longer available');
+});
+
+describe('a page that is closed', () => {
+  test('before its record has come asks for nothing more, and tells of no failure', async () => {
+    const { whileOpen, stand } = createPageCalls();
+    const page = createProductPage({ ean: 'paperback' }, toast, whileOpen);
+    const loading = page.getState().loadProduct();
+    stand('closed');
+    await loading;
+    await settle();
+    expect(atgApiRequest).toHaveBeenCalledTimes(1);
+    expect(showError).not.toHaveBeenCalled();
+  });
+
+  test('later ends its calls, but not what the shop keeps of the visit', async () => {
+    const { whileOpen, stand } = createPageCalls();
+    const page = createProductPage({ ean: 'paperback' }, toast, whileOpen);
+    await page.getState().loadProduct();
+    stand('closed');
+    const waiters = jest
+      .mocked(atgApiRequest)
+      .mock.calls.map(([{ endpoint, awaitedBy = 'customer' }]) => [endpoint.split('/').at(-1), awaiterNow(awaitedBy)]);
+    expect(Object.fromEntries(waiters)).toMatchObject({
+      getProductTabInformation: 'gone',
+      getAllFormatsAndEditions: 'gone',
+      getSearchDetails: 'gone',
+      getRecentlyViewedProducts: 'nobody',
+    });
+  });
 });
 
 test('a configuration that was lost at the start is asked for again', async () => {
