@@ -26,7 +26,7 @@ declare module '#/core/holders/createHolder' {
 
 const MAX_EANS_TO_SHOW = 20;
 
-/** Nobody waits until a product has joined the list. Only one that did so after the list was emptied would be back in it. */
+/** Nobody waits until a product has joined the list. But it has to do so before the list is emptied, or it would stay. */
 let isBeingEmptied = false;
 const joining = () => (isBeingEmptied ? 'page' : 'nobody');
 

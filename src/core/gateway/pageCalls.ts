@@ -7,7 +7,7 @@ type Standing = 'inFront' | 'covered' | 'closed';
 /** Tells a call of a page who waits for it: `awaiter`, as long as the customer looks at that page. */
 export type WhileOpen = (awaiter: Awaiter) => () => Awaiter;
 
-/** For who asks without a page, or for several. */
+/** For whoever has no page that could be left. */
 export const always: WhileOpen = (awaiter) => () => awaiter;
 
 /**
