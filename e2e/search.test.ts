@@ -175,7 +175,7 @@ test('an endless list grows without losing the place, and goes on after a lost p
   assert.deepEqual(await book.boundingBox(), place);
 
   const pages = (await requestsTo('/getSearchDetails')).map(({ body }) => (body as { pageNumber: number }).pageNumber);
-  assert.deepEqual(pages.slice(0, 4), [1, 2, 2, 3]);
+  assert.deepEqual(pages.slice(0, 5), [1, 2, 2, 2, 3]);
 });
 
 test('a search that can’t be carried out says so, and can be tried again', async () => {
