@@ -94,8 +94,8 @@ test.each([
 test('who comes back by a link hears that their order was refused, until they have read it', async () => {
   const message = 'Your bank has refused this order.';
   const refusal = { response: { success: false, code: 'QF801', message } };
-  await control('faults', { path: '/commitOrder', times: 1, status: 200, body: refusal });
   await orderAsCustomer();
+  await control('faults', { path: '/commitOrder', times: 1, status: 200, body: refusal });
   await leaveApp();
   await nextOrders();
   await pause(3000);
