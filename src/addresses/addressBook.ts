@@ -3,7 +3,7 @@ import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { createHolder } from '#/core/holders/createHolder';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { readList } from '#/core/http/records';
-import { fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
+import { fieldOf, type Load, loadInto, notLoaded, outdate } from '#/core/load';
 import { putFirst } from '#/core/putFirst';
 import { digitsIn } from '#/core/text/digits';
 import { judgeBySuccess } from '#/core/validation/validators';
@@ -26,6 +26,8 @@ export type AddressBook = {
   /** The default address first. Guests have none, and nothing is loaded for them. */
   addresses: Load<SavedAddress[]>;
   load(awaitedBy?: AwaitedBy): Promise<void>;
+  /** The same after a change of them. When it fails, nothing stands there rather than what was before. */
+  loadChanged(awaitedBy?: AwaitedBy): Promise<void>;
 
   /** Of a change that is done, `addresses` tells before it ends. */
   add(address: AddressForm): Promise<Outcome>;
@@ -65,7 +67,7 @@ export const { useHolder: useAddressBook } = createHolder('addressBook', (set, g
     if (outcome.kind !== 'done') return outcome;
     const addresses = addressesIn(outcome.data?.response?.userDetails?.userInfo);
     if (addresses) set({ addresses: { data: addresses, status: 'loaded' } });
-    else await get().load();
+    else await get().loadChanged();
     return outcome;
   }
 
@@ -75,6 +77,11 @@ export const { useHolder: useAddressBook } = createHolder('addressBook', (set, g
 
     async load(awaitedBy = get().addresses.data ? 'page' : 'customer') {
       if (customerId()) await loadInto(fieldOf(get, set, 'addresses'), () => fetchAddresses(awaitedBy));
+    },
+
+    loadChanged(awaitedBy) {
+      outdate(fieldOf(get, set, 'addresses'));
+      return get().load(awaitedBy);
     },
 
     add(address) {

@@ -51,7 +51,7 @@ export type OrderOperations = {
 
   /** Loads the order anew. When that fails, the customer is told, what the cart held stays, and this gives false. */
   refreshCart(options?: LoadOptions): Promise<boolean>;
-  /** The same, for whoever has just changed the order. */
+  /** The same, for whoever has just changed the order: that has worked, so no failure is told over the screen. */
   refreshCartWithNewPrice(): Promise<boolean>;
   /** Loads what the order costs; with `isRepriced` the gateway works the prices out anew before. */
   getShopOrderSummaryAction(isRepriced?: boolean, options?: LoadOptions): Promise<void>;

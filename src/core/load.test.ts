@@ -1,4 +1,4 @@
-import { type Load, loadInto, notLoaded } from './load';
+import { type Load, loadInto, notLoaded, outdate } from './load';
 
 let kept: Load<string>;
 const place = {
@@ -22,6 +22,20 @@ test('what was there stays while it is loaded anew, and when that fails', async 
   const third = loadInto(place, () => Promise.reject(new Error('away')));
   expect(kept).toEqual({ data: 'Hound', status: 'loading' });
   expect(await third).toEqual({ data: 'Hound', status: 'failed' });
+});
+
+test('what was there before a change never stands for the present, however often that fails to come', async () => {
+  await loadInto(place, async () => 'Hound');
+  const former = loadInto(place, async () => 'Hound');
+  outdate(place);
+  await former;
+  const overtaken = loadInto(place, fail);
+  expect(kept.data).toBe('Hound');
+  await Promise.all([overtaken, loadInto(place, fail)]);
+  expect(kept).toEqual({ data: null, status: 'failed' });
+  await loadInto(place, async () => 'Emma');
+  await loadInto(place, fail);
+  expect(kept.data).toBe('Emma');
 });
 
 test('a late reply shows neither over a newer one nor to the next customer', async () => {

@@ -11,14 +11,22 @@ export type Load<Data> = {
   data: Data | null | undefined;
   /** How the latest load stands. */
   status: 'loading' | 'loaded' | 'failed';
+  /** It has been changed since: should the next load fail, nobody takes what was there before for the present. */
+  isOutdated?: true;
 };
 
 export const notLoaded: Load<never> = { data: undefined, status: 'loading' };
 
-export const begin = <Data>({ data }: Load<Data>): Load<Data> => ({ data: data ?? undefined, status: 'loading' });
+export const begin = <Data>({ data, ...load }: Load<Data>): Load<Data> => ({
+  ...load,
+  data: data ?? undefined,
+  status: 'loading',
+});
 
-export const end = <Data>(begun: Load<Data>, data: Data | null): Load<Data> =>
-  data === null ? { data: begun.data ?? null, status: 'failed' } : { data, status: 'loaded' };
+export function end<Data>({ data: former = null, isOutdated }: Load<Data>, data: Data | null): Load<Data> {
+  if (data !== null) return { data, status: 'loaded' };
+  return { data: isOutdated ? null : former, status: 'failed' };
+}
 
 /** Where a load is kept. */
 type Place<Data> = { read(): Load<Data>; show(load: Load<Data>): void };
@@ -45,6 +53,9 @@ export const entryOf = <Name extends string, Data>(
 });
 
 type Loads<Data> = Record<string, Load<Data>>;
+
+/** For whoever has changed what is kept there. They have it loaded anew next. */
+export const outdate = <Data>({ read, show }: Place<Data>) => show({ ...begin(read()), isOutdated: true });
 
 /**
  * Loads what is kept in one place for all who show it. `ask` gives null, or raises, when it can't be had. Of several loads

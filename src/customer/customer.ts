@@ -76,6 +76,12 @@ export const { useHolder: useCustomer } = createHolder<'customer'>('customer', (
 /** The signed-in customer, as the commerce gateway knows them; nobody for a guest. */
 export const customerId = () => useCustomer.getState().atgProfile?.atgUserId;
 
+/** Whoever changes the membership outdates it, and has the account loaded anew. */
+export const membershipPlace = {
+  read: () => useCustomer.getState().membership,
+  show: (membership: Load<MembershipRecord>) => useCustomer.setState({ membership }),
+};
+
 type Sessions = Pick<CustomerState, 'userLoginSession' | 'guestUserLoginSession'>;
 
 /** Replaces one of the sessions or both, with all that follows from them. */

@@ -1,5 +1,7 @@
 import { change } from '#/core/change';
 import { commercePost } from '#/core/gateway/commercePost';
+import { outdate } from '#/core/load';
+import { membershipPlace } from '#/customer/customer';
 import { useMembershipContext } from './MembershipContext';
 import { loadMembershipType } from './membershipType';
 
@@ -19,6 +21,7 @@ export async function joinRewards() {
     }),
   );
   if (outcome.kind === 'dropped') return false;
+  if (outcome.kind !== 'refused') outdate(membershipPlace);
   // Who has joined elsewhere is refused, and is a member all the same.
   const type = await loadMembershipType();
   return outcome.kind === 'done' || type === 'rewards' || type === 'legacyRewards';

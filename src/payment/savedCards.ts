@@ -4,7 +4,7 @@ import { change, NOT_ARRIVED, type Outcome } from '#/core/change';
 import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { createHolder } from '#/core/holders/createHolder';
 import { needed, readList, shapedLike } from '#/core/http/records';
-import { fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
+import { fieldOf, type Load, loadInto, notLoaded, outdate } from '#/core/load';
 import { putFirst } from '#/core/putFirst';
 import type { ErrorEnvelope } from '#/core/validation/validateAPIResponse';
 import { customerId } from '#/customer/customer';
@@ -34,6 +34,8 @@ export type SavedCards = {
   /** The default card first. Guests have none, and nothing is loaded for them. */
   cards: Load<SavedCreditCard[]>;
   load(awaitedBy?: AwaitedBy): Promise<void>;
+  /** The same after a change of them. When it fails, nothing stands there rather than what was before. */
+  loadChanged(): Promise<void>;
   /** The list is loaded anew before they end. After a refusal the account's settings are open. */
   makeDefault(creditCardNickName: string): Promise<Outcome<ErrorEnvelope>>;
   remove(creditCardNickName: string): Promise<Outcome<ErrorEnvelope>>;
@@ -53,6 +55,11 @@ export const { useHolder: useSavedCards } = createHolder('savedCards', (set, get
     if (customerId()) await loadInto(fieldOf(get, set, 'cards'), () => fetchSavedCards(awaitedBy));
   },
 
+  loadChanged() {
+    outdate(fieldOf(get, set, 'cards'));
+    return get().load();
+  },
+
   async makeDefault(creditCardNickName) {
     const outcome = await change(() => setCCAsDefault({ atgUserId: customerId() ?? '', creditCardNickName }), {
       hasHappened: async () =>
@@ -60,7 +67,7 @@ export const { useHolder: useSavedCards } = createHolder('savedCards', (set, get
           (card) => card.creditCardNickName === creditCardNickName && card.defaultPayment,
         ),
     });
-    return follow(outcome, get().load);
+    return follow(outcome);
   },
 
   async remove(creditCardNickName) {
@@ -68,12 +75,13 @@ export const { useHolder: useSavedCards } = createHolder('savedCards', (set, get
       hasHappened: async () =>
         (await fetchSavedCards())?.every((card) => card.creditCardNickName !== creditCardNickName),
     });
-    return follow(outcome, get().load);
+    return follow(outcome);
   },
 }));
 
-async function follow(outcome: Outcome<ErrorEnvelope>, load: () => Promise<void>) {
-  await load();
+async function follow(outcome: Outcome<ErrorEnvelope>) {
+  const { load, loadChanged } = useSavedCards.getState();
+  await (outcome.kind === 'refused' ? load() : loadChanged());
   // What the gateway refuses here is put right in the account's settings.
   if (outcome.kind === 'refused' && outcome.code !== NOT_ARRIVED) navigate(Routes.ACCOUNT_SETTINGS);
   return outcome;

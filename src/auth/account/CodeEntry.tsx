@@ -9,8 +9,8 @@ import { theme } from '#/ui/theme/theme';
 import { CODE_LENGTH, typeIntoCode } from './oneTimeCode';
 
 type CodeEntryProps = {
-  /** The last code was wrong. */
-  isIncorrect: boolean;
+  /** What was wrong with the last code. */
+  problem?: string;
   /** Has another code sent. */
   onResend: () => Promise<void>;
   /** Gives whether the code was right. */
@@ -20,7 +20,7 @@ type CodeEntryProps = {
 const noDigits = Array<string>(CODE_LENGTH).fill('');
 
 /** Takes a one-time code, a digit a box. */
-export function CodeEntry({ isIncorrect, onResend, onVerify }: CodeEntryProps) {
+export function CodeEntry({ problem, onResend, onVerify }: CodeEntryProps) {
   const [digits, setDigits] = useState(noDigits);
   const [focused, setFocused] = useState<number | null>(null);
   const verification = useBusy();
@@ -31,7 +31,7 @@ export function CodeEntry({ isIncorrect, onResend, onVerify }: CodeEntryProps) {
   /** The box to which the customer is being led. */
   const awaited = useRef<number>(null);
   // The next code begins with empty boxes, and its first digit answers the error.
-  const isRefused = isIncorrect && digits.join('') === '';
+  const shownProblem = digits.join('') === '' ? problem : undefined;
 
   const show = (changed: string[]) => {
     latest.current = changed;
@@ -91,12 +91,12 @@ export function CodeEntry({ isIncorrect, onResend, onVerify }: CodeEntryProps) {
                 boxes.current[position] = box;
               }}
               selectTextOnFocus
-              style={[styles.box, focused === position && styles.focusedBox, isRefused && styles.wrongBox]}
+              style={[styles.box, focused === position && styles.focusedBox, shownProblem && styles.wrongBox]}
               value={digit}
             />
           ))}
         </View>
-        <FormError>{isRefused ? 'Incorrect code. Please try entering your one-time code again.' : undefined}</FormError>
+        <FormError>{shownProblem}</FormError>
       </View>
       <View>
         <Text style={styles.text}>Didn't Reveive a code?</Text>

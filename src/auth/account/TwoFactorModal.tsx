@@ -8,6 +8,9 @@ import { type CodeChannel, isOneTimeCodeRight, sendOneTimeCode } from './oneTime
 
 const MOST_TRIES = 3;
 
+const INCORRECT = 'Incorrect code. Please try entering your one-time code again.';
+const NO_ANSWER = 'We got no answer, so we could not check your code. Please have a new one sent.';
+
 type TwoFactorModalProps = {
   open: boolean;
   /** Called when the customer closes the sheet without a code. */
@@ -23,17 +26,22 @@ export function TwoFactorModal({ open, toggle, validate, fromEmailorPhone = fals
   const [channel, setChannel] = useState<CodeChannel | null>(null);
   const [isCodeSent, setIsCodeSent] = useState(false);
   const [failedTries, setFailedTries] = useState(0);
+  const [isUnanswered, setIsUnanswered] = useState(false);
   const [isLimitReached, setIsLimitReached] = useState(false);
 
   const sendCode = async () => {
     if (!channel) return;
     setIsCodeSent(true);
+    setIsUnanswered(false);
     setIsLimitReached(false);
     await sendOneTimeCode(channel);
   };
 
   const verify = async (code: string) => {
-    if (channel && code && (await isOneTimeCodeRight(channel, code))) {
+    const isRight = channel && code ? await isOneTimeCodeRight(channel, code) : false;
+    setIsUnanswered(isRight === undefined);
+    if (isRight === undefined) return false;
+    if (isRight) {
       useCustomer.setState({ askForTfaDate: Date.now() });
       setFailedTries(0);
       validate(true);
@@ -46,10 +54,12 @@ export function TwoFactorModal({ open, toggle, validate, fromEmailorPhone = fals
     return false;
   };
 
+  const refusal = failedTries > 0 ? INCORRECT : undefined;
+
   return (
     <ModalControl header={<SheetTitle text="Two Step Verification" />} isFullWidth isOpen={open} onDismiss={toggle}>
       {isCodeSent ? (
-        <CodeEntry isIncorrect={failedTries > 0} onResend={sendCode} onVerify={verify} />
+        <CodeEntry onResend={sendCode} onVerify={verify} problem={isUnanswered ? NO_ANSWER : refusal} />
       ) : (
         <ChannelChoice
           chosen={channel}

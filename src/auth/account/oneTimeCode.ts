@@ -1,6 +1,7 @@
 import { config } from '#/core/config/config';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
 import type { CommerceReply } from '#/core/gateway/commercePost';
+import { isTurnedAway, isUnanswered } from '#/core/http/askAgain';
 import { logDanger } from '#/core/log/console';
 import { digitsIn } from '#/core/text/digits';
 
@@ -24,10 +25,11 @@ export async function sendOneTimeCode(channel: CodeChannel) {
   await post(GENERATE_2FATOKEN, { ...channel, source: 'qf-mobile' });
 }
 
-/** Whether the customer got the code. An unanswered question counts as a wrong code. */
+/** Whether it is the code that the customer got; undefined when nobody says so. It may be spent all the same. */
 export async function isOneTimeCodeRight(channel: CodeChannel, otp: string) {
   const reply = await post(VALIDATE_2FATOKEN, { ...channel, otp });
-  return Boolean(reply?.ok && reply.data?.response?.success);
+  if (!reply || isUnanswered(reply) || isTurnedAway(reply)) return undefined;
+  return Boolean(reply.ok && reply.data?.response?.success);
 }
 
 /** A number of ten digits in groups; any other as it is. */

@@ -1,6 +1,7 @@
 import { useCartContext } from '#/cart/CartContext';
 import type { addItemToCart } from '#/cart/calls/cartCalls';
 import type { CartContextValue } from '#/cart/cartContextValue';
+import { noteAddition } from '#/cart/operations/acceptedChanges';
 import { changeOrder } from '#/cart/operations/changeOrder';
 import { readOrder } from '#/cart/order/readOrder';
 import { problemOf } from '#/core/change';
@@ -39,10 +40,8 @@ export async function sendToCart(
       id,
       ean: catalogRefId,
     }));
-    const { cartData, updateCartCount } = useCartContext.getState();
-    // Not every reply holds the order, but it isn't empty any more.
-    updateCartCount(Math.max(cartData.itemCount, 1));
-    const items = lines ?? cartData.items;
+    noteAddition(useCartContext);
+    const items = lines ?? useCartContext.getState().cartData.items;
     return { isAdded: true, lineId: items.findLast((line) => line.ean === ean)?.id };
   }
   const isRefused = outcome.kind === 'refused' && Boolean(outcome.reason);

@@ -1,5 +1,5 @@
 import type { CartStore } from '#/cart/cartContextValue';
-import type { CartItemData } from '#/cart/order/cartData';
+import type { CartItemData, SelectedCartCard } from '#/cart/order/cartData';
 
 // What the gateway has accepted stands in the record at once: the order may not be had anew.
 
@@ -12,6 +12,22 @@ export function changeItems({ setState }: CartStore, change: (items: CartItemDat
 }
 
 const countPieces = (items: CartItemData[]) => items.reduce((sum, { quantity }) => sum + quantity, 0);
+
+/** Something has come into the cart. Until that is loaded, nobody knows more than that it isn't empty. */
+export function noteAddition({ getState }: CartStore) {
+  const { cartData, updateCartCount } = getState();
+  updateCartCount(Math.max(cartData.itemCount, 1));
+}
+
+/** A card has come to pay for the order. */
+export function payWith({ getState, setState }: CartStore, card: Omit<SelectedCartCard, 'creditCardNumber'>) {
+  const { cartData } = getState();
+  const { displayNumber, creditCardType, nameOnCard, billingAddress } = card;
+  // The order has been loaded since, and spells it in its own way.
+  if (cartData.selectedCard?.displayNumber === displayNumber) return;
+  const selectedCard = { creditCardNumber: displayNumber, displayNumber, creditCardType, nameOnCard, billingAddress };
+  setState({ cartData: { ...cartData, selectedCard } });
+}
 
 /** Items leave the cart, each with its protection plan. */
 export const takeOut = (store: CartStore, ids: string[]) =>

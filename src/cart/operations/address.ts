@@ -36,6 +36,13 @@ const parcelAddressIn = (reply: OrderReply | null) =>
     ({ shippingGroupClassType }) => shippingGroupClassType === ShippingGroupType.HARD_GOODS,
   )?.shippingAddress;
 
+/** The order has been sent there, where taxes and speeds may be others. */
+function showSent({ getState, setState }: CartStore, userShippingAddress: AddressRecord) {
+  setState({ userShippingAddress });
+  outdatePrice();
+  getState().refreshCart({ isQuiet: true, awaitedBy: 'page' });
+}
+
 export const addressOperations = ({ getState, setState }: CartStore): AddressOperations => ({
   async addAddressAction(address) {
     const outcome = await change(() => addAddress({ ...address, profileId: customerId() ?? '' }), {
@@ -44,18 +51,14 @@ export const addressOperations = ({ getState, setState }: CartStore): AddressOpe
     });
     noteError('add', outcome);
     if (outcome.kind !== 'done') return { success: false, errorMessage: problemOf(outcome, FALLBACK) ?? '' };
-    // Customers choose among the addresses of their book; a guest has this one, and taxes may be others there.
-    if (!customerId()) {
-      setState({ userShippingAddress: parcelAddressIn(outcome.data) ?? address });
-      outdatePrice();
-      getState().refreshCart({ isQuiet: true, awaitedBy: 'page' });
-    }
+    showSent({ getState, setState }, parcelAddressIn(outcome.data) ?? address);
     return { success: true, errorMessage: '' };
   },
 
   async editShippingAddressAction(address) {
     const outcome = await change(() => editShippingAddress(address), { hasHappened: goesTo(address) });
     noteError('change', outcome);
+    if (outcome.kind === 'done') showSent({ getState, setState }, outcome.data?.shippingAddress ?? address);
     return outcome.kind === 'done';
   },
 
@@ -65,7 +68,7 @@ export const addressOperations = ({ getState, setState }: CartStore): AddressOpe
       judge: validateSelectShippingAddress,
       hasHappened: address && goesTo(address),
     });
-    await getState().getShopOrderSummaryAction();
+    await getState().getShopOrderSummaryAction(false, { isQuiet: true });
     if (outcome.kind === 'done') setState({ userShippingAddress: outcome.data?.shippingAddress ?? address });
     const message = problemOf(outcome, FALLBACK);
     if (message) setState({ selectShippingAddressError: { message } });

@@ -57,14 +57,13 @@ export async function areChangesMade() {
 async function make<Body>(store: CartStore, orderChange: OrderChange<Body>) {
   const { send, isMade, onOutcome = showRefusal, isShownLater = false, endsWhenMade = false } = orderChange;
   let isShown = false;
-  const look = async () => {
-    isShown = await loadCart(store, { isQuiet: true });
-    return isShown;
-  };
   letPressPass();
   const making = change(send, {
-    // What took the reply may have taken that of the first look, too. The order has to be shown anew anyway.
-    hasHappened: async () => ((await look()) || (await look()) ? isMade(store.getState()) : undefined),
+    // The order has to be shown anew anyway.
+    async hasHappened() {
+      isShown = await loadCart(store);
+      return isShown ? isMade(store.getState()) : undefined;
+    },
   }).then((outcome) => {
     if (outcome.kind === 'done' && !isShown) showChange(store, outcome.data);
     onOutcome(outcome);
@@ -72,7 +71,7 @@ async function make<Body>(store: CartStore, orderChange: OrderChange<Body>) {
   });
   const outcome = await asOneChange(making, ({ kind }) => kind === 'done');
   if (isShown || isShownLater || !['done', 'refused'].includes(outcome.kind)) return outcome;
-  const showing = loadCart(store, { isQuiet: outcome.kind !== 'done' });
+  const showing = loadCart(store);
   if (!endsWhenMade || outcome.kind !== 'done') await showing;
   return outcome;
 }

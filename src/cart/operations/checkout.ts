@@ -10,7 +10,7 @@ export const checkoutOperations = (store: CartStore): Pick<OrderOperations, 'get
   async getCheckout() {
     const isAccepted = await beginCheckout(store);
     // The customer stays with the cart, which may have changed on the way.
-    if (!isAccepted) await loadCart(store, { isQuiet: true });
+    if (!isAccepted) await loadCart(store);
     return isAccepted;
   },
 });

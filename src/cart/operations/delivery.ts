@@ -27,7 +27,7 @@ export const deliveryOperations = (store: CartStore): Pick<OrderOperations, Name
       if (isFirst) {
         const { kind } = await switchLine(itemId, false, { isShownLater: true });
         if (kind !== 'done') {
-          await loadCart(store, { isQuiet: true });
+          await loadCart(store);
           return;
         }
       }

@@ -29,9 +29,12 @@ export function letPressPass() {
   priceLoad.letOthersPass();
 }
 
-/** Loads the order and what it costs, and gives whether the cart shows what the gateway has. */
+/**
+ * Loads the order and what it costs, and gives whether the cart shows what the gateway has. What is missing says so in its own
+ * place: nothing more is told, unless the customer has asked for this load.
+ */
 export function loadCart(store: CartStore, options: LoadOptions = {}): Promise<boolean> {
-  const { awaitedBy = 'customer', isQuiet, needsNoPrice } = options;
+  const { awaitedBy = 'customer', isQuiet = true, needsNoPrice } = options;
   if (!useCustomer.getState().isAuthenticated) {
     if (isAppLaunchInProgress()) {
       return waitIfAppLaunchInProgress().then(() => loadCart(store, options));
@@ -49,7 +52,7 @@ export function loadCart(store: CartStore, options: LoadOptions = {}): Promise<b
   return needsNoPrice ? loading.then((shown) => shown !== null) : isPriced;
 }
 
-async function load(store: CartStore, coming: ComingLoad, isQuiet?: boolean) {
+async function load(store: CartStore, coming: ComingLoad, isQuiet: boolean) {
   let shown: Shown = null;
   const ask = async () => {
     shown = await askForOrder(store, coming, isQuiet);
@@ -60,7 +63,7 @@ async function load(store: CartStore, coming: ComingLoad, isQuiet?: boolean) {
   return shown;
 }
 
-async function askForOrder(store: CartStore, { awaitedBy, isOvertaken, arrive }: ComingLoad, isQuiet?: boolean) {
+async function askForOrder(store: CartStore, { awaitedBy, isOvertaken, arrive }: ComingLoad, isQuiet: boolean) {
   const reply = await getOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse);
   arrive();
   const needsNoPrice = !isPriceAwaited;
@@ -81,8 +84,9 @@ async function askForOrder(store: CartStore, { awaitedBy, isOvertaken, arrive }:
 type Names = 'refreshCart' | 'refreshCartWithNewPrice' | 'getShopOrderSummaryAction' | 'handleShowErrorToastMessage';
 
 export const loadingOperations = (store: CartStore): Pick<OrderOperations, Names> => ({
-  refreshCart: (options) => loadCart(store, options),
-  refreshCartWithNewPrice: () => loadCart(store),
-  getShopOrderSummaryAction: (isRepriced, options) => (isRepriced ? loadNewPrice : loadPrice)(store, options),
+  refreshCart: (options) => loadCart(store, { isQuiet: false, ...options }),
+  refreshCartWithNewPrice: () => store.getState().refreshCart({ isQuiet: true }),
+  getShopOrderSummaryAction: (isRepriced, options) =>
+    (isRepriced ? loadNewPrice : loadPrice)(store, { isQuiet: false, ...options }),
   handleShowErrorToastMessage: (message) => showError('cart', { body: message || DEFAULT_MESSAGE }),
 });

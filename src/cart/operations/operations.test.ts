@@ -122,15 +122,14 @@ function actAndLose(path: string) {
 const shownQuantities = () => cart().cartData.items.map(({ id, quantity }) => [id, quantity]);
 
 test.each([
-  ['their own replies', '/cart-checkout/', undefined],
-  ['the order itself', '/detailed', /^Something went wrong with the order/],
-])('changes count although %s get lost', async (_, path, text) => {
+  ['their own replies', '/cart-checkout/'],
+  ['the order itself', '/detailed'],
+])('changes count, and nothing sounds as if they had failed, although %s get lost', async (_, path) => {
   actAndLose(path);
   expect(await cart().modifyCart({ id: 'a', modifier: 1 })).toBeUndefined();
   expect(await cart().hardRemoveItemAction('b')).toBe(true);
   expect(shownQuantities()).toEqual([['a', 4]]);
-  if (text) expect(useErrorTexts.getState().cart?.body).toMatch(text);
-  else expect(useErrorTexts.getState().cart).toBeUndefined();
+  expect(useErrorTexts.getState().cart).toBeUndefined();
 });
 
 test('a piece costs as much as before until the order tells what more of them cost', async () => {
@@ -154,17 +153,10 @@ test('a line stays the same record while nothing about it changes, so that nobod
   expect(cart().cartData.items[1]).toBe(untouched);
 });
 
-test('a change counts although its reply gets lost, and that of the first look at the order', async () => {
-  actAndLose('updateQuantity');
-  const gateway = jest.mocked(atgApiRequest).getMockImplementation() as typeof atgApiRequest;
-  let looks = 0;
-  jest.mocked(atgApiRequest).mockImplementation(async (options) => {
-    const isFirstLook = options.endpoint.includes('/detailed') && ++looks === 1;
-    return isFirstLook ? getStandardFailureAPIResponse() : gateway(options);
-  });
-  expect(await cart().modifyCart({ id: 'a', modifier: 1 })).toBeUndefined();
-  expect(looks).toBe(2);
-  expect(useErrorTexts.getState().cart).toBeUndefined();
+test('where neither a change nor the look at the order is answered, the customer reads that nobody knows', async () => {
+  jest.mocked(atgApiRequest).mockResolvedValue(getStandardFailureAPIResponse());
+  expect(await cart().modifyCart({ id: 'a', modifier: 1 })).toMatchObject({ kind: 'unknown' });
+  expect(useErrorTexts.getState().cart?.body).toMatch(/may not have worked/);
 });
 
 test.each([

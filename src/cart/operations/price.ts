@@ -15,8 +15,8 @@ export const priceLoad = makeSharedLoad<void>();
 
 const placeOf = ({ getState, setState }: CartStore) => fieldOf(getState, setState, 'summaryLoad');
 
-/** Loads what the order costs. */
-export const loadPrice = (store: CartStore, { isQuiet = false, awaitedBy = 'customer' }: LoadOptions = {}) =>
+/** Loads what the order costs, and is as quiet as loading the order. */
+export const loadPrice = (store: CartStore, { isQuiet = true, awaitedBy = 'customer' }: LoadOptions = {}) =>
   priceLoad.share({ awaitedBy, isQuiet }, async (coming) => {
     await loadInto(placeOf(store), () => askForPrice(store, coming, isQuiet), 'cartOrderSummary');
   });

@@ -8,14 +8,14 @@ import {
 } from '#/cart/calls/savedItemCalls';
 import { cartListsOf, getChildPdpFrom } from '#/cart/line/companions';
 import { titleOf } from '#/cart/line/title';
-import { changeItems } from '#/cart/operations/acceptedChanges';
+import { changeItems, noteAddition } from '#/cart/operations/acceptedChanges';
 import { asOneChange, changeOrder } from '#/cart/operations/changeOrder';
 import type { CartItemData } from '#/cart/order/cartData';
 import { change, type Outcome } from '#/core/change';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import { createHolder } from '#/core/holders/createHolder';
 import { type ApiResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
+import { fieldOf, type Load, loadInto, notLoaded, outdate } from '#/core/load';
 import { remember } from '#/core/remember';
 import { customerId, useCustomer } from '#/customer/customer';
 import { showError, showRefusal } from '#/navigation/showError';
@@ -53,10 +53,12 @@ export const { Provider: SaveForLaterContextProvider, useHolder: useSaveForLater
       listIds.prepare(profileId);
     });
 
-    async function load(isAnew: boolean) {
+    async function load(isChanged: boolean) {
       const profileId = customerId();
-      if (!profileId) set({ saveForLaterList: { data: [], status: 'loaded' } });
-      else await (isAnew ? lists.getAnew('customer', profileId) : lists.get('page', profileId));
+      if (!profileId) return set({ saveForLaterList: { data: [], status: 'loaded' } });
+      if (!isChanged) return lists.get('page', profileId);
+      outdate(fieldOf(get, set, 'saveForLaterList'));
+      await lists.getAnew('customer', profileId);
     }
 
     return {
@@ -133,7 +135,7 @@ async function tidyCart(kind: Outcome['kind'], itemIds: string[], childId?: stri
   const child = kind === 'done' && cart.cartData.items.find(({ id }) => id === childId);
   // Each loads the cart anew.
   if (child) await cart.hardRemoveItemAction(child.id, undefined, stillThere(child));
-  else await cart.refreshCart({ isQuiet: kind !== 'done' });
+  else await cart.refreshCartWithNewPrice();
   return kind;
 }
 
@@ -146,7 +148,8 @@ async function moveToCart({ id, ean, productId }: SaveForLaterItem) {
   const isMoved = await changeList(id, () =>
     moveSaveForLaterItemToCart({ itemIds: id, catalogRefIds: ean, productId }),
   );
-  await useCartContext.getState().refreshCart({ isQuiet: !isMoved });
+  if (isMoved) noteAddition(useCartContext);
+  await useCartContext.getState().refreshCartWithNewPrice();
   return isMoved;
 }
 

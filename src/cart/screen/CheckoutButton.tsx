@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
 import { titleOf } from '#/cart/line/title';
 import { isSoldElsewhere } from '#/cart/savedForLater/savedItems';
+import { PriceFailure } from '#/cart/summary/PriceFailure';
 import { useCustomer } from '#/customer/customer';
 import { showError } from '#/navigation/showError';
 import { BottomBar } from '#/ui/buttons/BottomBar';
@@ -36,6 +37,7 @@ export function CheckoutButton({ includesGift }: { includesGift: boolean }) {
   return (
     <>
       <BottomBar style={{ paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}>
+        <PriceFailure />
         <Button large onPress={press} showSpinner={isBusy} testID="cartScreen_checkoutButton" variant="contained">
           Checkout {itemCount > 1 ? `(${itemCount})` : ''}
         </Button>

@@ -4,11 +4,10 @@ import { useCartContext } from '#/cart/CartContext';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { openMissingSession } from '#/customer/session/firstSession';
 
-/** Loads the cart, also for somebody whose session has failed to open. */
+/** Loads the cart, also for somebody whose session has failed to open. The page itself tells of a failure. */
 export async function loadCartScreen(awaitedBy?: Awaiter) {
   await openMissingSession();
-  // As long as there is nothing else to see, the page itself tells of a failure.
-  await useCartContext.getState().refreshCart({ isQuiet: useCartContext.getState().cartData.id === '0', awaitedBy });
+  await useCartContext.getState().refreshCart({ isQuiet: true, awaitedBy });
 }
 
 /** False as long as nobody can say what the cart holds. */

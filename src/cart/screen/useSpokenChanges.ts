@@ -4,7 +4,7 @@ import { useCartContext } from '#/cart/CartContext';
 import { titleOf } from '#/cart/line/title';
 import type { CartItemData } from '#/cart/order/cartData';
 import { useIsPriceOpen } from '#/cart/order/openPrice';
-import { useIsPriceMissing } from '#/cart/summary/PriceFailure';
+import { useKnownPrice } from '#/cart/summary/PriceFailure';
 import { currencyFormatted } from '#/core/text/currency';
 import { announce } from '#/platform/screenReader';
 
@@ -14,8 +14,7 @@ type Order = { items: readonly CartItemData[]; total?: number };
 /** Has a screen reader say what a change has made of the cart, as soon as the new price stands. */
 export function useSpokenChanges() {
   const items = useCartContext(({ cartData }) => cartData.items);
-  const summary = useCartContext(({ cartOrderSummary }) => cartOrderSummary);
-  const total = useIsPriceMissing() ? undefined : summary?.total;
+  const total = useKnownPrice()?.total;
   const isPriceOpen = useIsPriceOpen();
   const isFocused = useIsFocused();
   const told = useRef<Order>({ items });

@@ -4,7 +4,7 @@ import { useIsPriceOpen } from '#/cart/order/openPrice';
 import { pluralizeCount } from '#/core/text/text';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { PriceFailure } from './PriceFailure';
+import { useKnownPrice } from './PriceFailure';
 import { type ReceiptLine, receiptOf } from './receipt';
 
 type OrderSummaryProps = {
@@ -16,8 +16,7 @@ type OrderSummaryProps = {
 export function OrderSummary({ isCartPage = false }: OrderSummaryProps) {
   const itemCount = useCartContext(({ cartData }) => cartData.itemCount);
   const hasShippedItems = useCartContext(({ cartData }) => cartData.items.some(({ shipItem }) => shipItem));
-  const summary = useCartContext(({ cartOrderSummary }) => cartOrderSummary);
-  const lines = receiptOf(summary, {
+  const lines = receiptOf(useKnownPrice(), {
     hasShippedItems,
     isCartPage,
     itemsText: pluralizeCount(itemCount, 'item', 'items'),
@@ -29,7 +28,6 @@ export function OrderSummary({ isCartPage = false }: OrderSummaryProps) {
       {lines.map((line) => (
         <Row isOpen={isOpen} key={line.label} line={line} />
       ))}
-      {isCartPage && <PriceFailure />}
     </View>
   );
 }

@@ -3,18 +3,24 @@ import { useCartContext } from '#/cart/CartContext';
 import { FormError } from '#/ui/fields/FormError';
 import { CtaButton } from '#/ui/sections/CtaButton';
 
-const PROBLEM = "The total couldn't be loaded.";
+/** What the order costs, unless what is known of that is old. */
+export const useKnownPrice = () =>
+  useCartContext(({ cartOrderSummary, summaryLoad }) =>
+    summaryLoad.status === 'failed' ? undefined : cartOrderSummary,
+  );
 
-/** Nobody knows what the order costs now: what stands on the screen is old, or nothing. */
-export const useIsPriceMissing = () => useCartContext(({ summaryLoad }) => summaryLoad.status === 'failed');
-
-/** Says so beside the total, and tries again on request. */
+/**
+ * Says so above the button that goes on with the order, which is always in sight, and tries again on request. Where the order
+ * itself is missing, what stands on the page may be old, too.
+ */
 export function PriceFailure() {
-  if (!useIsPriceMissing()) return null;
+  const isOrderMissing = useCartContext(({ cartLoad }) => cartLoad.status === 'failed');
+  const isPriceMissing = useCartContext(({ summaryLoad }) => summaryLoad.status === 'failed');
+  if (!isPriceMissing) return null;
   return (
     <View style={styles.row}>
-      <FormError>{PROBLEM}</FormError>
-      <CtaButton onPress={() => useCartContext.getState().refreshCart()} title="Try again" />
+      <FormError>{isOrderMissing ? "Your order couldn't be loaded." : "The total couldn't be loaded."}</FormError>
+      <CtaButton onPress={() => useCartContext.getState().refreshCartWithNewPrice()} title="Try again" />
     </View>
   );
 }

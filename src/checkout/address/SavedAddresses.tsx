@@ -15,7 +15,7 @@ import { CheckoutStep } from '../steps';
 import { useCheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 import { AddressHeading } from './AddressHeading';
 import { sendToChanged, sendToEntered } from './enteredAddress';
-import { chooseAddress, loadAddressesAndOrder } from './orderAddress';
+import { chooseAddress, goToEntered, loadAddressesAndOrder } from './orderAddress';
 import { SelectShippingAddressCarousel } from './SelectShippingAddressCarousel';
 
 /** Where a customer has their order sent: to one of their addresses, or to a new one. */
@@ -39,12 +39,11 @@ export function SavedAddresses() {
 
   async function save(entered: AddressSaveRecord, isDoubtful: boolean) {
     visit.setState({ isAddressDoubtful: true });
-    const problem = await (open === 'new' ? sendToEntered : sendToChanged)(entered, isDoubtful);
+    const changed = open === 'new' ? null : open;
+    const problem = await (changed ? sendToChanged : sendToEntered)(entered, isDoubtful);
     if (problem) return problem;
-    const { makeDefault } = entered;
     const isChosen = isSheetThere() ? visit.getState().watch(CheckoutStep.SHIPPING_ADDRESS) : () => false;
-    visit.setState({ entered: { address: entered, makeDefault, isNew: open === 'new', isChosen } });
-    loadAddressesAndOrder();
+    goToEntered(visit, { makeDefault: entered.makeDefault, isChosen }, changed);
   }
 
   return (

@@ -13,7 +13,7 @@ import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { isObjectEqual } from '#/core/text/text';
 import { useCustomer } from '#/customer/customer';
 import { CheckoutStep, CheckoutStepState } from '../steps';
-import { awaitedInStep, type CheckoutVisit } from '../visit/checkoutVisit';
+import { awaitedInStep, type CheckoutVisit, type EnteredAddress } from '../visit/checkoutVisit';
 import { finished, withoutStep } from '../visit/progress';
 
 const { SHIPPING_ADDRESS } = CheckoutStep;
@@ -26,7 +26,7 @@ const isGuest = () => !useCustomer.getState().atgProfile;
 export async function loadAddressesAndOrder() {
   if (isGuest()) return;
   await useAddressBook.getState().load();
-  await useCartContext.getState().refreshCart();
+  await useCartContext.getState().refreshCart({ isQuiet: true });
 }
 
 /** The same for an order that the cart has just handed on: where that names an address, nobody waits for any of this. */
@@ -71,7 +71,23 @@ export function proposeAddress(visit: CheckoutVisit) {
   if (likely) settleAddress(visit, likely);
 }
 
-/** The address that the customer has just entered is their choice, once it has been saved. */
+type Entry = Pick<EnteredAddress, 'makeDefault' | 'isChosen'>;
+
+/**
+ * The order has been sent to an address that the customer has just entered, or `changed`: that is their choice, whether or not
+ * the address book can be had.
+ */
+export function goToEntered(visit: CheckoutVisit, entry: Entry, changed: SavedAddress | null) {
+  const { userShippingAddress: address = {} } = useCartContext.getState();
+  visit.setState({ entered: { ...entry, address } });
+  if (entry.isChosen()) {
+    visit.setState({ address: { ...changed, ...address }, isAddressDoubtful: false });
+    if (!changed) visit.getState().finish(SHIPPING_ADDRESS);
+  }
+  useAddressBook.getState().loadChanged('page');
+}
+
+/** What the customer has just entered has turned up in the address book. */
 export function adoptEntered(visit: CheckoutVisit) {
   const { entered } = visit.getState();
   const saved = savedAddresses().find((address) => isSamePlace(address, entered?.address));
@@ -79,8 +95,7 @@ export function adoptEntered(visit: CheckoutVisit) {
   visit.setState({ entered: undefined });
   if (entered.makeDefault) useAddressBook.getState().makeDefault(saved.addressNickname ?? '');
   if (!entered.isChosen()) return void readAddressBack(visit);
-  visit.setState({ address: saved, isAddressDoubtful: false });
-  if (entered.isNew) visit.getState().finish(SHIPPING_ADDRESS);
+  visit.setState({ address: saved });
 }
 
 const isSamePlace = (one?: AddressRecord, other?: AddressRecord) =>

@@ -43,7 +43,7 @@ export function GuestPayment({ card: present }: { card?: SelectedCartCard }) {
     }
     // Another card may still be on its way to the order.
     await areChangesMade();
-    await Promise.all([useCartContext.getState().refreshCart(), guestDelay()]);
+    await Promise.all([useCartContext.getState().refreshCartWithNewPrice(), guestDelay()]);
     return true;
   }
   const goOn = () => run(() => goOnFrom(CheckoutStep.PAYMENT, save));

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useCartContext } from '#/cart/CartContext';
+import { payWith } from '#/cart/operations/acceptedChanges';
 import { changeOrder, type OrderChange } from '#/cart/operations/changeOrder';
 import { problemOf } from '#/core/change';
 import { useCustomer } from '#/customer/customer';
@@ -14,6 +15,8 @@ import { awaitedInStep, useCheckoutVisit, useVisitState } from '../visit/checkou
 import { chooseCard, chooseUnlessPaid } from './chooseCard';
 import { usualCardOf } from './payment';
 
+type CardChange = Pick<OrderChange, 'send' | 'isMade'> & { onMade?: () => void };
+
 /** Sees to it that a customer's order has a card: the usual one, unless they choose another. */
 export function useOrderCard() {
   const atgUserId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
@@ -27,11 +30,14 @@ export function useOrderCard() {
   const providing = useBusy();
   const settlePayment = () => settle(CheckoutStep.PAYMENT);
 
-  const change = ({ run }: typeof choosing, card: SavedCreditCard, orderChange: Pick<OrderChange, 'send' | 'isMade'>) =>
+  const change = ({ run }: typeof choosing, card: SavedCreditCard, { onMade, ...orderChange }: CardChange) =>
     run(async () => {
       const { kind } = await changeOrder(useCartContext, {
         ...orderChange,
-        onOutcome: (outcome) => setProblem(problemOf(outcome, 'Something went wrong, please try again.') ?? ''),
+        onOutcome(outcome) {
+          if (outcome.kind === 'done') onMade?.();
+          setProblem(problemOf(outcome, 'Something went wrong, please try again.') ?? '');
+        },
       });
       return kind === 'done';
     }, card.creditCardNickName);
@@ -41,6 +47,7 @@ export function useOrderCard() {
     const isPaying = await change(choosing, card, {
       send: () => chooseCard(card),
       isMade: ({ cartData }) => savedCardOf(cartData.selectedCard, [card]) !== undefined,
+      onMade: () => payWith(useCartContext, card),
     });
     // It may have been deleted elsewhere.
     if (!isPaying) useSavedCards.getState().load();

@@ -5,7 +5,7 @@ import { useVerification } from '#/auth/account/useVerification';
 import { useCartContext } from '#/cart/CartContext';
 import { lacksSpeed } from '#/cart/delivery/parcels';
 import { useIsPriceOpen } from '#/cart/order/openPrice';
-import { PriceFailure, useIsPriceMissing } from '#/cart/summary/PriceFailure';
+import { PriceFailure, useKnownPrice } from '#/cart/summary/PriceFailure';
 import { UNKNOWN } from '#/cart/summary/receipt';
 import { nodeConfig } from '#/core/config/remoteConfig';
 import { currencyFormatted } from '#/core/text/currency';
@@ -48,10 +48,9 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
   const visit = useCheckoutVisit();
   const orderError = useVisitState((state) => state.orderError);
   const refusals = useVisitState((state) => state.refusals);
-  const total = useCartContext(({ cartOrderSummary }) => cartOrderSummary?.total);
+  const total = useKnownPrice()?.total;
   const isGuest = useCustomer(({ atgProfile }) => !atgProfile);
   const isRunning = useOrderAttempt(({ stage }) => stage !== null);
-  const isPriceMissing = useIsPriceMissing() || total === undefined;
   const isPriceComing = useIsPriceComing();
   const speeds = useSpeedsInSight();
   const verification = useVerification();
@@ -70,7 +69,7 @@ export function PlaceOrderBar({ isReviewed, onPaymentIncomplete }: PlaceOrderBar
   }, [refusals]);
 
   // Nobody orders before they can see how fast it travels.
-  const canPress = isReviewed && !isBlocked && !isPriceComing && !isPriceMissing && speeds === 'seen';
+  const canPress = isReviewed && !isBlocked && !isPriceComing && total !== undefined && speeds === 'seen';
   const prepare = useEffectEvent(() => {
     const order = orderOnScreen(visit);
     if (order) prepareCvvCheck(order);

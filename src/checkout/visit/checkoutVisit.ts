@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 import { createStore, type StoreApi, useStore } from 'zustand';
-import type { AddressForm, SavedAddress } from '#/addresses/addressCalls';
+import type { AddressRecord, SavedAddress } from '#/addresses/addressCalls';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import type { ProvidedSpeeds } from '../delivery/speeds';
 import type { Agreement } from '../order/agreement';
@@ -79,9 +79,8 @@ type CheckoutVisitState = {
 };
 
 export type EnteredAddress = {
-  address: AddressForm;
+  address: AddressRecord;
   makeDefault?: boolean;
-  isNew: boolean;
   /** Whether the customer has waited for it, and hasn't begun to choose another one since. */
   isChosen: () => boolean;
 };

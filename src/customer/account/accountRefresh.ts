@@ -1,9 +1,9 @@
 import { whileCustomerStays } from '#/core/customer';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { useApi } from '#/core/holders/api';
-import { answerOf, type Load, loadInto } from '#/core/load';
+import { answerOf, loadInto } from '#/core/load';
 import { logDanger } from '#/core/log/console';
-import { customerId, useCustomer } from '../customer';
+import { customerId, membershipPlace, useCustomer } from '../customer';
 import { AtgCookiesStore } from '../storage/cookieJar';
 import { getAccountDetails, getMembershipService, type MembershipRecord } from './accountCalls';
 import { type AtgProfile, type AtgUserDetails, normalizeAtgUserDetails } from './atgProfile';
@@ -18,7 +18,7 @@ export async function refreshAccount(awaitedBy?: Awaiter) {
 
 export async function refreshMembership(awaitedBy?: Awaiter) {
   const profileId = customerId();
-  if (profileId) await loadInto(membership, () => fetchMembership(profileId, awaitedBy), 'membership');
+  if (profileId) await loadInto(membershipPlace, () => fetchMembership(profileId, awaitedBy), 'membership');
 }
 
 /** Brings the account up to date, which is there since the sign-in. Gives null when that fails. */
@@ -54,11 +54,6 @@ async function fetchProfile(profileId: string, awaitedBy?: Awaiter) {
   const details = data?.response?.userDetails;
   return ok && details ? normalizeAtgUserDetails(details) : null;
 }
-
-const membership = {
-  read: () => useCustomer.getState().membership,
-  show: (load: Load<MembershipRecord>) => useCustomer.setState({ membership: load }),
-};
 
 const NO_MEMBERSHIP: MembershipRecord = { membership: { termTypeVO: { id: 'not-member', description: 'not-member' } } };
 

@@ -3,7 +3,7 @@ import type { AwaitedBy } from '#/core/gateway/callQueue';
 import type { CommerceReply } from '#/core/gateway/commercePost';
 import { createHolder } from '#/core/holders/createHolder';
 import type { ApiResponse } from '#/core/http/apiResponse';
-import { fieldOf, type Load, loadInto, notLoaded } from '#/core/load';
+import { fieldOf, type Load, loadInto, notLoaded, outdate } from '#/core/load';
 import { validateAPIResponse } from '#/core/validation/validateAPIResponse';
 import { customerId } from '#/customer/customer';
 import {
@@ -53,11 +53,19 @@ const noSuchList: Outcome<never> = { kind: 'refused', reason: 'This list no long
 export const { Provider: WishListContextProvider, useHolder: useWishListContext } = createHolder(
   'wishLists',
   (set, get) => {
+    const place = fieldOf(get, set, 'wishList');
+
+    /** Once something was sent, what is known may be wrong. Whoever has made the change loads the lists anew. */
+    function note<Change extends Outcome>(outcome: Change) {
+      if (outcome.kind === 'done' || outcome.kind === 'unknown') outdate(place);
+      return outcome;
+    }
+
     /** The customer sees at once what they have changed. What has become of the lists otherwise, the gateway tells. */
     function showAfter(outcome: Outcome, changed: (lists: WishLists) => WishLists) {
       const { data } = get().wishList;
       if (outcome.kind === 'done' && data) set({ wishList: { data: changed(data), status: 'loaded' } });
-      else if (outcome.kind !== 'dropped') get().getWishLists();
+      else if (note(outcome).kind !== 'dropped') get().getWishLists();
       return outcome;
     }
 
@@ -66,12 +74,13 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
       const { id } = list;
       const entry = entryOf(list, ean);
       if (!entry) return isWhole(list) ? { kind: 'done', data: null } : nothingSent;
-      return change(() => removeItemFromWishList({ uid: customerId() ?? '', id, itemId: entry.id }), {
+      const removal = change(() => removeItemFromWishList({ uid: customerId() ?? '', id, itemId: entry.id }), {
         async hasHappened() {
           const left = await get().wishListSelector({ id });
           return left ? !entryOf(left, ean) : undefined;
         },
       });
+      return note(await removal);
     }
 
     return {
@@ -81,7 +90,7 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
       async getWishLists(awaitedBy) {
         const uid = customerId();
         if (!uid) return;
-        await loadInto(fieldOf(get, set, 'wishList'), () => fetchWishLists({ uid }, awaitedBy));
+        await loadInto(place, () => fetchWishLists({ uid }, awaitedBy));
       },
 
       async wishListSelector({ id, sortMethod: sortBy }, awaitedBy) {
@@ -107,7 +116,7 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
           },
         });
         // Whoever comes back to their lists finds the new one among them.
-        if (outcome.kind !== 'refused') await get().getWishLists();
+        if (note(outcome).kind !== 'refused') await get().getWishLists();
         return outcome;
       },
 
@@ -144,13 +153,14 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
         const uid = customerId();
         const eans = [ean].flat();
         if (!uid || !id || !eans.some(Boolean)) return nothingSent;
-        return change(() => addItemToWishList({ uid, id, ean: eans.join() }), {
+        const addition = change(() => addItemToWishList({ uid, id, ean: eans.join() }), {
           judge: judgeAdding,
           async hasHappened() {
             const list = await get().wishListSelector({ id });
             return list ? eans.every((each) => entryOf(list, each)) : undefined;
           },
         });
+        return note(await addition);
       },
 
       async removeFromWishList({ id, ean }) {

@@ -4,10 +4,11 @@ import { addEvent } from '#/core/analytics/addEvent';
 import { LL_MEMBERSHIP_DETAILS } from '#/core/analytics/events';
 import { change, problemOf } from '#/core/change';
 import { atForm } from '#/core/holders/forms';
+import { outdate } from '#/core/load';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { fetchAtgAccountDetails } from '#/customer/account/accountRefresh';
 import { normalizeUserMembership } from '#/customer/account/atgProfile';
-import { customerId } from '#/customer/customer';
+import { customerId, membershipPlace } from '#/customer/customer';
 import { useMembershipContext } from '../MembershipContext';
 import { loadMembershipType } from '../membershipType';
 import { setUserMembership } from '../userMembership';
@@ -46,6 +47,7 @@ export async function addMembershipAction(
   const details = outcome.data?.response;
   if (details) storeBackDoor.dispatch(setUserMembership({ membership: normalizeUserMembership(details) }));
   addEvent(LL_MEMBERSHIP_DETAILS, { membershipType, membershipNumber, source });
+  outdate(membershipPlace);
   await fetchAtgAccountDetails();
   // Members pay less.
   await useCartContext.getState().refreshCart({ isQuiet: true });

@@ -33,7 +33,7 @@ export function EditCardModal({ editCard, selectedShippingAddress, ...props }: E
     const request = changeRequest(editCard, wanted);
     const outcome = await changeSavedCard(editCard, wanted, () => editCreditCard(request));
     if (outcome.kind !== 'done') return refusalIn(outcome);
-    useCartContext.getState().refreshCart();
+    useCartContext.getState().refreshCartWithNewPrice();
     edit.close();
   }
 

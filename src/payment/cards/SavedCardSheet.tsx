@@ -40,7 +40,7 @@ export function SavedCardSheet(props: SavedCardSheetProps) {
     deletion.run(async () => {
       const outcome = await useSavedCards.getState().remove(card.creditCardNickName);
       // The order may have been paid by it.
-      await useCartContext.getState().refreshCart();
+      await useCartContext.getState().refreshCartWithNewPrice();
       edit.close();
       const problem = problemOf(outcome);
       if (problem) tellLate(headingOf(card.displayNumber), problem);

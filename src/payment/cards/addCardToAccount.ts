@@ -42,8 +42,8 @@ async function add(card: NewCard): Promise<Addition> {
   );
   if (outcome.kind === 'unknown') return { isAdded: false, problem: outcome.reason ?? NO_ANSWER };
   if (outcome.kind !== 'done') return { isAdded: false, problem: problemOf(outcome, TRY_LATER) };
-  await useSavedCards.getState().load();
-  useCartContext.getState().refreshCart();
+  await useSavedCards.getState().loadChanged();
+  useCartContext.getState().refreshCartWithNewPrice();
   addEventToBoth(LL_PAYMENT_ADDED, {});
   return { isAdded: true, isRegistered: taken.registered !== undefined };
 }

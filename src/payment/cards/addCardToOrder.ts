@@ -1,5 +1,6 @@
 import { useCartContext } from '#/cart/CartContext';
 import { getOrderDetails } from '#/cart/calls/cartCalls';
+import { payWith } from '#/cart/operations/acceptedChanges';
 import { asOneChange } from '#/cart/operations/changeOrder';
 import { whilePriceIsOpen } from '#/cart/order/openPrice';
 import { addEventToBoth } from '#/core/analytics/addEvent';
@@ -9,6 +10,7 @@ import { createTurns } from '#/core/createTurns';
 import type { ErrorEnvelope } from '#/core/validation/validateAPIResponse';
 import { useGuestInfoContext } from '#/customer/GuestInfoContext';
 import { addBillingAndCard } from '#/payment/paymentCalls';
+import { kindOfNumber } from '#/payment/processor/cardTypes';
 import { TRY_LATER } from '#/payment/processor/protectCard';
 import { useSavedCards } from '#/payment/savedCards';
 import { BILLING_FIELD, cardFieldIds, monthOf, yearOf } from './cardEntries';
@@ -46,8 +48,13 @@ async function add(card: NewCard, updateCardDefault: UpdateCardDefault): Promise
       }),
     { once: `card ${lastDigits} for the order`, hasHappened: lookAtOrder(lastDigits) },
   );
-  if (outcome.kind === 'done') await useSavedCards.getState().load();
-  if (outcome.kind !== 'refused') useCartContext.getState().refreshCart();
+  if (outcome.kind === 'done') {
+    await useSavedCards.getState().loadChanged();
+    const { name: nameOnCard, billingAddress } = card;
+    const creditCardType = kindOfNumber(card.number);
+    payWith(useCartContext, { displayNumber: lastDigits, creditCardType, nameOnCard, billingAddress });
+  }
+  if (outcome.kind !== 'refused') useCartContext.getState().refreshCartWithNewPrice();
   if (outcome.kind !== 'done') return { isAdded: false, ...refusalIn(outcome, isRegistered) };
 
   useGuestInfoContext.getState().setGuestEmailUpdate(false);

@@ -17,7 +17,7 @@ export async function changeSavedCard<Body>(
   });
   if (outcome.kind !== 'done') return outcome;
   if (wanted.makeDefault && !card.defaultPayment) await makeUsual(card);
-  else await useSavedCards.getState().load();
+  else await useSavedCards.getState().loadChanged();
   return outcome;
 }
 

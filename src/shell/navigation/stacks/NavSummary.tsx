@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
 import { useIsPriceOpen } from '#/cart/order/openPrice';
 import { useIsCartKnown } from '#/cart/screen/useCartLoading';
-import { useIsPriceMissing } from '#/cart/summary/PriceFailure';
+import { useKnownPrice } from '#/cart/summary/PriceFailure';
 import { currencyFormatted } from '#/core/text/currency';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -15,8 +15,7 @@ export function NavSummary() {
       .reduce((sum, { quantity }) => sum + quantity, 0),
   );
   const isKnown = useIsCartKnown();
-  const total = useCartContext(({ cartOrderSummary }) => cartOrderSummary?.total);
-  const isPriceMissing = useIsPriceMissing();
+  const total = useKnownPrice()?.total;
   const isPriceOpen = useIsPriceOpen();
   if (!isKnown) return null;
 
@@ -31,7 +30,7 @@ export function NavSummary() {
           <Text testID="navSummary_itemCountText" style={styles.count}>
             {itemCount} {itemCount === 1 ? 'item' : 'items'}
           </Text>
-          {!isPriceMissing && total !== undefined && (
+          {total !== undefined && (
             <Text testID="navSummary_amountText" style={[styles.amount, isPriceOpen && styles.open]}>
               ${currencyFormatted(total)}
             </Text>
