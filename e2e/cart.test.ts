@@ -228,12 +228,10 @@ test('what was removed is not bought, though the cart could not be loaded anew',
   await followLink(page, linkTo(HOUND));
   await buy(page);
   await receipt(page, '$24.87');
-  await control('faults', { path: '/order-details/detailed', times: 1, status: 0 });
+  await control('faults', { path: '/order-details/detailed', times: 2, status: 0 });
   await lineOf(page, HOUND)
     .getByRole('button', { name: /^Remove,/ })
     .click();
-  await page.getByText('Removed from cart', { exact: true }).waitFor();
-  await page.getByText('Dismiss').click();
   await page.getByText('The Hound of the Baskervilles removed from cart.').waitFor();
 
   await page.getByTestId('cartScreen_checkoutButton').last().click();

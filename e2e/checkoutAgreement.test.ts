@@ -65,7 +65,6 @@ test('nobody orders at a price that could not be loaded', async () => {
   await quiet(page);
   await control('faults', { path: '/getOrderSummary', status: 0, times: 2 });
   await page.getByRole('checkbox', { name: 'Q&F Gift Card ending in 0456' }).click();
-  await page.getByText('Dismiss').click();
   await page.getByText("The total couldn't be loaded.").last().waitFor();
   assert.ok(await page.getByTestId('checkoutScreen_placeOrderButton').last().isDisabled());
   await page.getByText('Try again').last().click();
@@ -76,10 +75,10 @@ const noSuchSpeed = { response: { success: false, message: 'This delivery option
 
 for (const [told, fault] of [
   ["The delivery options couldn't be loaded.", { path: '/getDeliveryOptions', status: 0, times: 2 }],
-  ["The delivery speed couldn't be set.", { path: '/updateShippingMethod', status: 200, body: noSuchSpeed }],
+  ["The delivery speed couldn't be set.", { path: '/updateShippingMethod', status: 200, body: noSuchSpeed, times: 1 }],
 ] as const) {
   test(`nobody orders before they can see how fast it travels: ${told}`, async () => {
-    await control('faults', { times: 1, ...fault });
+    await control('faults', fault);
     const page = await goToCheckout(app, READER);
     await page.getByText(told).waitFor();
     await quiet(page);

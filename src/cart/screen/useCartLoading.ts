@@ -12,7 +12,10 @@ export async function loadCartScreen(awaitedBy?: Awaiter) {
 
 /** False as long as nobody can say what the cart holds. */
 export const useIsCartKnown = () =>
-  useCartContext(({ cartData, cartLoad }) => cartData.id !== '0' || Boolean(cartLoad.data));
+  useCartContext(({ cartData: { id, items, itemCount }, cartLoad }) => {
+    const isUnseen = items.length === 0 && itemCount > 0;
+    return !isUnseen && (id !== '0' || Boolean(cartLoad.data));
+  });
 
 /**
  * Loads the cart each time the screen comes into view, and tells what there is to show of it. A cart that has been loaded

@@ -37,6 +37,8 @@ export function GuestPayment({ card: present }: { card?: SelectedCartCard }) {
 
   async function save() {
     if (needsCard) {
+      // As long as nobody knows, the form stays.
+      setHoldsOther(true);
       const isAdded = await form.current?.addNewCard();
       setHoldsOther(!isAdded);
       if (!isAdded) return false;
