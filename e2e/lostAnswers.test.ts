@@ -74,7 +74,7 @@ test('a cart into which something has come is not called empty', async () => {
 
   await lose(ORDER);
   await buy(page, HOUND);
-  await page.getByText(/^Your (cart|order) couldn't be loaded/).waitFor();
+  await page.getByText(/^Your (cart|order) couldn't be/).waitFor();
   await nothingSoundsFailed(page);
   await tryAgain(page, ORDER);
   await total(page).getByText('$15.25').waitFor();
@@ -95,7 +95,7 @@ const changes: [name: string, change: (page: Page) => Promise<void>][] = [
 ];
 
 for (const [lost, told] of [
-  [ORDER, "Your order couldn't be loaded."],
+  [ORDER, "Your order couldn't be refreshed."],
   [PRICE, "The total couldn't be loaded."],
 ] as const) {
   test(`whatever is changed in the cart, no former total stands there as if it were the present one: ${told}`, async () => {
@@ -170,7 +170,7 @@ for (const lost of [ORDER, PRICE]) {
       await enter(page);
       await chosen.waitFor();
       await page
-        .getByText(/^(Your order|The total) couldn't be loaded/)
+        .getByText(/^(Your order|The total) couldn't be/)
         .last()
         .waitFor();
       await nothingSoundsFailed(page);

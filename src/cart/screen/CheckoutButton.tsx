@@ -36,7 +36,7 @@ export function CheckoutButton({ includesGift }: { includesGift: boolean }) {
 
   return (
     <>
-      <BottomBar style={{ paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}>
+      <BottomBar style={{ gap: 8, paddingHorizontal: CONTENT_HORIZONTAL_PADDING(width) }}>
         <PriceFailure />
         <Button large onPress={press} showSpinner={isBusy} testID="cartScreen_checkoutButton" variant="contained">
           Checkout {itemCount > 1 ? `(${itemCount})` : ''}

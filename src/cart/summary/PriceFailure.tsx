@@ -19,7 +19,7 @@ export function PriceFailure() {
   if (!isPriceMissing) return null;
   return (
     <View style={styles.row}>
-      <FormError>{isOrderMissing ? "Your order couldn't be loaded." : "The total couldn't be loaded."}</FormError>
+      <FormError>{isOrderMissing ? "Your order couldn't be refreshed." : "The total couldn't be loaded."}</FormError>
       <CtaButton onPress={() => useCartContext.getState().refreshCartWithNewPrice()} title="Try again" />
     </View>
   );

@@ -55,17 +55,17 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
   (set, get) => {
     const place = fieldOf(get, set, 'wishList');
 
-    /** Once something was sent, what is known may be wrong. Whoever has made the change loads the lists anew. */
-    function note<Change extends Outcome>(outcome: Change) {
-      if (outcome.kind === 'done' || outcome.kind === 'unknown') outdate(place);
-      return outcome;
+    /** Loads the lists after something was done to them. When that fails, nobody sees those that there were before. */
+    function loadAfter({ kind }: Outcome) {
+      if (kind !== 'refused') outdate(place);
+      return get().getWishLists();
     }
 
     /** The customer sees at once what they have changed. What has become of the lists otherwise, the gateway tells. */
     function showAfter(outcome: Outcome, changed: (lists: WishLists) => WishLists) {
       const { data } = get().wishList;
       if (outcome.kind === 'done' && data) set({ wishList: { data: changed(data), status: 'loaded' } });
-      else if (note(outcome).kind !== 'dropped') get().getWishLists();
+      else if (outcome.kind !== 'dropped') loadAfter(outcome);
       return outcome;
     }
 
@@ -74,13 +74,12 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
       const { id } = list;
       const entry = entryOf(list, ean);
       if (!entry) return isWhole(list) ? { kind: 'done', data: null } : nothingSent;
-      const removal = change(() => removeItemFromWishList({ uid: customerId() ?? '', id, itemId: entry.id }), {
+      return change(() => removeItemFromWishList({ uid: customerId() ?? '', id, itemId: entry.id }), {
         async hasHappened() {
           const left = await get().wishListSelector({ id });
           return left ? !entryOf(left, ean) : undefined;
         },
       });
-      return note(await removal);
     }
 
     return {
@@ -116,7 +115,7 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
           },
         });
         // Whoever comes back to their lists finds the new one among them.
-        if (note(outcome).kind !== 'refused') await get().getWishLists();
+        if (outcome.kind !== 'refused') await loadAfter(outcome);
         return outcome;
       },
 
@@ -153,14 +152,13 @@ export const { Provider: WishListContextProvider, useHolder: useWishListContext 
         const uid = customerId();
         const eans = [ean].flat();
         if (!uid || !id || !eans.some(Boolean)) return nothingSent;
-        const addition = change(() => addItemToWishList({ uid, id, ean: eans.join() }), {
+        return change(() => addItemToWishList({ uid, id, ean: eans.join() }), {
           judge: judgeAdding,
           async hasHappened() {
             const list = await get().wishListSelector({ id });
             return list ? eans.every((each) => entryOf(list, each)) : undefined;
           },
         });
-        return note(await addition);
       },
 
       async removeFromWishList({ id, ean }) {

@@ -57,7 +57,7 @@ function ListPage({ id, isCustomer }: { id: string; isCustomer: boolean }) {
 
   const isAwaited = isCustomer && lists === undefined;
   function content() {
-    if (isCustomer && lists === null) {
+    if (isCustomer && lists === null && !list) {
       return <LoadFailure onRetry={loadWishLists} title="Your lists couldn't be loaded." />;
     }
     if (isAwaited) return <ProductOutlines />;
