@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { atgBopisApiRequest } from '#/core/gateway/atgApiRequest';
+import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import type { AtgProfile } from '#/customer/account/atgProfile';
 import { useCustomer } from '#/customer/customer';
 import { shouldAskForTfa } from '#/customer/session/twoStepCheck';
@@ -64,6 +65,22 @@ test('a code can be tried three times, however often it is sent', async () => {
   await press('Send Code');
   expect(screen.queryByText(/^Incorrect code/)).toBeNull();
   expect(validate).not.toHaveBeenCalled();
+});
+
+test('a code that nobody has checked is neither wrong nor a try', async () => {
+  const gateway = jest.mocked(atgBopisApiRequest).getMockImplementation() as typeof atgBopisApiRequest;
+  await press(/Send it to my email address/);
+  await press('Send Code');
+  jest.mocked(atgBopisApiRequest).mockResolvedValue(getStandardFailureAPIResponse());
+  for (const code of ['111111', '222222', '333333']) await tryCode(code);
+  expect(screen.getByText(/^We got no answer/)).toBeTruthy();
+  expect(screen.queryByText(/^Incorrect code/)).toBeNull();
+
+  jest.mocked(atgBopisApiRequest).mockImplementation(gateway);
+  await press('Resend Verification Code');
+  expect(screen.queryByText(/^We got no answer/)).toBeNull();
+  await tryCode(RIGHT_CODE);
+  expect(validate).toHaveBeenCalledWith(true);
 });
 
 test('after a wrong code the boxes are empty, and the next digit takes the error away', async () => {

@@ -74,8 +74,8 @@ export function proposeAddress(visit: CheckoutVisit) {
 type Entry = Pick<EnteredAddress, 'makeDefault' | 'isChosen'>;
 
 /**
- * The order has been sent to an address that the customer has just entered, or `changed`: that is their choice, whether or not
- * the address book can be had.
+ * The order has been sent to what the customer has just entered: that is their choice, whether or not the address book can be
+ * had. It is a new address, or the one of that book which they have `changed`.
  */
 export function goToEntered(visit: CheckoutVisit, entry: Entry, changed: SavedAddress | null) {
   const { userShippingAddress: address = {} } = useCartContext.getState();
