@@ -8,6 +8,7 @@ import {
 } from '@react-navigation/native';
 import { developerFlags } from '#/core/config/developerFlags';
 import { makeGate } from '#/core/gate';
+import { queue } from '#/core/gateway/callQueue';
 import { getGuestInfo } from '#/core/holders/accessors';
 import { handleDeveloperFlag, logInfo } from '#/core/log/console';
 import { Logger } from '#/core/log/logger';
@@ -87,6 +88,7 @@ function openSoon({ route: name, params }: Destination, kind: PageToOpen['kind']
   const page = { name, params, kind };
   if (isPage(asked, page)) return;
   asked = page;
+  queue.letPageAskFirst(nextScreen());
   setTimeout(() => {
     if (asked === page) asked = undefined;
     open(page);

@@ -22,7 +22,7 @@ export async function getOrderDetails(awaitedBy: AwaitedBy = 'customer') {
 
 const orFrame = (awaiter: Awaiter) => (awaiter === 'nobody' ? 'frame' : awaiter);
 
-export const getGenericOrderDetails = (awaitedBy?: Awaiter) =>
+export const getGenericOrderDetails = (awaitedBy?: AwaitedBy) =>
   commercePost<GenericOrderReply>(CommerceEndpoints.GET_GENERIC_ORDER_DETAILS, undefined, { awaitedBy });
 
 type NewItem = { catalogRefIds: string; quantity: number; productId: string };

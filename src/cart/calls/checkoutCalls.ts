@@ -11,7 +11,7 @@ export async function checkout(quantitiesByEan: Record<string, number>) {
   try {
     await clearCheckoutStateFromLocalStorage();
     const reply = await commercePost<OrderReply>(CommerceEndpoints.CHECKOUT, quantitiesByEan);
-    if (reply.ok) await saveCheckoutStateToLocalStorage(reply.data);
+    if (reply.ok) saveCheckoutStateToLocalStorage(reply.data);
     return reply;
   } catch (error) {
     logDanger(`Error: ${error}`);

@@ -29,6 +29,6 @@ async function beginCheckout(store: CartStore) {
   const outcome = await change(() => checkout(quantities), { hasHappened: () => false });
   showRefusal(outcome);
   if (outcome.kind !== 'done') return false;
-  await showOrder(store, outcome.data, { shippingMessage });
+  await showOrder(store, outcome.data, { shippingMessage, beginsCheckout: true });
   return true;
 }

@@ -1,4 +1,5 @@
 import type { CartStore, LoadOptions } from '#/cart/cartContextValue';
+import { lacksSpeed } from '#/cart/delivery/parcels';
 import { type CartData, initialCartState } from '#/cart/order/cartData';
 import { loadNotes } from '#/cart/order/notes';
 import { outdatePrice } from '#/cart/order/openPrice';
@@ -24,6 +25,8 @@ onCustomerLeaving(outdateOrder);
 type Options = LoadOptions & {
   /** How far it is to free shipping, in place of what the reply says. */
   shippingMessage?: string;
+  /** Parcels without a speed get one next, and cost something else then. */
+  beginsCheckout?: boolean;
 };
 
 /**
@@ -31,7 +34,7 @@ type Options = LoadOptions & {
  * gateway's notes follow, unless there is a newer order by then. Null when the reply can't be read.
  */
 export async function showOrder(store: CartStore, reply: OrderReply | null, options: Options = {}) {
-  const { isQuiet, awaitedBy = 'customer', needsNoPrice, shippingMessage } = options;
+  const { isQuiet, awaitedBy = 'customer', needsNoPrice, shippingMessage, beginsCheckout } = options;
   const order = readOrder(reply?.order);
   if (!order && reply?.order) return null;
 
@@ -49,15 +52,15 @@ export async function showOrder(store: CartStore, reply: OrderReply | null, opti
   if (!isLatest()) return { priced: Promise.resolve() };
   draw(store, cart());
 
+  const isPriceToChange = beginsCheckout && lacksSpeed(store.getState().cartData);
   // Whoever goes on without it comes first.
-  const priced = loadPrice(store, {
-    isQuiet,
-    awaitedBy: needsNoPrice && awaitedBy === 'customer' ? 'page' : awaitedBy,
-  });
+  const urgent = needsNoPrice && awaitedBy === 'customer' ? 'page' : awaitedBy;
+  const priced = loadPrice(store, { isQuiet, awaitedBy: isPriceToChange ? 'nobody' : urgent });
+  const learner = awaitedBy === 'nobody' ? 'nobody' : 'page';
   async function learnMore(about: OrderRecord) {
     await priced;
-    for (const learn of isNew ? [loadNotes] : [loadProducts, loadNotes]) {
-      if (isLatest()) await learn(about, awaitedBy === 'nobody' ? 'nobody' : 'page');
+    for (const learn of [loadProducts, loadNotes]) {
+      if (isLatest()) await learn(about, () => (isLatest() ? learner : 'gone'));
       if (isLatest()) draw(store, cart());
     }
   }

@@ -1,7 +1,7 @@
 import { postalKey } from '#/addresses/postalKey';
 import { getGenericOrderDetails } from '#/cart/calls/cartCalls';
 import { onCustomerLeaving } from '#/core/customer';
-import type { Awaiter } from '#/core/gateway/awaiter';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { readList } from '#/core/http/records';
 import type { GenericLine, GenericOrderRecord, OrderRecord, ShippingGroupRecord } from './orderReply';
@@ -17,7 +17,7 @@ onCustomerLeaving(() => {
 });
 
 /** Asks for the gateway's notes about the order anew. What can't be had now is as it was. */
-export async function loadNotes({ shippingGroups = [] }: OrderRecord, awaitedBy?: Awaiter) {
+export async function loadNotes({ shippingGroups = [] }: OrderRecord, awaitedBy?: AwaitedBy) {
   const { data } = await getGenericOrderDetails(awaitedBy).catch(getStandardFailureAPIResponse);
   if (data?.order) latest = { order: data.order, groups: shippingGroups };
 }

@@ -1,7 +1,7 @@
 import { getBooksDetails } from '#/catalog/productDetails';
-import { isProductSeen, seenProduct } from '#/catalog/seenProducts';
+import { isProductFresh, isProductSeen, seenProduct } from '#/catalog/seenProducts';
 import { staysDuring } from '#/core/customer';
-import type { Awaiter } from '#/core/gateway/awaiter';
+import type { AwaitedBy } from '#/core/gateway/callQueue';
 import type { ApiResponse } from '#/core/http/apiResponse';
 import { asNumber } from '#/core/http/records';
 import { htmlToText } from '#/core/validation/htmlToText';
@@ -83,9 +83,10 @@ export const isGiftWrap = ({ commerceitemclasstype }: Pick<OrderLine, 'commercei
 export const areProductsSeen = ({ commerceItems }: OrderRecord) =>
   commerceItems.every((line) => isProductSeen(eanOf(line)));
 
-/** Asks for the products' records anew. One that can't be had now is as it was. */
-export async function loadProducts({ commerceItems }: OrderRecord, awaitedBy?: Awaiter) {
-  if (commerceItems.length > 0) await getBooksDetails(commerceItems.map(eanOf), awaitedBy);
+/** Asks anew for the products' records that have become old. One that can't be had now is as it was. */
+export async function loadProducts({ commerceItems }: OrderRecord, awaitedBy?: AwaitedBy) {
+  const eans = commerceItems.map(eanOf).filter((ean) => !isProductFresh(ean));
+  if (eans.length > 0) await getBooksDetails(eans, awaitedBy);
 }
 
 /** A message ends before its link, which leads nowhere in the app. One that begins with a link stays whole. */

@@ -25,7 +25,7 @@ export async function goToCheckout(includesGift: boolean) {
   const { getCheckout, getShopOrderSummaryAction } = useCartContext.getState();
   const isAccepted = await getCheckout();
   // What an accepted order costs is still on its way.
-  if (isAccepted) getShopOrderSummaryAction(false, { isQuiet: true }).then(reportCheckout);
+  if (isAccepted) getShopOrderSummaryAction(false, { isQuiet: true, awaitedBy: 'nobody' }).then(reportCheckout);
   else reportCheckout();
   // Somebody who has gone elsewhere meanwhile stays there.
   if (!isAccepted || getCurrentRoute() !== Routes.CART__MAIN) return;

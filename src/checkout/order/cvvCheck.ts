@@ -15,7 +15,7 @@ const paymentOf = ({ selectedCard, discounts, total }: Agreement) =>
   JSON.stringify([selectedCard, discounts.giftCards, total]);
 
 /** Asks ahead of the press whether the customer will have to confirm their card. */
-export const prepareCvvCheck = (order: Agreement) => answers.prepare(order.id, paymentOf(order));
+export const prepareCvvCheck = (order: Agreement) => void answers.get('page', order.id, paymentOf(order));
 
 /** Each attempt has an answer of its own: after a refusal the gateway may see it differently. */
 export const checkCvv = (order: Agreement) =>

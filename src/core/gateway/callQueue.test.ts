@@ -140,3 +140,19 @@ describe('a page that has been left', () => {
     expect(await Promise.all([shared, next])).toEqual([true, true]);
   });
 });
+
+test('a page that somebody opens asks before what the former one still lacks', async () => {
+  let open = () => {};
+  queue.letPageAskFirst(
+    new Promise<void>((resolve) => {
+      open = resolve;
+    }),
+  );
+  ask('former', 'page');
+  ask('press', 'customer', { takes: 0.5 });
+  await seconds(0.7);
+  ask('next', 'customer');
+  open();
+  await seconds(8);
+  expect(asked).toEqual(['press 0', 'next 0.7', 'former 4.7']);
+});

@@ -47,8 +47,9 @@ function makeCallQueue() {
   let isSending = false;
   let running: { call: WaitingCall; since: number; turn: AbortController } | undefined;
   let passTimer: ReturnType<typeof setTimeout> | undefined;
-  /** How many pages are about to open. */
+  /** How many pages are about to open with a session, and how many at a press. */
   let openings = 0;
+  let pressedOpenings = 0;
   /** Whoever has got the latest reply may need another call for the same press: it comes before those of the page. */
   let isReplyNew = false;
   let replyTimer: ReturnType<typeof setTimeout> | undefined;
@@ -60,7 +61,7 @@ function makeCallQueue() {
     if (openings > 0) return;
     for (let call = take('gone'); call; call = take('gone')) call.drop();
     const urgent = take('customer');
-    if (!urgent && isReplyNew) return;
+    if (!urgent && (isReplyNew || pressedOpenings > 0)) return;
     const awaited = urgent ?? take('page') ?? take('frame') ?? take('home');
     if (awaited) isQuiet = false;
     return awaited ?? (isQuiet ? take('nobody') : undefined);
@@ -183,6 +184,14 @@ function makeCallQueue() {
     clear() {
       isQuiet = false;
       for (const call of waiting.splice(0)) call.drop();
+    },
+
+    /** Keeps the gateway free for the page that somebody has just asked for: until it is open, only presses are served. */
+    async letPageAskFirst(opened: Promise<unknown>) {
+      pressedOpenings += 1;
+      await Promise.race([opened, pause(LONGEST_OPENING_MS)]);
+      pressedOpenings -= 1;
+      sendInOrder();
     },
 
     /**
