@@ -8,6 +8,7 @@ const { assetRegistryPath } = getDefaultConfig(rootDir).transformer;
 /** Takes the files that a phone's bundle has. Jest's own presets would put stand-ins in the place of React Native's. */
 function phone(system) {
   const { haste, moduleFileExtensions, transform } = require(`jest-expo/${system}/jest-preset`);
+  const [babelJest, options] = transform['\\.[jt]sx?$'];
   return {
     displayName: system,
     rootDir,
@@ -20,6 +21,11 @@ function phone(system) {
     resolver: '<rootDir>/phones/bundle/resolver.js',
     transform: {
       '\\.(png|jpg|gif|webp|svg|ttf|otf|html)$': ['<rootDir>/phones/bundle/asset.js', { assetRegistryPath }],
+      // As for a phone: with the React Compiler (`app.config.ts`), which leaves the packages as they are.
+      '^(?!.*/node_modules/).*\\.[jt]sx?$': [
+        babelJest,
+        { ...options, caller: { ...options.caller, engine: 'hermes', supportsReactCompiler: true } },
+      ],
       ...transform,
     },
     // Babel's own helpers, and what runs outside the phone.
