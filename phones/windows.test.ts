@@ -13,6 +13,7 @@ import {
   type,
   waitUntil,
 } from './hands';
+import { allReplies } from './native/modules/networking';
 import { isIos, phone } from './native/phone';
 import { SCREEN } from './native/screen/layout';
 import { safeArea } from './native/screen/moments';
@@ -45,6 +46,18 @@ test('an alert shows over any page, and clear of the buttons of the phone', asyn
   const { pageY = 0, height = 0 } = placeOf(await see(button)) ?? {};
   expect(pageY + height).toBeLessThan(SCREEN.height - safeArea.insets.bottom);
   await press(button);
+});
+
+test('a sheet opens over a page though the clock of the phone has been set back meanwhile', async () => {
+  startApp();
+  await enterAsGuest();
+  followLink('/w/pride?ean=9780000110107');
+  await see(/Pride and Prejudice$/);
+  await allReplies();
+  phone.aheadMs = -3600_000;
+  await press('PICK UP IN STORE');
+  await press('Pay Later in Store');
+  await see(/^change store$/i);
 });
 
 test('a toast shows clear of the tabs', async () => {

@@ -84,11 +84,11 @@ function AndroidWindow({ isCovered, visible, children, onRequestClose, ...modal 
   if (hasStayed && !isCovered) setHasStayed(false);
   const coveredAt = useRef(0);
   useEffect(() => {
-    if (isCovered) coveredAt.current = Date.now();
+    if (isCovered) coveredAt.current = performance.now();
   }, [isCovered]);
 
   function giveWay() {
-    if (Date.now() - coveredAt.current > LONGEST_TRANSITION) setHasStayed(true);
+    if (performance.now() - coveredAt.current > LONGEST_TRANSITION) setHasStayed(true);
   }
   return (
     <Modal {...modal} onRequestClose={isCovered ? giveWay : onRequestClose} visible={visible && !hasStayed}>

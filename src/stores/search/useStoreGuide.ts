@@ -40,7 +40,7 @@ export function useStoreGuide(frame: MapFrame) {
     setSheetIndex(MIDDLE);
     isPulled.current = false;
     setHasOwnPlace(false);
-    guidedUntil.current = Date.now() + GUIDED_MS;
+    guidedUntil.current = performance.now() + GUIDED_MS;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each search gives a new list
   useEffect(() => showFound(), [stores]);
@@ -73,7 +73,7 @@ export function useStoreGuide(frame: MapFrame) {
     show(store: StoreDetails) {
       const place = placeOf(store);
       if (!place) return;
-      guidedUntil.current = Date.now() + GUIDED_MS;
+      guidedUntil.current = performance.now() + GUIDED_MS;
       setSelectedId(store.id);
       setOpenId(store.id);
       setRegion(regionAt(place, shownRegion, frame.coveredShare));
@@ -83,7 +83,7 @@ export function useStoreGuide(frame: MapFrame) {
 
     /** The customer has scrolled the list to a store. */
     reach(storeId: string) {
-      if (Date.now() > guidedUntil.current) setSelectedId(storeId);
+      if (performance.now() > guidedUntil.current) setSelectedId(storeId);
     },
   };
 }

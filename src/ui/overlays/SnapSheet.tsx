@@ -39,7 +39,7 @@ export function SnapSheet({ heights, index, onChangeIndex, label, children }: Sn
 
   function settle(target: number) {
     setIsDragged(false);
-    draggedUntil.current = Date.now();
+    draggedUntil.current = performance.now();
     const nearest = heights.reduce(
       (best, each, at) => (Math.abs(each - target) < Math.abs((heights[best] ?? 0) - target) ? at : best),
       0,
@@ -50,7 +50,7 @@ export function SnapSheet({ heights, index, onChangeIndex, label, children }: Sn
 
   function press() {
     // A browser takes the end of a pull for a press, too, and says so when it has drawn what the pull has changed.
-    if (Date.now() - draggedUntil.current > PULL_END_MS) onChangeIndex(isHighest ? index - 1 : index + 1);
+    if (performance.now() - draggedUntil.current > PULL_END_MS) onChangeIndex(isHighest ? index - 1 : index + 1);
   }
 
   const drag = Gesture.Pan()

@@ -14,11 +14,12 @@ type ScreenAroundProps = PropsWithChildren<{
 /** Tells what stands on a screen whether the customer sees that, and when modals can open over it. */
 export function ScreenAround({ isInFront, opensAtRest = false, children }: ScreenAroundProps) {
   const isNextMoving = useRef(!opensAtRest);
+  /** By a clock that nobody sets, or the page would come to rest hours later. */
   const arrival = useRef(0);
-  const [timeToRest] = useState(() => () => (declinesWindows ? Math.max(0, arrival.current - Date.now()) : 0));
+  const [timeToRest] = useState(() => () => (declinesWindows ? Math.max(0, arrival.current - performance.now()) : 0));
   // The effects of what stands here ask for it already.
   useLayoutEffect(() => {
-    if (isInFront && isNextMoving.current) arrival.current = Date.now() + WAY;
+    if (isInFront && isNextMoving.current) arrival.current = performance.now() + WAY;
     isNextMoving.current = true;
   }, [isInFront]);
   return (
