@@ -4,7 +4,7 @@ import { move } from './native/foreground';
 import { forgetFiles, secrets } from './native/modules/expo';
 import { hangUp } from './native/modules/networking';
 import { storage } from './native/modules/packages';
-import { phone, renewPhone } from './native/phone';
+import { isIos, phone, renewPhone } from './native/phone';
 import { clearScreen } from './native/screen/views';
 import { appTimers } from './native/timers';
 
@@ -53,14 +53,15 @@ function startScreens() {
 const OVERLAP_MS = 200;
 
 /**
- * The customer comes back to an Android phone on which they have changed the size of texts: the app's code runs on, but its
- * screens start anew, and only then the former ones go.
+ * The customer comes back to the same running code, but its screens start anew: an iPhone has taken the former ones away to
+ * save memory. On an Android phone the size of texts has changed, and the former ones go only then.
  */
 export function returnToNewScreens() {
   const stopFormer = globalThis.RN$stopSurface.bind(null, rootTag);
+  if (isIos) stopFormer();
   startScreens();
   move('active');
-  later(OVERLAP_MS).then(stopFormer);
+  if (!isIos) later(OVERLAP_MS).then(stopFormer);
 }
 
 /** Ends it without a word, as a system does that is short of memory. */

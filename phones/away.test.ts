@@ -1,6 +1,6 @@
-import { newPhones, returnToNewScreens, startApp } from './app';
-import { leaveApp, press, returnToApp, see } from './hands';
-import { isIos } from './native/phone';
+import { endApp, newPhones, returnToNewScreens, startApp } from './app';
+import { leaveApp, linkTo, press, returnToApp, see, textsInSight } from './hands';
+import { allReplies } from './native/modules/networking';
 import { signIn } from './wayIn';
 
 newPhones();
@@ -17,16 +17,28 @@ test('a customer who comes back after hours finds their page again, and is still
   await see({ id: 'myAccount_signOutButton' });
 });
 
-if (!isIos) {
-  test('a customer who has changed the size of texts meanwhile is still signed in, and can go on', async () => {
-    startApp();
-    await signIn();
-    await press({ id: 'homepage_userProfileButton' });
-    await see('Hi, Ada');
-    await leaveApp();
-    returnToNewScreens();
-    await see('Staff Picks');
-    await press({ id: 'homepage_userProfileButton' });
-    await see('Hi, Ada');
-  });
-}
+test('a customer who finds the screens started anew is still signed in, and can go on', async () => {
+  startApp();
+  await signIn();
+  await press({ id: 'homepage_userProfileButton' });
+  await see('Hi, Ada');
+  await leaveApp();
+  returnToNewScreens();
+  await see('Staff Picks');
+  await press({ id: 'homepage_userProfileButton' });
+  await see('Hi, Ada');
+});
+
+test('the link that has started the app isn’t followed again when the screens start anew', async () => {
+  startApp();
+  await signIn();
+  endApp();
+  startApp(linkTo('/w/hound?ean=9780000120403'));
+  await see(/Hound of the Baskervilles$/);
+  await allReplies();
+  await leaveApp();
+  returnToNewScreens();
+  await see('Staff Picks');
+  await allReplies();
+  expect(textsInSight()).not.toContain('Editorial Reviews');
+});

@@ -12,6 +12,9 @@ const appLinks = () => requireOptionalNativeModule<AppLinks>('AppLinks');
 /** Phones keep from an app which others are installed; for these there is practically always one. */
 const ANSWERED_EVERYWHERE = /^(https?|mailto|tel|sms):/i;
 
+/** By which address the app has been started last. */
+let startedBy: string | null = null;
+
 /** Addresses that other apps open, and those that open this one. Raises when the phone can't do what it is asked. */
 export const links = {
   /** Says no for an app's own scheme that the build doesn't name: open such an address without asking. */
@@ -41,8 +44,16 @@ export const links = {
   /** The phone's own page of settings for this app. */
   openSettings: () => Linking.openSettings(),
 
-  /** The address that started the app, if one did. */
-  initialAddress: () => Linking.getInitialURL(),
+  /**
+   * The address that started the app, if one did. It is given once: while the code runs on, phones still name it when they
+   * start the screens anew.
+   */
+  async initialAddress() {
+    const address = (await Linking.getInitialURL()) ?? null;
+    const isKnown = address === startedBy;
+    startedBy = address;
+    return isKnown ? null : address;
+  },
 
   /** Calls back with every address that is opened in the running app. Gives the way to stop it. */
   onAddress(listener: (address: string) => void) {
