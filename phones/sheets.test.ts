@@ -54,6 +54,8 @@ test('so do the steps of checkout, and their forms', async () => {
   await press({ id: 'giftOption_giftMessageCheckbox' });
   await press('Save Gift Options');
 
+  await press('Add other discount');
+  await lookAt('Checkout discounts');
   await press({ id: 'checkoutScreen_shippingAddressSection_editButton' });
   await lookAt('Checkout address');
   await press('Add new shipping address');

@@ -36,6 +36,7 @@ export function TaxExemption() {
           onPress={toggle}
           selected={isExempt}
           showSpinner={isBusy}
+          style={styles.choice}
           testID="cartScreen_addOtherDiscountCheckbox"
         >
           <Text style={styles.text} testID="cartScreen_addOtherDiscountTaxExemptText">
@@ -62,5 +63,6 @@ const { palette, spacing, typography } = theme;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  choice: { flex: 1 },
   text: { ...typography.body1, lineHeight: 24, color: palette.grey1 },
 });
