@@ -1,5 +1,6 @@
 import { endApp, newPhones, startApp } from './app';
 import { press, see, waitUntil } from './hands';
+import { allReplies } from './native/modules/networking';
 import { storage } from './native/modules/packages';
 import { phone } from './native/phone';
 import { signIn } from './wayIn';
@@ -26,23 +27,65 @@ test('a customer signs in, is known after a restart, signs out, and comes back b
   await see('Staff Picks');
 });
 
+/** What the phone has kept of its customer besides their secrets. */
+const traces = () => [...storage.values()].filter((text) => text.includes('"Ada"'));
+const untilKept = () =>
+  waitUntil(
+    () => traces().length > 0,
+    () => 'The phone keeps nothing',
+  );
+
 test('a phone that can’t keep a secret lets customers in, and the next start knows nothing of them', async () => {
-  const traces = () => [...storage.values()].filter((text) => text.includes('"Ada"'));
   phone.canWriteSecrets = false;
   startApp();
   await signIn();
   await press({ id: 'homepage_userProfileButton' });
   await see('Hi, Ada');
-  await waitUntil(
-    () => traces().length > 0,
-    () => 'The phone keeps nothing',
-  );
+  await untilKept();
 
   endApp();
   startApp();
   await press({ id: 'welcome_EnterAsGuest' });
   await see('Staff Picks');
   expect(traces()).toEqual([]);
+});
+
+describe('a phone that doesn’t say at the start whether somebody is signed in', () => {
+  beforeEach(async () => {
+    startApp();
+    await signIn();
+    await press({ id: 'homepage_userProfileButton' });
+    await see('Hi, Ada');
+    await untilKept();
+    endApp();
+    phone.canReadSecrets = false;
+    startApp();
+    await see({ id: 'welcome_EnterAsGuest' });
+    await allReplies();
+  });
+
+  test('keeps what belongs to its customer, who is signed in again at the next start', async () => {
+    expect(traces()).not.toEqual([]);
+    endApp();
+    phone.canReadSecrets = true;
+    startApp();
+    await press({ id: 'homepage_userProfileButton' });
+    await see('Hi, Ada');
+  });
+
+  test('forgets it for whoever enters as a guest', async () => {
+    await press({ id: 'welcome_EnterAsGuest' });
+    await see('Staff Picks');
+    await waitUntil(
+      () => traces().length === 0,
+      () => 'The phone still has something of theirs',
+    );
+    endApp();
+    phone.canReadSecrets = true;
+    startApp();
+    await press({ id: 'homepage_userProfileButton' });
+    await see('Create Account');
+  });
 });
 
 test('a member shows their card at a till without a signal', async () => {

@@ -13,7 +13,7 @@ import { isRefusal } from './plainPost';
 import { postAgain } from './postAgain';
 import { resetSignedInState } from './resetSignedInState';
 import type { GuestPayload, GuestSessionResult } from './sessionPayloads';
-import { eraseStoredSession } from './storedSession';
+import { eraseStoredSession, isSomethingUnclaimed } from './storedSession';
 
 type GuestReply = {
   response?: {
@@ -72,7 +72,9 @@ async function openGuestSession(clearCart: boolean): Promise<GuestSessionResult>
 
 /** Whether the device still holds something of a customer, as it may after a sign-in that came to nothing. */
 const isCustomerKnown = async () =>
-  Boolean(useCustomer.getState().userLoginSession || (await AtgUserIdSession.get())) || doesDeviceHaveCredentials();
+  isSomethingUnclaimed() ||
+  Boolean(useCustomer.getState().userLoginSession || (await AtgUserIdSession.get())) ||
+  doesDeviceHaveCredentials();
 
 function failed(reason: string, isRefused = false): GuestSessionResult {
   Logger.getInstance().warn(`ATG Guest session: ${reason}`);

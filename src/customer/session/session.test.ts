@@ -1,9 +1,11 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import * as phone from 'expo-secure-store';
+import { onCustomerLeaving } from '#/core/customer';
 import { linkHolders } from '#/core/holders/createHolder';
 import { useFormContext } from '#/core/holders/forms';
 import { plugIn } from '#/core/ports';
 import { openBackDoor } from '#/core/store/backDoor';
+import { startPersisting } from '#/core/store/persistor';
 import { crashReporter } from '#/platform/crashReporter';
 import { restartApp } from '#/platform/restartApp';
 import { secureStore } from '#/platform/secureStore';
@@ -20,6 +22,7 @@ import { isLoginInProgress, waitIfLoginInProgress } from './loginGate';
 import { promiseXHRPost } from './plainPost';
 import { handleSignInEvent, isNewPasswordRight, loginAnewOrRestoreLogin, sendSignInRequest } from './signIn';
 import { logoutUser } from './signOut';
+import { forgetUnkeptCustomer } from './storedSession';
 
 jest.mock('./plainPost', () => ({ ...jest.requireActual('./plainPost'), promiseXHRPost: jest.fn() }));
 
@@ -34,6 +37,7 @@ const miles = { username: 'member@example.com', password: 'Passw0rd1' };
 const mistyped = { ...ada, password: 'Passw0rd2' };
 
 const sandbox = services();
+const getState = jest.fn();
 const dispatch = jest.fn();
 
 /** What left the phone, by the last part of its address. */
@@ -68,7 +72,7 @@ class SilentRequest {
 
 beforeAll(() => {
   linkHolders();
-  openBackDoor({ getState: jest.fn(), dispatch });
+  openBackDoor({ getState, dispatch });
   plugIn({
     navigation: { navigate() {}, openLink() {}, leaveCheckout: () => false, getPublicIpAddress: () => '192.0.2.1' },
   });
@@ -129,6 +133,21 @@ test('a wrong password is refused on the form, keeps nothing, and leaves the gue
       error: 'Your email and password combination does not match our records. Please try again.',
     },
   ]);
+});
+
+test.each([
+  ['stays for that customer', ada, 0],
+  ['goes with the sign-in of another one', miles, 1],
+])('what a phone has kept that gives no answer at the start %s', async (_, credentials, farewells) => {
+  await startPersisting({ getSlices: () => ({}), restore() {}, subscribe() {} });
+  getState.mockReturnValueOnce({ atg: { session: { loggedIn: true, pId: '1001' } } });
+  jest.spyOn(secrets, 'get').mockRejectedValueOnce(new Error('Locked'));
+  await forgetUnkeptCustomer();
+  const leave = jest.fn();
+  const stop = onCustomerLeaving(leave);
+  await handleSignInEvent(credentials);
+  stop();
+  expect(leave).toHaveBeenCalledTimes(farewells);
 });
 
 describe("when somebody types credentials on a phone with another customer's session", () => {

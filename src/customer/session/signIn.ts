@@ -34,7 +34,7 @@ import { isRefusal } from './plainPost';
 import { protectedLoginRequest } from './protectedLogin';
 import { userSessionEstablishedAction } from './sessionActions';
 import type { LoggedInPayload, SignInResult } from './sessionPayloads';
-import { clearStoredSession } from './storedSession';
+import { claimWhatIsKept, clearStoredSession } from './storedSession';
 
 const UNANSWERED: SignInResult = { success: false, isUnanswered: true };
 
@@ -152,9 +152,10 @@ async function nodeJsWithATGAndRavidEDodPerformLogin({ username, password }: Log
   }
 
   const login = normalizeNodeJsLoginResponse(reply.data);
-  useCustomer.setState({ marketingOptedIn: login.isMarketingOptedIn });
   if (!login.authorization || !login.atgJWToken) return UNANSWERED;
 
+  claimWhatIsKept(login.atgUserId);
+  useCustomer.setState({ marketingOptedIn: login.isMarketingOptedIn });
   await storeSession(login);
   const loggedInPayload: LoggedInPayload = {
     hash: credentialHash(username, password),

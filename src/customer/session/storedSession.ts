@@ -1,3 +1,4 @@
+import { onCustomerLeaving } from '#/core/customer';
 import { logInfo } from '#/core/log/console';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { persistor } from '#/core/store/persistor';
@@ -44,14 +45,35 @@ export async function clearStoredSession() {
   await Promise.all(Object.values(tokens).map((store) => store.clear()));
 }
 
+/** Whose things the phone has kept, where it hasn't said at the start whether they are still signed in. */
+let unclaimedBy: string | undefined;
+onCustomerLeaving(() => {
+  unclaimedBy = undefined;
+});
+
+/** Whoever enters as a guest must not find those. */
+export const isSomethingUnclaimed = () => unclaimedBy !== undefined;
+
+/** For a customer who signs in: what isn't theirs goes. */
+export function claimWhatIsKept(customerId: string) {
+  if (isSomethingUnclaimed() && unclaimedBy !== customerId) resetSignedInState();
+  unclaimedBy = undefined;
+}
+
 /**
  * For the start of the app. Some phones refuse to keep what a customer has signed in with: whoever opens the app next must
- * find nothing else of theirs.
+ * find nothing else of theirs. A phone that just doesn't say what it has may do so at the next start.
  */
 export async function forgetUnkeptCustomer() {
+  const isTold = await LoginCredentialStore.isTold();
   if (await doesDeviceHaveCredentials()) return;
   await persistor.restored;
-  if (!storeBackDoor.getState().atg.session.loggedIn) return;
+  const { loggedIn, pId } = storeBackDoor.getState().atg.session;
+  if (!loggedIn) return;
+  if (!isTold) {
+    unclaimedBy = pId;
+    return;
+  }
   resetSignedInState();
   await Promise.all([clearStoredSession(), keyValue.clear()]);
 }

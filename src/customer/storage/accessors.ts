@@ -51,6 +51,13 @@ function credentialAccessor<Credentials extends LoginCredentials>(key: string, s
       }
     },
     clear: () => clear(key, store),
+
+    /** Whether the phone says what it has here, be it nothing. Where it doesn't, there seem to be none. */
+    isTold: () =>
+      store.get(key).then(
+        () => true,
+        () => false,
+      ),
   };
 }
 

@@ -9,13 +9,14 @@ const known = new Map<string, Promise<string | null>>();
  * each.
  */
 export const secrets = {
+  /** Null when there is none. Raises when the phone doesn't say. */
   get(key: string): Promise<string | null> {
     const text: Promise<string | null> =
       known.get(key) ??
-      secureStore.get(key).catch(() => {
+      secureStore.get(key).catch((error) => {
         // A phone that was locked may give it the next time. Meanwhile there may be a newer one.
         if (known.get(key) === text) known.delete(key);
-        return null;
+        throw error;
       });
     known.set(key, text);
     return text;
