@@ -5,6 +5,7 @@ import { forgetFiles, secrets } from './native/modules/expo';
 import { hangUp } from './native/modules/networking';
 import { storage } from './native/modules/packages';
 import { isIos, phone, renewPhone } from './native/phone';
+import { hold } from './native/screen/layout';
 import { clearScreen } from './native/screen/views';
 import { appTimers } from './native/timers';
 
@@ -24,6 +25,7 @@ export function newPhones() {
     storage.clear();
     secrets.clear();
     renewPhone();
+    hold(false);
   });
   afterEach(() => {
     endApp();

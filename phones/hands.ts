@@ -16,8 +16,8 @@ import {
   spokenNameOf,
   textOf,
 } from './native/screen/kinds';
-import { SCREEN } from './native/screen/layout';
-import { allViews, latest, placeOf, tellView, type View } from './native/screen/views';
+import { dimensions, hold, SCREEN, safeArea } from './native/screen/layout';
+import { allViews, drawAgain, latest, placeOf, tellView, type View } from './native/screen/views';
 import { endPage, movePage } from './native/screen/webViews';
 
 /** What somebody looks for: a text, or a view by its test id or by what a screen reader says. */
@@ -177,6 +177,15 @@ export async function goBack() {
 /** By the Home key, or to another app. */
 export async function leaveApp() {
   leave();
+  await pause(HAND_MS);
+}
+
+/** Lays the phone on its side. */
+export async function turnPhone() {
+  hold(true);
+  tell('didUpdateDimensions', dimensions());
+  for (const view of allViews()) if (view.name === 'RNCSafeAreaProvider') tellView(view, 'topInsetsChange', safeArea());
+  drawAgain();
   await pause(HAND_MS);
 }
 

@@ -10,13 +10,13 @@ import {
   see,
   seeNoMore,
   textsInSight,
+  turnPhone,
   type,
   waitUntil,
 } from './hands';
 import { allReplies } from './native/modules/networking';
 import { isIos, phone } from './native/phone';
-import { SCREEN } from './native/screen/layout';
-import { safeArea } from './native/screen/moments';
+import { INSETS, SCREEN } from './native/screen/layout';
 import { allViews, placeOf } from './native/screen/views';
 import { enterAsGuest, signIn } from './wayIn';
 
@@ -44,7 +44,7 @@ test('an alert shows over any page, and clear of the buttons of the phone', asyn
   showError('cart', { title: 'Something', body: 'went wrong' });
   const button = { id: 'alertModal_Dismiss' };
   const { pageY = 0, height = 0 } = placeOf(await see(button)) ?? {};
-  expect(pageY + height).toBeLessThan(SCREEN.height - safeArea.insets.bottom);
+  expect(pageY + height).toBeLessThan(SCREEN.height - INSETS.bottom);
   await press(button);
 });
 
@@ -58,6 +58,18 @@ test('a sheet opens over a page though the clock of the phone has been set back 
   await press('PICK UP IN STORE');
   await press('Pay Later in Store');
   await see(/^change store$/i);
+});
+
+test('on a phone that lies on its side, a sheet can be closed beside the buttons of the phone', async () => {
+  startApp();
+  await signIn();
+  await turnPhone();
+  await press({ id: 'homepage_membershipDrawerClosed' });
+  const close = { label: 'close' };
+  const { pageX = 0, width = 0 } = placeOf(await see(close)) ?? {};
+  expect(pageX + width).toBeLessThan(SCREEN.width - INSETS.right);
+  await press(close);
+  await seeNoMore(close);
 });
 
 test('a toast shows clear of the tabs', async () => {

@@ -1,6 +1,7 @@
 import '@react-native/js-polyfills/error-guard';
 import { engine } from './engine';
 import { modules } from './modules/modules';
+import './screen/moments';
 import { nativeFabricUIManager } from './screen/renderer';
 
 Object.assign(globalThis, engine, {

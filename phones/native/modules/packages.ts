@@ -1,6 +1,6 @@
 import { soon } from '../engine';
 import { isIos, network, phone } from '../phone';
-import { safeArea } from '../screen/moments';
+import { safeArea } from '../screen/layout';
 import { answerPage } from '../screen/webViews';
 import { constants, events, silent } from './reactNative';
 
@@ -47,7 +47,7 @@ export const packageModules = {
     },
   },
   RNCNetInfo: { ...events, configure: silent, getCurrentState: async () => network() },
-  RNCSafeAreaContext: constants({ initialWindowMetrics: safeArea }),
+  RNCSafeAreaContext: constants({ initialWindowMetrics: safeArea() }),
   RNCWebViewModule: { shouldStartLoadWithLockIdentifier: answerPage },
   RNGestureHandlerModule: {
     installUIRuntimeBindings: () => true,

@@ -4,8 +4,8 @@ import { complain } from '../console';
 import { openAddress, openForm } from '../elsewhere';
 import { soon } from '../engine';
 import { leave } from '../foreground';
-import { density, isIos, phone } from '../phone';
-import { SCREEN } from '../screen/layout';
+import { isIos, phone } from '../phone';
+import { dimensions } from '../screen/layout';
 import { NativeDOMCxx } from '../screen/renderer';
 import { onNextFrame } from '../timers';
 import { Networking } from './networking';
@@ -21,14 +21,6 @@ const answer =
 
 const [major, minor, patch] = dependencies['react-native'].split('.').map(Number);
 const about = { isTesting: false, reactNativeVersion: { major, minor, patch, prerelease: null } };
-
-const screen = { ...SCREEN, scale: density, fontScale: 1 };
-const pixels = {
-  ...screen,
-  width: density * SCREEN.width,
-  height: density * SCREEN.height,
-  densityDpi: 160 * density,
-};
 
 const links = {
   ...events,
@@ -93,7 +85,6 @@ const iosModules = {
   LinkingManager: links,
   NativeAnimatedTurboModule: animations,
   PlatformConstants: constants({ ...about, systemName: 'iOS', osVersion: '18.5', interfaceIdiom: 'phone' }),
-  DeviceInfo: constants({ Dimensions: { window: screen, screen } }),
 };
 
 const androidModules = {
@@ -105,7 +96,6 @@ const androidModules = {
   IntentAndroid: links,
   NativeAnimatedModule: animations,
   PlatformConstants: constants({ ...about, Version: 35, Release: '15', Brand: 'google', Model: 'Pixel 9' }),
-  DeviceInfo: constants({ Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels } }),
   DeviceEventManager: {
     invokeDefaultBackPressHandler: leave,
   },
@@ -127,6 +117,7 @@ export const reactNativeModules = {
     getCurrentAppState: (tell: (state: object) => void) => soon(() => tell({ app_state: phone.place })),
   },
   BlobModule: { ...constants({ BLOB_URI_SCHEME: 'blob', BLOB_URI_HOST: null }), addNetworkingHandler: silent },
+  DeviceInfo: { getConstants: () => ({ Dimensions: dimensions() }) },
   ExceptionsManager: { reportException: ({ message }: { message: string }) => complain(message) },
   FileReaderModule: {},
   I18nManager: constants({ isRTL: false, doLeftAndRightSwapInRTL: true }),

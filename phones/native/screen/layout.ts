@@ -1,16 +1,58 @@
 import type { Config, Node } from 'yoga-layout';
 import { density, isIos } from '../phone';
-import { isField, isSwitch, isText, isWindow } from './kinds';
+import { around, isField, isSwitch, isText, isWindow } from './kinds';
 import { roomFor, runsOf } from './text';
 import type { View } from './views';
 
 /** Where a view stands: in the one around it, and on the page. */
 export type Place = { x: number; y: number; width: number; height: number; pageX: number; pageY: number };
 
-/** The iPhone is an ordinary one, the Android phone a small one: whatever fits both fits most. */
-export const SCREEN = isIos ? { width: 390, height: 844 } : { width: 360, height: 640 };
-/** Where the phone's own bars lie over the app. */
-export const INSETS = { top: isIos ? 47 : 24, right: 0, bottom: isIos ? 34 : 24, left: 0 };
+const upright = {
+  /** The iPhone is an ordinary one, the Android phone a small one: whatever fits both fits most. */
+  screen: isIos ? { width: 390, height: 844 } : { width: 360, height: 640 },
+  /** Where the phone's own bars lie over the app. */
+  insets: { top: isIos ? 47 : 24, right: 0, bottom: isIos ? 34 : 24, left: 0 },
+};
+/** The camera of an iPhone is at its side then, and so are the three buttons of an Android phone. */
+const sideways = {
+  screen: { width: upright.screen.height, height: upright.screen.width },
+  insets: isIos ? { top: 0, right: 47, bottom: 21, left: 47 } : { top: 24, right: 48, bottom: 0, left: 0 },
+};
+
+/** As the phone is held now. */
+export const SCREEN = { ...upright.screen };
+export const INSETS = { ...upright.insets };
+
+export function hold(isSideways: boolean) {
+  const { screen, insets } = isSideways ? sideways : upright;
+  Object.assign(SCREEN, screen);
+  Object.assign(INSETS, insets);
+}
+
+/**
+ * The room that the app has, and the bars that lie over it. An Android phone keeps it beside the three buttons, and only
+ * windows reach below them (`EdgeToEdgeReactViewGroup.kt`).
+ */
+export function safeArea() {
+  const { left, right } = INSETS;
+  const frame = { x: 0, y: 0, ...SCREEN };
+  if (isIos) return { insets: { ...INSETS }, frame };
+  return { insets: { ...INSETS, left: 0, right: 0 }, frame: { ...frame, width: frame.width - left - right } };
+}
+
+/** The size of the screen, as React Native hears of it. */
+export function dimensions() {
+  const scales = { scale: density, fontScale: 1 };
+  const points = { ...SCREEN, ...scales };
+  if (isIos) return { window: points, screen: points };
+  const pixels = {
+    width: density * SCREEN.width,
+    height: density * SCREEN.height,
+    densityDpi: 160 * density,
+    ...scales,
+  };
+  return { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels };
+}
 
 /**
  * React Native keeps old faults of its layout engine, because apps rely on them (`YGErrataAll` in
@@ -35,7 +77,8 @@ export function layOut(roots: View[], rules: Rules = 'phone') {
   const places = new Map<number, Place>();
   for (const root of roots) {
     const box = boxOf(root, config);
-    box.calculateLayout(SCREEN.width, SCREEN.height, outside.Yoga.DIRECTION_LTR);
+    const { width, height } = safeArea().frame;
+    box.calculateLayout(width, height, outside.Yoga.DIRECTION_LTR);
     read(root, box, { pageX: 0, pageY: 0 });
     box.freeRecursive();
   }
@@ -66,9 +109,11 @@ function boxOf(view: View, config: Config) {
   return box;
 }
 
-function keepClearOfBars(box: Node, { props }: View) {
+function keepClearOfBars(box: Node, view: View) {
+  const { props } = view;
   const edges = props.edges as Record<keyof typeof INSETS, string>;
-  for (const [edge, room] of Object.entries(INSETS)) {
+  const insets = around(view).some(isWindow) ? INSETS : safeArea().insets;
+  for (const [edge, room] of Object.entries(insets)) {
     const name = `padding${edge.charAt(0).toUpperCase()}${edge.slice(1)}`;
     if (edges[edge as keyof typeof INSETS] !== 'off') applyStyle(box, { [name]: room + Number(props[name] ?? 0) });
   }

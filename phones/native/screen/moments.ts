@@ -1,18 +1,17 @@
 import { complain } from '../console';
 import { isIos, phone } from '../phone';
 import { around, isPage, isShown, isStack, isWebView, isWindow } from './kinds';
-import { INSETS, type Place, SCREEN } from './layout';
+import { type Place, safeArea } from './layout';
 import { loadingOf, showPicture } from './pictures';
 import { allViews, placeOf, tellView, type View, whenDrawn } from './views';
 import { loadPage } from './webViews';
 
-export const safeArea = { insets: INSETS, frame: { x: 0, y: 0, ...SCREEN } };
 const picture = { width: 100, height: 150 };
 
 /** What some views say as soon as they are there. */
-const FIRST_WORDS: [name: RegExp, event: string, facts?: object][] = [
+const FIRST_WORDS: [name: RegExp, event: string, facts?: () => object][] = [
   [/^RNCSafeAreaProvider$/, 'topInsetsChange', safeArea],
-  [/^RCTImageView$/, 'topLoad', { source: picture }],
+  [/^RCTImageView$/, 'topLoad', () => ({ source: picture })],
   [/^RCTImageView$/, 'topLoadEnd'],
   [/^RNMapsMapView$/, 'topMapReady'],
 ];
@@ -58,7 +57,7 @@ function tellWhatChanged(view: View, before: Look | undefined, drawnAt: number) 
   const now = looks.get(view.tag);
   if (!now) return;
   if (!before) {
-    for (const [name, event, facts] of FIRST_WORDS) if (name.test(view.name)) tellView(view, event, facts);
+    for (const [name, event, facts] of FIRST_WORDS) if (name.test(view.name)) tellView(view, event, facts?.());
     if (isWebView(view)) loadPage(view, 'about:blank');
   }
   if (now.loading && now.loading !== before?.loading) {

@@ -50,13 +50,13 @@ export const whenDrawn = (listener: typeof onDrawn) => {
 
 export function show(drawn: View[]) {
   roots = drawn;
-  places = undefined;
   views = new Map();
   for (const root of roots) register(root);
   drawAgain();
 }
 
 export function drawAgain() {
+  places = undefined;
   const drawnAt = performance.now();
   soon(() => onDrawn(drawnAt));
 }

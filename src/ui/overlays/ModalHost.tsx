@@ -2,6 +2,7 @@ import { memo, type PropsWithChildren, type ReactNode, useContext, useEffect, us
 import { Pressable, type StyleProp, StyleSheet, type ViewInstance, type ViewStyle } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { backButton } from '#/platform/backButton';
 import { KeyboardAvoidingView } from '#/platform/keyboard';
@@ -130,26 +131,29 @@ function ModalLayer(props: ModalHostProps & { modal: ReturnType<typeof useModalS
               tabIndex={-1}
               testID="modalHost_backdrop"
             />
-            <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.fill, props.style]}>
-              <GestureDetector gesture={sheetGesture}>
-                <Animated.View
-                  onAccessibilityEscape={requestClose}
-                  onLayout={({ nativeEvent }) => way.set(height - nativeEvent.layout.y)}
-                  style={[props.contentStyle, movingStyle]}
-                >
-                  <SheetBody value={body}>
-                    <SheetsAround value={closeAll}>
-                      <Boundary
-                        name={props.accessibilityLabel ?? 'A sheet'}
-                        instead={(retry) => <SheetFailure onClose={requestClose} onRetry={retry} />}
-                      >
-                        <Content isVisible={isVisible}>{props.children}</Content>
-                      </Boundary>
-                    </SheetsAround>
-                  </SheetBody>
-                </Animated.View>
-              </GestureDetector>
-            </KeyboardAvoidingView>
+            {/* Sideways, an Android phone keeps the app beside its three buttons, but no window. */}
+            <SafeAreaView edges={['left', 'right']} pointerEvents="box-none" style={styles.fill}>
+              <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={[styles.fill, props.style]}>
+                <GestureDetector gesture={sheetGesture}>
+                  <Animated.View
+                    onAccessibilityEscape={requestClose}
+                    onLayout={({ nativeEvent }) => way.set(height - nativeEvent.layout.y)}
+                    style={[props.contentStyle, movingStyle]}
+                  >
+                    <SheetBody value={body}>
+                      <SheetsAround value={closeAll}>
+                        <Boundary
+                          name={props.accessibilityLabel ?? 'A sheet'}
+                          instead={(retry) => <SheetFailure onClose={requestClose} onRetry={retry} />}
+                        >
+                          <Content isVisible={isVisible}>{props.children}</Content>
+                        </Boundary>
+                      </SheetsAround>
+                    </SheetBody>
+                  </Animated.View>
+                </GestureDetector>
+              </KeyboardAvoidingView>
+            </SafeAreaView>
             {props.overlay}
           </GestureHandlerRootView>
         </ScreenAround>
