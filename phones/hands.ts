@@ -3,6 +3,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { ports } from '../sandbox/ports';
 import { leave, letTimePass, move } from './native/foreground';
 import { isIos, network, phone, tell } from './native/phone';
+import { showKeyboard } from './native/screen/keyboard';
 import {
   around,
   isField,
@@ -16,7 +17,7 @@ import {
   spokenNameOf,
   textOf,
 } from './native/screen/kinds';
-import { dimensions, hold, SCREEN, safeArea } from './native/screen/layout';
+import { dimensions, hold, safeArea } from './native/screen/layout';
 import { allViews, drawAgain, latest, placeOf, tellView, type View } from './native/screen/views';
 import { endPage, movePage } from './native/screen/webViews';
 
@@ -151,10 +152,7 @@ const takenBy = ({ props }: View, text: string) => text.slice(0, Number(props.ma
 export async function tapInto(target: Target) {
   const field = await fieldIn(target);
   tellView(field, 'topFocus');
-  const height = 336;
-  const endCoordinates = { screenX: 0, screenY: SCREEN.height - height, width: SCREEN.width, height };
-  if (isIos) tell('keyboardWillShow', { endCoordinates });
-  tell('keyboardDidShow', { endCoordinates });
+  showKeyboard();
   await pause(HAND_MS);
 }
 
@@ -205,6 +203,14 @@ const webView = () =>
     () => allViews().findLast((view) => isWebView(view) && isShown(view)),
     () => 'There is no web page',
   );
+
+/** Taps into a field of a web page, and gives that page. */
+export async function tapIntoPage() {
+  const page = await webView();
+  showKeyboard();
+  await pause(HAND_MS);
+  return page;
+}
 
 /** The page in a web view shows another part of itself, or another state. */
 export const moveWithinPage = async (address: string) => movePage(await webView(), address);

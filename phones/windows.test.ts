@@ -9,6 +9,7 @@ import {
   press,
   see,
   seeNoMore,
+  tapIntoPage,
   textsInSight,
   turnPhone,
   type,
@@ -16,6 +17,7 @@ import {
 } from './hands';
 import { allReplies } from './native/modules/networking';
 import { isIos, phone } from './native/phone';
+import { KEYBOARD_HEIGHT } from './native/screen/keyboard';
 import { INSETS, SCREEN } from './native/screen/layout';
 import { allViews, placeOf } from './native/screen/views';
 import { enterAsGuest, signIn } from './wayIn';
@@ -103,6 +105,17 @@ if (!isIos) {
     await press('Get Book');
     await opened(/ean=9780000120410/);
     expect(phone.place).toBe('background');
+  });
+
+  test('an older Android phone shows all of a web page above the keyboard', async () => {
+    phone.androidVersion = 28;
+    startApp();
+    await enterAsGuest();
+    require('#/navigation/navigateToUrl').navigateToUrl(linkTo('/h/membership-terms-conditions'));
+    await seeNoMore('Checking in the back...');
+    const page = await tapIntoPage();
+    const { pageY = 0, height = 0 } = placeOf(page) ?? {};
+    expect(pageY + height).toBeCloseTo(SCREEN.height - KEYBOARD_HEIGHT, 0);
   });
 }
 

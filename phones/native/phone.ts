@@ -13,6 +13,8 @@ const newPhone = () => ({
   place: 'active' as 'active' | 'inactive' | 'background',
   /** What it has opened besides itself: addresses, and forms of the phone's own by their names. */
   opened: [] as string[],
+  /** By its number for developers; an iPhone has none. */
+  androidVersion: 35,
   /** How far its clock is ahead of ours. */
   aheadMs: 0,
   isOffline: false,

@@ -1,6 +1,7 @@
 import '@react-native/js-polyfills/error-guard';
 import { engine } from './engine';
 import { modules } from './modules/modules';
+import { follow as mockFollow } from './screen/keyboard';
 import './screen/moments';
 import { nativeFabricUIManager } from './screen/renderer';
 
@@ -21,6 +22,11 @@ jest.mock('react-native-worklets', () => ({
   ...require('react-native-worklets/src/mock'),
   scheduleOnRN: (action: (...values: unknown[]) => void, ...values: unknown[]) => action(...values),
 }));
+jest.mock('react-native-reanimated/src/WorkletEventHandler.ts', () => {
+  const handlers = jest.requireActual('react-native-reanimated/src/WorkletEventHandler.ts');
+  Object.assign(handlers.WorkletEventHandler.prototype, mockFollow());
+  return handlers;
+});
 for (const tool of [
   'react-native/Libraries/Core/setUpReactDevTools',
   'react-native/Libraries/Core/setUpDeveloperTools',

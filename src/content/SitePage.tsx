@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { isWebAddress } from '#/core/links/siteLinks';
 import { Logger } from '#/core/log/logger';
+import { WebPageRoom } from '#/platform/keyboard';
 import type { PageRequest, PlatformWebViewHandle } from '#/platform/PlatformWebView';
 import { icons } from '#/ui/assets/icons';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
@@ -59,7 +60,7 @@ function Page({ address, mayOpen }: SitePageProps) {
   const isWaiting = !isShown || !hasPage;
   return (
     <View style={styles.fill}>
-      <View aria-hidden={isWaiting} style={styles.fill}>
+      <WebPageRoom aria-hidden={isWaiting} style={styles.fill}>
         <WebView
           failure={<FailedPage onRetry={() => setAttempt(attempt + 1)} />}
           html={EMPTY_DOCUMENT}
@@ -76,7 +77,7 @@ function Page({ address, mayOpen }: SitePageProps) {
           onMessage={handleOptanonMessage}
           ref={webView}
         />
-      </View>
+      </WebPageRoom>
       {isWaiting && (
         <View style={styles.cover}>
           <Image source={icons.transferringToWeb} />

@@ -23,6 +23,8 @@ function stayInField(event: MouseEvent) {
   if (isButton && document.activeElement?.matches(TEXT_FIELD)) event.preventDefault();
 }
 
+export const WebPageRoom = View;
+
 type KeyboardAvoidingViewProps = ViewProps & { behavior?: string; automaticOffset?: boolean };
 
 export function KeyboardAvoidingView({ behavior: _, automaticOffset: __, ...props }: KeyboardAvoidingViewProps) {

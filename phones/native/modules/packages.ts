@@ -1,5 +1,6 @@
 import { soon } from '../engine';
 import { isIos, network, phone } from '../phone';
+import { positionOf } from '../screen/keyboard';
 import { safeArea } from '../screen/layout';
 import { answerPage } from '../screen/webViews';
 import { constants, events, silent } from './reactNative';
@@ -28,7 +29,7 @@ export const packageModules = {
     preload: silent,
     setDefaultMode: silent,
     setInputMode: silent,
-    viewPositionInWindow: async () => ({ x: 0, y: 0, width: 100, height: 40 }),
+    viewPositionInWindow: positionOf,
   },
   RNCAsyncStorage: {
     getAllKeys: (tell: Tell<string[]>) => answer(tell, [...storage.keys()]),

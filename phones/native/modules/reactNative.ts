@@ -95,7 +95,9 @@ const androidModules = {
   },
   IntentAndroid: links,
   NativeAnimatedModule: animations,
-  PlatformConstants: constants({ ...about, Version: 35, Release: '15', Brand: 'google', Model: 'Pixel 9' }),
+  PlatformConstants: {
+    getConstants: () => ({ ...about, Version: phone.androidVersion, Release: '15', Brand: 'google', Model: 'Pixel 9' }),
+  },
   DeviceEventManager: {
     invokeDefaultBackPressHandler: leave,
   },
