@@ -15,7 +15,7 @@ declare global {
 }
 
 /** What a journey does with the sandbox behind the app's back. */
-export const { control, requestsTo } = outside.sandbox;
+export const { control, outbox, requestsTo } = outside.sandbox;
 
 /** Every journey begins with a new phone and a fresh sandbox, and fails when anything has gone wrong on the way. */
 export function newPhones() {

@@ -1,5 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
-import { control, endApp, newPhones, requestsTo, startApp } from './app';
+import { remoteConfiguration } from '../sandbox/configuration/remoteConfiguration';
+import { control, endApp, newPhones, outbox, requestsTo, startApp } from './app';
 import { enterAddress, payByCard } from './checkout';
 import { followLink, goBack, leaveApp, linkTo, press, returnToApp, see, type } from './hands';
 import { enterAsGuest, signIn } from './wayIn';
@@ -17,11 +18,15 @@ async function enter(how: () => Promise<void>) {
   await press({ id: 'cartScreen_checkoutButton' });
 }
 
-async function orderAsGuest() {
+async function fillInAsGuest() {
   await enter(enterAsGuest);
   await press('Continue as a Guest');
   await enterAddress();
   await payByCard();
+}
+
+async function orderAsGuest() {
+  await fillInAsGuest();
   await slowly(() => press({ id: 'checkoutScreen_placeOrderButton' }));
 }
 
@@ -68,6 +73,22 @@ describe.each([
     await see(/Your order was not placed/);
     expect(await orders()).toEqual([]);
   });
+});
+
+test('the time in which a guest looks for their one-time code isn’t taken off their order', async () => {
+  const body = { ...remoteConfiguration, recaptchaScore: 1 };
+  await control('faults', { path: '/node/config', status: 200, body });
+  await fillInAsGuest();
+  await press({ id: 'checkoutScreen_placeOrderButton' });
+  await press('Send it to my email address');
+  await press('Send Code');
+  await see({ label: 'Digit 1 of 6' });
+  await leaveApp();
+  await returnToApp({ afterMs: 5 * 60_000 });
+  const [message] = await outbox('email');
+  await type({ label: 'Digit 1 of 6' }, String(message?.code));
+  await press('Verify');
+  await see('Order Number:');
 });
 
 test.each([

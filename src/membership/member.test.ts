@@ -1,7 +1,9 @@
 import { act, render, renderHook } from '@testing-library/react-native';
 import { createElement } from 'react';
+import { forgetCustomer } from '#/core/customer';
 import { notLoaded } from '#/core/load';
 import { pause } from '#/core/pause';
+import { openBackDoor } from '#/core/store/backDoor';
 import { useCustomer } from '#/customer/customer';
 import { AtgUserIdSession } from '#/customer/storage/accessors';
 import { keyValue } from '#/platform/keyValue';
@@ -27,6 +29,13 @@ test.each([
   useCustomer.setState({ ...useCustomer.getInitialState(), membership: notLoaded, ...customer });
   const { membershipType, qfMembership } = renderHook(useMember).result.current;
   expect([membershipType, qfMembership]).toEqual([type, card]);
+});
+
+test('the card goes with its customer', async () => {
+  openBackDoor({ getState: jest.fn(), dispatch: jest.fn() });
+  await keyValue.set('MEMBER', JSON.stringify({ ...premium, customerId: '1002', qfMembership: record }));
+  forgetCustomer();
+  expect(await keyValue.get('MEMBER')).toBeNull();
 });
 
 test.each([
