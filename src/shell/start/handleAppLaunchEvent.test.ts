@@ -2,6 +2,7 @@ import { saveCredentialsToDevice } from '#/customer/session/credentials';
 import { openGuestSessionAtLaunch } from '#/customer/session/firstSession';
 import { eraseCustomer } from '#/customer/session/nukeState';
 import { SignInError, sendSignInRequest } from '#/customer/session/signIn';
+import * as storedSession from '#/customer/session/storedSession';
 import { FirstTimeGuest, LoginCredentialStore } from '#/customer/storage/accessors';
 import { Routes } from '#/navigation/routes';
 import { handleAppLaunchEvent } from './handleAppLaunchEvent';
@@ -47,6 +48,12 @@ test.each([
   jest.mocked(openGuestSessionAtLaunch).mockResolvedValue(session);
   expect(await handleAppLaunchEvent(jest.fn())).toMatchObject(result);
   expect(eraseCustomer).toHaveBeenCalledTimes(timesForgotten);
+});
+
+test('a guest is asked who they are while the phone has something of a customer', async () => {
+  await FirstTimeGuest.set('false');
+  jest.spyOn(storedSession, 'isSomethingUnclaimed').mockReturnValueOnce(true);
+  expect(await handleAppLaunchEvent(jest.fn())).toMatchObject(welcome);
 });
 
 test('somebody new is welcomed without asking any service', async () => {

@@ -4,6 +4,7 @@ import { doesDeviceHaveCredentials, getCredentialsFromDevice } from '#/customer/
 import { openGuestSessionAtLaunch } from '#/customer/session/firstSession';
 import { eraseCustomer } from '#/customer/session/nukeState';
 import { SignInError, sendSignInRequest } from '#/customer/session/signIn';
+import { isSomethingUnclaimed } from '#/customer/session/storedSession';
 import { FirstTimeGuest } from '#/customer/storage/accessors';
 import { HOME_AREA, Routes } from '#/navigation/routes';
 import type { AppLaunchResult } from './AppContext';
@@ -33,6 +34,8 @@ export async function expectLaunchResult() {
 export async function lastVisitor() {
   const [hasCredentials, firstTimeGuest] = await Promise.all([doesDeviceHaveCredentials(), FirstTimeGuest.get()]);
   if (hasCredentials) return 'customer';
+  // They may be the customer whose things are still there.
+  if (isSomethingUnclaimed()) return 'nobody';
   return firstTimeGuest === 'false' ? 'guest' : 'nobody';
 }
 
