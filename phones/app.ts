@@ -29,6 +29,7 @@ export function newPhones() {
   });
   afterEach(() => {
     endApp();
+    outside.clock.aheadMs = 0;
     expect(takeComplaints()).toEqual([]);
   });
 }

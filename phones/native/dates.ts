@@ -1,5 +1,5 @@
+import { dateBy } from './clock';
 import { complain } from './console';
-import { phone } from './phone';
 
 /** What every engine has to read: ISO 8601, and what a date itself writes. Browsers and Node read far more. */
 const READABLE =
@@ -13,16 +13,10 @@ function readDate(text: string) {
   return Number.NaN;
 }
 
-const now = () => NodeDate.now() + phone.aheadMs;
-
-export class PhoneDate extends NodeDate {
+export class PhoneDate extends dateBy(outside.clock) {
   constructor(...values: [] | [number | string | Date]) {
     const [value] = values;
-    if (values.length === 0) super(now());
-    else if (values.length === 1 && typeof value === 'string') super(readDate(value));
-    else super(...(values as [number]));
+    super(...((values.length === 1 && typeof value === 'string' ? [readDate(value)] : values) as [number]));
   }
-  static override now = now;
   static override parse = readDate;
-  static override [Symbol.hasInstance] = (value: unknown) => value instanceof NodeDate;
 }

@@ -2,7 +2,9 @@ import { runInNewContext } from 'node:vm';
 import { TestEnvironment } from 'jest-environment-node';
 import { startSandbox } from '../../sandbox/server';
 import { closeCamera, takePicture } from '../look/camera';
+import { dateBy } from './clock';
 import { baselineOf, measureText } from './measureText';
+import type { Outside } from './outside';
 
 /** What a phone's engine has besides the language itself. React Native and Expo bring the rest. */
 const ENGINE = /^(console|performance|atob|btoa|TextEncoder|queueMicrotask|(set|clear)(Timeout|Interval|Immediate))$/;
@@ -11,6 +13,8 @@ const UNKNOWN_OF_ARRAY = ['toReversed', 'toSorted', 'toSpliced'];
 const KNOWN_OF_INTL = /^(Collator|DateTimeFormat|NumberFormat|getCanonicalLocales)$/;
 /** What Jest needs. */
 const JEST = /^(global|process|Buffer)$/;
+
+const OwnDate = globalThis.Date;
 
 /** A phone on a desk of its own: each file of journeys has one, and a sandbox at free ports. */
 export default class Desk extends TestEnvironment {
@@ -28,6 +32,11 @@ export default class Desk extends TestEnvironment {
     for (const name of Object.getOwnPropertyNames(NodeIntl)) {
       if (!KNOWN_OF_INTL.test(name)) Reflect.deleteProperty(NodeIntl, name);
     }
+
+    const clock = { aheadMs: 0 };
+    // The services run out here, and go by the same time as the phone, which reads it before all else.
+    Object.assign(globalThis, { Date: dateBy(clock, OwnDate) });
+    this.global.outside = { clock } as Outside;
   }
 
   override async setup() {
@@ -37,18 +46,19 @@ export default class Desk extends TestEnvironment {
       import('yoga-layout'),
     ]);
     this.sandbox = sandbox;
-    this.global.outside = {
+    Object.assign(this.global.outside, {
       sandbox,
       Yoga,
       baselineOf,
       measureText,
       takePicture,
       pictures: process.env.PICTURES?.split(' '),
-    };
+    } satisfies Omit<Outside, 'clock'>);
   }
 
   override async teardown() {
     await Promise.all([this.sandbox?.close(), closeCamera()]);
+    globalThis.Date = OwnDate;
     await super.teardown();
   }
 }

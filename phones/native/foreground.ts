@@ -32,9 +32,9 @@ export async function cover() {
   else move('active');
 }
 
-/** Lets the phone's clock go on. An iPhone has put the app to sleep by then, and its connections are lost. */
+/** Lets time go on, for the phone and for the services. An iPhone has put the app to sleep by then, and its connections are lost. */
 export function letTimePass(ms: number) {
-  phone.aheadMs += ms;
+  outside.clock.aheadMs += ms;
   hurryTimers(ms);
   loseConnections();
 }

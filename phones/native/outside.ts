@@ -1,10 +1,12 @@
 import type Yoga from 'yoga-layout';
 import type { startSandbox } from '../../sandbox/server';
 import type { takePicture } from '../look/camera';
+import type { Clock } from './clock';
 import type { baselineOf, measureText } from './measureText';
 
 /** What the phone has from the world around it: `environment.ts` hands it in before the first journey. */
 export type Outside = {
+  clock: Clock;
   /** The services, and where each of their hosts really is. */
   sandbox: Awaited<ReturnType<typeof startSandbox>>;
   /** The phones' own layout engine. */

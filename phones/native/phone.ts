@@ -15,8 +15,6 @@ const newPhone = () => ({
   opened: [] as string[],
   /** By its number for developers; an iPhone has none. */
   androidVersion: 35,
-  /** How far its clock is ahead of ours. */
-  aheadMs: 0,
   isOffline: false,
   hasFaceOrFinger: false,
   /** After several wrong faces or fingers. */
