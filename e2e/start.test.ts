@@ -275,9 +275,13 @@ for (const [config, heading] of [
   [{ comingSoonPageEnabled: '1' }, 'A New App is Coming Soon!'],
   [{ forceUpgradeMinimumVersion: '99.0' }, 'Welcome to the new Q&F!'],
 ] as const) {
-  test(`the app stays shut under ${JSON.stringify(config)}`, async () => {
+  test(`the app is shut under ${JSON.stringify(config)}, and no longer`, async () => {
     await control('faults', { path: '/node/config', status: 200, body: config });
     const page = await app.open();
     await page.getByRole('heading', { name: heading }).waitFor();
+
+    await control('reset');
+    await glanceAtAnotherApp(page);
+    await page.getByTestId('welcome_Signin').last().waitFor();
   });
 }

@@ -32,6 +32,7 @@ import { LoadingComponent } from './LoadingComponent';
 import { lookUpPublicAddress } from './publicAddress';
 import { ComingSoon, Maintenance, UntrustedDevice, VersionCheck } from './stateScreens';
 import { store } from './store';
+import { useReopening } from './useReopening';
 
 export const navigationRef = createNavigationContainerRef();
 
@@ -60,10 +61,11 @@ export function decideApplicationState(): Decision {
 }
 
 /** The outer shell: what every screen stands in, and the place where another page stands when the app may not run. */
-export function Application({ decision }: { decision: Decision }) {
+export function Application({ decision, decideAnew }: { decision: Decision; decideAnew: () => void }) {
   const [state, setState] = useState<ApplicationState | null>(null);
   const [hasScreens, setHasScreens] = useState(false);
   const tripleTap = useTripleTap(sendMailLogs);
+  useReopening(state, decision, decideAnew);
 
   useEffect(() => {
     followDecision(decision, setState);

@@ -11,8 +11,8 @@ import type { Decision } from './applicationState';
 LogBox.ignoreLogs(phoneSystem === 'android' ? ['new NativeEventEmitter()'] : []);
 
 export function Root() {
-  const decision = useRootStartupSequence();
-  return decision && <Application decision={decision} />;
+  const { decision, decideAnew } = useRootStartupSequence();
+  return decision && <Application decision={decision} decideAnew={decideAnew} />;
 }
 
 /** How long screens may take to go, in milliseconds. */
@@ -48,5 +48,5 @@ function useRootStartupSequence() {
     return leave;
   }, []);
 
-  return decision;
+  return { decision, decideAnew: () => setDecision(decideApplicationState()) };
 }

@@ -37,13 +37,16 @@ export async function restoreApplicationState(): Promise<ApplicationState> {
   return stateUnder(nodeConfig());
 }
 
-/** What the services say, once for each start of the app. Never fails: whatever goes wrong, the app runs. */
+/** What the services say, for an app that begins or opens again. Never fails: whatever goes wrong, the app runs. */
 export async function resolveApplicationState(restored: ApplicationState): Promise<ApplicationState> {
   if (restored === 'untrustedDevice') return restored;
   await startBotSensor();
   beginFirstSession();
-  return stateUnder(await fetchConfig());
+  return askForState();
 }
+
+/** What the services say now. Never fails. */
+export const askForState = async () => stateUnder(await fetchConfig());
 
 async function stateUnder(config: NodeConfig): Promise<ApplicationState> {
   try {

@@ -1,7 +1,6 @@
 import { type PropsWithChildren, type ReactNode, useEffect } from 'react';
 import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { deployment } from '#/core/config/config';
-import { fetchConfig } from '#/core/config/remoteConfig';
 import { useVersionInfo } from '#/core/config/versionInfo';
 import { safeCanOpenURL, safeOpenURL } from '#/core/links/links';
 import { WebRoutes } from '#/core/links/webRoutes';
@@ -16,14 +15,12 @@ import { useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
 import { MaintenancePicture } from './MaintenancePicture';
 
-/** The pages that stand in the place of the app. Only a new start of the app leads on from them. */
+/** The pages that stand in the place of the app, until `useReopening` finds that it may run. */
 
-const CONFIG_CHECK_INTERVAL = 5 * 60 * 1000;
 const { comingSoon } = pictureTable({ comingSoon: require('#assets/images/graphics/comingSoon.png') });
 
 export function Maintenance() {
   useScreenView('Maintenance');
-  useFreshConfig();
   return (
     <StatePage
       picture={<MaintenancePicture />}
@@ -37,7 +34,6 @@ export function ComingSoon() {
   const { width } = useResponsiveDimensions();
   const pictureWidth = Math.min(width - spacing(24), 152);
   useScreenView('ComingSoon');
-  useFreshConfig();
   return (
     <StatePage
       picture={<Image source={comingSoon} style={{ width: pictureWidth, height: pictureWidth }} />}
@@ -126,14 +122,6 @@ function StatePage({ picture, heading, text, children }: StatePageProps) {
 
 function useScreenView(name: string) {
   useEffect(() => crashReporter.event(`${name}_VIEWED`), [name]);
-}
-
-/** Keeps the configuration fresh, so that the next start of the app decides by what then holds. */
-function useFreshConfig() {
-  useEffect(() => {
-    const timer = setInterval(fetchConfig, CONFIG_CHECK_INTERVAL);
-    return () => clearInterval(timer);
-  }, []);
 }
 
 const { palette, spacing, typography } = theme;
