@@ -4,6 +4,7 @@ import { doesDeviceHaveCredentials, getCredentialsFromDevice } from '#/customer/
 import { openGuestSessionAtLaunch } from '#/customer/session/firstSession';
 import { eraseCustomer } from '#/customer/session/nukeState';
 import { SignInError, sendSignInRequest } from '#/customer/session/signIn';
+import { startAnew } from '#/customer/session/startAnew';
 import { isSomethingUnclaimed } from '#/customer/session/storedSession';
 import { FirstTimeGuest } from '#/customer/storage/accessors';
 import { HOME_AREA, Routes } from '#/navigation/routes';
@@ -48,8 +49,7 @@ async function signInAgain(leave: (result: AppLaunchResult) => void): Promise<Ap
     const isRefused = error instanceof SignInError && !error.isUnanswered;
     if (!isRefused) return HOME;
     logDanger(`failed to signin on launch, running nuke state: ${error}`);
-    leave(SIGN_IN);
-    await eraseCustomer();
+    await startAnew(() => leave(SIGN_IN));
     return SIGN_IN;
   }
 }
