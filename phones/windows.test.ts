@@ -56,7 +56,7 @@ test('a sheet opens over a page though the clock of the phone has been set back 
   followLink('/w/pride?ean=9780000110107');
   await see(/Pride and Prejudice$/);
   await allReplies();
-  phone.aheadMs = -3600_000;
+  outside.clock.aheadMs = -3600_000;
   await press('PICK UP IN STORE');
   await press('Pay Later in Store');
   await see(/^change store$/i);

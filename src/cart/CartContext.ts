@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { onCustomerLeaving } from '#/core/customer';
 import { createHolder } from '#/core/holders/createHolder';
 import { notLoaded } from '#/core/load';
+import { useLongAbsences } from '#/core/longAbsences';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { useCustomer } from '#/customer/customer';
 import { clearCheckoutStateFromLocalStorage } from './calls/lastCheckoutReply';
@@ -74,10 +75,12 @@ function useCartEffects() {
     if (session?.cartWarningMessage) useCartContext.getState().setCartWarningMessage(session.cartWarningMessage);
   }, [session]);
 
-  // Every session has an order of its own.
+  // Every session has an order of its own. After a long absence it may hold what its customer has chosen elsewhere.
+  const absences = useLongAbsences();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may bring another cart
   useEffect(() => {
     if (isAuthenticated) loadAhead();
-  }, [isAuthenticated]);
+  }, [isAuthenticated, absences]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: where a guest's order goes says nothing about the customer's
   useEffect(() => useCartContext.getState().clearAddress(), [userId]);

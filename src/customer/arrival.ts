@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Logger } from '#/core/log/logger';
+import { useLongAbsences } from '#/core/longAbsences';
 import { crashReporter } from '#/platform/crashReporter';
 import { refreshAccount } from './account/accountRefresh';
 import { useCustomer } from './customer';
@@ -9,6 +10,7 @@ import { getLocalyticsUserHash } from './profileBackend';
 export function useArrivals() {
   const { pId, obtained, loggedIn } = useCustomer(({ user }) => user);
   const isAuthenticated = useCustomer((customer) => customer.isAuthenticated);
+  const absences = useLongAbsences();
   const atgUserId = useCustomer(({ userLoginSession }) => userLoginSession?.atg.atgAccount.atgUserId);
 
   useEffect(() => {
@@ -25,10 +27,10 @@ export function useArrivals() {
     for (const [name, value] of Object.entries({ obtained, loggedIn })) crashReporter.attribute(name, value);
   }, [obtained, loggedIn]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer's account is another account
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer's account is another one, and grows old
   useEffect(() => {
     if (isAuthenticated) refreshAccount();
-  }, [isAuthenticated, atgUserId]);
+  }, [isAuthenticated, atgUserId, absences]);
 }
 
 async function fetchEngagementId(pId: string) {

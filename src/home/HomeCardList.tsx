@@ -20,6 +20,7 @@ import type { CardProps } from '#/showcase/records';
 import { imageAssets } from '#/ui/assets/imageAssets';
 import { Button } from '#/ui/buttons/Button';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 import { WayOut } from '#/ui/screens/WayOut';
 import { theme } from '#/ui/theme/theme';
 import { HomeCardThirteen } from './HomeCardThirteen';
@@ -47,10 +48,9 @@ const booksPage = { route: Routes.HOME__BROWSE, params: { [Params.BROWSE_URL]: '
 /** What the shop's editors show on the home page. */
 export function DiscoveryHomeDetails() {
   const results = useHomeContext(shownCards);
-  const isOfLastStart = useHomeContext(({ lastResults }) => lastResults.length > 0);
   const status = useApi(({ apiState }) => apiState.home.requestStatus);
   const getHomeDetails = useHomeContext((home) => home.getHomeDetails);
-  const hasFailed = status === RequestStatus.FAILED && !isOfLastStart;
+  const hasFailed = status === RequestStatus.FAILED && results.length === 0;
 
   const { openAbove } = useElsewhere();
   const openBooks = useEffectEvent(() => openAbove(booksPage));
@@ -58,9 +58,7 @@ export function DiscoveryHomeDetails() {
     if (hasFailed && isHomeOpen() && useHomeContext.getState().isRefused) openBooks();
   }, [hasFailed]);
 
-  useEffect(() => {
-    getHomeDetails();
-  }, [getHomeDetails]);
+  useUpToDate(getHomeDetails);
 
   if (hasFailed) {
     return (

@@ -10,7 +10,7 @@ jest.mock('./homePage', () => ({ ...jest.requireActual('./homePage'), fetchHomeD
 
 const page = { success: true, homePageDetails: { MainContent: [{ type: 'HomePageOneColumnRecentlyViewedApp' }] } };
 const held = { failed: false, results: [{ type: 'TypeThirteen' as const, name: 'Held' }] };
-const failed = { failed: true, results: [] };
+const failed = { ...held, failed: true };
 const fresh = { failed: false, results: [{ type: 'TypeThirteen' }] };
 const refusal = { formExceptions: [{ errorCode: 'QF1', localizedMessage: 'No' }] };
 
@@ -53,6 +53,7 @@ test.each([
   ['Cart_Checkout', 0],
 ])('a page with an error leads back from %s %i times', async (route, times) => {
   jest.mocked(goBack).mockClear();
+  useHomeContext.setState({ homeDetails: null, lastResults: [] });
   jest.mocked(getCurrentRoute).mockReturnValue(route);
   jest.mocked(fetchHomeDetails).mockResolvedValue(reply({ response: page, ...refusal }));
   await useHomeContext.getState().getHomeDetails();

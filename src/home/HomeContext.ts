@@ -54,12 +54,15 @@ export const { Provider: HomeContextProvider, useHolder: useHomeContext } = crea
         const { response } = reply.data ?? {};
         if (!response?.success || !response.homePageDetails) {
           const isRefused = reply.status !== 0 && useCustomer.getState().isAuthenticated;
-          set({ isRefused, homeDetails: { failed: true, results: [] }, ...(isRefused && { lastResults: [] }) });
+          // What this start has shown stays.
+          const results = get().homeDetails?.results ?? [];
+          set({ isRefused, homeDetails: { failed: true, results }, ...(isRefused && { lastResults: [] }) });
           failed('home', reply.error?.response?.message);
           return;
         }
         if (!validateHomeDetails(reply).success) {
-          if (isHomeOpen()) goBack();
+          // Nobody is led away from a page that stands.
+          if (isHomeOpen() && shownCards(get()).length === 0) goBack();
           return;
         }
         const homeDetails = normalizeHomeDetailsResponseData(reply.data ?? {});

@@ -7,3 +7,12 @@ NetInfo.configure({ reachabilityShouldRun: () => false });
 export function onConnectionChange(listener: (isConnected: boolean) => void): () => void {
   return NetInfo.addEventListener(({ isConnected }) => listener(isConnected === true));
 }
+
+/** Settles as soon as the phone is connected: one that has just been taken out of a pocket may not be yet. */
+export function untilConnected(): Promise<void> {
+  let stop = () => {};
+  const connected = new Promise<void>((resolve) => {
+    stop = onConnectionChange((isConnected) => isConnected && resolve());
+  });
+  return connected.finally(() => stop());
+}

@@ -1,7 +1,7 @@
 import { getBooksDetails } from '#/catalog/productDetails';
 import { fetchRatings } from '#/catalog/reviews/ratings';
 import { getStandardFailureAPIResponse } from '#/core/http/apiResponse';
-import { completeRows, withDetails } from './completeRows';
+import { completeRows, renewRows, withDetails } from './completeRows';
 import type { PdpListEntry } from './productRow';
 
 jest.mock('#/catalog/productDetails', () => ({ getBooksDetails: jest.fn() }));
@@ -40,4 +40,12 @@ test('when the records can’t be had, the rows keep what the list has said', as
     { availabilityStatus: 'inStock' },
     { availabilityStatus: 'inStock', rating: 4.5 },
   ]);
+});
+
+test('rows that have stood for long say what the products cost now', async () => {
+  const productDetails = [{ eanChar: '1', qfSKUId: '1', availabilityStatus: 1001, salePrice: 8, listPrice: 10 }];
+  records.mockResolvedValue({ ok: true, status: 200, data: { response: { success: true, productDetails } } } as never);
+  const add = jest.fn();
+  await renewRows([{ ean: '1', name: 'One', listPrice: 9 }], add);
+  expect(add.mock.calls[0][0].get('1')).toMatchObject({ listPrice: 8, originalPrice: 10 });
 });

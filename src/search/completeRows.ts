@@ -19,19 +19,40 @@ export async function completeRows(
 ) {
   const eans = rows.filter(({ contributors }) => !contributors).map(({ ean }) => ean);
   if (eans.length === 0) return;
-  await Promise.all([fetchRatings(eans).then(add), fetchRecords(eans, waiting).then(add)]);
+  await Promise.all([fetchRatings(eans).then(add), fetchRecords(eans, getBookUpdatedStatus, waiting).then(add)]);
 }
+
+const MOST_AT_ONCE = 50;
+
+/** Hands over what may have changed about rows that have stood for long: their prices, and what can be had. */
+export async function renewRows(
+  rows: readonly PdpListEntry[],
+  add: (details: RowDetails) => void,
+  waiting: Waiting = {},
+) {
+  for (let first = 0; first < rows.length && !waiting.signal?.aborted; first += MOST_AT_ONCE) {
+    const eans = rows.slice(first, first + MOST_AT_ONCE).map(({ ean }) => ean);
+    add(await fetchRecords(eans, (book) => ({ ...getBookUpdatedStatus(book), ...priceOf(book) }), waiting));
+  }
+}
+
+const priceOf = (book?: BookModel): Partial<PdpListEntry> =>
+  book?.salePrice === undefined ? {} : { listPrice: book.salePrice, originalPrice: book.listPrice };
 
 /** The rows with what has become known about some of them. */
 export const withDetails = (rows: readonly PdpListEntry[], details: RowDetails): PdpListEntry[] =>
   rows.map((row) => (details.has(row.ean) ? { ...row, ...details.get(row.ean) } : row));
 
-async function fetchRecords(eans: string[], { awaitedBy = 'page', signal }: Waiting = {}): Promise<RowDetails> {
+async function fetchRecords(
+  eans: string[],
+  detailsOf: (book?: BookModel) => Partial<PdpListEntry>,
+  { awaitedBy = 'page', signal }: Waiting = {},
+): Promise<RowDetails> {
   // What the customer presses next goes first.
   const { ok, data } = await getBooksDetails(eans, awaitedBy, signal);
   if (!ok) return new Map();
   const books = normalizeAtgBookDetailsToBookModelObject(data);
-  return new Map(eans.map((ean) => [ean, getBookUpdatedStatus(books[ean])]));
+  return new Map(eans.map((ean) => [ean, detailsOf(books[ean])]));
 }
 
 /** What a product's record tells its row. A product without one can't be bought. */

@@ -1,6 +1,6 @@
 import type { WhileOpen } from '#/core/gateway/pageCalls';
 import type { Waiting } from '#/core/http/apiResponse';
-import { completeRows, withDetails } from './completeRows';
+import { completeRows, type RowDetails, renewRows, withDetails } from './completeRows';
 import { makeLatest } from './latestOnly';
 import type { PdpListEntry } from './productRow';
 import type { ProductListPage } from './replies/listReply';
@@ -34,16 +34,14 @@ export function makeGrowingList<List extends Pick<ProductListPage, 'page' | 'tot
   /** Aborted as soon as another list is asked for. */
   let signal = loads.current();
 
-  /** The rows stand already. What more is known about their products comes to them where they are. */
+  /** What more is known about products comes to their rows where they are. */
+  function addDetails(details: RowDetails) {
+    const list = read();
+    if (list) show(list, withDetails(rowsOf(list), details));
+  }
+
   const complete = (rows: readonly PdpListEntry[]) =>
-    completeRows(
-      rows,
-      (details) => {
-        const list = read();
-        if (list) show(list, withDetails(rowsOf(list), details));
-      },
-      { signal, awaitedBy: whileOpen('page') },
-    );
+    completeRows(rows, addDetails, { signal, awaitedBy: whileOpen('page') });
 
   /** Says whether that was enough: without a new row a page is none to the customer. */
   async function addPage() {
@@ -74,6 +72,11 @@ export function makeGrowingList<List extends Pick<ProductListPage, 'page' | 'tot
     /** Nobody waits any more. */
     drop: loads.drop,
     loadMore,
+    /** The rows have stood for long. They keep their places, and say what holds now. */
+    async renew() {
+      const list = read();
+      if (list) await renewRows(rowsOf(list), addDetails, { signal, awaitedBy: whileOpen('page') });
+    },
     async goOn() {
       signal = loads.current();
       const list = read();

@@ -13,18 +13,25 @@ export type CouponList = {
 };
 
 export const couponList: Part<CouponList> = (set, get) => {
-  async function load(former?: Pages<Coupon>) {
+  /** Adds pages to what there is, at least one and as many as it takes to hold so many coupons. */
+  async function load(former?: Pages<Coupon>, wanted = 0) {
     const customer = useCustomer.getState().atgProfile;
     if (!customer || get().memberCoupons?.status === 'loading') return;
     const ask = async () => {
-      const page = await storeGetCoupons(customer.customerKey, former?.skip);
-      return page && withPage(page, COUPONS_PER_PAGE, former);
+      let pages = former;
+      do {
+        const page = await storeGetCoupons(customer.customerKey, pages?.skip);
+        if (!page) return null;
+        pages = withPage(page, COUPONS_PER_PAGE, pages);
+      } while (pages.canLoadMore && pages.skip < wanted);
+      return pages;
     };
     await loadInto(fieldOf(get, set, 'memberCoupons'), ask, 'coupons');
   }
 
   return {
-    fetchCouponsAction: () => load(),
+    // Whoever has come further down the list keeps their place.
+    fetchCouponsAction: () => load(undefined, get().memberCoupons?.data?.skip),
     async fetchMoreCouponsAction() {
       const former = get().memberCoupons?.data;
       if (former?.canLoadMore) await load(former);

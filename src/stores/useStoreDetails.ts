@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { notLoaded } from '#/core/load';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 import { useStoresContext } from './StoresContext';
 
 /** A store's record. It is loaded where it is missing, and with `isAnew` also where it may be old. */
@@ -7,8 +7,6 @@ export function useStoreDetails(storeId = '', { isAnew = false } = {}) {
   const { data, status } = useStoresContext(({ stores }) => stores[storeId]) ?? notLoaded;
   const load = useStoresContext(({ fetchStoreDetailsAction }) => fetchStoreDetailsAction);
   const wantedId = data && !isAnew ? '' : storeId;
-  useEffect(() => {
-    load(wantedId);
-  }, [wantedId, load]);
+  useUpToDate((isReturn) => load(isReturn ? storeId : wantedId), wantedId);
   return { store: data ?? undefined, status, reload: () => load(storeId) };
 }

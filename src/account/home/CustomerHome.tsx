@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCustomer } from '#/customer/customer';
 import { useMembershipContext } from '#/membership/MembershipContext';
@@ -7,6 +6,7 @@ import { Routes } from '#/navigation/routes';
 import { navigate } from '#/navigation/service';
 import { icons } from '#/ui/assets/icons';
 import { Icon } from '#/ui/Icon';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 import { TitledSectionRow } from '#/ui/sections/TitledSectionRow';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -23,7 +23,7 @@ export function CustomerHome() {
   const hasPhone = useCustomer(({ atgProfile }) => Boolean(atgProfile?.phoneNumber));
   const isForStores = useMembershipContext(isForStoresOnly);
   const seesMemberOffers = useSeesMemberOffers();
-  useEffect(() => void loadPage(), []);
+  useUpToDate(loadPage);
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCustomer } from '#/customer/customer';
 import { icons } from '#/ui/assets/icons';
@@ -6,6 +6,7 @@ import { Touchable } from '#/ui/buttons/Touchable';
 import { Icon } from '#/ui/Icon';
 import { FoldingRows } from '#/ui/lists/FoldingRows';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { SavedItem } from './SavedItem';
@@ -26,10 +27,8 @@ export function SaveForLater({ hideTopBorder = false }: SaveForLaterProps) {
   const load = useSaveForLaterContext((list) => list.getSaveForLaterListAction);
   const [isExpanded, setIsExpanded] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every customer has a list of their own
-  useEffect(() => {
-    load();
-  }, [userId, load]);
+  // Every customer has a list of their own.
+  useUpToDate(() => load(), userId);
 
   if (items === null) return <LoadFailure isSection onRetry={load} title="Your saved items couldn't be loaded." />;
   if (!items?.length) return null;

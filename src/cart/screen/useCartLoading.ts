@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useCartContext } from '#/cart/CartContext';
 import type { Awaiter } from '#/core/gateway/awaiter';
 import { openMissingSession } from '#/customer/session/firstSession';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 
 /** Loads the cart, also for somebody whose session has failed to open. The page itself tells of a failure. */
 export async function loadCartScreen(awaitedBy?: Awaiter) {
@@ -28,9 +29,12 @@ export function useCartLoading(): 'loading' | 'failed' | 'empty' | 'full' {
   const hasFailed = useCartContext(({ cartLoad }) => cartLoad.status === 'failed');
   const isKnown = useIsCartKnown();
 
+  useUpToDate(() => {
+    if (isFocused) loadCartScreen(hasItems ? 'page' : 'customer');
+  }, String(isFocused));
+
   useEffect(() => {
     if (!isFocused) return;
-    loadCartScreen(useCartContext.getState().cartData.items.length > 0 ? 'page' : 'customer');
     // A warning from the sign-in is for the customer who looks at the cart next.
     return () => useCartContext.getState().setCartWarningMessage('');
   }, [isFocused]);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useBusy } from '#/ui/buttons/useBusy';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
@@ -26,16 +26,25 @@ type Pages = {
 export function usePages(key: string, { first, next, what, nothing, refreshRest }: Pages) {
   const { isBusy: isLoadingMore, run } = useBusy();
   const [isStuck, setIsStuck] = useState(false);
+  /** The list of which more than the first page stands: whoever comes back to it keeps their place. */
+  const longList = useRef<string>(undefined);
   const beginning = useLoaded(key, async () => {
+    if (longList.current === key) return 'loaded';
     setIsStuck(false);
     // Who isn't known in the community can't be asked about.
     const result = (await first()) ?? 'closed';
     return result === 'failed' ? null : result;
   });
-  const loadMore = () => run(async () => setIsStuck((await next?.()) === 'failed'));
+  const loadMore = () =>
+    run(async () => {
+      const result = await next?.();
+      if (result === 'loaded') longList.current = key;
+      setIsStuck(result === 'failed');
+    });
 
   function refresh() {
     if (beginning.status === 'loading') return;
+    longList.current = undefined;
     refreshRest?.();
     beginning.retry();
   }

@@ -7,6 +7,7 @@ import { Button } from '#/ui/buttons/Button';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 import { EmptyListPlaceholder } from '#/ui/sections/EmptyListPlaceholder';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
@@ -27,10 +28,8 @@ export function MyLists() {
   const lists = wishList.data;
   const [isCreating, setIsCreating] = useState(false);
 
-  useEffect(() => {
-    crashReporter.event('MyLists_VIEWED', {});
-    loadWishLists();
-  }, []);
+  useUpToDate(loadWishLists);
+  useEffect(() => crashReporter.event('MyLists_VIEWED', {}), []);
 
   return (
     <ScreenContainer style={styles.page}>

@@ -7,7 +7,7 @@ import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
-import { useOrder } from '../OrderContext';
+import { reloadHistory } from '../history/reloadHistory';
 import type { OrderDetailsRecord } from '../placedOrder';
 import { isCanceledStatus, isEditWindowOpen } from '../rules';
 import { CancellationBar } from './CancellationBar';
@@ -74,14 +74,6 @@ export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderD
       {cancelling && !cancellation.isOver && <CancellationBar cancellation={cancellation} />}
     </ScreenContainer>
   );
-}
-
-/** The list that the customer may come back to says how its orders stand, and keeps the one searched for. */
-async function reloadHistory() {
-  const { searchedOrderHistory, getUserOrderHistory, searchOrderHistory } = useOrder.getState();
-  const [found] = searchedOrderHistory;
-  await getUserOrderHistory(true);
-  if (found) searchOrderHistory(found.orderNumber);
 }
 
 /** Only an order that is done with says so. */

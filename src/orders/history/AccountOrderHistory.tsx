@@ -12,12 +12,14 @@ import { ListCell } from '#/ui/lists/ListCell';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 import { EmptyListPlaceholder } from '#/ui/sections/EmptyListPlaceholder';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { useOrder } from '../OrderContext';
 import { OrderHistoryItem } from './OrderHistoryItem';
 import { OrdersPlaceholder } from './OrdersPlaceholder';
+import { reloadHistory } from './reloadHistory';
 
 const openOrder = (orderId: string) => navigate(Routes.ACCOUNT_ORDER_DETAILS, { orderId });
 const loadHistory = () => useOrder.getState().getUserOrderHistory(true);
@@ -29,10 +31,8 @@ export function AccountOrderHistory() {
   const isTyping = useKeyboardHeight() !== null;
   const { data: orders } = useOrder(({ orderHistory }) => orderHistory);
 
-  useEffect(() => {
-    crashReporter.event('AccountOrderHistory_VIEWED', {});
-    loadHistory();
-  }, []);
+  useEffect(() => crashReporter.event('AccountOrderHistory_VIEWED', {}), []);
+  useUpToDate((isReturn) => (isReturn ? reloadHistory() : loadHistory()));
 
   const search = () => setIsNotFound(!useOrder.getState().searchOrderHistory(searchText));
   const searchAgain = useEffectEvent(() => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCustomer } from '#/customer/customer';
 import { type SavedCreditCard, useSavedCards } from '#/payment/savedCards';
@@ -10,6 +10,7 @@ import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { UntilLoaded } from '#/ui/screens/UntilLoaded';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 import { HeaderBodyText } from '#/ui/sections/HeaderBodyText';
 import { theme } from '#/ui/theme/theme';
 import { AddMyCardModal } from './AddMyCardModal';
@@ -27,9 +28,7 @@ export function PaymentMethodsScreen() {
   const [editedCard, setEditedCard] = useState<SavedCreditCard | null>(null);
   const { busyWith, run } = useBusy();
 
-  useEffect(() => {
-    if (atgUserId) loadCards();
-  }, [atgUserId]);
+  useUpToDate(() => atgUserId && loadCards(), atgUserId);
 
   return (
     <ScreenContainer bottom>

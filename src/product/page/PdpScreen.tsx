@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ChangePickupStore } from '#/cart/delivery/ChangePickupStore';
 import { changePickupStore, usePickupStore } from '#/cart/delivery/pickupStore';
@@ -16,6 +16,7 @@ import { Button } from '#/ui/buttons/Button';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 import { useWhileOpen } from '#/ui/screens/useWhileOpen';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -76,6 +77,7 @@ function ProductVisit({ visit }: { visit: Visit }) {
 function Upkeep({ openedFor }: { openedFor: string }) {
   const ean = useProductPage((page) => page.ean);
   const loadProduct = useProductPage((page) => page.loadProduct);
+  const renewProduct = useProductPage((page) => page.renewProduct);
   const findStore = useProductPage((page) => page.findStore);
   const lookUpStoreInventory = useProductPage((page) => page.lookUpStoreInventory);
   const setInFront = useProductPage((page) => page.setInFront);
@@ -89,12 +91,15 @@ function Upkeep({ openedFor }: { openedFor: string }) {
     return () => setInFront(false);
   }, [isFocused, setInFront]);
 
-  const begin = useEffectEvent(() => {
+  useUpToDate((isReturn) => {
+    if (isReturn) {
+      renewProduct();
+      return lookUpStoreInventory();
+    }
     crashReporter.event(`PDP_${ean}_VIEWED`, { ean });
     loadProduct();
     findStore();
   });
-  useEffect(() => begin(), []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another product or another store has another stock
   useEffect(() => {

@@ -54,6 +54,8 @@ export type LoadedProduct = ProductFacts & {
   loadError?: string;
   /** Ends when the product's record has come or failed. Everything else follows by itself. */
   loadProduct(): Promise<void>;
+  /** The page has stood for long: loads it anew behind what the customer sees, and nobody hears when that fails. */
+  renewProduct(): Promise<void>;
   selectFormat(ean: string): void;
   selectOffer(offer: NewUsedOffer): void;
 };
@@ -96,6 +98,26 @@ export const loadedProduct =
       if (!product && !former.product) return set({ loadError: reason });
       if (!product && former.product) pick(former.product.ean);
       if (isInFront) showError('product', { body: reason });
+    }
+
+    async function load(fail: (reason?: string) => void) {
+      const { ean } = get();
+      set({ loadError: undefined });
+      const awaitedBy = whileOpen('customer');
+      const { records, refusal } = await fetchRecords([ean], awaitedBy);
+      // Whoever has closed the page has seen nothing of it.
+      if (awaitedBy() === 'gone') return;
+      const [record] = records;
+      if (!record) {
+        if (get().ean === ean) fail(refusal);
+        return;
+      }
+
+      const isFirst = known.size === 0;
+      get().loadConfiguration();
+      const product = learnRecord(record);
+      if (isFirst) reportCarouselSource(visit, product);
+      loadFacts(product);
     }
 
     function loadFacts(product: BookModel, loaders = [loadReviews, loadSweepstakes, loadDetails]) {
@@ -150,24 +172,14 @@ export const loadedProduct =
       former: {},
       selectedOfferEan: '',
 
-      async loadProduct() {
-        const { ean } = get();
-        set({ loadError: undefined });
-        const awaitedBy = whileOpen('customer');
-        const { records, refusal } = await fetchRecords([ean], awaitedBy);
-        // Whoever has closed the page has seen nothing of it.
-        if (awaitedBy() === 'gone') return;
-        const [record] = records;
-        if (!record) {
-          if (get().ean === ean) giveUp(refusal);
-          return;
-        }
+      loadProduct: () => load(giveUp),
 
-        const isFirst = known.size === 0;
-        get().loadConfiguration();
-        const product = learnRecord(record);
-        if (isFirst) reportCarouselSource(visit, product);
-        loadFacts(product);
+      renewProduct() {
+        const { ean, product } = get();
+        if (!product) return get().loadProduct();
+        // The other formats have grown old as well.
+        for (const other of known.keys()) if (other !== ean) known.delete(other);
+        return load(() => {});
       },
 
       selectFormat: (ean) => ean !== get().ean && pick(ean),

@@ -9,6 +9,7 @@ import { type Elsewhere, useElsewhere } from '#/search/elsewhere';
 import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { LoadingIndicator } from '#/ui/screens/LoadingIndicator';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 import { useWhileOpen } from '#/ui/screens/useWhileOpen';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -50,6 +51,7 @@ export function BrowseResultsWithFilter({ browseUrl, openInstead }: BrowseResult
     start(browseUrl);
     return visit.getState().drop;
   }, [browseUrl, start, visit]);
+  useUpToDate((isReturn) => isReturn && visit.getState().renew());
 
   return (
     <View style={styles.fill}>

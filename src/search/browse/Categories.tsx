@@ -10,6 +10,7 @@ import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { useInTime } from '#/ui/screens/useInTime';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 import { Text } from '#/ui/text/Text';
 import { testIdOf } from '#/ui/text/testId';
 import { theme } from '#/ui/theme/theme';
@@ -25,14 +26,13 @@ export function Categories() {
     setIsLoading(true);
     return getBrowseTopNavDetails().finally(() => setIsLoading(false));
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
-  useEffect(() => {
-    crashReporter.event('Categories_VIEWED');
+  useEffect(() => crashReporter.event('Categories_VIEWED'), []);
+  useUpToDate(() => {
     useStoresContext.getState().getFavoriteStore();
     // As a rule, the home screen has loaded them.
     if (departments.length === 0) load();
     getHighlights();
-  }, []);
+  });
 
   if (highlights === undefined) {
     return (

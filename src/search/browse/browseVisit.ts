@@ -32,6 +32,8 @@ type BrowseVisit = Growth & {
   sort(address: string, label: string): Promise<void>;
   resetSort(): Promise<void>;
   loadMore(): Promise<void>;
+  /** Brings prices and stock up to date in the rows that stand. */
+  renew(): Promise<void>;
 };
 
 type Owner = {
@@ -172,6 +174,7 @@ export const createBrowseVisit = ({ whileOpen = always, ...owner }: Owner) =>
       sort: reorder,
       resetSort: () => reorder(unsortedUrl, ''),
       loadMore: list.loadMore,
+      renew: list.renew,
     };
   });
 

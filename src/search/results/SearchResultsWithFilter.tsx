@@ -9,6 +9,7 @@ import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { useAnnouncement } from '#/ui/screens/useAnnouncement';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 import { useWhileOpen } from '#/ui/screens/useWhileOpen';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -38,6 +39,7 @@ export function SearchResultsWithFilter({ search, openInstead, style }: SearchRe
     start(search);
     return visit.getState().drop;
   }, [search, start, visit]);
+  useUpToDate((isReturn) => isReturn && visit.getState().renew());
 
   const leave = useEffectEvent(openInstead);
   useEffect(() => {

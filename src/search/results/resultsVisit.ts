@@ -31,6 +31,8 @@ type ResultsVisit = Growth & {
   /** Whoever still waits does so no more: nothing opens afterwards. */
   drop(): void;
   loadMore(): Promise<void>;
+  /** Brings prices and stock up to date in the rows that stand. */
+  renew(): Promise<void>;
   applyFilter(term: string): Promise<void>;
   applySort(term: string): Promise<void>;
 };
@@ -123,6 +125,7 @@ export const createResultsVisit = ({ whileOpen = always, onFailure }: Owner) =>
 
       drop: list.drop,
       loadMore: list.loadMore,
+      renew: list.renew,
       applyFilter: (filterTerm) => reload({ filterTerm, sortTerm: shownResults()?.currentSortTerm }),
       applySort: (sortTerm) => reload({ sortTerm, filterTerm: shownResults()?.currentFilterTerm }, sortTerm),
     };

@@ -4,6 +4,7 @@ import { tellOfCutOffOrder } from '#/checkout/order/cutOffOrder';
 import { fetchCommunityInterestsAction } from '#/community/categories/interests';
 import { fetchAgreedAnswersAction, fetchMyRelationsAction } from '#/community/me/myRelations';
 import { logDanger, logInfo } from '#/core/log/console';
+import { noteAbsence, useLongAbsences } from '#/core/longAbsences';
 import { PATIENCE_MS } from '#/core/pause';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { useCustomer } from '#/customer/customer';
@@ -31,16 +32,24 @@ export function useAppLaunch(resolved: Promise<ApplicationState>) {
   }, [resolved]);
 
   const appState = useAppState();
-  const wasAway = useRef(false);
+  const leftAt = useRef<number>(undefined);
   useEffect(() => {
     const isAway = appState === 'inactive' || appState === 'background';
     // The phone's question for a finger or a face covers the app as well.
-    if (isAway && !useBiometricsContext.getState().biometricScanInProgress) wasAway.current = true;
-    if (appState === 'active' && wasAway.current) {
-      wasAway.current = false;
+    if (isAway && !useBiometricsContext.getState().biometricScanInProgress) leftAt.current ??= Date.now();
+    if (appState === 'active' && leftAt.current !== undefined) {
+      const awayMs = Date.now() - leftAt.current;
+      leftAt.current = undefined;
       relaunch();
+      // By now, what pages load anew waits for the new session.
+      noteAbsence(awayMs);
     }
   }, [appState]);
+
+  const absences = useLongAbsences();
+  useEffect(() => {
+    if (absences > 0) prepareAtgConfig();
+  }, [absences]);
 }
 
 /** Shows the first screen at once, with what the phone has kept. All requests wait for the session. */
@@ -74,7 +83,8 @@ function goOnWith(result: AppLaunchResult) {
   useApp.getState().setAppLaunchResult(result);
   // Lets the catalogue be read before anybody has signed in or chosen to be a guest.
   if (result.stackName !== HOME_AREA) openGuestSessionAtLaunch();
-  prepareAtgConfig();
+  // Who comes back soon has it already, and what they press would wait for it.
+  if (!useCustomer.getState().atgConfig) prepareAtgConfig();
 }
 
 /** The app begins without waiting for it, and just the same when it fails. */

@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { type Load, notLoaded } from '#/core/load';
 import { pluralizeCount } from '#/core/text/text';
@@ -14,6 +14,7 @@ import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { Placeholder, PlaceholderBlock } from '#/ui/screens/Placeholder';
 import { RefreshControl } from '#/ui/screens/RefreshControl';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 import { Text } from '#/ui/text/Text';
 import { CONTENT_HORIZONTAL_PADDING, useResponsiveDimensions } from '#/ui/theme/metrics';
 import { theme } from '#/ui/theme/theme';
@@ -25,9 +26,7 @@ export function CouponsScreen() {
   const userId = useCustomer(({ atgProfile }) => atgProfile?.atgUserId);
   const load = useStoresContext(({ fetchCouponsAction }) => fetchCouponsAction);
   const { data, status } = useStoresContext(({ memberCoupons }) => memberCoupons) ?? notLoaded;
-  useEffect(() => {
-    if (userId) load();
-  }, [userId, load]);
+  useUpToDate(() => userId && load(), userId);
 
   return (
     <ScreenContainer>

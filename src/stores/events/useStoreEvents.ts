@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import { notLoaded } from '#/core/load';
 import { useStoresContext } from '#/stores/StoresContext';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 import { comingEvents } from './comingEvents';
 
 /** What takes place in a store. */
@@ -11,9 +11,7 @@ export function useStoreEvents(storeId: string) {
   // A page that brings known events again is the gateway's way to say that there are no more.
   const mayHaveMore = pages?.skip === pages?.entries.length;
 
-  useEffect(() => {
-    load(storeId);
-  }, [storeId, load]);
+  useUpToDate(() => load(storeId), storeId);
 
   return {
     events: comingEvents(pages?.entries ?? []),

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { answerOf, begin, end, type Load, notLoaded } from '#/core/load';
+import { useReturns } from './useUpToDate';
 
 /**
  * What a screen loads for itself about `key`, and a way to ask again. Nothing about a former key shows, and nothing of
- * another screen.
+ * another screen. After a long absence it is loaded anew behind what stands there.
  */
 export function useLoaded<Data>(
   key: string,
@@ -11,9 +12,10 @@ export function useLoaded<Data>(
 ): Load<Data> & { retry(): void } {
   const [loaded, setLoaded] = useState<{ key: string; load: Load<Data> }>({ key, load: notLoaded });
   const [attempt, setAttempt] = useState(0);
+  const returns = useReturns();
   const start = useEffectEvent(load);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt loads anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt and each return loads anew
   useEffect(() => {
     let isWanted = true;
     answerOf(() => start(key)).then((data) => {
@@ -22,7 +24,7 @@ export function useLoaded<Data>(
     return () => {
       isWanted = false;
     };
-  }, [key, attempt]);
+  }, [key, attempt, returns]);
 
   function retry() {
     setLoaded((former) => ({ ...former, load: begin(former.load) }));

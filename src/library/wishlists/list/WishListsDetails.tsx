@@ -10,6 +10,7 @@ import { uppermostToasts } from '#/ui/overlays/sheetToasts';
 import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { NothingToShow } from '#/ui/screens/NothingToShow';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 import { useWhileOpen } from '#/ui/screens/useWhileOpen';
 import { theme } from '#/ui/theme/theme';
 import { useToast } from '#/ui/toasts/ToastHost';
@@ -51,9 +52,10 @@ function ListPage({ id, isCustomer }: { id: string; isCustomer: boolean }) {
   }, [list, follow]);
   useEffect(() => drop, [drop]);
 
-  useEffect(() => {
-    if (!useWishListContext.getState().wishList.data) loadWishLists();
-  }, []);
+  useUpToDate((isReturn) => {
+    if (isReturn || !useWishListContext.getState().wishList.data) loadWishLists();
+    if (isReturn) visit.getState().renew();
+  });
 
   const isAwaited = isCustomer && lists === undefined;
   function content() {

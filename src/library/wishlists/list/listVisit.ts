@@ -3,6 +3,7 @@ import { fetchRatings } from '#/catalog/reviews/ratings';
 import { type Outcome, problemOf } from '#/core/change';
 import type { AwaitedBy } from '#/core/gateway/callQueue';
 import { TRY_AGAIN_LATER } from '#/core/validation/constant';
+import { renewRows } from '#/search/completeRows';
 import { makeLatest } from '#/search/latestOnly';
 import type { Removals } from '#/search/list/UndoItem';
 import { getPdpDetailsData } from '#/search/loaders';
@@ -31,6 +32,8 @@ type ListVisitState = {
   /** The list as the customer's lists have it now. */
   follow(list: WishList): Promise<void>;
   loadMore(): Promise<void>;
+  /** Brings prices and stock up to date in the rows that stand. */
+  renew(): Promise<void>;
   sortBy(sort: string): Promise<void>;
   resetSort(): Promise<void>;
   remove(ean: string): Promise<void>;
@@ -121,6 +124,12 @@ export const createListVisit = (id: string, tell: (problem: string) => void, awa
         // A page without a row is none to the customer.
         if (get().rows.length === rowsBefore) await get().loadMore();
       },
+
+      renew: () =>
+        renewRows(get().rows, (products) => take({ kind: 'details', products }), {
+          signal: pages.current(),
+          awaitedBy,
+        }),
 
       async sortBy(sort) {
         const signal = orders.begin();
