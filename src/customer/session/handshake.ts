@@ -20,8 +20,8 @@ const passPhrases = remember(askForPassPhrase, {
   isGood: (passPhrase) => passPhrase !== undefined,
 });
 
-/** Asks for the pass phrase ahead of the sign-in that will need it. */
-export const prepareHandshake = () => passPhrases.prepare();
+/** Asks for the pass phrase ahead of the sign-in that will need it, and settles when it is there or can't be had. */
+export const prepareHandshake = () => passPhrases.get('nobody');
 
 /** Sends a sign-in under a pass phrase. When one that was had ahead of time opens nothing any more, `send` gets a new one. */
 export const withPassPhrase = <Reply>(

@@ -5,10 +5,11 @@ import { fetchCommunityInterestsAction } from '#/community/categories/interests'
 import { fetchAgreedAnswersAction, fetchMyRelationsAction } from '#/community/me/myRelations';
 import { logDanger, logInfo } from '#/core/log/console';
 import { noteAbsence, useLongAbsences } from '#/core/longAbsences';
-import { PATIENCE_MS } from '#/core/pause';
+import { PATIENCE_MS, pause } from '#/core/pause';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { useCustomer } from '#/customer/customer';
 import { openGuestSessionAtLaunch } from '#/customer/session/firstSession';
+import { prepareHandshake } from '#/customer/session/handshake';
 import { isAppLaunchInProgress, setAppLaunchHasEnded, setAppLaunchInProgress } from '#/customer/session/launchGate';
 import { isLoginInProgress } from '#/customer/session/loginGate';
 import { abandonPosts } from '#/customer/session/plainPost';
@@ -21,7 +22,7 @@ import { onConnectionChange } from '#/platform/reachability';
 import { type AppLaunchResult, useApp } from './AppContext';
 import type { ApplicationState } from './applicationState';
 import { expectFirstPage } from './firstPage';
-import { expectLaunchResult, handleAppLaunchEvent } from './handleAppLaunchEvent';
+import { expectLaunchResult, handleAppLaunchEvent, lastVisitor } from './handleAppLaunchEvent';
 import { outOfPatience } from './patience';
 
 /** Decides how the app begins, and again at each return to the foreground. */
@@ -105,13 +106,24 @@ async function relaunch() {
   const { isAuthenticated } = useCustomer.getState();
   // What changes the session already, such as a sign-in by hand, takes its time.
   const canDoWithout = isAuthenticated && !isLoginInProgress();
+  const patienceEnds = Date.now() + PATIENCE_MS;
+  if (canDoWithout && !(await isHandshakeInTime())) return logInfo('[Application Active]: no new session');
   const launching = runLaunch(openSignInAnew);
   // All requests wait for the new session. When it doesn't come, the former one has to do.
-  const timer = canDoWithout ? setTimeout(abandonPosts, PATIENCE_MS, async () => {}) : undefined;
+  const timer = canDoWithout ? setTimeout(abandonPosts, patienceEnds - Date.now(), async () => {}) : undefined;
   const result = await launching;
   clearTimeout(timer);
   if (result) goOnWith(result);
   logInfo('[Application Active]: finished login requests');
+}
+
+/** Nobody signs in without a handshake. One that takes too long isn't broken off: it serves the next sign-in. */
+async function isHandshakeInTime() {
+  setAppLaunchInProgress();
+  const handshake = lastVisitor().then((visitor) => (visitor === 'customer' ? prepareHandshake() : undefined));
+  const isInTime = await Promise.race([handshake.then(() => true), pause(PATIENCE_MS / 2).then(() => false)]);
+  if (!isInTime) setAppLaunchHasEnded();
+  return isInTime;
 }
 
 /** A start without network has brought nobody a session. */
