@@ -23,6 +23,8 @@ import { addCvv } from '#/payment/paymentCalls';
 export type DeliveryState = {
   /** Those of the open order, for each of its parcels: one that isn't among them hasn't been asked about. */
   cartDeliveryOptions: Load<DeliveryOptionsByShippingGroup>;
+  /** When they came. The days that they promise are counted from then. */
+  speedsCameAt: number;
   /** Those of the placed order whose speed is being changed, and the name of its first parcel. */
   postOrderDeliveryOptions?: DeliveryOptionsByShippingGroup;
   shipMethodId?: string;
@@ -30,6 +32,7 @@ export type DeliveryState = {
 
 export const initialDeliveryState = {
   cartDeliveryOptions: notLoaded,
+  speedsCameAt: 0,
   postOrderDeliveryOptions: undefined,
   shipMethodId: undefined,
 } satisfies DeliveryState;
@@ -77,6 +80,7 @@ export const deliveryOperations = ({ get, set }: Store): DeliveryOperations => (
       return ok ? { ...Object.fromEntries(asked), ...parseCartDeliveryOptionFromResponse(data) } : null;
     };
     const { status } = await loadInto(fieldOf(get, set, 'cartDeliveryOptions'), ask, 'deliveryOptions');
+    if (status === 'loaded') set({ speedsCameAt: Date.now() });
     if (status === 'failed' && hasNone) {
       useApi.getState().failed('deliveryOptions', 'Failed because there are no delivery options for this cart');
     }

@@ -14,8 +14,8 @@ export type DeliveryOptionsReply = CommerceReply<
   { deliverySpeedList: { originalSGId: string; shipMethodId: string; deliverySpeed: DeliverySpeed[] }[] }
 >;
 
-export const getDeliveryOptions = () =>
-  commercePost<DeliveryOptionsReply>(CommerceEndpoints.GET_ORDER_DELIVERY_OPTIONS);
+export const getDeliveryOptions = (awaitedBy?: Awaiter) =>
+  commercePost<DeliveryOptionsReply>(CommerceEndpoints.GET_ORDER_DELIVERY_OPTIONS, undefined, { awaitedBy });
 
 export const getPostOrderDeliveryOptions = (order: { isPostOrder: boolean; orderNumber: string }) =>
   commercePost<DeliveryOptionsReply>(CommerceEndpoints.GET_ORDER_DELIVERY_OPTIONS, order);

@@ -2,6 +2,7 @@ import { useCartContext } from '#/cart/CartContext';
 import type { DeliveryOptionsByShippingGroup } from '#/cart/delivery/deliveryOptions';
 import { areSpeedsKnown, missingSpeedOf, parcelsOf } from '#/cart/delivery/parcels';
 import type { CartData } from '#/cart/order/cartData';
+import { whilePriceIsOpen } from '#/cart/order/openPrice';
 import { useShopContext } from '../ShopContext';
 import { type CheckoutVisit, useVisitState } from '../visit/checkoutVisit';
 
@@ -34,6 +35,17 @@ export function provideSpeeds(visit: CheckoutVisit) {
 export function loadSpeeds(visit: CheckoutVisit) {
   visit.setState({ providedSpeeds: {} });
   return useShopContext.getState().getCartDeliveryOptions();
+}
+
+/**
+ * Loads anew what an order costs and by which day it arrives, where that may have changed since the customer has read it.
+ * Nobody can order meanwhile, nor while it can't be had.
+ */
+export async function renewOrder(visit: CheckoutVisit) {
+  const renewing = Promise.all([useCartContext.getState().refreshCart({ isQuiet: true }), loadSpeeds(visit)]);
+  await whilePriceIsOpen(renewing);
+  const { status } = useShopContext.getState().cartDeliveryOptions;
+  if (status === 'failed') useShopContext.setState({ cartDeliveryOptions: { data: null, status } });
 }
 
 /** Whether the customer can see how fast everything travels; when something is missing, what. */

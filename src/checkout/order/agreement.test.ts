@@ -15,6 +15,12 @@ const parcel = {
   selectedShippingMethod: 'standard',
   priceInfo: { adjustments: [{}] },
 };
+const standardBy = (deliveryPromise: string) => ({
+  shippingMethodId: 'standard',
+  deliveryPromise,
+  displayName: 'Standard Shipping',
+  shippingPrice: 0,
+});
 const pickup = { ...parcel, shippingGroupType: 'bopisHardgoodShippingGroup', storeId: '2671' };
 const visa = { creditCardType: 'visa', creditCardNumber: '1111', displayNumber: '1111', nameOnCard: 'Ada Reader' };
 const paidBy = (...giftCardNumbers: string[]) => ({
@@ -32,6 +38,7 @@ const seen: Agreement = {
   items: [book],
   address: home,
   shippingGroups: [parcel],
+  speeds: { sg1: [standardBy('Saturday')] },
   discounts: paidBy(),
   selectedCard: visa,
   total: 15.25,
@@ -50,6 +57,7 @@ test.each<[what: string, held: Partial<Agreement>, expected: string[]]>([
     { shippingGroups: [{ ...parcel, selectedShippingMethod: 'express' }], total: 23.25 },
     ['delivery', 'total'],
   ],
+  ['a later day', { speeds: { sg1: [standardBy('Sunday')] } }, ['delivery']],
   ['a parcel of fees alone', { shippingGroups: [parcel, { ...parcel, id: 'sg2', priceInfo: {} }] }, []],
   ['another card', { selectedCard: { ...visa, displayNumber: '4444' } }, ['payment']],
   ['a gift card', { discounts: paidBy('600'), total: 10.25 }, ['payment', 'total']],

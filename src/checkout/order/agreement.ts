@@ -1,5 +1,7 @@
 import type { AddressRecord } from '#/addresses/addressCalls';
 import { postalKey } from '#/addresses/postalKey';
+import type { DeliveryOptionsByShippingGroup } from '#/cart/delivery/deliveryOptions';
+import { chosenSpeedOf } from '#/cart/delivery/parcels';
 import type { CartData, CartItemData } from '#/cart/order/cartData';
 import { isPricedGroup } from '#/cart/order/shippingGroups';
 
@@ -8,6 +10,8 @@ export type Agreement = Pick<CartData, 'id' | 'shippingGroups' | 'discounts' | '
   items: Pick<CartItemData, 'ean' | 'quantity' | 'shipItem'>[];
   /** Where the parcels go. */
   address?: AddressRecord;
+  /** How fast the parcels can travel, and by which day each speed brings them. */
+  speeds: DeliveryOptionsByShippingGroup;
   /** What is left to pay after gift cards. */
   total: number;
 };
@@ -19,10 +23,14 @@ const parts = {
     ...items.map(({ ean, quantity, shipItem }) => `${quantity} ${ean} ${shipItem}`).sort(),
   ],
   address: ({ address }) => address && postalKey(address),
-  delivery: ({ shippingGroups }) =>
+  delivery: ({ shippingGroups, speeds }) =>
     shippingGroups
       .filter(isPricedGroup)
-      .map((group) => [group.shippingGroupType, group.selectedShippingMethod, group.storeId, group.proxyName].join())
+      .map((group) => {
+        const { shippingGroupType, selectedShippingMethod, storeId, proxyName } = group;
+        const promise = chosenSpeedOf(group, speeds[group.id])?.deliveryPromise;
+        return [shippingGroupType, selectedShippingMethod, promise, storeId, proxyName].join();
+      })
       .sort(),
   payment: ({ selectedCard, discounts }) => [
     selectedCard?.creditCardType,

@@ -6,6 +6,7 @@ import { isGiftWrap, orderFactsOf } from '#/cart/order/parseCart';
 import { readOrder } from '#/cart/order/readOrder';
 import { validateAPIResponse } from '#/core/validation/validateAPIResponse';
 import { parcelAddressOf } from '../address/orderAddress';
+import { speedsNow, speedsOnScreen } from '../delivery/promises';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import type { Agreement } from './agreement';
 import { NOT_PLACED, OrderProblem } from './orderProblem';
@@ -14,11 +15,12 @@ import { NOT_PLACED, OrderProblem } from './orderProblem';
 export function orderOnScreen(visit: CheckoutVisit): Agreement | undefined {
   const { cartData, cartOrderSummary } = useCartContext.getState();
   const address = cartData.bopisOnlyOrder ? undefined : visit.getState().address;
-  return cartOrderSummary && { ...cartData, address, total: cartOrderSummary.total };
+  return cartOrderSummary && { ...cartData, address, speeds: speedsOnScreen(), total: cartOrderSummary.total };
 }
 
 /** The open order as the gateway holds it, within a turn that was taken for it. Raises when it can't be had. */
 export async function orderAtGateway(): Promise<Agreement> {
+  const speeds = await speedsNow();
   // The price first: what may still change it until the order comes shows in the order itself.
   const summary = await fetchOrderSummary(undefined, undefined, 'turn');
   const reply = await getOrderDetails('turn');
@@ -34,6 +36,7 @@ export async function orderAtGateway(): Promise<Agreement> {
       .filter((line) => !isGiftWrap(line))
       .map((line) => ({ ean: eanOf(line), quantity: line.quantity, shipItem: !line.bopisItem })),
     address: facts.bopisOnlyOrder ? undefined : parcelAddressOf(facts),
+    speeds,
     total: normalizeShopOrderSummaryResponseData(summary.data).total,
   };
 }

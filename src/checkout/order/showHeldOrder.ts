@@ -1,7 +1,7 @@
-import { useCartContext } from '#/cart/CartContext';
 import { Routes } from '#/navigation/routes';
 import { reset } from '#/navigation/service';
 import { adoptOrderAddress, loadBehindOrder } from '../address/orderAddress';
+import { renewOrder } from '../delivery/speeds';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import { type Agreement, differencesBetween, tellDifferences } from './agreement';
 import { tellEverywhere, tellProblem } from './orderProblem';
@@ -17,8 +17,8 @@ export async function showHeldOrder(visit: CheckoutVisit, agreed: Agreement, hel
     adoptOrderAddress(visit, held.address);
     loadBehindOrder(visit);
   }
-  // Where that fails, the price is missing: the message is about the order alone.
-  await useCartContext.getState().refreshCart({ isQuiet: true });
+  // Where that fails, the price or the speeds are missing: the message is about the order alone.
+  await renewOrder(visit);
   if (held.items.length > 0) tellProblem(visit, tellDifferences(differences));
 }
 

@@ -5,7 +5,10 @@ import { Routes } from '#/navigation/routes';
 import { useParams } from '#/navigation/useParams';
 import { crashReporter } from '#/platform/crashReporter';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
+import { useUpToDate } from '#/ui/screens/useUpToDate';
 import { useOrderAddress } from '../address/useOrderAddress';
+import { renewOrder } from '../delivery/speeds';
+import { useOrderAttempt } from '../order/attempt';
 import { leaveGoneOrder } from '../order/showHeldOrder';
 import { CheckoutVisitProvider, createCheckoutVisit, useCheckoutVisit } from '../visit/checkoutVisit';
 import { CheckoutSteps } from './CheckoutSteps';
@@ -41,6 +44,10 @@ function Upkeep({ shouldGotoThirdStep }: { shouldGotoThirdStep: boolean }) {
   const isFocused = useIsFocused();
   const isOrderGone = useCartContext(({ cartData }) => cartData.id !== '0' && cartData.items.length === 0);
   useOrderAddress(visit, shouldGotoThirdStep);
+  useUpToDate((isReturn) => {
+    // An order that has been sent tells itself what has become of it.
+    if (isReturn && useOrderAttempt.getState().stage !== 'sent') renewOrder(visit);
+  });
 
   useEffect(() => {
     visit.setState({ isInFront: isFocused });
