@@ -1,4 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
+import type { Purchases } from './session/purchases';
 
 type SeenRequest = {
   method: string;
@@ -29,6 +30,11 @@ export function backstageOf(services: string) {
 
     /** `reset`, or `faults` with a fault. */
     control: (action: string, body: object = {}) => postToServices(`/__control/${action}`, body),
+
+    async purchases() {
+      const reply = await fetch(`${services}/__control/purchases`);
+      return (await reply.json()) as Purchases;
+    },
 
     /** What the commerce gateway is asked for meanwhile, by the last part of each path. */
     async gatewayCallsDuring(act: () => Promise<unknown>) {

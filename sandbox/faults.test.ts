@@ -25,6 +25,30 @@ test.each([
   expect(await post('/cart-checkout/addItemToOrder', BOOK)).toMatchObject({ status: 200 });
 });
 
+test('an evening is slow, refuses and loses by its seed, and spares a path that a later fault is for', async () => {
+  const post = await client.enterAsGuest();
+  const countCopies = async () => (await post('/order-details/detailed')).body.order.commerceItemCount;
+  const liveThrough = async (seed: number) => {
+    await app.inject({ method: 'POST', url: '/__control/reset' });
+    await misbehave({ path: '/', evening: { seed, scale: 0.001, trouble: 0.5 } });
+    await misbehave({ path: '/detailed', delayMs: 0 });
+    const replies = [];
+    for (let call = 0; call < 40; call++) {
+      const reply = post('/cart-checkout/addItemToOrder', BOOK);
+      replies.push(await reply.then(({ status }) => status).catch(() => 'no record'));
+    }
+    return { replies, copies: await countCopies() };
+  };
+  const evening = await liveThrough(1);
+  expect(new Set(evening.replies)).toEqual(new Set([200, 429, 'no record']));
+  expect(await liveThrough(1)).toEqual(evening);
+  expect(await liveThrough(2)).not.toEqual(evening);
+  // Some were added though nobody heard of it, and some not.
+  const countOf = (wanted: unknown) => evening.replies.filter((reply) => reply === wanted).length;
+  expect(evening.copies).toBeGreaterThan(countOf(200));
+  expect(evening.copies).toBeLessThan(countOf(200) + countOf('no record'));
+});
+
 test('a seed does the same harm each time, and a reply still says whether the service has done as asked', async () => {
   const post = await client.enterAsGuest();
   await post('/cart-checkout/addItemToOrder', BOOK);

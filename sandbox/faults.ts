@@ -2,6 +2,7 @@ import { Readable } from 'node:stream';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import { addHarmControl, harm } from './careless';
+import { type Evening, luckOn } from './evening';
 import { remember } from './memory';
 
 /** A misbehaviour asked for through the control address. */
@@ -21,6 +22,8 @@ export type Fault = {
   after?: boolean;
   /** By this seed, the real reply lacks some of its fields, or has null or another type in their place. */
   careless?: number;
+  /** Services are overloaded: each call has its own delay, and some are refused or lost. */
+  evening?: Evening;
 };
 
 const faults = remember<Fault[]>(() => []);
@@ -68,7 +71,7 @@ function takeFault(request: FastifyRequest) {
     ({ times = 1, ...wanted }) => times > 0 && path.includes(wanted.path) && text.includes(wanted.bodyHolds ?? ''),
   );
   if (fault?.times !== undefined) fault.times -= 1;
-  return fault;
+  return fault?.evening ? { ...fault, ...luckOn(fault.evening, path) } : fault;
 }
 
 function falseReply({ status = 200, headers = {}, body }: Fault, reply: FastifyReply) {

@@ -13,6 +13,7 @@ import { addCardProcessor } from './payment/cardProcessor';
 import { addPictures } from './pictures/pictureHost';
 import { ports } from './ports';
 import { addReviewsService } from './reviews/reviewsService';
+import { addPurchaseControl } from './session/purchases';
 import { addTokenControl } from './session/tokens';
 import { addSite } from './site/siteHost';
 import { addStoreServices } from './stores/storeServices';
@@ -51,6 +52,7 @@ export function services(): FastifyInstance {
   addControl(host, forgetEverything);
   addFaultControl(host);
   addTokenControl(host);
+  addPurchaseControl(host);
   addConfigurationBackend(host);
   addGateway(host);
   addReviewsService(host);

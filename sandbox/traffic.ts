@@ -18,7 +18,7 @@ const pathOf = (request: FastifyRequest) => request.url.split('?')[0] ?? '';
 export function watchTraffic(app: FastifyInstance) {
   app.addHook('onRequest', async (request, reply) => {
     reply.header('Access-Control-Allow-Origin', '*');
-    reply.header('Access-Control-Expose-Headers', 'AppMetadata');
+    reply.header('Access-Control-Expose-Headers', 'AppMetadata, Retry-After');
     if (request.method !== 'OPTIONS') return;
     reply.header('Access-Control-Allow-Methods', 'GET, POST, PUT, PATCH, DELETE');
     // Each by its name: a star would leave out Authorization.

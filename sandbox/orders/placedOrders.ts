@@ -24,6 +24,9 @@ export function placeOrder(order: Order, totals: Totals, email: string) {
   return placedOrder;
 }
 
+/** The latest first, without those that were there at the start. */
+export const newOrders = () => placedOrders.current.slice(0, -earlierOrders().length);
+
 export const placedOrderByNumber = (number: string) => placedOrders.current.find((one) => one.number === number);
 
 /** Some calls know a placed order by the number that the customer knows, others by the shop's own id. */

@@ -30,6 +30,8 @@ const beginOrder = (customer: Customer | null): Order => ({
   card: customer?.cards.find(({ isDefault }) => isDefault) ?? null,
 });
 
+export const allCarts = () => [...openOrders.current.values()];
+
 /** The next order begins empty. */
 export function closeOrder({ id }: Shopper) {
   openOrders.current.delete(id);
