@@ -86,6 +86,16 @@ export async function pressBack(page: Page) {
   await page.goBack();
 }
 
+/** The customer goes to another app, or comes back. */
+export const turnTo = (page: Page, app: 'another' | 'ours') =>
+  page.evaluate(
+    (visibilityState) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    },
+    app === 'ours' ? 'visible' : 'hidden',
+  );
+
 export async function enterAsGuest(page: Page) {
   await page.getByTestId('welcome_EnterAsGuest').last().click();
   await page.getByRole('tab', { name: 'Home' }).waitFor();
@@ -108,4 +118,5 @@ export const postToServices: Sandbox['postToServices'] = (...call) => sandbox.po
 export const control: Sandbox['control'] = (...order) => sandbox.control(...order);
 export const requestsTo: Sandbox['requestsTo'] = (path) => sandbox.requestsTo(path);
 export const gatewayCallsDuring: Sandbox['gatewayCallsDuring'] = (act) => sandbox.gatewayCallsDuring(act);
+export const purchases: Sandbox['purchases'] = () => sandbox.purchases();
 export const outbox: Sandbox['outbox'] = (kind) => sandbox.outbox(kind);

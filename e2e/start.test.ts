@@ -11,6 +11,7 @@ import {
   pressBack,
   requestsTo,
   signIn,
+  turnTo,
 } from './app';
 import { watchRequests } from './quiet';
 
@@ -21,12 +22,8 @@ const BOOK = '/w/the-hound-of-the-baskervilles/1204?ean=9780000120403';
 const REFUSED = { path: '/profiles/login', status: 401, body: { response: { friendlyError: 'Refused' } } };
 
 async function glanceAtAnotherApp(page: Page) {
-  for (const state of ['hidden', 'visible']) {
-    await page.evaluate((visibilityState) => {
-      Object.defineProperty(document, 'visibilityState', { value: visibilityState, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  }
+  await turnTo(page, 'another');
+  await turnTo(page, 'ours');
 }
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });

@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core';
-import { findChromium } from './chromium';
-import { buildRelease, serveRelease } from './release';
+import { buildRelease, openToJourneys } from './release';
 
 /** How long the services take for each reply. */
 const DELAYS_MS = [0, 300, 1000];
@@ -12,7 +11,7 @@ type Wait = { ms: number; replies: string[] };
 /** Prints how long people wait on the ways that they go most, and for which replies one after the other. */
 async function main() {
   await buildRelease();
-  Object.assign(process.env, { CHROMIUM: findChromium(), APP_URL: await serveRelease() });
+  await openToJourneys();
   const { control, enterAsGuest, followLink, openBrowser, signIn } = await import('../e2e/app');
   const { quiet } = await import('../e2e/checkoutSteps');
   const browser = await openBrowser();

@@ -3,6 +3,7 @@ import { createReadStream, existsSync, statSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join, normalize } from 'node:path';
+import { findChromium } from './chromium';
 import { step } from './step';
 import { refuseTakenPorts } from './takenPorts';
 
@@ -31,7 +32,7 @@ export const buildRelease = () =>
   });
 
 /** Serves that build at the port TEST_PORT, or else at any free one, and gives its address. */
-export async function serveRelease() {
+async function serveRelease() {
   const wantedPort = Number(process.env.TEST_PORT ?? 0);
   await refuseTakenPorts('TEST_PORT', [wantedPort]);
   const server = createServer(answer).listen(wantedPort);
@@ -39,6 +40,11 @@ export async function serveRelease() {
   // It serves only as long as somebody else has work to do.
   server.unref();
   return `http://localhost:${(server.address() as AddressInfo).port}`;
+}
+
+/** Serves it to the journeys of this program and of those that it starts, and finds them a browser. */
+export async function openToJourneys() {
+  Object.assign(process.env, { CHROMIUM: findChromium(), APP_URL: await serveRelease() });
 }
 
 /** Any address that is no file shows the app, as a link into it does. */

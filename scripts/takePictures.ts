@@ -1,6 +1,5 @@
 import sharp from 'sharp';
-import { findChromium } from './chromium';
-import { buildRelease, serveRelease } from './release';
+import { buildRelease, openToJourneys } from './release';
 
 const PHONE = { width: 390, height: 844 };
 const SCALE = 1.5;
@@ -9,7 +8,7 @@ const GAP = 36;
 /** Takes the picture in the README: a newcomer's first page, then what a customer sees. */
 async function main() {
   await buildRelease();
-  Object.assign(process.env, { CHROMIUM: findChromium(), APP_URL: await serveRelease() });
+  await openToJourneys();
   const { followLink, openBrowser, signIn } = await import('../e2e/app');
   const { openAccount } = await import('../e2e/myAccount');
   const browser = await openBrowser();

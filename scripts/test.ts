@@ -3,8 +3,7 @@ import { availableParallelism, freemem } from 'node:os';
 import { relative } from 'node:path';
 import { run } from 'node:test';
 import { spec } from 'node:test/reporters';
-import { findChromium } from './chromium';
-import { buildRelease, serveRelease } from './release';
+import { buildRelease, openToJourneys } from './release';
 import { step } from './step';
 
 const JOURNEYS = 'e2e';
@@ -55,7 +54,7 @@ function chooseJourneys(wanted: string[]) {
  * once more by itself: a machine that is short of breath is no fault of the app. It is named all the same.
  */
 async function walk(journeys: string[]) {
-  Object.assign(process.env, { CHROMIUM: findChromium(), APP_URL: await serveRelease() });
+  await openToJourneys();
   const files = journeys.map((name) => `${JOURNEYS}/${name}${ENDING}`);
   // The longest first, or it would be under way alone at the end.
   files.sort((a, b) => statSync(b).size - statSync(a).size);
