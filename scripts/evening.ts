@@ -9,6 +9,11 @@ import { buildRelease, openToJourneys } from './release';
 async function main() {
   const seed = Number(process.env.SEED ?? 1);
   const named = process.argv.slice(2);
+  const unknown = named.filter((name) => !wishes[name]);
+  if (unknown.length > 0) {
+    console.error(`Nobody comes for "${unknown.join('", "')}". There are: ${Object.keys(wishes).join(', ')}.`);
+    process.exit(1);
+  }
   const customers = named.length > 0 ? named : Object.keys(wishes).flatMap((name) => [name, name]);
   await buildRelease();
   await openToJourneys();

@@ -35,9 +35,9 @@ async function main([name = '', seed]: string[]) {
   const seconds = Math.round((Date.now() - start) / 1000);
 
   if (problem) await page.screenshot({ path: `build/evening/${name}-${seed}.png` });
+  await pause(LONGEST_REPLY_MS);
   const isThanked = await page.getByText('Order Number:').isVisible();
   const number = isThanked ? (await confirmation(page)).number : undefined;
-  await pause(LONGEST_REPLY_MS);
   const truth = await purchases();
   const { heard, presses, seen } = person;
   const lies = liesIn({ heard, number, agreedTo: seen[PLACE_ORDER] ?? '' }, truth);

@@ -15,6 +15,8 @@ export type Person = Awaited<ReturnType<typeof patientPerson>>;
 
 const GLANCE_MS = 200;
 const READING_MS = 2500;
+/** Until an alert has slid away. */
+const LEAVING_MS = 500;
 /** Who has heard nothing for so long presses once more, and later gives up. */
 const SILENCE_MS = 60_000;
 const LONGEST_SILENCE_MS = 4 * 60_000;
@@ -65,8 +67,8 @@ export async function patientPerson(page: Page) {
     const words = await inFront(page.getByRole('dialog')).innerText();
     heard.push(words.replace(/\s+(OK|Dismiss)$/i, '').replace(/\s+/g, ' '));
     await pause(READING_MS);
-    await button.click();
-    await button.waitFor({ state: 'detached' });
+    await isDone({ name: 'OK', thing: button });
+    await pause(LEAVING_MS);
   }
 
   const tryAgain = { name: 'Try again', thing: page.getByRole('button', { name: 'Try again' }) };
