@@ -128,7 +128,10 @@ const lookIntoCart = (person: Person): Deed => ({
 
 async function addForPickup(person: Person) {
   const { page, pursue } = person;
-  const choose = { name: 'Select store', thing: page.getByRole('button', { name: /^Select Store/ }) };
+  const choose = {
+    name: 'Select store',
+    thing: page.getByRole('button', { name: /^Select Store (Union Square|Port Morris)/ }),
+  };
   const pickUp = { name: 'Pick up in store', thing: page.getByTestId('pdpScreen_bopis_addToCartButton') };
   await pursue(page.getByText('How do you want to pay?'), [choose, pickUp]);
   await add(person, 'Add To Cart');
