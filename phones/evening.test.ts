@@ -57,3 +57,14 @@ test('who tries again as often as the app says so has one order of one book in t
   const lines = [...placed.map(({ order }) => order), ...carts].flatMap((order) => order.lines);
   expect(lines).toEqual([expect.objectContaining({ ean: '9780000120403', quantity: 1 })]);
 });
+
+test('one press places an order, though the answers to questions get lost on the way', async () => {
+  await openBook();
+  await addToCart();
+  await goToCheckout();
+  await fallEvening(0);
+  await control('faults', { path: '/isCvvRequired', times: 1, status: 0 });
+  expect(await askForCode()).toBe(true);
+  for (const path of ['/getOrderSummary', '/detailed']) await control('faults', { path, times: 1, status: 0 });
+  expect(await confirmCode()).toBe(true);
+});
