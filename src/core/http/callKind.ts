@@ -7,13 +7,16 @@ import type { ApiRequestOptions } from './apiResponse';
 
 type Call = Pick<ApiRequestOptions, 'method' | 'endpoint'>;
 
-/** The services are asked by POST, too. These change nothing, or nothing that a second time would change again. */
+/**
+ * The last parts of addresses to which questions are posted. These change nothing, or nothing that a second time would change
+ * again: checkout may be begun anew, and a payment transaction costs nothing.
+ */
 const QUESTIONS =
-  /(^|\/)(get[A-Z]\w*|detailed|genericOrderDetails|gtd|isCvvRequired|generatePaymentTransaction|verifyAddress|checkGiftCardBalance|checkAppliedGCAndRemainingBalance|lookup\/item|locate|graphql)$/;
+  /^(get|is|check|verify)[A-Z]|^(detailed|genericOrderDetails|gtd|checkout|generatePaymentTransaction|item|locate|graphql)$/;
 
 /** It may be asked again when its answer gets lost. */
 export const onlyReads = ({ method, endpoint }: Call) =>
-  method === 'GET' || (method === 'POST' && QUESTIONS.test(endpoint));
+  method === 'GET' || (method === 'POST' && QUESTIONS.test(endpoint.slice(endpoint.lastIndexOf('/') + 1)));
 
 const CATALOGUE = /^\/(product-details|search|browse|global|type-ahead|ren)\//;
 
