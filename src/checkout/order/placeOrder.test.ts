@@ -161,6 +161,12 @@ test.each<[string, Record<string, object>, string]>([
     { generatePaymentTransaction: { response: { success: false, code: 'QF1', message: 'Not now' } } },
     'Not now',
   ],
+  [
+    'there is no transaction, and no reason',
+    { generatePaymentTransaction: { response: { success: false, message: '' } } },
+    'was not placed',
+  ],
+  ['the processor gives no answer', { payPage: {} }, 'was not placed'],
   ['the processor refuses the code', { payPage: { response: '1', message: 'Wrong code' } }, 'Wrong code'],
 ])('nothing is ordered when %s', async (_, changed, problem) => {
   Object.assign(replies, changed);

@@ -2,14 +2,11 @@ import type { QfConfiguration } from '#/core/config/gatewayConfiguration';
 import { fetchAtgConfig } from '#/customer/session/twoStepCheck';
 import { withPaymentTransaction } from '#/payment/processor/paymentTransaction';
 import { PAYPAGE_SUCCESS_CODE, postPayPage } from '#/payment/processor/payPage';
-import { TRY_LATER } from '#/payment/processor/protectCard';
-import { OrderProblem } from './orderProblem';
-
-const FALLBACK = 'Something went wrong';
+import { NOT_PLACED, OrderProblem } from './orderProblem';
 
 export async function loadConfiguration() {
   const configuration = (await fetchAtgConfig())?.data?.response?.qfConfiguration;
-  if (!configuration) throw new OrderProblem(TRY_LATER);
+  if (!configuration) throw new OrderProblem(NOT_PLACED);
   return configuration;
 }
 
@@ -24,11 +21,11 @@ export async function prepareCommit({ cvv, email, orderId }: Payer, configuratio
 /** The gateway gets a token in place of the code. */
 async function confirmByPayPage(cvv: string, orderId: string, payPage: Partial<QfConfiguration>) {
   const { id, reply } = await withPaymentTransaction(async (transaction) => {
-    if (!transaction.isOpen) throw new OrderProblem(transaction.message || FALLBACK);
-    if (!transaction.id) throw new OrderProblem(FALLBACK);
+    if (!transaction.isOpen) throw new OrderProblem(transaction.message || NOT_PLACED);
+    if (!transaction.id) throw new OrderProblem(NOT_PLACED);
     const { id } = transaction;
     return { id, reply: await postPayPage(payPage, { id, cvv, orderId, checkoutIdMode: 'true' }) };
   }, orderId);
-  if (reply?.response !== PAYPAGE_SUCCESS_CODE) throw new OrderProblem(reply?.message || TRY_LATER);
+  if (reply?.response !== PAYPAGE_SUCCESS_CODE) throw new OrderProblem(reply?.message || NOT_PLACED);
   return { cvv: reply.checkoutId, eProtectId: id, cvvRequired: true };
 }

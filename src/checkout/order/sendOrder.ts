@@ -11,7 +11,6 @@ import { subscribeToMarketingEmails } from '#/customer/marketingEmails';
 import { accountEmailSelector } from '#/customer/selectors';
 import { joinRewards } from '#/membership/joinRewards';
 import { getMemberType } from '#/membership/membershipType';
-import { TRY_LATER } from '#/payment/processor/protectCard';
 import { pauseInFront } from '#/platform/appState';
 import { crashReporter } from '#/platform/crashReporter';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
@@ -108,7 +107,7 @@ const notSent = (error: unknown): SendOutcome => ({ kind: 'notSent', message: wh
 function whyNotSent(error: unknown) {
   if (isCustomerGone()) return SESSION_ENDED;
   if (isTooLate()) return TOO_LATE;
-  return error instanceof OrderProblem ? error.message : TRY_LATER;
+  return error instanceof OrderProblem ? error.message : NOT_PLACED;
 }
 
 function countRefusal(visit: CheckoutVisit, message: string) {
