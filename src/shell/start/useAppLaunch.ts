@@ -4,8 +4,8 @@ import { tellOfCutOffOrder } from '#/checkout/order/cutOffOrder';
 import { fetchCommunityInterestsAction } from '#/community/categories/interests';
 import { fetchAgreedAnswersAction, fetchMyRelationsAction } from '#/community/me/myRelations';
 import { logDanger, logInfo } from '#/core/log/console';
-import { noteAbsence, useLongAbsences } from '#/core/longAbsences';
-import { PATIENCE_MS, pause } from '#/core/pause';
+import { noteReturn, useLongAbsences } from '#/core/longAbsences';
+import { PATIENCE_MS } from '#/core/pause';
 import { storeBackDoor } from '#/core/store/backDoor';
 import { useCustomer } from '#/customer/customer';
 import { openGuestSessionAtLaunch } from '#/customer/session/firstSession';
@@ -17,7 +17,7 @@ import { openSignInAnew } from '#/customer/session/startAnew';
 import { prepareAtgConfig } from '#/customer/session/twoStepCheck';
 import { HOME_AREA } from '#/navigation/routes';
 import { welcomeAnew } from '#/navigation/service';
-import { useAppState } from '#/platform/appState';
+import { pauseInFront, useAppState } from '#/platform/appState';
 import { onConnectionChange } from '#/platform/reachability';
 import { type AppLaunchResult, useApp } from './AppContext';
 import type { ApplicationState } from './applicationState';
@@ -33,17 +33,16 @@ export function useAppLaunch(resolved: Promise<ApplicationState>) {
   }, [resolved]);
 
   const appState = useAppState();
-  const leftAt = useRef<number>(undefined);
+  const wasAway = useRef(false);
   useEffect(() => {
     const isAway = appState === 'inactive' || appState === 'background';
     // The phone's question for a finger or a face covers the app as well.
-    if (isAway && !useBiometricsContext.getState().biometricScanInProgress) leftAt.current ??= Date.now();
-    if (appState === 'active' && leftAt.current !== undefined) {
-      const awayMs = Date.now() - leftAt.current;
-      leftAt.current = undefined;
+    if (isAway && !useBiometricsContext.getState().biometricScanInProgress) wasAway.current = true;
+    if (appState === 'active' && wasAway.current) {
+      wasAway.current = false;
       relaunch();
       // By now, what pages load anew waits for the new session.
-      noteAbsence(awayMs);
+      noteReturn();
     }
   }, [appState]);
 
@@ -121,7 +120,7 @@ async function relaunch() {
 async function isHandshakeInTime() {
   setAppLaunchInProgress();
   const handshake = lastVisitor().then((visitor) => (visitor === 'customer' ? prepareHandshake() : undefined));
-  const isInTime = await Promise.race([handshake.then(() => true), pause(PATIENCE_MS / 2).then(() => false)]);
+  const isInTime = await Promise.race([handshake.then(() => true), pauseInFront(PATIENCE_MS / 2).then(() => false)]);
   if (!isInTime) setAppLaunchHasEnded();
   return isInTime;
 }
