@@ -4,7 +4,7 @@ import { isAwaited, onlyReads } from './callKind';
 import { deleteCancelTokenForRequestKey, setCancelTokenForRequestKey } from './cancellation';
 import { isHTMLResponse } from './htmlReply';
 
-type Answer = Pick<ApiResponse, 'status' | 'data'>;
+export type Answer = { status: number; data?: unknown };
 
 const isPage = ({ data }: Answer) => typeof data === 'string' && isHTMLResponse(data);
 

@@ -14,7 +14,8 @@ test.each<[endpoint: string, service: string, isAwaited: boolean, seconds: numbe
   ['/cards', 'axiosRavidEDodPayment', true, 60],
 ])('%s of %s, awaited: %s, may take %i seconds', (endpoint, service, isAwaited, seconds) => {
   const method = endpoint.endsWith('.json') ? 'GET' : 'POST';
-  expect(limitOf(service, { method, endpoint }, isAwaited)).toBe(seconds * SECOND);
+  const awaitedBy = isAwaited ? 'customer' : 'nobody';
+  expect(limitOf(service, { method, endpoint, awaitedBy })).toBe(seconds * SECOND);
 });
 
 test('only these calls about orders and accounts may be asked again', () => {

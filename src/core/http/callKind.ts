@@ -58,8 +58,8 @@ const PAYING_MS = 60_000;
 const EXTRAS = /^(axiosBazaarVoice|axiosSweepstakes|axiosWebUrl|axiosContent)$/;
 
 /** How long a call may take at a service, which is known by its client's name. */
-export function limitOf(service: string, call: Call, isAwaited = true) {
+export function limitOf(service: string, call: ApiRequestOptions) {
   if (ORDERING.test(call.endpoint)) return ORDERING_MS;
-  if (onlyReads(call)) return isAwaited && !EXTRAS.test(service) ? longRequestTimeoutMs : requestTimeoutMs;
+  if (onlyReads(call)) return isAwaited(call) && !EXTRAS.test(service) ? longRequestTimeoutMs : requestTimeoutMs;
   return PAYING.test(service) || call.endpoint === CAFE_ORDER ? PAYING_MS : longRequestTimeoutMs;
 }

@@ -13,7 +13,7 @@ import {
   toApiResponse,
 } from './apiResponse';
 import { withSecondTry } from './askAgain';
-import { isAwaited, limitOf, onlyReads } from './callKind';
+import { limitOf, onlyReads } from './callKind';
 import { deleteCancelTokenForRequestKey, setCancelTokenForRequestKey } from './cancellation';
 import { type NamedHttpClient, noAuthAxiosAtgGateway } from './clients';
 import { makeSessionHold, type SessionHold } from './gatewaySession';
@@ -72,7 +72,7 @@ async function sendRequest<Data>(
   const number = requestCount++;
   const startTime = Date.now();
   const tookMs = () => Date.now() - startTime;
-  const limitMs = limitOf(client.instanceName, options, isAwaited(options));
+  const limitMs = limitOf(client.instanceName, options);
   const summary = summarizeRequest(client, options);
   log.info(`req #${number} ${summary} `);
 

@@ -1,6 +1,5 @@
 import { config } from '#/core/config/config';
-import type { ApiResponse } from '#/core/http/apiResponse';
-import { isTurnedAway } from '#/core/http/askAgain';
+import { type Answer, isTurnedAway } from '#/core/http/askAgain';
 import { forbiddenHeaders } from '#/platform/forbiddenHeaders';
 import { parseHeaders } from '#/platform/parseHeaders';
 
@@ -75,5 +74,5 @@ export const promiseXHRPost = ({ url, headers, body, isForPayment }: PlainPost) 
   });
 
 /** The backend has understood the request and says no. With any other failure the same request may work later. */
-export const isRefusal = (reply: Pick<ApiResponse, 'status' | 'data'>) =>
+export const isRefusal = (reply: Answer) =>
   reply.status >= 400 && reply.status < 500 && reply.status !== 408 && !isTurnedAway(reply);

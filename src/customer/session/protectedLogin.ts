@@ -57,7 +57,7 @@ async function sendSealed(record: SignInRecord, passPhrase?: string) {
 export async function isPasswordRight(credentials: LoginCredentials) {
   const reply = await protectedLoginRequest({ ...credentials, cookies: null });
   if (!reply) return undefined;
-  return reply.ok || (isRefusal({ ...reply, data: reply.data ?? null }) ? false : undefined);
+  return reply.ok || (isRefusal(reply) ? false : undefined);
 }
 
 async function formerSession() {

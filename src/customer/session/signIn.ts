@@ -148,7 +148,7 @@ async function nodeJsWithATGAndRavidEDodPerformLogin({ username, password }: Log
         .getState()
         .setformErrorMessagesAction(SERVER_LOGIN, 'loginError', getNodeJsLoginErrorMessage(reply.data));
     }
-    return { success: false, isUnanswered: !reply || !isRefusal({ ...reply, data: reply.data ?? null }) };
+    return { success: false, isUnanswered: !reply || !isRefusal(reply) };
   }
 
   const login = normalizeNodeJsLoginResponse(reply.data);
