@@ -9,7 +9,7 @@ const PRIDE_AND_PREJUDICE = '9780000110107';
 const GREAT_EXPECTATIONS = '9780000110503';
 
 /** What customers come for. All of them want one copy of the same book. */
-export const WANTED = HOUND;
+const WANTED = HOUND;
 
 export const PLACE_ORDER = 'Place order';
 

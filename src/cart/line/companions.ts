@@ -57,7 +57,7 @@ export function freeGiftOf(item: CartItemData, items: Items) {
 }
 
 /** The product that a plan protects. */
-export const productOf = (plan: CartItemData, items: Items) =>
+const productOf = (plan: CartItemData, items: Items) =>
   items.find(({ protectionPlanItem }) => protectionPlanItem?.originalItemId === plan.id);
 
 /** The product for which an item is the free gift. */
