@@ -6,7 +6,7 @@ import { isGiftWrap, orderFactsOf } from '#/cart/order/parseCart';
 import { readOrder } from '#/cart/order/readOrder';
 import { validateAPIResponse } from '#/core/validation/validateAPIResponse';
 import { parcelAddressOf } from '../address/orderAddress';
-import { speedsNow, speedsOnScreen } from '../delivery/promises';
+import { speedsNow, speedsOnScreen } from '../delivery/promisedDays';
 import type { CheckoutVisit } from '../visit/checkoutVisit';
 import type { Agreement } from './agreement';
 import { NOT_PLACED, OrderProblem } from './orderProblem';
