@@ -1,4 +1,5 @@
 import { abandonPosts, promiseXHRPost } from './plainPost';
+import { postAgain } from './postAgain';
 
 const post = { url: 'https://node.example/handshake', headers: { email: 'a@b.example' }, body: '{}' };
 
@@ -48,6 +49,13 @@ test('an abandoned post ends at once, and so does one made before the session ha
   Object.assign(Request.last, { status: 200 });
   Request.last.onload();
   expect(await later).toMatchObject({ ok: true });
+});
+
+test('whoever signs out waits for no second try, be it of a post made meanwhile', async () => {
+  const running = postAgain(post);
+  await abandonPosts(async () => {
+    expect(await Promise.all([running, postAgain(post)])).toMatchObject([{ status: 0 }, { status: 0 }]);
+  });
 });
 
 test('a card that is being registered has nothing to do with the session that is abandoned', async () => {

@@ -20,8 +20,11 @@ const runningPosts = new Set<() => void>();
 let isAbandoned = false;
 let abandonments = 0;
 
-/** How often posts have been abandoned: whoever sees the number grow begins none. */
-export const countAbandonments = () => abandonments;
+/** Gives what tells whether posts have been abandoned from now on, or are being so: nobody makes such a post again. */
+export function watchAbandonment() {
+  const before = abandonments;
+  return () => isAbandoned || abandonments > before;
+}
 
 /** Ends the posts under way, and those made until `work` has ended: nobody wants the session any more that they open. */
 export async function abandonPosts(work: () => Promise<void>) {
