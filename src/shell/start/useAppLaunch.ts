@@ -116,11 +116,14 @@ async function relaunch() {
   logInfo('[Application Active]: finished login requests');
 }
 
-/** Nobody signs in without a handshake. One that takes too long isn't broken off: it serves the next sign-in. */
+/**
+ * Nobody signs in without a handshake, so whoever can't have one in time goes on as they are. One that takes longer isn't
+ * broken off: it serves the next sign-in.
+ */
 async function isHandshakeInTime() {
   setAppLaunchInProgress();
-  const handshake = lastVisitor().then((visitor) => (visitor === 'customer' ? prepareHandshake() : undefined));
-  const isInTime = await Promise.race([handshake.then(() => true), pauseInFront(PATIENCE_MS / 2).then(() => false)]);
+  const canSignIn = async () => (await lastVisitor()) !== 'customer' || Boolean(await prepareHandshake());
+  const isInTime = await Promise.race([canSignIn(), pauseInFront(PATIENCE_MS / 2).then(() => false)]);
   if (!isInTime) setAppLaunchHasEnded();
   return isInTime;
 }
