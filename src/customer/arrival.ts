@@ -27,7 +27,7 @@ export function useArrivals() {
     for (const [name, value] of Object.entries({ obtained, loggedIn })) crashReporter.attribute(name, value);
   }, [obtained, loggedIn]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer's account is another one, and grows old
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another customer has another account, and each grows old
   useEffect(() => {
     if (isAuthenticated) refreshAccount();
   }, [isAuthenticated, atgUserId, absences]);
