@@ -63,3 +63,20 @@ test("a customer who has left isn't told how it ended", async () => {
   expect(await add()).toEqual(NOT_ADDED);
   expect(showError).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['has got through', true],
+  ['has got lost', false],
+])('who presses again while nobody knows of the first copy gets one, whether that %s', async (_, acts) => {
+  useCustomer.setState({ isAuthenticated: true });
+  gateway({ copies: 0, acts, answer: lost, isCartAway: true });
+  expect(await add()).toEqual(NOT_ADDED);
+  gateway({ copies: acts ? 1 : 0, acts: true, answer: reply({}) });
+  expect(await add()).toMatchObject({ isAdded: true });
+  await useCartContext.getState().refreshCart();
+  expect(useCartContext.getState().cartData.itemCount).toBe(1);
+  // Whoever has seen it there and presses once more wants another.
+  expect(await add()).toMatchObject({ isAdded: true });
+  await useCartContext.getState().refreshCart();
+  expect(useCartContext.getState().cartData.itemCount).toBe(2);
+});

@@ -23,6 +23,8 @@ export async function sendToCart(
 ): Promise<Outcome> {
   let before: number | undefined;
   const outcome = await changeOrder(useCartContext, {
+    // Whoever presses again before the cart has told wants this one copy still, and not another.
+    once: `copy ${copiesIn(useCartContext.getState(), ean) + 1} of ${ean}`,
     send() {
       const cart = useCartContext.getState();
       before = cart.cartLoad.status === 'loaded' ? copiesIn(cart, ean) : undefined;

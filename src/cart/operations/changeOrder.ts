@@ -13,6 +13,8 @@ export type OrderChange<Body = unknown> = {
   send: () => Promise<ApiResponse<Body>>;
   /** Whether the order is as the change wants it. The answer counts when the reply gets lost. */
   isMade: (cart: CartContextValue) => boolean | undefined;
+  /** Names a change that mustn't be made twice: see `change`. */
+  once?: string;
   /** Learns what has become of it before the order is loaded anew. Without it a refusal is told over the screen. */
   onOutcome?: (outcome: Outcome<Body>) => void;
   /** The caller loads the order, when there is more to do before. */
@@ -55,10 +57,11 @@ export async function areChangesMade() {
 }
 
 async function make<Body>(store: CartStore, orderChange: OrderChange<Body>) {
-  const { send, isMade, onOutcome = showRefusal, isShownLater = false, endsWhenMade = false } = orderChange;
+  const { send, isMade, once, onOutcome = showRefusal, isShownLater = false, endsWhenMade = false } = orderChange;
   let isShown = false;
   letPressPass();
   const making = change(send, {
+    once,
     // The order has to be shown anew anyway.
     async hasHappened() {
       isShown = await loadCart(store);
