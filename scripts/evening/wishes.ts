@@ -105,10 +105,10 @@ async function lookAt({ page, pursue }: Person, ean: string) {
 }
 
 /** Presses until the app says that it is there, or shows it. */
-const add = (person: Person, label: string) =>
+const add = (person: Person, label: string, otherwise: Deed[] = []) =>
   person.pursue(
     tab(person, /^Cart.*[1-9]/).or(lineIn(person)),
-    [lookIntoCart(person), button(person, label)],
+    [lookIntoCart(person), button(person, label), ...otherwise],
     'Added to cart',
   );
 
@@ -134,7 +134,8 @@ async function addForPickup(person: Person) {
   };
   const pickUp = { name: 'Pick up in store', thing: page.getByTestId('pdpScreen_bopis_addToCartButton') };
   await pursue(page.getByText('How do you want to pay?'), [choose, pickUp]);
-  await add(person, 'Add To Cart');
+  // The sheet has closed: should it have been in vain, they begin again.
+  await add(person, 'Add To Cart', [choose, pickUp]);
 }
 
 /** Goes from the cart to the thanks. `afterwards` follows the first time that everything has been said. */
