@@ -25,6 +25,21 @@ beforeEach(() => {
   useCustomer.setState({ atgProfile: undefined, guestEmail: '' });
 });
 
+const holdGroup = (group: Partial<ShippingGroup>) =>
+  useCartContext.setState({
+    cartData: {
+      ...initialCartState(),
+      shippingGroups: [
+        {
+          id: 'sg1',
+          shippingGroupType: 'bopisHardgoodShippingGroup',
+          priceInfo: { adjustments: [{}] },
+          ...group,
+        },
+      ],
+    },
+  });
+
 describe('delivery speeds', () => {
   const speed = (id: string, deliveryPromise = 'Soon') => ({ id, deliveryPromise, displayName: id, shippingPrice: 5 });
   const idsOf = (...lists: string[][]) =>
@@ -60,23 +75,18 @@ describe('delivery speeds', () => {
       error: 'Failed because there are no delivery options for this cart',
     });
   });
+
+  test('one that the gateway has accepted stands there, though the order cannot be had anew', async () => {
+    useCustomer.setState({ isAuthenticated: true });
+    holdGroup({ shippingGroupType: 'hardgoodShippingGroup' });
+    answer(null, false);
+    request.mockResolvedValueOnce({ ok: true, status: 200, data: { response: { success: true } }, headers: {} });
+    expect(await shop().setCartItemShippingMethods({ shippingGroupId: 'sg1', shippingMethodId: 'A' })).toBe(true);
+    expect(useCartContext.getState().cartData.shippingGroups).toMatchObject([{ selectedShippingMethod: 'A' }]);
+  });
 });
 
 describe('a pickup in a store', () => {
-  const holdGroup = (group: Partial<ShippingGroup>) =>
-    useCartContext.setState({
-      cartData: {
-        ...initialCartState(),
-        shippingGroups: [
-          {
-            id: 'sg1',
-            shippingGroupType: 'bopisHardgoodShippingGroup',
-            priceInfo: { adjustments: [{}] },
-            ...group,
-          },
-        ],
-      },
-    });
   const errorsOf = (form: string) =>
     useFormContext.getState().formErrors[form]?.errorMessage.map(({ formFieldId }) => formFieldId) ?? [];
   const nobody = { firstName: '', lastName: '', email: '', phoneNumber: '' };

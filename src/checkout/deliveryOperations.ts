@@ -11,6 +11,7 @@ import {
   type DeliveryOptionsByShippingGroup,
   parseCartDeliveryOptionFromResponse,
 } from '#/cart/delivery/deliveryOptions';
+import { sendAt } from '#/cart/operations/acceptedChanges';
 import { changeOrder } from '#/cart/operations/changeOrder';
 import { change, problemOf } from '#/core/change';
 import { useApi } from '#/core/holders/api';
@@ -63,8 +64,10 @@ export const chooseSpeed = (choice: ShippingChoice) =>
         ({ id, selectedShippingMethod }) =>
           id === choice.shippingGroupId && selectedShippingMethod === choice.shippingMethodId,
       ),
-    // The caller tells: some speeds are chosen without the customer.
-    onOutcome: () => {},
+    // The caller tells of a failure: some speeds are chosen without the customer.
+    onOutcome({ kind }) {
+      if (kind === 'done') sendAt(useCartContext, choice);
+    },
   });
 
 type Store = { get(): DeliveryState; set(changed: Partial<DeliveryState>): void };

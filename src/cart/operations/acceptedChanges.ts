@@ -1,3 +1,4 @@
+import type { ShippingChoice } from '#/cart/calls/deliveryCalls';
 import type { CartStore } from '#/cart/cartContextValue';
 import type { CartItemData, SelectedCartCard } from '#/cart/order/cartData';
 
@@ -28,6 +29,15 @@ export function payWith({ getState, setState }: CartStore, card: Omit<SelectedCa
   const selectedCard = { creditCardNumber: displayNumber, displayNumber, creditCardType, nameOnCard, billingAddress };
   setState({ cartData: { ...cartData, selectedCard } });
 }
+
+/** A parcel has got another speed. */
+export const sendAt = ({ setState }: CartStore, { shippingGroupId, shippingMethodId }: ShippingChoice) =>
+  setState(({ cartData }) => {
+    const shippingGroups = cartData.shippingGroups.map((group) =>
+      group.id === shippingGroupId ? { ...group, selectedShippingMethod: shippingMethodId } : group,
+    );
+    return { cartData: { ...cartData, shippingGroups } };
+  });
 
 /** Items leave the cart, each with its protection plan. */
 export const takeOut = (store: CartStore, ids: string[]) =>
