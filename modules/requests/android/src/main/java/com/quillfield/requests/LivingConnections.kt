@@ -55,15 +55,16 @@ private fun dropThoseFromBeforeSleep() {
 /** A crowded service may take longer to let somebody in than the phone should wait for a dead address. */
 private object ConnectAgain : Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
-    // For about as long as the phone would try by itself. Most requests have a limit of their own, and end sooner.
-    repeat(24) {
+    // For about as long as the phone would try by itself. Most requests have a limit of their own, whose clock stands still
+    // while the phone sleeps. This one goes on: nobody wants to have ordered something hours later.
+    val end = SystemClock.elapsedRealtime() + SECONDS.toMillis(120)
+    while (true) {
       try {
         return chain.proceed(chain.request())
       } catch (late: SocketTimeoutException) {
-        // On to the next try.
+        if (SystemClock.elapsedRealtime() > end) throw late
       }
     }
-    return chain.proceed(chain.request())
   }
 }
 
