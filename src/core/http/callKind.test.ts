@@ -24,7 +24,6 @@ test('only these calls about orders and accounts may be asked again', () => {
     CommerceEndpoints.GET_GENERIC_ORDER_DETAILS,
     CommerceEndpoints.GET_ORDER_DETAILS,
     CommerceEndpoints.GET_CURRENT_ORDER_SHIPPING_INFO,
-    CommerceEndpoints.CHECKOUT,
     CommerceEndpoints.GET_ORDER_SUMMARY,
     CommerceEndpoints.GET_SUBMITTED_ORDER,
     CommerceEndpoints.GET_SUBMITTED_BOPIS_ORDER_DETAILS,

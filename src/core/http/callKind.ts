@@ -9,10 +9,10 @@ type Call = Pick<ApiRequestOptions, 'method' | 'endpoint'>;
 
 /**
  * The last parts of addresses to which questions are posted. These change nothing, or nothing that a second time would change
- * again: checkout may be begun anew, and a payment transaction costs nothing.
+ * again: a payment transaction costs nothing.
  */
 const QUESTIONS =
-  /^(get|is|check|verify)[A-Z]|^(detailed|genericOrderDetails|gtd|checkout|generatePaymentTransaction|item|locate|graphql)$/;
+  /^(get|is|check|verify)[A-Z]|^(detailed|genericOrderDetails|gtd|generatePaymentTransaction|item|locate|graphql)$/;
 
 /** It may be asked again when its answer gets lost. */
 export const onlyReads = ({ method, endpoint }: Call) =>
