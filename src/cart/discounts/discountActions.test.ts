@@ -1,11 +1,13 @@
+import { useCartContext } from '#/cart/CartContext';
 import { DISCOUNTS_FORM } from '#/cart/calls/discountCalls';
+import { initialCartState } from '#/cart/order/cartData';
 import { atgApiRequest } from '#/core/gateway/atgApiRequest';
 import { useFormContext } from '#/core/holders/forms';
 import { getCancelledAPIResponse, getStandardFailureAPIResponse } from '#/core/http/apiResponse';
 import { useCustomer } from '#/customer/customer';
 import { store } from '#/shell/start/store';
 import { addGiftCardAction } from '../cartActions';
-import { addPromoCodeAction } from './discountActions';
+import { addPromoCodeAction, removeGiftCardAction, removePromoCodeAction } from './discountActions';
 
 jest.mock('#/core/gateway/atgApiRequest', () => ({ atgApiRequest: jest.fn() }));
 
@@ -48,4 +50,21 @@ test('a refused gift card marks number and PIN, and tells why once', async () =>
     { formFieldId: 'GiftCardCode', error: refusal.message },
     { formFieldId: 'PinCode', error: ' ' },
   ]);
+});
+
+test.each([
+  ['a coupon', () => addPromoCodeAction('save '), { code: 'save', cards: ['paid'] }],
+  ['another case of the same coupon', () => addPromoCodeAction('half'), { code: 'HALF', cards: ['paid'] }],
+  ['a coupon that was given up', () => removePromoCodeAction('HALF'), { code: '', cards: ['paid'] }],
+  ['a gift card that was given up', () => removeGiftCardAction('paid'), { code: 'HALF', cards: [] }],
+])('%s stands as accepted, though the order can’t be loaded anew', async (_, change, expected) => {
+  const { discounts, ...cart } = initialCartState();
+  const card = { paymentId: 'paid', paymentMethod: 'giftCard', discountAmount: 5 };
+  useCartContext.setState({
+    cartData: { ...cart, discounts: { ...discounts, promoCode: { code: 'HALF' }, giftCards: [card] } },
+  });
+  jest.mocked(atgApiRequest).mockResolvedValueOnce(answer({ response: { success: true } }));
+  expect(await change()).toBe(true);
+  const { promoCode, giftCards } = useCartContext.getState().cartData.discounts;
+  expect({ code: promoCode.code, cards: giftCards.map(({ paymentId }) => paymentId) }).toEqual(expected);
 });

@@ -10,6 +10,7 @@ import {
   removePromoCode,
   TaxExempt,
 } from '#/cart/calls/discountCalls';
+import { changeDiscounts } from '#/cart/operations/acceptedChanges';
 import { changeOrder, leadHomeIfRefused } from '#/cart/operations/changeOrder';
 import type { CartDiscounts } from '#/cart/order/cartData';
 import { addEvent } from '#/core/analytics/addEvent';
@@ -33,14 +34,18 @@ type DiscountChange = {
   leadsHomeWhenRefused?: boolean;
   send: () => Promise<ApiResponse>;
   isMade: (discounts: CartDiscounts) => boolean;
+  /** What stands there once it is made. Of a card that has come to pay, only the order itself can tell. */
+  made?: (discounts: CartDiscounts) => Partial<CartDiscounts>;
 };
 
 /** Changes what is applied to the order, and gives whether that worked. The order has been loaded anew by then. */
-async function change({ fields: [field, ...marked], leadsHomeWhenRefused, send, isMade }: DiscountChange) {
+async function change({ fields: [field, ...marked], leadsHomeWhenRefused, send, isMade, made }: DiscountChange) {
   const { kind } = await changeOrder(useCartContext, {
     send,
     isMade: ({ cartData }) => isMade(cartData.discounts),
     onOutcome(outcome) {
+      const { discounts } = useCartContext.getState().cartData;
+      if (outcome.kind === 'done' && made && !isMade(discounts)) changeDiscounts(useCartContext, made(discounts));
       if (leadsHomeWhenRefused) leadHomeIfRefused(outcome);
       const problem = problemOf(outcome, 'Something went wrong');
       if (!problem) return;
@@ -56,13 +61,19 @@ const isCoupon = (code: string) => (discounts: CartDiscounts) =>
   discounts.promoCode.code.toUpperCase() === code.trim().toUpperCase();
 
 export const addPromoCodeAction = (couponCode: string) =>
-  change({ fields: ['PromotionCode'], send: () => addPromoCode(couponCode), isMade: isCoupon(couponCode) });
+  change({
+    fields: ['PromotionCode'],
+    send: () => addPromoCode(couponCode),
+    isMade: isCoupon(couponCode),
+    made: () => ({ promoCode: { code: couponCode.trim() } }),
+  });
 
 export const removePromoCodeAction = (couponCode: string) =>
   change({
     fields: ['PromotionCode'],
     send: () => removePromoCode(couponCode),
     isMade: (discounts) => !isCoupon(couponCode)(discounts),
+    made: () => ({ promoCode: { code: '' } }),
   });
 
 const isPaidBy = (number?: string) => (discounts: CartDiscounts) =>
@@ -97,6 +108,7 @@ export const removeGiftCardAction = (paymentGroupId: string) =>
     fields: ['GiftCardCode'],
     send: () => removeGiftCard(paymentGroupId),
     isMade: ({ giftCards }) => giftCards.every(({ paymentId }) => paymentId !== paymentGroupId),
+    made: ({ giftCards }) => ({ giftCards: giftCards.filter(({ paymentId }) => paymentId !== paymentGroupId) }),
   });
 
 export const TaxExemptAction = (isExempt: boolean) =>
@@ -104,6 +116,7 @@ export const TaxExemptAction = (isExempt: boolean) =>
     fields: ['taxExemption'],
     send: () => TaxExempt(isExempt ? 'true' : 'false'),
     isMade: ({ taxExempt }) => taxExempt.value === isExempt,
+    made: () => ({ taxExempt: { value: isExempt } }),
   });
 
 export const addBookfairIdAction = (bookFairID: string) =>
@@ -111,6 +124,7 @@ export const addBookfairIdAction = (bookFairID: string) =>
     fields: ['BookfairId'],
     send: () => addBookfairId(bookFairID),
     isMade: ({ bookfairId }) => bookfairId.code === bookFairID,
+    made: () => ({ bookfairId: { code: bookFairID } }),
   });
 
 export const removeBookfairIdAction = () =>
@@ -119,4 +133,5 @@ export const removeBookfairIdAction = () =>
     leadsHomeWhenRefused: true,
     send: removeBookfair,
     isMade: ({ bookfairId }) => bookfairId.code === '',
+    made: () => ({ bookfairId: { code: '' } }),
   });

@@ -1,6 +1,6 @@
 import type { ShippingChoice } from '#/cart/calls/deliveryCalls';
 import type { CartStore } from '#/cart/cartContextValue';
-import type { CartItemData, SelectedCartCard } from '#/cart/order/cartData';
+import type { CartDiscounts, CartItemData, SelectedCartCard } from '#/cart/order/cartData';
 
 // What the gateway has accepted stands in the record at once: the order may not be had anew.
 
@@ -38,6 +38,10 @@ export const sendAt = ({ setState }: CartStore, { shippingGroupId, shippingMetho
     );
     return { cartData: { ...cartData, shippingGroups } };
   });
+
+/** Something counts for the order, or doesn't any more. */
+export const changeDiscounts = ({ setState }: CartStore, discounts: Partial<CartDiscounts>) =>
+  setState(({ cartData }) => ({ cartData: { ...cartData, discounts: { ...cartData.discounts, ...discounts } } }));
 
 /** Items leave the cart, each with its protection plan. */
 export const takeOut = (store: CartStore, ids: string[]) =>
