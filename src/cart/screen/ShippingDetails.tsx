@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CartData } from '#/cart/order/cartData';
+import { useIsPriceOpen } from '#/cart/order/openPrice';
 import { CQContentRenderGate } from '#/content/CQContent';
 import { Constant } from '#/core/validation/constant';
 import { icons } from '#/ui/assets/icons';
@@ -47,8 +48,9 @@ export function ShippingDetails({ cart, includesGift, onToggleGift }: ShippingDe
 function ShippingMessage({ message, stampMessage }: { message: string; stampMessage?: string }) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
+  const isPriceOpen = useIsPriceOpen();
   return (
-    <View style={styles.shipping} testID="cartScreen_shippingText">
+    <View style={[styles.shipping, isPriceOpen && styles.open]} testID="cartScreen_shippingText">
       {stampMessage ? <Icon size={40} source={icons.doubleStamps} testID="cartScreen_shippingStampsIcon" /> : null}
       <View style={styles.shippingTexts}>
         <Touchable onPress={() => setIsOpen(true)} style={styles.shippingRow} testID="cartScreen_shippingInfoButton">
@@ -82,6 +84,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: palette.lightYellow,
   },
+  // As the amounts of the receipt.
+  open: { opacity: 0.5 },
   shippingTexts: { flex: 1, gap: spacing(0.5) },
   shippingRow: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
   message: { flex: 1 },
