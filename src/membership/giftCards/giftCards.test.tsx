@@ -50,6 +50,7 @@ test('while nobody knows whether a card was added, the next try looks before it 
   await redeem();
   expect(sent().filter((call) => call === 'addGiftCardToProfile')).toHaveLength(1);
   expect(screen.getByText(/^We got no answer/)).toBeOnTheScreen();
+  expect(screen.queryByText(/correct the errors/)).toBeNull();
   expect(field('Gift Card Number').props.value).toBe(NUMBER);
 
   fireEvent.changeText(field('Gift Card Number'), '600649000000002');

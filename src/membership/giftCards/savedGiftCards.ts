@@ -1,6 +1,6 @@
 import { addEvent } from '#/core/analytics/addEvent';
 import { LL_GIFT_REDEEMED } from '#/core/analytics/events';
-import { change, type Outcome, problemOf } from '#/core/change';
+import { change, NOT_ARRIVED, type Outcome, problemOf } from '#/core/change';
 import { type CommerceReply, commercePost } from '#/core/gateway/commercePost';
 import { useFormContext } from '#/core/holders/forms';
 import type { ApiResponse } from '#/core/http/apiResponse';
@@ -49,7 +49,10 @@ export async function keepGiftCard(giftCardNumber: string, giftCardPin: string) 
   if (outcome.kind === 'done') return true;
   const isUnknown = outcome.kind === 'refused' && outcome.code === NO_SUCH_CARD;
   const problem = isUnknown ? Constant.RedeemGiftCardError : problemOf(outcome);
-  if (problem) useFormContext.getState().setformErrorMessagesAction(GIFT_CARD_FORM, GIFT_CARD_FIELD, problem);
+  // Nobody shall look for a mistake in a number at which the gateway hasn't looked.
+  const isJudged = outcome.kind === 'refused' && outcome.code !== NOT_ARRIVED;
+  const place = isJudged ? GIFT_CARD_FIELD : 'message';
+  if (problem) useFormContext.getState().setformErrorMessagesAction(GIFT_CARD_FORM, place, problem);
   return false;
 }
 
