@@ -1,6 +1,7 @@
 import { setDeliveryMethod, setPickupStore } from '#/cart/calls/deliveryCalls';
 import type { CartStore, OrderOperations } from '#/cart/cartContextValue';
 import { problemOf } from '#/core/change';
+import { changeItems } from './acceptedChanges';
 import { changeOrder, leadHomeIfRefused, type OrderChange } from './changeOrder';
 import { loadCart } from './loading';
 
@@ -18,7 +19,14 @@ export const deliveryOperations = (store: CartStore): Pick<OrderOperations, Name
 
   return {
     async setItemShippingStatusAction({ itemId, status }) {
-      const outcome = await switchLine(itemId, status, { onOutcome: () => {} });
+      const outcome = await switchLine(itemId, status, {
+        onOutcome({ kind }) {
+          if (kind !== 'done') return;
+          changeItems(store, (items) =>
+            items.map((item) => (item.id === itemId ? { ...item, shipItem: status } : item)),
+          );
+        },
+      });
       return outcome.kind === 'done' ? { success: true } : { success: false, message: problemOf(outcome, '') };
     },
 

@@ -213,6 +213,14 @@ test('an item is sent home after all when the store of its choice hands out noth
   expect(useErrorTexts.getState().cart?.body).toBe('No more than 2.');
 });
 
+test('an item stands where its customer wants it, though the order can’t be loaded anew', async () => {
+  answer('/detailed', async () => getStandardFailureAPIResponse());
+  const way = () => cart().cartData.items.map(({ shipItem }) => shipItem);
+  const [first, ...others] = way();
+  expect(await cart().setItemShippingStatusAction({ itemId: 'a', status: !first })).toEqual({ success: true });
+  expect(way()).toEqual([!first, ...others]);
+});
+
 test('what was changed elsewhere never stands beside the former total as if that were current', async () => {
   const { result: isPriceOpen } = renderHook(useIsPriceOpen);
   answer('nothing', async () => ok({}));
