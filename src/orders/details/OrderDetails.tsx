@@ -1,13 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { fieldOf, outdate } from '#/core/load';
 import { icons } from '#/ui/assets/icons';
+import { BottomBar } from '#/ui/buttons/BottomBar';
 import { Icon } from '#/ui/Icon';
+import { LoadFailure } from '#/ui/screens/LoadFailure';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { useLoaded } from '#/ui/screens/useLoaded';
 import { Text } from '#/ui/text/Text';
 import { theme } from '#/ui/theme/theme';
 import { reloadHistory } from '../history/reloadHistory';
+import { useOrder } from '../OrderContext';
 import type { OrderDetailsRecord } from '../placedOrder';
 import { isCanceledStatus, isEditWindowOpen } from '../rules';
 import { CancellationBar } from './CancellationBar';
@@ -23,14 +27,19 @@ type OrderDetailsProps = {
   heading: ReactNode;
   isRefreshing: boolean;
   onRefresh: () => void;
+  /** The order has changed, or may have. */
+  onChanged: () => void;
+  /** It may have changed since, and can't be had anew. */
+  isOld: boolean;
 };
 
 /** All that there is to say of an order, and the way to cancel something of it. */
-export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderDetailsProps) {
+export function OrderDetails({ order, heading, isOld, isRefreshing, onRefresh, onChanged }: OrderDetailsProps) {
   const eans = order.groups.flatMap(({ items }) => items.map(({ ean }) => ean));
   const { data: facts } = useLoaded(eans.join(), () => fetchProductFacts(eans));
-  const cancellation = useCancellation(order, () => {
-    onRefresh();
+  const cancellation = useCancellation(order, (mayHaveChanged) => {
+    onChanged();
+    if (mayHaveChanged) outdate(fieldOf(useOrder.getState, useOrder.setState, 'orderHistory'));
     reloadHistory();
   });
   const { cancelling } = cancellation;
@@ -55,14 +64,14 @@ export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderD
             facts={facts}
             group={group}
             key={group.shippingGroupID ?? position}
-            onChanged={onRefresh}
+            onChanged={onChanged}
             onPressCancelItem={cancellation.begin}
             order={order}
           />
         ))}
-        <ShippingInformation canChange={canChange} onChanged={onRefresh} order={order} />
+        <ShippingInformation canChange={canChange} onChanged={onChanged} order={order} />
         <View style={styles.divider} />
-        <BillingInformation canChange={canChange} onChanged={onRefresh} order={order} />
+        <BillingInformation canChange={canChange} onChanged={onChanged} order={order} />
         <View style={styles.divider} />
         <SubmittedOrderSummary
           giftCardAmount={order.giftCardAmount}
@@ -71,6 +80,11 @@ export function OrderDetails({ order, heading, isRefreshing, onRefresh }: OrderD
           orderSummary={order.summary}
         />
       </ScrollContainer>
+      {isOld && (
+        <BottomBar>
+          <LoadFailure isSection onRetry={onRefresh} title="Your order couldn't be refreshed." />
+        </BottomBar>
+      )}
       {cancelling && !cancellation.isOver && <CancellationBar cancellation={cancellation} />}
     </ScreenContainer>
   );

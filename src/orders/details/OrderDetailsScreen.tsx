@@ -50,7 +50,7 @@ function PlacedOrder({ orderId, isFresh }: OrderDetailsParams) {
   const order = useOrder(({ orderDetails }) => orderDetails[orderId]);
   /** Counts in place of the first load. */
   const found = useRef(isFresh && order);
-  const { status, retry } = useLoaded(orderId, async () => {
+  const { data, status, retry, renew } = useLoaded(orderId, async () => {
     const known = found.current;
     found.current = undefined;
     return known || loadOrder(orderId);
@@ -75,7 +75,16 @@ function PlacedOrder({ orderId, isFresh }: OrderDetailsParams) {
   );
 
   if (order) {
-    return <OrderDetails heading={heading} isRefreshing={isLoading} onRefresh={retry} order={order} />;
+    return (
+      <OrderDetails
+        heading={heading}
+        isOld={data === null}
+        isRefreshing={isLoading}
+        onChanged={renew}
+        onRefresh={retry}
+        order={order}
+      />
+    );
   }
   return (
     <ScreenContainer bottom>

@@ -11,7 +11,7 @@ import { type CancellationEntry, cancelItems, giveReason, missingIn, selectedIn,
 import type { Cancelling } from './OrderLine';
 
 /** Lets the customer choose what to cancel. Afterwards they are back where they came from. */
-export function useCancellation(order: OrderDetailsRecord, onAsked: () => void) {
+export function useCancellation(order: OrderDetailsRecord, onAsked: (mayHaveChanged: boolean) => void) {
   const closePage = useClosePage();
   const { tellSuccess, tellProblem } = useOrderToast();
   const { isBusy, run } = useBusy();
@@ -32,7 +32,7 @@ export function useCancellation(order: OrderDetailsRecord, onAsked: () => void) 
     run(async () => {
       const outcome = await cancelItems(order, selected);
       // Whatever has been answered: how the order stands, it says best itself.
-      onAsked();
+      onAsked(outcome.kind !== 'refused');
       const problem = problemOf(outcome, 'Something went wrong Please try again later');
       if (problem) return tellProblem(problem);
       tellSuccess('Item(s) canceled successfully');

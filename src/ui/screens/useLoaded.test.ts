@@ -6,7 +6,7 @@ const finish: ((data: string | null) => void)[] = [];
 const load = () =>
   new Promise<string>((resolve, reject) => finish.push((data) => (data ? resolve(data) : reject(new Error('away')))));
 
-test('a screen shows what it has asked for last, and can ask again after a failure', async () => {
+test('a screen shows what it has asked for last, can ask again after a failure, and keeps nothing that has been changed since', async () => {
   const { result, rerender } = renderHook(({ key }: { key: string }) => useLoaded(key, load), {
     initialProps: { key: 'doyle' },
   });
@@ -20,4 +20,12 @@ test('a screen shows what it has asked for last, and can ask again after a failu
   expect(result.current.data).toBeUndefined();
   await act(async () => finish[2]?.('Dracula'));
   expect(result.current.data).toBe('Dracula');
+
+  act(() => result.current.retry());
+  await act(async () => finish[3]?.(null));
+  expect(result.current.data).toBe('Dracula');
+  act(() => result.current.renew());
+  expect(result.current.data).toBe('Dracula');
+  await act(async () => finish[4]?.(null));
+  expect(result.current.data).toBeNull();
 });
