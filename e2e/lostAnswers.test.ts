@@ -13,7 +13,7 @@ import {
   press,
   quiet,
 } from './checkoutSteps';
-import { fillAddress, fillCard } from './forms';
+import { fillAddress, fillCard, input } from './forms';
 import { openAccount } from './myAccount';
 
 // Every press here works. What the app asks after it isn't answered, however often it asks.
@@ -214,6 +214,24 @@ test('what was saved in the account never stands beside a former list', async ()
   await nothingSoundsFailed(page);
   await tryAgain(page, '/getWishListDetails');
   await page.getByTestId('accountScreen_wishlistItemName_Moors_and_Fog').waitFor();
+});
+
+test('a placed order never shows what it cost before a change as if it still did', async () => {
+  const page = await app.open();
+  await signIn(page);
+  await openAccount(page);
+  await page.getByTestId('accountScreen_orderHistoryItem_2800000101').click();
+  await button(page, /^Change shipping preferences/).click();
+  await page.getByText('Express Shipping - $12.99').click();
+  await page.getByText('Update', { exact: true }).click();
+  await input(page, 'orderDetails_cvvField').fill('123');
+  await lose('/getOrderDetails');
+  await page.getByText('CONFIRM & CONTINUE').click();
+  await page.getByText('Shipping method updated.').waitFor();
+  await page.getByText("Your order couldn't be refreshed.").waitFor();
+  await tryAgain(page, '/getOrderDetails');
+  await page.getByText('$12.99', { exact: true }).waitFor();
+  await page.getByText("Your order couldn't be refreshed.").waitFor({ state: 'detached' });
 });
 
 test('who has just joined the rewards is not asked to join', async () => {

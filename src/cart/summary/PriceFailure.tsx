@@ -1,7 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { useCartContext } from '#/cart/CartContext';
-import { FormError } from '#/ui/fields/FormError';
-import { CtaButton } from '#/ui/sections/CtaButton';
+import { BriefFailure } from '#/ui/screens/BriefFailure';
 
 /** What the order costs, unless what is known of that is old. */
 export const useKnownPrice = () =>
@@ -18,13 +16,9 @@ export function PriceFailure() {
   const isPriceMissing = useCartContext(({ summaryLoad }) => summaryLoad.status === 'failed');
   if (!isPriceMissing) return null;
   return (
-    <View style={styles.row}>
-      <FormError>{isOrderMissing ? "Your order couldn't be refreshed." : "The total couldn't be loaded."}</FormError>
-      <CtaButton onPress={() => useCartContext.getState().refreshCartWithNewPrice()} title="Try again" />
-    </View>
+    <BriefFailure
+      onRetry={() => useCartContext.getState().refreshCartWithNewPrice()}
+      title={isOrderMissing ? "Your order couldn't be refreshed." : "The total couldn't be loaded."}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between', marginRight: -8 },
-});

@@ -4,7 +4,7 @@ import { fieldOf, outdate } from '#/core/load';
 import { icons } from '#/ui/assets/icons';
 import { BottomBar } from '#/ui/buttons/BottomBar';
 import { Icon } from '#/ui/Icon';
-import { LoadFailure } from '#/ui/screens/LoadFailure';
+import { BriefFailure } from '#/ui/screens/BriefFailure';
 import { ScreenContainer } from '#/ui/screens/ScreenContainer';
 import { ScrollContainer } from '#/ui/screens/ScrollContainer';
 import { useLoaded } from '#/ui/screens/useLoaded';
@@ -82,7 +82,7 @@ export function OrderDetails({ order, heading, isOld, isRefreshing, onRefresh, o
       </ScrollContainer>
       {isOld && (
         <BottomBar>
-          <LoadFailure isSection onRetry={onRefresh} title="Your order couldn't be refreshed." />
+          <BriefFailure onRetry={onRefresh} title="Your order couldn't be refreshed." />
         </BottomBar>
       )}
       {cancelling && !cancellation.isOver && <CancellationBar cancellation={cancellation} />}
