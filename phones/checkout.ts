@@ -1,4 +1,16 @@
-import { fillIn, press, type } from './hands';
+import { startApp } from './app';
+import { fillIn, goBack, linkTo, press, see, type } from './hands';
+
+/** On a new phone: a link leads to a book, which goes into the cart, and only then its customer comes in. */
+export async function goToCheckout(enter: () => Promise<void>) {
+  startApp(linkTo('/w/hound?ean=9780000120403'));
+  await press('Add to Cart');
+  await see(/Added to cart/i);
+  await goBack();
+  await enter();
+  await press('Cart');
+  await press({ id: 'cartScreen_checkoutButton' });
+}
 
 const ADDRESS = {
   FirstName: 'Ada',

@@ -64,12 +64,16 @@ describe('a phone that doesn’t say at the start whether somebody is signed in'
     await allReplies();
   });
 
-  test('keeps what belongs to its customer, who is signed in again at the next start', async () => {
-    expect(traces()).not.toEqual([]);
+  async function openAccountAfterNextStart() {
     endApp();
     phone.canReadSecrets = true;
     startApp();
     await press({ id: 'homepage_userProfileButton' });
+  }
+
+  test('keeps what belongs to its customer, who is signed in again at the next start', async () => {
+    expect(traces()).not.toEqual([]);
+    await openAccountAfterNextStart();
     await see('Hi, Ada');
   });
 
@@ -80,10 +84,7 @@ describe('a phone that doesn’t say at the start whether somebody is signed in'
       () => traces().length === 0,
       () => 'The phone still has something of theirs',
     );
-    endApp();
-    phone.canReadSecrets = true;
-    startApp();
-    await press({ id: 'homepage_userProfileButton' });
+    await openAccountAfterNextStart();
     await see('Create Account');
   });
 });

@@ -1,6 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { control, endApp, newPhones, requestsTo, startApp } from './app';
-import { followLink, goBack, leaveApp, linkTo, press, returnToApp, see, seeNoMore, type } from './hands';
+import { goToCheckout } from './checkout';
+import { followLink, goBack, leaveApp, press, returnToApp, see, seeNoMore, type } from './hands';
 import { letTimePass } from './native/foreground';
 import { signIn } from './wayIn';
 
@@ -20,15 +21,8 @@ async function goAwayFor(days: number) {
   await returnToApp({ afterMs: days * DAY });
 }
 
-/** With a book. */
-async function goToCheckout() {
-  startApp(linkTo(HOUND));
-  await press('Add to Cart');
-  await see(/Added to cart/i);
-  await goBack();
-  await signIn();
-  await press('Cart');
-  await press({ id: 'cartScreen_checkoutButton' });
+async function openCheckout() {
+  await goToCheckout(signIn);
   await see({ id: 'checkoutScreen_placeOrderButton' });
 }
 
@@ -39,7 +33,7 @@ async function placeOrder() {
 }
 
 test('who comes back to checkout days later reads by which day the order arrives now, and orders that', async () => {
-  await goToCheckout();
+  await openCheckout();
   const promise = dayIn(5);
   await see(promise);
   await goAwayFor(2);
@@ -51,7 +45,7 @@ test('who comes back to checkout days later reads by which day the order arrives
 });
 
 test('an order isn’t sent when it would arrive on another day than its customer has read', async () => {
-  await goToCheckout();
+  await openCheckout();
   await see(dayIn(5));
   // The page has been in front all the time.
   outside.clock.aheadMs += DAY;

@@ -1,25 +1,14 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { remoteConfiguration } from '../sandbox/configuration/remoteConfiguration';
 import { control, endApp, newPhones, outbox, requestsTo, startApp } from './app';
-import { enterAddress, payByCard } from './checkout';
-import { followLink, goBack, leaveApp, linkTo, press, returnToApp, see, type } from './hands';
+import { enterAddress, goToCheckout, payByCard } from './checkout';
+import { followLink, leaveApp, press, returnToApp, see, type } from './hands';
 import { enterAsGuest, signIn } from './wayIn';
 
 newPhones();
 
-/** With a book in the cart. */
-async function enter(how: () => Promise<void>) {
-  startApp(linkTo('/w/hound?ean=9780000120403'));
-  await press('Add to Cart');
-  await see(/Added to cart/i);
-  await goBack();
-  await how();
-  await press('Cart');
-  await press({ id: 'cartScreen_checkoutButton' });
-}
-
 async function fillInAsGuest() {
-  await enter(enterAsGuest);
+  await goToCheckout(enterAsGuest);
   await press('Continue as a Guest');
   await enterAddress();
   await payByCard();
@@ -31,7 +20,7 @@ async function orderAsGuest() {
 }
 
 async function orderAsCustomer() {
-  await enter(signIn);
+  await goToCheckout(signIn);
   await press({ id: 'checkoutScreen_placeOrderButton' });
   await type({ id: 'checkoutScreen_cvvField' }, '123');
   await slowly(() => press('CONFIRM & CONTINUE'));

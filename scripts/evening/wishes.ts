@@ -27,8 +27,7 @@ export const wishes: Record<string, Wish> = {
         await lookAt(person, ean);
         await pause(3000);
       }
-      await lookAt(person, WANTED);
-      await add(person, 'Add to Cart');
+      await takeBook(person);
     },
   },
   buy: {
@@ -36,8 +35,7 @@ export const wishes: Record<string, Wish> = {
     wants: 'buys with a saved card',
     async fulfil(person) {
       await signIn(person, 'reader@example.com');
-      await lookAt(person, WANTED);
-      await add(person, 'Add to Cart');
+      await takeBook(person);
       await order(person);
     },
   },
@@ -46,8 +44,7 @@ export const wishes: Record<string, Wish> = {
     wants: 'buys with a new address and card',
     async fulfil(person) {
       await enterAsGuest(person);
-      await lookAt(person, WANTED);
-      await add(person, 'Add to Cart');
+      await takeBook(person);
       await order(person);
     },
   },
@@ -56,8 +53,7 @@ export const wishes: Record<string, Wish> = {
     wants: 'buys for pickup in a store',
     async fulfil(person) {
       await signIn(person, 'member@example.com');
-      await lookAt(person, WANTED);
-      await addForPickup(person);
+      await takeBookForPickup(person);
       await order(person);
     },
   },
@@ -66,8 +62,7 @@ export const wishes: Record<string, Wish> = {
     wants: 'leaves while the order is placed, and returns',
     async fulfil(person) {
       await signIn(person, 'reader@example.com');
-      await lookAt(person, WANTED);
-      await add(person, 'Add to Cart');
+      await takeBook(person);
       await order(person, async () => {
         await turnTo(person.page, 'another');
         await pause(40_000);
@@ -126,8 +121,14 @@ const lookIntoCart = (person: Person): Deed => ({
   },
 });
 
-async function addForPickup(person: Person) {
+async function takeBook(person: Person) {
+  await lookAt(person, WANTED);
+  await add(person, 'Add to Cart');
+}
+
+async function takeBookForPickup(person: Person) {
   const { page, pursue } = person;
+  await lookAt(person, WANTED);
   const choose = {
     name: 'Select store',
     thing: page.getByRole('button', { name: /^Select Store (Union Square|Port Morris)/ }),
